@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>Everything that can be loaded: a builder under each address. Nothing is built before it is asked for.</summary>
+public sealed class Catalogue
+{
+    readonly Dictionary<string, Entry> entries = [];
+
+    /// <param name="Kept">Loaded once for the whole process, whoever releases it.</param>
+    public sealed record Entry(string Address, Type Type, Func<object> Build, bool Kept);
+
+    public IEnumerable<Entry> Entries => entries.Values;
+
+    public void Add<T>(string address, Func<T> build, bool kept = false) where T : class
+    {
+        if (!entries.TryAdd(address, new Entry(address, typeof(T), build, kept)))
+            throw new ContentException($"Address \"{address}\": expected one asset, found two.");
+    }
+
+    public void AddTemplate(string address, Func<SceneObject> build) => Add(address, () => new Template(build));
+
+    public void AddScene(string address, Action build) => Add(address, () => new SceneDefinition(build));
+
+    public Entry? Find(string address) => entries.GetValueOrDefault(address);
+}

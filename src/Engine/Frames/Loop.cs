@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>One frame, start to end. The program calls it with measured time, a test with any time it likes.</summary>
+public static class Loop
+{
+    public static void Step(float seconds)
+    {
+        if (App.IsPaused) return;
+        Tasks.EnterLoop();
+
+        Input.Read();
+
+        Clock.Advance(seconds);
+        RunFixedSteps();
+
+        Scripts.Run(Callbacks.Frame, Clock.Delta);
+
+        Routines.Step();
+        Tasks.Step();
+
+        Scripts.Run(Callbacks.LateFrame, Clock.Delta);
+        Settle();
+
+        EndOfFrame.Resume();
+        Settle();
+
+        Scripts.StartPending();
+    }
+
+    static void RunFixedSteps()
+    {
+        Scripts.StartPending();
+        while (Clock.TakeFixedStep())
+        {
+            Scripts.Run(Callbacks.FixedStep, Clock.FixedStep);
+            Routines.FixedStep();
+        }
+    }
+
+    static void Settle()
+    {
+        Destruction.RunPending();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>The running program, as the game may know it.</summary>
+public static partial class App
+{
+    /// <summary>False from the quit notifications on, while the objects are torn down.</summary>
+    public static bool IsRunning { get; private set; }
+
+    public static bool IsDevelopment { get; private set; }
+
+    /// <summary>The window is out of focus or minimised: no frame is stepped and sound is held.</summary>
+    public static bool IsPaused { get; private set; }
+
+    /// <summary>Off for a window that nobody watches, which may never own the focus.</summary>
+    public static bool PausesWithoutFocus { get; set; }
+
+    /// <summary>The host calls this when the window gains or loses the focus; only a change is passed on.</summary>
+    public static void SetFocus(bool focused)
+    {
+        if (IsPaused != focused || (!focused && !PausesWithoutFocus)) return;
+
+        Tasks.EnterLoop();
+        IsPaused = !focused;
+        if (focused)
+        {
+            Scripts.Notify(static s => s.NotifyPause(false));
+            Scripts.Notify(static s => s.NotifyFocus(true));
+        }
+        else
+        {
+            Scripts.Notify(static s => s.NotifyFocus(false));
+            Scripts.Notify(static s => s.NotifyPause(true));
+        }
+    }
+
+    internal static void Reset(EngineOptions options)
+    {
+        IsRunning = PausesWithoutFocus = true;
+        IsPaused = false;
+        IsDevelopment = options.IsDevelopment;
+    }
+
+    internal static void Close()
+    {
+        Scripts.Notify(static s => s.NotifyQuit());
+        IsRunning = false;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>One life of the engine. There is one at a time; disposing it is quitting.</summary>
+public sealed class EngineHost : IDisposable
+{
+    static EngineHost? running;
+
+    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+
+    EngineHost() { }
+
+    public static EngineHost Start(EngineOptions options)
+    {
+        if (running is not null) throw new InvalidOperationException("An engine is running already; dispose it first.");
+
+        App.Reset(options);
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
+        Clock.Reset(options.WallClock);
+        Rand.Seed(options.Seed);
+        Assets.Reset(options.Catalogue);
+        Input.Reset(options.Input);
+        Screen.Resize(options.ScreenSize.Width, options.ScreenSize.Height);
+
+        running = new EngineHost();
+        Tasks.EnterLoop();
+        return running;
+    }
+
+    public void Dispose()
+    {
+        if (running != this) return;
+        Tasks.EnterLoop();
+
+        App.Close();
+        Scenes.Reset();
+        Destruction.Reset();
+
+        Scripts.Reset();
+        Routines.Reset();
+        EndOfFrame.Reset();
+        Tasks.Reset();
+
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        running = null;
+    }
+}

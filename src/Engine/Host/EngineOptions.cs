@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>All that the host hands in. The defaults are silent: the game cannot tell a window from a test.</summary>
+public sealed record EngineOptions
+{
+    /// <summary>Where the player's files live.</summary>
+    public required string DataFolder { get; init; }
+
+    public Catalogue Catalogue { get; init; } = new();
+
+    public TimeProvider WallClock { get; init; } = TimeProvider.System;
+
+    /// <summary>For the shared random numbers; none gives another game each time.</summary>
+    public int? Seed { get; init; }
+
+    public IInputSource? Input { get; init; }
+
+    /// <summary>The window's client area at the start, in pixels.</summary>
+    public (int Width, int Height) ScreenSize { get; init; } = (540, 960);
+
+    public bool IsDevelopment { get; init; }
+}

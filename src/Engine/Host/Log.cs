@@ -1,0 +1,25 @@
+namespace Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <param name="Context">What the line is about, as text.</param>
+public sealed record LogLine(LogLevel Level, string Text, string? Context = null, Exception? Cause = null)
+{
+    public override string ToString() =>
+        $"{Level.ToString().ToLowerInvariant()}: {Text}{(Context is null ? "" : $" ({Context})")}"
+        + (Cause is null or ContentException ? "" : $"\n{Cause}");
+}
+
+/// <summary>Always written. The program sends the lines to the console and a file; a test reads them.</summary>
+public static class Log
+{
+    public static event Action<LogLine>? Written;
+
+    public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
+    public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
+    public static void Error(string text, object? context = null) => Write(LogLevel.Error, text, context);
+    public static void Exception(Exception error, object? context = null) => Write(LogLevel.Error, error.Message, context, error);
+
+    static void Write(LogLevel level, string text, object? context, Exception? cause = null) =>
+        Written?.Invoke(new LogLine(level, text, context?.ToString(), cause));
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+public enum ScreenOrientation { Portrait = 1, PortraitUpsideDown = 2, LandscapeLeft = 3, LandscapeRight = 4, AutoRotation = 5 }
+
+/// <summary>The window's client area in pixels, origin bottom left. Read by polling.</summary>
+public static class Screen
+{
+    public static int Width { get; private set; } = 1;
+    public static int Height { get; private set; } = 1;
+    public static Vector2 Size => new(Width, Height);
+    public static Rect SafeArea => new(Vector2.Zero, Size);
+    public static ScreenOrientation Orientation => Height > Width ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
+
+    /// <summary>Called by the host. A minimised window reports no area and keeps its last one.</summary>
+    public static void Resize(int width, int height)
+    {
+        if (width > 0 && height > 0) (Width, Height) = (width, height);
+    }
+}

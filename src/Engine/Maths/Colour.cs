@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Four floats from 0 to 1, not premultiplied.</summary>
+public record struct Colour(float R, float G, float B, float A = 1)
+{
+    public static Colour White => new(1, 1, 1);
+    public static Colour Black => new(0, 0, 0);
+    public static Colour Clear => default;
+
+    public readonly Vector4 AsVector() => new(R, G, B, A);
+
+    /// <summary>From 0xRRGGBB.</summary>
+    public static Colour Hex(uint rgb, float alpha = 1) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
+
+    /// <summary>Not clamped, so that an ease can overshoot.</summary>
+    public static Colour Lerp(Colour from, Colour to, float t) => From(Vector4.Lerp(from.AsVector(), to.AsVector(), t));
+
+    public static Colour operator *(Colour a, Colour b) => From(a.AsVector() * b.AsVector());
+
+    public readonly Colour WithAlpha(float alpha) => this with { A = alpha };
+
+    public readonly (byte R, byte G, byte B, byte A) ToBytes() => (Byte(R), Byte(G), Byte(B), Byte(A));
+
+    static Colour From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
+    static byte Byte(float channel) => (byte)MathF.Round(Maths.Clamp01(channel) * 255);
+}

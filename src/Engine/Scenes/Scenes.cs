@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>One scene is active at a time; beside it stands what survives loads.</summary>
+public static class Scenes
+{
+    public static Scene Active { get; private set; } = new("");
+
+    internal static Scene Lasting { get; } = new("lasting");
+
+    /// <summary>Without <paramref name="activate"/> nothing visible changes. An unknown address fails the load.</summary>
+    public static SceneLoad LoadAsync(AssetRef<SceneDefinition> scene, bool activate = true) => new(Load(scene, activate));
+
+    internal static void Replace(Scene next)
+    {
+        Active.DestroyAll();
+        Active = next;
+    }
+
+    internal static void Reset()
+    {
+        Destruction.Now([.. Active.RootList, .. Lasting.RootList]);
+        Lasting.DestroyAll();
+        Replace(new Scene(""));
+    }
+
+    static async Task<Scene> Load(AssetRef<SceneDefinition> reference, bool activate)
+    {
+        var scene = new Scene(reference.Address, await Assets.LoadAsync(reference));
+        if (activate) await scene.ActivateAsync();
+        return scene;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Benchmarks;
+
+/// <summary>Prints each figure beside what it must hold.</summary>
+sealed class Budgets
+{
+    public int Held { get; private set; }
+    public int Missed { get; private set; }
+
+    public void AtMost(string what, double value, double limit, string unit) => Judge(what, value, unit, $"at most {limit}", value <= limit);
+
+    public void AtLeast(string what, double value, double limit, string unit) => Judge(what, value, unit, $"at least {limit}", value >= limit);
+
+    void Judge(string what, double value, string unit, string budget, bool holds)
+    {
+        if (holds) Held++;
+        else Missed++;
+        Console.WriteLine($"{what}: {value:0.##} {unit} ({budget}){(holds ? "" : " MISSED")}");
+    }
+}

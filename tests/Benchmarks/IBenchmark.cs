@@ -1,0 +1,9 @@
+namespace Benchmarks;
+
+/// <summary>Is found and run by <c>./bench</c>, or alone by <c>./bench name</c>.</summary>
+interface IBenchmark
+{
+    string Name { get; }
+
+    void Run(Budgets budgets);
+}
