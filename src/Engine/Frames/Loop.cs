@@ -40,5 +40,6 @@ public static class Loop
     static void Settle()
     {
         Destruction.RunPending();
+        Layout.AllNow();
     }
 }

@@ -37,6 +37,7 @@ public sealed class EngineHost : IDisposable
         App.Close();
         Scenes.Reset();
         Destruction.Reset();
+        Layout.Reset();
 
         Scripts.Reset();
         Routines.Reset();

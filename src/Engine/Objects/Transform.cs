@@ -107,7 +107,11 @@ public class Transform : Component
     internal virtual void OnChildrenChanged() { }
 
     /// <summary>The tree from here down has become active; none of its callbacks has run yet.</summary>
-    internal virtual void OnTreeWaking() { }
+    internal virtual void OnTreeWaking()
+    {
+        foreach (var child in Object.ChildList)
+            if (child.ActiveInScene) child.Transform.OnTreeWaking();
+    }
 
     internal void MarkStale()
     {
