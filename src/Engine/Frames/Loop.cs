@@ -19,6 +19,7 @@ public static class Loop
         Tasks.Step();
 
         Scripts.Run(Callbacks.LateFrame, Clock.Delta);
+        Audio.Step();
         Settle();
 
         EndOfFrame.Resume();

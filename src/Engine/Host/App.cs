@@ -21,6 +21,7 @@ public static partial class App
 
         Tasks.EnterLoop();
         IsPaused = !focused;
+        Audio.Device?.Hold(IsPaused);
         if (focused)
         {
             Scripts.Notify(static s => s.NotifyPause(false));

@@ -26,6 +26,7 @@ public sealed class EngineHost : IDisposable
 
         running = new EngineHost();
         Tasks.EnterLoop();
+        Audio.Reset(options.Audio);
         return running;
     }
 
@@ -42,6 +43,7 @@ public sealed class EngineHost : IDisposable
         Scripts.Reset();
         Routines.Reset();
         EndOfFrame.Reset();
+        Audio.Reset(device: null);
         Tasks.Reset();
 
         SynchronizationContext.SetSynchronizationContext(outerContext);

@@ -15,6 +15,9 @@ public sealed record EngineOptions
 
     public IInputSource? Input { get; init; }
 
+    /// <summary>Without one, sounds keep their time but are never rendered.</summary>
+    public IAudioDevice? Audio { get; init; }
+
     /// <summary>The window's client area at the start, in pixels.</summary>
     public (int Width, int Height) ScreenSize { get; init; } = (540, 960);
 

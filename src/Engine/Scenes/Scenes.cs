@@ -13,6 +13,7 @@ public static class Scenes
     internal static void Replace(Scene next)
     {
         Active.DestroyAll();
+        Audio.LeaveScene();
         Active = next;
     }
 

@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>Gives clips their samples, once each, on other threads than the game's.</summary>
+sealed class RenderQueue
+{
+    // Weak, so that music which was released takes its samples with it.
+    readonly ConditionalWeakTable<AudioClip, object?> asked = [];
+
+    public void Add(AudioClip clip)
+    {
+        if (clip.Samples is null && asked.TryAdd(clip, null)) Begin(clip, SynchronizationContext.Current);
+    }
+
+    static void Begin(AudioClip clip, SynchronizationContext? game) => ThreadPool.QueueUserWorkItem(_ =>
+    {
+        try
+        {
+            clip.Samples = [.. clip.Layers.Select(layer => Pack(layer.Render()))];
+        }
+        catch (Exception error)
+        {
+            game?.Post(_ => Log.Exception(error, clip), null);
+        }
+    });
+
+    static short[] Pack(float[] samples)
+    {
+        var packed = new short[samples.Length];
+        for (int i = 0; i < samples.Length; i++) packed[i] = (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue);
+        return packed;
+    }
+}

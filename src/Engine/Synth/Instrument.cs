@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>Tones that sound together at each note.</summary>
+public sealed class Instrument(params Tone[] tones)
+{
+    /// <summary>Seconds until a note held for that long is silent.</summary>
+    internal float Length(float held) => tones.Max(tone => tone.End(held));
+
+    /// <summary>One note, for one ear. The same note always gives the same samples.</summary>
+    internal float[] Play(float hertz, float held)
+    {
+        var note = new float[Track.FramesOf(Length(held))];
+        var random = new Random((int)hertz);
+        foreach (var tone in tones)
+        {
+            int start = Track.FramesOf(tone.Delay);
+            var samples = new float[Track.FramesOf(tone.End(held)) - start];
+            Oscillator.Fill(samples, tone, hertz, random);
+            if (tone.Gain > 0)
+                foreach (ref float sample in samples.AsSpan()) sample = MathF.Tanh(sample * tone.Gain);
+            tone.Filter?.Apply(samples);
+            AddEnveloped(samples, tone, held, note.AsSpan(start));
+        }
+        return note;
+    }
+
+    static void AddEnveloped(float[] samples, Tone tone, float held, Span<float> note)
+    {
+        float attack = tone.Attack * Audio.SampleRate, decay = tone.Decay * Audio.SampleRate;
+        float decayStart = tone.DecayStart(held) * Audio.SampleRate;
+        for (int i = 0; i < samples.Length; i++)
+        {
+            // A cube falls much as a struck thing does, but really reaches silence.
+            float left = Math.Clamp(1 - (i - decayStart) / decay, 0, 1);
+            note[i] += samples[i] * tone.Level * (i < attack ? i / attack : left * left * left);
+        }
+    }
+}
