@@ -17,7 +17,15 @@ public partial class EngineTest : IDisposable
     public EngineTest(Catalogue catalogue)
     {
         Log.Written += Lines.Add;
-        options = new EngineOptions { DataFolder = DataFolder, Catalogue = catalogue, WallClock = WallClock, Seed = 1, Input = Hands };
+        options = new EngineOptions
+        {
+            DataFolder = DataFolder,
+            FileSystem = Disk,
+            Catalogue = catalogue,
+            WallClock = WallClock,
+            Seed = 1,
+            Input = Hands,
+        };
         host = EngineHost.Start(options);
     }
 
@@ -26,6 +34,7 @@ public partial class EngineTest : IDisposable
     /// <summary>Starts on a Wednesday at noon UTC and stands still until the test moves it.</summary>
     public FakeTimeProvider WallClock { get; } = new(new DateTimeOffset(2026, 3, 4, 12, 0, 0, TimeSpan.Zero));
 
+    public FaultyDisk Disk { get; } = new();
     public Hands Hands { get; } = new();
     public List<LogLine> Lines { get; } = [];
 
@@ -59,10 +68,11 @@ public partial class EngineTest : IDisposable
         return task.Result;
     }
 
-    /// <summary>Quits and starts again on the same data folder.</summary>
+    /// <summary>Quits and starts again on the same data folder. A disk that was failing fails through the quit and then works.</summary>
     public void Restart()
     {
         host.Dispose();
+        Disk.Mend();
         host = EngineHost.Start(options);
     }
 

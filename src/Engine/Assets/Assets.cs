@@ -4,23 +4,14 @@ namespace Engine;
 public static class Assets
 {
     static readonly Dictionary<string, object> loaded = [];
+    static readonly HashSet<string> building = [];
 
     public static Catalogue Catalogue { get; private set; } = new();
 
     public static bool Has<T>(AssetRef<T> asset) where T : class => Catalogue.Find(asset.Address)?.Type.IsAssignableTo(typeof(T)) ?? false;
 
     /// <exception cref="ContentException">Nothing of that kind has the address.</exception>
-    public static T Load<T>(AssetRef<T> asset) where T : class
-    {
-        var entry = Catalogue.Find(asset.Address);
-        if (entry is null || !entry.Type.IsAssignableTo(typeof(T)))
-            throw new ContentException($"Address \"{asset}\": expected a {typeof(T).Name}, found {entry?.Type.Name ?? "nothing"}.");
-        if (loaded.TryGetValue(entry.Address, out var known)) return (T)known;
-
-        var built = entry.Build();
-        if (built is Asset { Address: "" } named) named.Address = entry.Address;
-        return (T)(loaded[entry.Address] = built);
-    }
+    public static T Load<T>(AssetRef<T> asset) where T : class => (T)Load(asset.Address, typeof(T));
 
     /// <summary>Never ends before the next frame, so that whatever was destroyed in this one is gone first.</summary>
     public static async Task<T> LoadAsync<T>(AssetRef<T> asset, CancellationToken token = default) where T : class
@@ -33,6 +24,26 @@ public static class Assets
     public static void Release<T>(AssetRef<T> asset) where T : class
     {
         if (Catalogue.Find(asset.Address) is { Kept: false }) loaded.Remove(asset.Address);
+    }
+
+    internal static object Load(string address, Type type)
+    {
+        var entry = Catalogue.Find(address);
+        if (entry is null || !entry.Type.IsAssignableTo(type))
+            throw new ContentException($"Address \"{address}\": expected a {type.Name}, found {entry?.Type.Name ?? "nothing"}.");
+        if (loaded.TryGetValue(address, out var known)) return known;
+
+        if (!building.Add(address)) throw new ContentException($"Address \"{address}\": expected an asset that does not need itself.");
+        try
+        {
+            var built = entry.Build();
+            if (built is Asset { Address: "" } named) named.Address = address;
+            return loaded[address] = built;
+        }
+        finally
+        {
+            building.Remove(address);
+        }
     }
 
     internal static void Reset(Catalogue catalogue)

@@ -20,5 +20,10 @@ public sealed class Catalogue
 
     public void AddScene(string address, Action build) => Add(address, () => new SceneDefinition(build));
 
+    /// <summary>A configuration record: read by <see cref="ConfigJson"/> when it is first asked for, then shared by all.</summary>
+    /// <param name="read">Gives the text of the file.</param>
+    public void AddConfig<T>(string address, string file, Func<string, string> read) where T : class =>
+        Add(address, () => ConfigJson.Read<T>(read(file), file), kept: true);
+
     public Entry? Find(string address) => entries.GetValueOrDefault(address);
 }

@@ -31,6 +31,7 @@ public static partial class App
         {
             Scripts.Notify(static s => s.NotifyFocus(false));
             Scripts.Notify(static s => s.NotifyPause(true));
+            Preferences.Save();
         }
     }
 
@@ -44,6 +45,7 @@ public static partial class App
     internal static void Close()
     {
         Scripts.Notify(static s => s.NotifyQuit());
+        Preferences.Save();
         IsRunning = false;
     }
 }

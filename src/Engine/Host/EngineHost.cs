@@ -11,10 +11,13 @@ public sealed class EngineHost : IDisposable
 
     EngineHost() { }
 
+    /// <exception cref="DataFolderException">The data folder cannot be written to.</exception>
     public static EngineHost Start(EngineOptions options)
     {
         if (running is not null) throw new InvalidOperationException("An engine is running already; dispose it first.");
 
+        Files.Reset(options.DataFolder, options.FileSystem);
+        Preferences.Reset();
         App.Reset(options);
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
@@ -39,6 +42,7 @@ public sealed class EngineHost : IDisposable
         Scenes.Reset();
         Destruction.Reset();
         Layout.Reset();
+        Preferences.Save();
 
         Scripts.Reset();
         Routines.Reset();

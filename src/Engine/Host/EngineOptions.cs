@@ -6,6 +6,8 @@ public sealed record EngineOptions
     /// <summary>Where the player's files live.</summary>
     public required string DataFolder { get; init; }
 
+    public IFileSystem FileSystem { get; init; } = new Disk();
+
     public Catalogue Catalogue { get; init; } = new();
 
     public TimeProvider WallClock { get; init; } = TimeProvider.System;

@@ -1,0 +1,61 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>What authored data can say about one type and how it gets in: by constructor, field or property.</summary>
+sealed class RecordShape
+{
+    const BindingFlags Visible = BindingFlags.Instance | BindingFlags.Public;
+
+    static readonly Dictionary<Type, RecordShape> shapes = [];
+    static readonly NullabilityInfoContext nullability = new();
+
+    readonly Type type;
+
+    /// <summary>Only for a type without a parameterless one, such as a positional record.</summary>
+    readonly ConstructorInfo? constructor;
+
+    /// <param name="Set">None for a parameter of the constructor.</param>
+    public sealed record Member(string Name, Type Type, bool MayBeNull, bool IsRequired, Action<object, object?>? Set);
+
+    RecordShape(Type type)
+    {
+        this.type = type;
+        foreach (var field in type.GetFields(Visible)) Add(field, nullability.Create(field), field.SetValue);
+        foreach (var property in type.GetProperties(Visible))
+            if (property.SetMethod is not null && property.GetIndexParameters() is []) Add(property, nullability.Create(property), property.SetValue);
+
+        if (type.GetConstructor(Visible | BindingFlags.NonPublic, Type.EmptyTypes) is not null) return;
+        constructor = type.GetConstructors().MaxBy(candidate => candidate.GetParameters().Length);
+        foreach (var parameter in constructor?.GetParameters() ?? [])
+        {
+            bool mayBeNull = nullability.Create(parameter).WriteState != NullabilityState.NotNull;
+            Members[NameOf(parameter)] = new Member(NameOf(parameter), parameter.ParameterType, mayBeNull, !parameter.IsOptional, Set: null);
+        }
+    }
+
+    public Dictionary<string, Member> Members { get; } = [];
+
+    public static RecordShape Of(Type type) => shapes.TryGetValue(type, out var shape) ? shape : shapes[type] = new RecordShape(type);
+
+    public object Create(Dictionary<string, object?> values)
+    {
+        object record = constructor?.Invoke([.. constructor.GetParameters().Select(p => values.GetValueOrDefault(NameOf(p), Type.Missing))])
+            ?? Activator.CreateInstance(type, nonPublic: true)!;
+        foreach (var (name, value) in values) Members[name].Set?.Invoke(record, value);
+        return record;
+    }
+
+    void Add(MemberInfo member, NullabilityInfo info, Action<object, object?> set)
+    {
+        bool isRequired = member.IsDefined(typeof(RequiredMemberAttribute));
+        Members.TryAdd(member.Name, new Member(member.Name, info.Type, info.WriteState != NullabilityState.NotNull, isRequired, set));
+    }
+
+    // The data spells a parameter like the member that it fills.
+    string NameOf(ParameterInfo parameter) =>
+        type.GetMember(parameter.Name!, MemberTypes.Field | MemberTypes.Property, Visible | BindingFlags.IgnoreCase) is [var member, ..]
+            ? member.Name
+            : parameter.Name!;
+}

@@ -1,0 +1,77 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The player's files, as UTF-8. A path is a full one or starts at <see cref="Folder"/>.</summary>
+public static class Files
+{
+    const char ByteOrderMark = '\uFEFF';
+
+    static IFileSystem system = new Disk();
+
+    /// <summary>The one writable data folder, as a full path.</summary>
+    public static string Folder { get; private set; } = "";
+
+    public static bool Exists(string path) => system.Exists(Full(path));
+
+    /// <summary>In bytes.</summary>
+    public static long Length(string path) => system.Length(Full(path));
+
+    public static byte[] ReadAllBytes(string path) => system.Read(Full(path));
+
+    /// <summary>Bears the byte-order mark that an editor may have left.</summary>
+    public static string ReadAll(string path) => Encoding.UTF8.GetString(ReadAllBytes(path)).TrimStart(ByteOrderMark);
+
+    /// <summary>Ends in the next frame, on the loop.</summary>
+    public static async Task<string> ReadAllAsync(string path, CancellationToken token = default)
+    {
+        await Tasks.NextFrame(token);
+        return ReadAll(path);
+    }
+
+    public static void WriteAll(string path, string text) => system.Write(Full(path), Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Over whatever is there.</summary>
+    public static void Copy(string from, string to) => system.Write(Full(to), ReadAllBytes(from));
+
+    /// <summary>A rename: in one step, over whatever is there.</summary>
+    public static void Move(string from, string to) => system.Move(Full(from), Full(to));
+
+    /// <summary>A missing file is no error.</summary>
+    public static void Delete(string path)
+    {
+        if (Exists(path)) system.Delete(Full(path));
+    }
+
+    public static bool FolderExists(string path) => system.FolderExists(Full(path));
+    public static void CreateFolder(string path) => system.CreateFolder(Full(path));
+
+    /// <summary>Only an empty one.</summary>
+    public static void DeleteFolder(string path) => system.DeleteFolder(Full(path));
+
+    /// <summary>The full paths of the files directly in a folder, by name; none for a missing folder.</summary>
+    public static List<string> List(string path) => FolderExists(path) ? [.. system.List(Full(path)).Order(StringComparer.Ordinal)] : [];
+
+    /// <summary>Whether the file system refused, as opposed to a fault of the caller or of the content.</summary>
+    public static bool IsFailure(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <exception cref="DataFolderException">Nothing could be saved there.</exception>
+    internal static void Reset(string folder, IFileSystem fileSystem)
+    {
+        const string Probe = ".writable";
+        system = fileSystem;
+        try
+        {
+            Folder = Path.GetFullPath(folder);
+            CreateFolder(Folder);
+            WriteAll(Probe, "");
+            Delete(Probe);
+        }
+        catch (Exception error) when (IsFailure(error) || error is ArgumentException)
+        {
+            throw new DataFolderException(folder, error);
+        }
+    }
+
+    static string Full(string path) => Path.Combine(Folder, path);
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>The single operations under <see cref="Files"/>, on full paths. A test hands in one that fails where it likes.</summary>
+public interface IFileSystem
+{
+    bool Exists(string file);
+    long Length(string file);
+    byte[] Read(string file);
+
+    /// <summary>Replaces the content. Cut short, it leaves the beginning of the new content.</summary>
+    void Write(string file, ReadOnlySpan<byte> content);
+
+    /// <summary>In one step, over whatever has the new name.</summary>
+    void Move(string from, string to);
+
+    void Delete(string file);
+
+    bool FolderExists(string folder);
+    void CreateFolder(string folder);
+
+    /// <summary>Only an empty one.</summary>
+    void DeleteFolder(string folder);
+
+    IEnumerable<string> List(string folder);
+}
