@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>The light and air of a place. The one activated last holds.</summary>
+public sealed class Atmosphere : Component
+{
+    static readonly List<Atmosphere> running = [];
+    static readonly Atmosphere noon = new();
+
+    /// <summary>What shows where nothing stands.</summary>
+    public Colour Sky = Colour.Hex(0x222646);
+    /// <summary>From the ground towards the sun; any length.</summary>
+    public Vector3 ToSun = new(-0.45f, 1, -0.35f);
+    /// <summary>Multiplies what the sun reaches.</summary>
+    public Colour Sun = new(1, 0.98f, 0.93f);
+    /// <summary>Multiplies what it does not.</summary>
+    public Colour Shade = new(0.56f, 0.6f, 0.78f);
+    /// <summary>Added along edges that turn away from the eye.</summary>
+    public Colour Rim = new(0.14f, 0.19f, 0.26f);
+    /// <summary>What far things fade to; its alpha is the most they fade.</summary>
+    public Colour Fog = Colour.Clear;
+    /// <summary>The distances from the camera at which fog begins and is thickest.</summary>
+    public float FogStart = 25, FogEnd = 60;
+    /// <summary>From 0 to 1: how much the corners of the picture darken.</summary>
+    public float Vignette = 0.25f;
+    /// <summary>Of the ink lines, in pixels of a picture 960 high.</summary>
+    public float OutlineWidth = 2;
+    /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>
+    public float ShadowDistance = 40;
+
+    public static Atmosphere Current => running.Count > 0 ? running[^1] : noon;
+
+    protected override void OnActivated() => running.Add(this);
+    protected override void OnDeactivated() => running.Remove(this);
+}

@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>How one object wears the colours of its mesh. Tint, flash and glow may differ from object to object at no cost.</summary>
+public sealed class Material
+{
+    static readonly int ColourId = StableHash.Of("_Color"), FillId = StableHash.Of("_FillProgress");
+
+    /// <summary>"_Color": multiplies the mesh's colours. An alpha below 1 makes it translucent.</summary>
+    public Colour Tint = Colour.White;
+    /// <summary>From 0 to 1 for all white: the answer to a hit.</summary>
+    public float Flash;
+    /// <summary>From 0 to 1: how much the whole mesh shines by itself.</summary>
+    public float Glow;
+    /// <summary>"_FillProgress": how much of a ground mark is filled, from 0 to 1.</summary>
+    public float Fill;
+    /// <summary>Whether it gets an ink line.</summary>
+    public bool Outline = true;
+    /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>
+    public bool CastsShadow = true;
+    /// <summary>Blends by the alpha of its colours, without outline or shadow.</summary>
+    public bool Translucent;
+
+    [Authored] Dictionary<int, Vector4>? others;
+
+    public bool IsOpaque => !Translucent && Tint.A >= 1;
+
+    public Vector4 GetVector(int id) =>
+        id == ColourId ? Tint.AsVector() : id == FillId ? new(Fill, 0, 0, 0) : others?.GetValueOrDefault(id) ?? default;
+
+    public void SetVector(int id, Vector4 value)
+    {
+        if (id == ColourId) Tint = new(value.X, value.Y, value.Z, value.W);
+        else if (id == FillId) Fill = value.X;
+        else (others ??= [])[id] = value;
+    }
+
+    public float GetFloat(int id) => GetVector(id).X;
+    public void SetFloat(int id, float value) => SetVector(id, new(value, 0, 0, 0));
+    public Colour GetColour(int id) => GetVector(id) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
+    public void SetColour(int id, Colour value) => SetVector(id, value.AsVector());
+
+    public Vector4 GetVector(string name) => GetVector(StableHash.Of(name));
+    public void SetVector(string name, Vector4 value) => SetVector(StableHash.Of(name), value);
+    public float GetFloat(string name) => GetFloat(StableHash.Of(name));
+    public void SetFloat(string name, float value) => SetFloat(StableHash.Of(name), value);
+    public Colour GetColour(string name) => GetColour(StableHash.Of(name));
+    public void SetColour(string name, Colour value) => SetColour(StableHash.Of(name), value);
+
+    public Vector2 GetTextureOffset(string name) => GetVector(name).AsVector2();
+
+    /// <summary>Only remembered: meshes are painted, not textured.</summary>
+    public void SetTextureOffset(string name, Vector2 offset) => SetVector(name, new(offset, 0, 0));
+}
