@@ -18,6 +18,8 @@ public static class Loop
         Routines.Step();
         Tasks.Step();
 
+        CameraDirector.Step();
+
         Scripts.Run(Callbacks.LateFrame, Clock.Delta);
         Audio.Step();
         Settle();

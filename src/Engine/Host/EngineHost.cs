@@ -45,6 +45,7 @@ public sealed class EngineHost : IDisposable
         Preferences.Save();
 
         Scripts.Reset();
+        CameraDirector.Reset();
         Routines.Reset();
         EndOfFrame.Reset();
         Audio.Reset(device: null);
