@@ -6,7 +6,7 @@ public sealed class VirtualCamera : Component
     const float Landscape = 16f / 9;
 
     /// <summary>What it keeps in the picture; without one it stays where it is put.</summary>
-    public Transform? Follow;
+    public Transform? FollowTarget;
     /// <summary>Where it stands from its target, unless a <see cref="Framing"/> says otherwise.</summary>
     public Vector3 FollowOffset;
     /// <summary>Added to the target's place and followed with the same lag: lets the picture lean towards the aim.</summary>
@@ -67,7 +67,7 @@ public sealed class VirtualCamera : Component
     internal CameraPose Advance(float dt)
     {
         var rotation = Transform.Rotation;
-        if (!Follow.IsLive())
+        if (!FollowTarget.IsLive())
         {
             Snap();
             return new(Transform.Position, rotation, ShownFieldOfView);
@@ -75,7 +75,7 @@ public sealed class VirtualCamera : Component
 
         var framing = Get<Framing>() is { Enabled: true } f ? f : null;
         var offset = framing is null ? FollowOffset : framing.Offset - rotation * Vector3.Forward * framing.Distance;
-        var wanted = Follow.Position + LookAhead;
+        var wanted = FollowTarget.Position + LookAhead;
         if (forced) (focus, forced) = (Transform.Position - offset, false);
         focus = Lag > 0 && focus is { } last ? Vector3.Lerp(last, wanted, Maths.Damp(1 / Lag, dt)) : wanted;
 
