@@ -3,10 +3,14 @@ namespace Content;
 /// <summary>Everything authored, under the addresses by which the game asks for it.</summary>
 public static class GameContent
 {
+    /// <summary>The address of the scene with which the program starts.</summary>
+    public const string FirstScene = "scenes/first";
+
     public static Catalogue Catalogue()
     {
         var catalogue = new Catalogue();
         GameSounds.Register(catalogue);
+        catalogue.AddScene(FirstScene, () => { });
         return catalogue;
     }
 }

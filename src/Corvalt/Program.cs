@@ -1,1 +1,4 @@
-return 0;
+using Content;
+using Corvalt;
+
+return Launcher.Run(args, GameContent.Catalogue, GameContent.FirstScene);

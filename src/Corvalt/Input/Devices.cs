@@ -1,0 +1,57 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Corvalt;
+
+/// <summary>The mouse, the keyboard and the gamepads of the open window.</summary>
+sealed class Devices : IInputSource
+{
+    readonly Presses presses = new();
+    readonly StringBuilder typed = new();
+    float wheel;
+
+    public Devices() => X11Clicks.Listen((button, place) => presses.Add(button, ToScreen(place)));
+
+    /// <summary>Takes in the window's events. What Raylib would forget at the next call is kept until it is read.</summary>
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+        wheel += Raylib.GetMouseWheelMoveV().Y;
+
+        while (Raylib.GetCharPressed() is not 0 and var character)
+            if (Rune.IsValid(character)) typed.Append(char.ConvertFromUtf32(character));
+
+        while (Raylib.GetKeyPressed() is not 0 and var code)
+            if (KeyMap.Keyboard.TryGetValue((KeyboardKey)code, out var key)) presses.Add(key);
+
+        foreach (var key in KeyMap.Repeating)
+            if (Raylib.IsKeyPressedRepeat(key)) presses.Repeat(KeyMap.Keyboard[key]);
+    }
+
+    /// <summary>What happened while the game was paused was not meant for it.</summary>
+    public void Forget()
+    {
+        presses.Clear();
+        typed.Clear();
+        wheel = 0;
+    }
+
+    public InputSnapshot Read()
+    {
+        var held = new InputSnapshot { Pointer = ToScreen(Raylib.GetMousePosition()), Wheel = wheel };
+        if (typed.Length > 0) held.Text = typed.ToString();
+        typed.Clear();
+        wheel = 0;
+
+        foreach (var (button, key) in KeyMap.Mouse) held[key] = Raylib.IsMouseButtonDown(button);
+        foreach (var (code, key) in KeyMap.Keyboard) held[key] |= Raylib.IsKeyDown(code);
+        Gamepads.AddTo(ref held);
+        return presses.Show(held);
+    }
+
+    static Vector2 ToScreen(Vector2 inWindow)
+    {
+        var pixels = inWindow * NativeWindow.PixelsPerPoint;
+        return pixels with { Y = NativeWindow.Size.Height - pixels.Y };
+    }
+}

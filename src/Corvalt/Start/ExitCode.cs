@@ -1,0 +1,6 @@
+namespace Corvalt;
+
+public static class ExitCode
+{
+    public const int Good = 0, Failed = 1, WrongOption = 2;
+}

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+
+namespace Corvalt;
+
+/// <summary>The whole program for any catalogue: from the command line to the exit code.</summary>
+public static class Launcher
+{
+    /// <param name="catalogue">Called here, so that a fault in it is reported like any other.</param>
+    public static int Run(string[] args, Func<Catalogue> catalogue, AssetRef<SceneDefinition> firstScene)
+    {
+        if (args.Contains(CommandLine.HelpOption))
+        {
+            Console.WriteLine(CommandLine.Help);
+            return ExitCode.Good;
+        }
+
+        using var console = new ConsoleLog();
+        PlayOptions? options = null;
+        Report(() => options = CommandLine.Read(args));
+        if (options is null) return ExitCode.WrongOption;
+
+        Report(() =>
+        {
+            using var dataLock = new DataLock(options.DataFolder);
+            Report(() => Play(catalogue(), firstScene, options));
+        });
+        return console.SawError ? ExitCode.Failed : ExitCode.Good;
+    }
+
+    static void Play(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
+    {
+        var shot = options.Shot is { } path ? new ShotFile(path) : null;
+        using var signals = new QuitSignals();
+        using var window = new GameWindow(catalogue, firstScene, options);
+
+        var played = Stopwatch.StartNew();
+        window.RunUntil(() => signals.Received || played.Elapsed.TotalSeconds >= options.Seconds);
+
+        if (shot is null) return;
+        using var picture = window.Photograph();
+        shot.Write(picture);
+    }
+
+    /// <summary>Whatever ends the work becomes a line of the log.</summary>
+    static void Report(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (HostException error)
+        {
+            Log.Error(error.Message);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
+}

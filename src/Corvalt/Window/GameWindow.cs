@@ -1,0 +1,140 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Corvalt;
+
+/// <summary>An engine in a window, with input, sound and picture. There is one at a time; disposing it is quitting.</summary>
+public sealed class GameWindow : IDisposable
+{
+    public const string Title = "Corvalt";
+
+    /// <summary>Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered.</summary>
+    const int NapMilliseconds = 40, NapsPerRepaint = 10;
+
+    /// <summary>Disposed in the opposite order of their making.</summary>
+    readonly Stack<IDisposable> parts = [];
+    readonly FramePacer pacer = new();
+    readonly Devices devices;
+    readonly UiOverlay overlay;
+    bool isOpen;
+    int naps;
+
+    /// <summary>Returns with the first scene awake and on the screen. Where no window can be had, it logs why and ends the process.</summary>
+    /// <exception cref="ContentException">The scene, or something it needs, is missing or wrong.</exception>
+    public GameWindow(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
+    {
+        NativeWindow.Open(Title, options.Size);
+        isOpen = true;
+        try
+        {
+            devices = new Devices();
+            Renderer = Own(new Renderer(options.Quality));
+            overlay = Own(new UiOverlay());
+            Own(EngineHost.Start(new EngineOptions
+            {
+                DataFolder = options.DataFolder,
+                Catalogue = catalogue,
+                Input = devices,
+                Audio = Own(new SoundCard()).Device,
+                ScreenSize = NativeWindow.Size,
+            }));
+            App.PausesWithoutFocus = options.Seconds is null;
+
+            Enter(firstScene);
+            Draw();
+            NativeWindow.Show();
+            Present();
+            pacer.Rate = NativeWindow.RefreshRate;
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public Renderer Renderer { get; }
+
+    /// <summary>Plays in real time until the player quits or <paramref name="done"/> says so.</summary>
+    public void RunUntil(Func<bool> done)
+    {
+        pacer.TakeStep();
+        while (!NativeWindow.WasClosed && !done())
+        {
+            App.SetFocus(NativeWindow.HasFocus);
+            if (App.IsPaused)
+            {
+                Nap();
+                continue;
+            }
+
+            pacer.WaitForNextFrame();
+            Frame(pacer.TakeStep());
+        }
+    }
+
+    /// <summary>One whole frame, at once: events, a step of that length, the picture.</summary>
+    public void Frame(float seconds)
+    {
+        TakeEvents();
+        Loop.Step(seconds);
+        if (NativeWindow.IsMinimised) return;
+        Draw();
+        Present();
+    }
+
+    /// <summary>Draws the world and the UI over it, without showing the result yet.</summary>
+    public void Draw()
+    {
+        Renderer.Draw(Screen.Width, Screen.Height);
+        overlay.Draw();
+    }
+
+    /// <summary>The picture of the last step. The caller disposes it.</summary>
+    public SKBitmap Photograph()
+    {
+        // What was presented cannot be read back.
+        Draw();
+        return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
+    }
+
+    public void Dispose()
+    {
+        while (parts.TryPop(out var part)) Guard.Run(static p => p.Dispose(), part);
+        if (isOpen) NativeWindow.Close();
+        isOpen = false;
+    }
+
+    static void Enter(AssetRef<SceneDefinition> scene)
+    {
+        var load = Scenes.LoadAsync(scene);
+        while (!load.IsDone) Loop.Step(0);
+        load.GetAwaiter().GetResult();
+    }
+
+    // Raylib's EndDrawing would also read the events, a whole wait too early, and take pictures of its own at F12.
+    static void Present() => Raylib.SwapScreenBuffer();
+
+    void TakeEvents()
+    {
+        devices.Poll();
+        Screen.Resize(NativeWindow.Size.Width, NativeWindow.Size.Height);
+    }
+
+    void Nap()
+    {
+        devices.Forget();
+        Thread.Sleep(NapMilliseconds);
+        TakeEvents();
+        pacer.TakeStep();
+        if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
+        Draw();
+        Present();
+    }
+
+    T Own<T>(T part) where T : IDisposable
+    {
+        parts.Push(part);
+        return part;
+    }
+}
