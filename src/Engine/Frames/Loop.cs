@@ -17,6 +17,9 @@ public static class Loop
 
         Routines.Step();
         Tasks.Step();
+        Tweens.Step();
+        ParticleEffect.StepAll();
+        Trail.StepAll();
 
         CameraDirector.Step();
 

@@ -47,6 +47,9 @@ public sealed class EngineHost : IDisposable
         Scripts.Reset();
         CameraDirector.Reset();
         Routines.Reset();
+        Tweens.Reset();
+        ParticleEffect.Reset();
+        Trail.Reset();
         EndOfFrame.Reset();
         Audio.Reset(device: null);
         Tasks.Reset();

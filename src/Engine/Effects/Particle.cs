@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>A particle as it is to be drawn, in world space (canvas units under a canvas).</summary>
+/// <param name="Position">Its centre.</param>
+/// <param name="Velocity">Units a second.</param>
+/// <param name="Size">Its diameter.</param>
+/// <param name="Angle">Degrees about the line of sight, about up when flat, about <paramref name="Axis"/> for a chunk.</param>
+/// <param name="Axis">A direction of its own, the same all its life.</param>
+/// <param name="Colour">With its alpha.</param>
+public readonly record struct Particle(Vector3 Position, Vector3 Velocity, float Size, float Angle, Vector3 Axis, Colour Colour);
+
+/// <summary>What is drawn for each particle.</summary>
+public enum ParticleLook
+{
+    /// <summary>Soft light that adds to what lies behind.</summary>
+    Glow,
+
+    /// <summary>A hard disc, longer along its velocity by <see cref="ParticleEffect.Stretch"/>.</summary>
+    Spark,
+
+    /// <summary>The rim of a circle.</summary>
+    Ring,
+
+    /// <summary>A puff that covers what lies behind.</summary>
+    Smoke,
+
+    /// <summary>A solid, lit, tumbling piece.</summary>
+    Chunk,
+}
+
+/// <summary>Where particles begin and which way they fly. Under a canvas all three lie in the picture, and the cone points up.</summary>
+public enum EmitterShape
+{
+    /// <summary>From within the radius, in all directions.</summary>
+    Sphere,
+
+    /// <summary>From a disc, forwards within the cone angle.</summary>
+    Cone,
+
+    /// <summary>From the rim of a level circle, outwards.</summary>
+    Ring,
+}
+
+/// <summary>That many particles at once, that many seconds into the effect.</summary>
+public record struct ParticleBurst(float Time, int Count);
