@@ -1,0 +1,69 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The shape of one character. Lengths are shares of the font size.</summary>
+sealed class Glyph
+{
+    /// <summary>The font size at which outlines are kept.</summary>
+    public const float OutlineSize = 256;
+
+    /// <summary>How many places between two pixels a letter can stand at; with one, small text is spaced unevenly.</summary>
+    public const int Phases = 3;
+
+    /// <summary>How far the ink reaches below a letter, beyond its width all round: it reads as a hard shadow.</summary>
+    const float InkDrop = 0.55f;
+
+    /// <summary>Outlined letters darken a little towards their feet, as all else does.</summary>
+    static readonly SKColor[] Shading = [SKColors.White, new(222, 222, 230)];
+
+    readonly SKPath? outline;
+
+    public Glyph(SKFont font, int codePoint)
+    {
+        ushort id = font.GetGlyph(codePoint);
+        Advance = font.GetGlyphWidths([id])[0] / OutlineSize;
+        outline = font.GetGlyphPath(id) is { IsEmpty: false } path ? path : null;
+    }
+
+    public float Advance { get; }
+    public bool IsBlank => outline is null;
+
+    /// <summary>White, to be tinted.</summary>
+    public static Raster Rasterise(GlyphLook look)
+    {
+        var outline = look.Glyph.outline!;
+        float scale = look.Pixels / OutlineSize, shift = (float)look.Phase / Phases;
+        float drop = look.Layer == GlyphLayer.Ink ? look.Spread * InkDrop * look.Pixels : 0;
+        var box = outline.Bounds;
+        box.Inflate(look.Spread * OutlineSize, look.Spread * OutlineSize);
+        var area = SKRectI.Ceiling(new(box.Left * scale + shift, box.Top * scale, box.Right * scale + shift, box.Bottom * scale + drop), true);
+
+        return new Raster(Math.Max(area.Width, 1), Math.Max(area.Height, 1), Draw) { Offset = new(area.Left, area.Top) };
+
+        void Draw(SKCanvas canvas)
+        {
+            using var shading = look.Layer == GlyphLayer.Shaded
+                ? SKShader.CreateLinearGradient(new(0, -OutlineSize * 0.4f), default, Shading, SKShaderTileMode.Clamp)
+                : null;
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, Shader = shading, StrokeJoin = SKStrokeJoin.Round };
+            paint.StrokeWidth = 2 * look.Spread * OutlineSize;
+            canvas.Translate(shift - area.Left, -area.Top);
+            canvas.Scale(scale);
+            for (int pass = 0; pass < (drop > 0 ? 2 : 1); pass++)
+            {
+                paint.IsStroke = false;
+                canvas.DrawPath(outline, paint);
+                paint.IsStroke = true;
+                if (look.Spread > 0) canvas.DrawPath(outline, paint);
+                canvas.Translate(0, drop / scale);
+            }
+        }
+    }
+}
+
+enum GlyphLayer { Plain, Shaded, Ink }
+
+/// <summary>All that decides the pixels of a letter.</summary>
+/// <param name="Spread">How far it is thickened all round, as a share of the font size.</param>
+readonly record struct GlyphLook(Glyph Glyph, float Pixels, float Spread, GlyphLayer Layer, int Phase);

@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Letters broken into lines. Lengths are shares of the font size, so one block serves any size.</summary>
+sealed class TextBlock
+{
+    public const float LineHeight = 1.22f;
+
+    /// <summary>From the top of a line; it puts capitals and digits in the middle of their box.</summary>
+    public const float Baseline = 0.96f;
+
+    /// <summary>A box made exactly as large as its text must hold it, whatever the rounding.</summary>
+    const float Tolerance = 0.01f;
+
+    readonly List<Letter> letters = [];
+    readonly List<Line> lines = [];
+
+    public readonly record struct Line(int Start, int End, float Width);
+
+    public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(letters);
+    public ReadOnlySpan<Line> Lines => CollectionsMarshal.AsSpan(lines);
+
+    /// <summary>Added to the advance of each letter.</summary>
+    public float Spacing { get; set; }
+
+    public float Width { get; private set; }
+    public float Height => lines.Count * LineHeight;
+
+    public void Read(ReadOnlySpan<char> text) => Engine.Letters.Read(text, letters);
+
+    public bool Fits(Vector2 room) => Width <= room.X + Tolerance && Height <= room.Y + Tolerance;
+
+    /// <summary>Never breaks inside a word: one that is too long makes the block wider than asked.</summary>
+    public void Break(float mostWidth)
+    {
+        lines.Clear();
+        Width = 0;
+        for (int start = 0; start < letters.Count;)
+        {
+            var line = LineFrom(start, mostWidth + Tolerance);
+            lines.Add(line);
+            Width = MathF.Max(Width, line.Width);
+            start = line.End;
+            while (start < letters.Count && letters[start].IsSpace) start++;
+            if (start < letters.Count && letters[start].EndsLine) start++;
+        }
+    }
+
+    Line LineFrom(int start, float mostWidth)
+    {
+        Line? fitting = null;
+        float width = 0;
+        int at = start;
+        for (; at < letters.Count && !letters[at].EndsLine; at++)
+        {
+            var letter = letters[at];
+            if (letter.IsSpace && at > start && !letters[at - 1].IsSpace) fitting = new(start, at, width);
+            width += letter.Glyph.Advance + Spacing;
+            if (width > mostWidth && !letter.IsSpace && fitting is { } line) return line;
+            if (letter.IsIdeograph) fitting = new(start, at + 1, width);
+        }
+        return new(start, at, width);
+    }
+}
