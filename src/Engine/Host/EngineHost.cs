@@ -42,6 +42,7 @@ public sealed class EngineHost : IDisposable
         Scenes.Reset();
         Destruction.Reset();
         Layout.Reset();
+        UiPainter.Reset();
         Preferences.Save();
 
         Scripts.Reset();

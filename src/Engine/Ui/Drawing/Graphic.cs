@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Whatever is drawn into a UI rectangle.</summary>
@@ -12,5 +10,5 @@ public abstract class Graphic : Component
 
     public float Alpha { get => Colour.A; set => Colour = Colour.WithAlpha(value); }
 
-    internal abstract void Paint(SKCanvas canvas, float alpha);
+    internal abstract void Paint(in Brush brush);
 }

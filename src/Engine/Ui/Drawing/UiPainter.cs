@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,30 +9,63 @@ namespace Engine;
 /// </summary>
 public static class UiPainter
 {
-    static uint[] pixels = [];
+    static Sheet sheet = new(0, 0);
 
     /// <summary>Bytes R, G, B, A, premultiplied; the top row first, <see cref="Width"/> pixels a row.</summary>
-    public static ReadOnlySpan<uint> Pixels => pixels;
+    public static ReadOnlySpan<uint> Pixels => sheet.Pixels.AsSpan(0, Width * Height);
 
-    public static int Width { get; private set; }
-    public static int Height { get; private set; }
+    public static int Width => sheet.Width;
+    public static int Height => sheet.Height;
 
     /// <summary>Brings the picture up to date.</summary>
     /// <returns>The areas that changed since the last call, origin top left: none if nothing did, all after a resize.</returns>
     public static ReadOnlySpan<SKRectI> Refresh()
     {
-        if ((Width, Height) == (Screen.Width, Screen.Height)) return [];
-        (Width, Height) = (Screen.Width, Screen.Height);
-        pixels = new uint[Width * Height];
-        return new[] { new SKRectI(0, 0, Width, Height) };
+        if ((Width, Height) != (Screen.Width, Screen.Height)) sheet = new(Screen.Width, Screen.Height);
+        Rasters.Trim();
+
+        var canvases = Canvas.InDrawingOrder;
+        for (int i = 0; i < canvases.Count; i++)
+        {
+            var top = canvases[i].Object;
+            Paint(top, new Brush(sheet, canvases[i].Scale).Faded(UiGroup.AlphaOf(top.Parent)), isTop: true);
+        }
+        return sheet.Print();
     }
 
     /// <summary>Refreshes the picture and lays all of it over a canvas in window pixels. Uploading only what changed is cheaper.</summary>
     public static void Paint(SKCanvas canvas)
     {
         Refresh();
-        var format = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var image = SKImage.FromPixelCopy(format, System.Runtime.InteropServices.MemoryMarshal.AsBytes(Pixels));
+        using var image = SKImage.FromPixelCopy(Raster.Format(Width, Height), MemoryMarshal.AsBytes(Pixels));
         canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+    }
+
+    internal static void Reset()
+    {
+        sheet = new(0, 0);
+        Rasters.Clear();
+    }
+
+    static void Paint(SceneObject node, Brush brush, bool isTop = false)
+    {
+        IClipsChildren? clip = null;
+        foreach (var component in node.ComponentList)
+        {
+            if (component is Canvas { LeavesOuter: true } && !isTop) return;
+            if (component is UiGroup { Enabled: true } group) brush = brush.Faded(group.Alpha);
+            else if (component is IClipsChildren { Enabled: true } clips) clip = clips;
+        }
+        if (brush.IsDry) return;
+
+        foreach (var component in node.ComponentList)
+        {
+            if (!component.IsRunning) continue;
+            if (component is Graphic graphic && node.Transform is UiRect && clip is not Mask { ShowsImage: false }) graphic.Paint(brush);
+        }
+
+        if (clip is not null && node.Transform is UiRect rect) brush = clip is Mask mask ? mask.Confine(brush) : brush.Within(rect);
+        foreach (var child in node.ChildList)
+            if (child.ActiveInScene) Paint(child, brush);
     }
 }

@@ -1,0 +1,88 @@
+namespace Engine;
+
+// Measuring the text, fitting it into the rectangle and painting it.
+public sealed partial class Label
+{
+    /// <summary>Text shrinks in steps, so that labels of one size share their letters even when squeezed.</summary>
+    const float ShrinkStep = 0.94f;
+
+    /// <summary>Below this share of its size text is no use, and rather reaches beyond its rectangle.</summary>
+    const float SmallestShare = 0.3f;
+
+    /// <summary>Outlined letters are made heavier and set wider by these shares of their ink, to stand up to it.</summary>
+    const float WeightPerInk = 0.14f, SpacingPerInk = 0.12f;
+
+    readonly TextBlock block = new();
+    bool isRead;
+    (Vector2 Room, float Size)? fitted;
+
+    public float PreferredWidth => Measured(float.PositiveInfinity).Width * Size + Margins.Total.X;
+    public float PreferredHeight => PreferredHeightAt(UiRect.Width);
+
+    /// <summary>The font size after shrinking to fit.</summary>
+    public float ShownSize => Fit();
+
+    Vector2 Room => new(OrEndless(UiRect.Width - Margins.Total.X), OrEndless(UiRect.Height - Margins.Total.Y));
+
+    public float PreferredHeightAt(float width) => Measured(OrEndless(width - Margins.Total.X)).Height * Size + Margins.Total.Y;
+
+    internal override void Paint(in Brush brush)
+    {
+        if (Alpha <= 0 || Size <= 0 || Characters.IsEmpty) return;
+
+        float size = Fit();
+        var (area, extent) = (UiRect.Area, new Vector2(block.Width, block.Height) * size);
+        var corner = new Vector2(Margins.Left, Margins.Top) + (area.Size - Margins.Total - extent) * Alignment.FromTopLeft;
+        var box = new Rect(new(area.Min.X + corner.X, area.Max.Y - corner.Y - extent.Y), extent);
+        if (brush.FootingOf(box, UiRect.LocalToCanvas, overhang: size / 2)?.Snapped() is not { } footing) return;
+
+        // All ink goes first, or each letter's would cover its neighbour.
+        if (Ink > 0) Paint(brush, footing, size * footing.Density, GlyphLayer.Ink);
+        Paint(brush, footing, size * footing.Density, Ink > 0 ? GlyphLayer.Shaded : GlyphLayer.Plain);
+    }
+
+    void Paint(in Brush brush, in Footing footing, float pixels, GlyphLayer layer)
+    {
+        float spread = layer == GlyphLayer.Ink ? Ink : Ink * WeightPerInk, baseline = TextBlock.Baseline;
+        float drawnPixels = MathF.Round(pixels * 4) / 4;
+        foreach (var line in block.Lines)
+        {
+            float pen = (block.Width - line.Width) * Alignment.FromTopLeft.X;
+            foreach (ref readonly var letter in block.Letters[line.Start..line.End])
+            {
+                var (column, phase) = Math.DivRem((int)(pen * pixels * Glyph.Phases + 0.5f), Glyph.Phases);
+                pen += letter.Glyph.Advance + block.Spacing;
+                if (letter.Glyph.IsBlank) continue;
+
+                var raster = Rasters.Glyphs[new(letter.Glyph, drawnPixels, spread, layer, phase)];
+                var colour = layer == GlyphLayer.Ink ? InkColour : letter.Colour ?? Colour.WithAlpha(1);
+                if (brush.StampOf(raster, footing, new Vector2(column, MathF.Round(baseline * pixels)) + raster.Offset) is { } stamp)
+                    brush.Paint(stamp, colour.WithAlpha(colour.A * Alpha));
+            }
+            baseline += TextBlock.LineHeight;
+        }
+    }
+
+    float Fit()
+    {
+        var room = Room;
+        if (fitted?.Room == room) return fitted.Value.Size;
+
+        float size = Size;
+        while (!Measured(room.X, size).Fits(room / size) && ShrinksToFit && size > Size * SmallestShare) size *= ShrinkStep;
+        fitted = (room, size);
+        return size;
+    }
+
+    TextBlock Measured(float width, float? size = null)
+    {
+        if (!isRead) block.Read(Characters);
+        (isRead, fitted) = (true, null);
+        block.Spacing = Ink * SpacingPerInk;
+        block.Break(Wraps ? width / (size ?? Size) : float.PositiveInfinity);
+        return block;
+    }
+
+    // A rectangle without a width or height is only the point that the text is aligned to.
+    static float OrEndless(float length) => length > 0 ? length : float.PositiveInfinity;
+}
