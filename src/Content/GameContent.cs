@@ -9,6 +9,7 @@ public static class GameContent
     public static Catalogue Catalogue()
     {
         var catalogue = new Catalogue();
+        GameTexts.Register(catalogue);
         GameSounds.Register(catalogue);
         catalogue.AddScene(FirstScene, () => { });
         return catalogue;

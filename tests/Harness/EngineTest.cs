@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Extensions.Time.Testing;
 using Xunit;
 
@@ -24,6 +25,8 @@ public partial class EngineTest : IDisposable
             Catalogue = catalogue,
             WallClock = WallClock,
             Seed = 1,
+            SystemCulture = CultureInfo.InvariantCulture,
+            OpenUrl = OpenedPages.Add,
             Input = Hands,
         };
         host = EngineHost.Start(options);
@@ -36,6 +39,7 @@ public partial class EngineTest : IDisposable
 
     public FaultyDisk Disk { get; } = new();
     public Hands Hands { get; } = new();
+    public List<Uri> OpenedPages { get; } = [];
     public List<LogLine> Lines { get; } = [];
 
     public static void Step(int frames = 1, float seconds = FrameTime)
@@ -69,11 +73,11 @@ public partial class EngineTest : IDisposable
     }
 
     /// <summary>Quits and starts again on the same data folder. A disk that was failing fails through the quit and then works.</summary>
-    public void Restart()
+    public void Restart(Func<EngineOptions, EngineOptions>? change = null)
     {
         host.Dispose();
         Disk.Mend();
-        host = EngineHost.Start(options);
+        host = EngineHost.Start(change?.Invoke(options) ?? options);
     }
 
     /// <summary>Asserts that errors with this text were logged, and excuses them.</summary>

@@ -14,6 +14,12 @@ public static partial class App
     /// <summary>Off for a window that nobody watches, which may never own the focus.</summary>
     public static bool PausesWithoutFocus { get; set; }
 
+    /// <summary>The host looks at it after each frame, and then disposes the engine.</summary>
+    public static bool WantsToQuit { get; private set; }
+
+    /// <summary>Asks the host to close after this frame.</summary>
+    public static void Quit() => WantsToQuit = true;
+
     /// <summary>The host calls this when the window gains or loses the focus; only a change is passed on.</summary>
     public static void SetFocus(bool focused)
     {
@@ -38,8 +44,9 @@ public static partial class App
     internal static void Reset(EngineOptions options)
     {
         IsRunning = PausesWithoutFocus = true;
-        IsPaused = false;
+        IsPaused = WantsToQuit = false;
         IsDevelopment = options.IsDevelopment;
+        ResetDevice(options);
     }
 
     internal static void Close()

@@ -24,8 +24,10 @@ public sealed class EngineHost : IDisposable
         Clock.Reset(options.WallClock);
         Rand.Seed(options.Seed);
         Assets.Reset(options.Catalogue);
+        Texts.Reset(options.SystemCulture.TwoLetterISOLanguageName);
+        Haptics.Reset();
         Input.Reset(options.Input);
-        Screen.Resize(options.ScreenSize.Width, options.ScreenSize.Height);
+        Screen.Reset(options.ScreenSize.Width, options.ScreenSize.Height);
 
         running = new EngineHost();
         Tasks.EnterLoop();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>All that the host hands in. The defaults are silent: the game cannot tell a window from a test.</summary>
@@ -22,6 +24,12 @@ public sealed record EngineOptions
 
     /// <summary>The window's client area at the start, in pixels.</summary>
     public (int Width, int Height) ScreenSize { get; init; } = (540, 960);
+
+    /// <summary>The player's language and region. Numbers and dates never follow it.</summary>
+    public CultureInfo SystemCulture { get; init; } = CultureInfo.CurrentUICulture;
+
+    /// <summary>Shows an http or https page in the player's browser.</summary>
+    public Action<Uri>? OpenUrl { get; init; }
 
     public bool IsDevelopment { get; init; }
 }

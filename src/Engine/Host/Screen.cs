@@ -11,9 +11,22 @@ public static class Screen
     public static Rect SafeArea => new(Vector2.Zero, Size);
     public static ScreenOrientation Orientation => Height > Width ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
 
+    // Wishes that only a phone could grant: remembered, and without effect on a window.
+    public static bool NeverSleep { get; set; }
+    public static ScreenOrientation WantedOrientation { get; set; }
+    public static HashSet<ScreenOrientation> AutoRotatesTo { get; } = [];
+
     /// <summary>Called by the host. A minimised window reports no area and keeps its last one.</summary>
     public static void Resize(int width, int height)
     {
         if (width > 0 && height > 0) (Width, Height) = (width, height);
+    }
+
+    internal static void Reset(int width, int height)
+    {
+        Resize(width, height);
+        NeverSleep = false;
+        WantedOrientation = ScreenOrientation.AutoRotation;
+        AutoRotatesTo.Clear();
     }
 }

@@ -24,7 +24,11 @@ sealed class RecordShape
         this.type = type;
         foreach (var field in type.GetFields(Visible)) Add(field, nullability.Create(field), field.SetValue);
         foreach (var property in type.GetProperties(Visible))
-            if (property.SetMethod is not null && property.GetIndexParameters() is []) Add(property, nullability.Create(property), property.SetValue);
+        {
+            // Not a private setter: a copy of the record would lose what was written through it.
+            if (property.SetMethod is { IsPublic: true } && property.GetIndexParameters() is [])
+                Add(property, nullability.Create(property), property.SetValue);
+        }
 
         if (type.GetConstructor(Visible | BindingFlags.NonPublic, Type.EmptyTypes) is not null) return;
         constructor = type.GetConstructors().MaxBy(candidate => candidate.GetParameters().Length);

@@ -1,0 +1,26 @@
+namespace Engine;
+
+public enum HapticPreset
+{
+    None = -1,
+    Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact,
+}
+
+/// <summary>A desktop does not vibrate: what the game asks for is only remembered.</summary>
+public static class Haptics
+{
+    public static bool IsStarted { get; private set; }
+    public static bool Enabled { get; set; }
+
+    /// <summary>The last one played while haptics were on.</summary>
+    public static HapticPreset LastPlayed { get; private set; }
+
+    public static void Start() => IsStarted = true;
+
+    public static void Play(HapticPreset preset)
+    {
+        if (Enabled) LastPlayed = preset;
+    }
+
+    internal static void Reset() => (IsStarted, Enabled, LastPlayed) = (false, true, HapticPreset.None);
+}

@@ -1,0 +1,43 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Content.Tests;
+
+public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
+{
+    [Fact]
+    public void Every_term_has_English_and_Russian_and_the_same_placeholders_in_each_language()
+    {
+        var table = Assets.Load<TextTable>(TextTable.Address);
+        Assert.NotEmpty(table.Terms);
+        Assert.All(table.Terms, term =>
+        {
+            Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "English")), "No English.");
+            Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "Russian")), "No Russian.");
+            foreach (string text in Texts.Languages.Select(language => table.Find(term, language)).OfType<string>())
+                Assert.Equal(Placeholders(table.Find(term, "English")!), Placeholders(text));
+        });
+    }
+
+    [Fact]
+    public void No_term_stands_in_two_files()
+    {
+        var doubles = ContentFiles.In(GameTexts.Folder)
+            .SelectMany(file => new TextTable().Add(ContentFiles.Read(file), file).Terms, (file, term) => (file, term))
+            .GroupBy(entry => entry.term, entry => entry.file)
+            .Where(files => files.Count() > 1)
+            .Select(files => $"\"{files.Key}\" in {string.Join(" and ", files)}");
+
+        Assert.Equal("", string.Join('\n', doubles));
+    }
+
+    static string[] Placeholders(string text)
+    {
+        // Throws at a stray brace, as formatting it in the game would.
+        _ = CompositeFormat.Parse(text);
+        return [.. Placeholder().Matches(text).Select(match => match.Value).Distinct().Order()];
+    }
+
+    [GeneratedRegex(@"\{\d+[^}]*\}")]
+    private static partial Regex Placeholder();
+}
