@@ -1,24 +1,102 @@
-using Raylib_cs;
+using System.Diagnostics;
+using Silk.NET.OpenGL;
 
 namespace Corvalt;
 
 /// <summary>Draws what the main camera sees. Made after the window has opened, disposed before it closes.</summary>
-public sealed class Renderer(Quality quality = Quality.Automatic) : IDisposable
+public sealed class Renderer : IDisposable
 {
-    public Quality Quality { get; } = quality;
+    /// <summary>For each pixel at full quality; every GL 3.3 has this many.</summary>
+    const int Samples = 4;
+
+    readonly Device device = new();
+    readonly Sighting sighting = new();
+    readonly PictureScale? adaptive;
+    readonly MeshBatches batches;
+    readonly ToonLight light;
+    readonly OpaquePasses opaque;
+    readonly TranslucentPass translucent;
+    readonly Finishing finishing;
+
+    /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
+    public Renderer(Quality quality = Quality.Automatic)
+    {
+        if (quality == Quality.Automatic && device.Gl.IsSoftware()) adaptive = new();
+        Quality = quality == Quality.Cheap || adaptive is not null ? Quality.Cheap : Quality.Full;
+
+        device.Gl.TakeOver();
+        batches = new(device);
+        light = new(device.Gl, fine: Quality == Quality.Full);
+        opaque = new(device, batches, light);
+        translucent = new(device, batches, light);
+        finishing = new(device, Quality == Quality.Full ? Samples : 0);
+        device.Gl.HandBack(Screen.Width, Screen.Height);
+    }
+
+    /// <summary>Cheap or full, never automatic.</summary>
+    public Quality Quality { get; }
 
     /// <summary>Of the last frame.</summary>
-    public int DrawCalls { get; private set; }
+    public int DrawCalls => device.DrawCalls;
+
+    /// <summary>The part of the window's width and height at which the last frame was drawn.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>What the last frame took outside the driver: culling, sorting and batching.</summary>
+    public TimeSpan OwnTime { get; private set; }
 
     /// <summary>Fills the window's framebuffer, whatever state others left behind.</summary>
     public void Draw(int width, int height)
     {
-        var (r, g, b, a) = Atmosphere.Current.Sky.ToBytes();
-        Rlgl.Viewport(0, 0, width, height);
-        Rlgl.ClearColor(r, g, b, a);
-        Rlgl.ClearScreenBuffers();
-        DrawCalls = 0;
+        if (width <= 0 || height <= 0) return;
+        device.DrawCalls = 0;
+        device.Gl.TakeOver();
+        batches.BeginFrame();
+        if (Camera.Main is { } camera)
+        {
+            DrawWorld(new(camera, Atmosphere.Current), width, height);
+        }
+        else
+        {
+            device.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            Clear(Atmosphere.Current.Sky.WithAlpha(1));
+        }
+        device.Gl.HandBack(width, height);
     }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        foreach (var owned in (IDisposable[])[finishing, translucent, opaque, light, batches, device]) owned.Dispose();
+    }
+
+    void DrawWorld(in View view, int width, int height)
+    {
+        long start = Stopwatch.GetTimestamp();
+        sighting.Look(view.Camera, view.Air.ToSun);
+        light.Fit.Fit(view.Camera, view.Air, sighting.CasterBounds);
+        opaque.Gather(sighting);
+        OwnTime = Stopwatch.GetElapsedTime(start);
+
+        Scale = adaptive?.For(width, height) ?? 1;
+        int scaledHeight = Maths.CeilToInt(height * Scale);
+        opaque.DrawShadows();
+        finishing.Begin(Maths.CeilToInt(width * Scale), scaledHeight);
+        Clear(view.Air.Sky.WithAlpha(0));
+        opaque.DrawLit(view, sighting.Lights);
+        opaque.DrawOutlines(view, scaledHeight);
+        translucent.Draw(view, sighting);
+        device.Gl.DepthMask(true);
+        finishing.Present(width, height, view.Air.Vignette);
+        if (adaptive is null) return;
+
+        // A software renderer works on other threads; only waiting for them shows what the picture cost.
+        device.Gl.Finish();
+        adaptive.Record(Stopwatch.GetElapsedTime(start).TotalMilliseconds, width, height);
+    }
+
+    void Clear(Colour colour)
+    {
+        device.Gl.ClearColor(colour.R, colour.G, colour.B, colour.A);
+        device.Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
 }

@@ -9,7 +9,6 @@ sealed class Baker
     readonly List<MeshVertex> vertices = [];
     readonly List<HullVertex> hull = [];
     readonly List<int> indices = [], outlined = [], bare = [];
-    readonly List<Halo> halos = [];
 
     public int TriangleCount => indices.Count / 3;
 
@@ -22,7 +21,6 @@ sealed class Baker
 
         AddSurface(corners, paint);
         if (!shape.IsSheet) AddHull(corners, paint.Outlined ? outlined : bare);
-        if (paint.Glow > 0) AddHalo(shape, paint, pose);
     }
 
     public Mesh Bake() => new()
@@ -32,7 +30,6 @@ sealed class Baker
         Hull = hull.Select(corner => corner with { Outward = corner.Outward.Normalized }).ToArray(),
         HullIndices = outlined.Concat(bare).ToArray(),
         OutlinedIndexCount = outlined.Count,
-        Halos = halos.ToArray(),
         Bounds = vertices.Count == 0 ? default : Around(vertices.ConvertAll(vertex => vertex.Position)),
     };
 
@@ -69,13 +66,5 @@ sealed class Baker
             hull[index] = hull[index] with { Outward = hull[index].Outward + outward };
             into.Add(index);
         }
-    }
-
-    void AddHalo(Shape shape, Paint paint, Matrix4x4 pose)
-    {
-        var box = Around(shape.Corners.ConvertAll(corner => corner.Position));
-        var axes = Matrix4x4.CreateScale(box.Extents) * pose;
-        halos.Add(new(
-            Vector3.Transform(box.Centre, pose), axes.X.AsVector3(), axes.Y.AsVector3(), axes.Z.AsVector3(), paint.Colour.WithAlpha(paint.Glow)));
     }
 }

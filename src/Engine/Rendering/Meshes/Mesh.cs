@@ -15,7 +15,6 @@ public sealed class Mesh : Asset
     public ReadOnlyMemory<int> HullIndices { get; internal init; }
 
     public int OutlinedIndexCount { get; internal init; }
-    public ReadOnlyMemory<Halo> Halos { get; internal init; }
     public Bounds Bounds { get; internal init; }
     public int TriangleCount => Indices.Length / 3;
 }
@@ -24,6 +23,3 @@ public readonly record struct MeshVertex(Vector3 Position, Vector3 Normal, Colou
 
 /// <summary>A corner, and the way it moves when its shape swells into an outline.</summary>
 public readonly record struct HullVertex(Vector3 Position, Vector3 Outward);
-
-/// <summary>The shine around one glowing shape: an ellipsoid given by its centre and its three half axes.</summary>
-public readonly record struct Halo(Vector3 Centre, Vector3 X, Vector3 Y, Vector3 Z, Colour Colour);

@@ -1,0 +1,52 @@
+using Silk.NET.OpenGL;
+
+namespace Corvalt;
+
+/// <summary>What all passes share: the context, the buffer that instances stream through, and the count of draw calls.</summary>
+sealed unsafe class Device : IDisposable
+{
+    const uint FirstInstanceAttribute = 4;
+
+    readonly uint instances, noVertices;
+
+    public Device()
+    {
+        instances = Gl.GenBuffer();
+        noVertices = Gl.GenVertexArray();
+    }
+
+    public GL Gl { get; } = OpenGl.Connect();
+    public int DrawCalls { get; set; }
+
+    /// <summary>Lets the bound vertex array read instances.</summary>
+    public void AttachInstances()
+    {
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
+        Gl.Attributes(FirstInstanceAttribute, perInstance: true, 4, 4, 4, 4, 4);
+    }
+
+    public void Draw(Geometry geometry, int indexCount, ReadOnlySpan<Instance> batch)
+    {
+        if (batch.IsEmpty || indexCount == 0) return;
+        Gl.BindVertexArray(geometry.VertexArray);
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
+        Gl.BufferData(BufferTargetARB.ArrayBuffer, batch, BufferUsageARB.StreamDraw);
+        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, null, (uint)batch.Length);
+        DrawCalls++;
+    }
+
+    /// <summary>Runs the current program once for every pixel of the current target.</summary>
+    public void Cover()
+    {
+        Gl.BindVertexArray(noVertices);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        DrawCalls++;
+    }
+
+    public void Dispose()
+    {
+        Gl.DeleteBuffer(instances);
+        Gl.DeleteVertexArray(noVertices);
+        Gl.Dispose();
+    }
+}

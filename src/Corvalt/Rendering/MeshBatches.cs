@@ -1,0 +1,45 @@
+namespace Corvalt;
+
+/// <summary>Uploads a mesh when it is first needed and frees it when it has not been drawn for a while.</summary>
+sealed class MeshBatches(Device device) : IDisposable
+{
+    /// <summary>Long enough that a kind of enemy outlasts the pause between two waves.</summary>
+    const int FramesKept = 600;
+
+    readonly Dictionary<(Mesh, bool), MeshBatch> known = [];
+
+    /// <summary>Those of this frame.</summary>
+    public List<MeshBatch> Used { get; } = [];
+
+    public void BeginFrame()
+    {
+        foreach (var batch in Used)
+        {
+            batch.Lit.Clear();
+            batch.Outlined.Clear();
+            batch.Casting.Clear();
+        }
+        Used.Clear();
+
+        foreach (var (key, batch) in known)
+        {
+            if (++batch.IdleFrames <= FramesKept) continue;
+            batch.Dispose();
+            known.Remove(key);
+        }
+    }
+
+    public MeshBatch For(Mesh mesh, in Matrix4x4 world)
+    {
+        bool mirrored = Vector3.Dot(Vector3.Cross(world.X.AsVector3(), world.Y.AsVector3()), world.Z.AsVector3()) < 0;
+        if (!known.TryGetValue((mesh, mirrored), out var batch)) known[(mesh, mirrored)] = batch = new(device, mesh, mirrored) { IdleFrames = 1 };
+        if (batch.IdleFrames > 0) Used.Add(batch);
+        batch.IdleFrames = 0;
+        return batch;
+    }
+
+    public void Dispose()
+    {
+        foreach (var batch in known.Values) batch.Dispose();
+    }
+}

@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Corvalt;
+
+/// <summary>Draws the solid meshes three times, one call for each mesh: as the sun sees them, lit, and as outlines.</summary>
+sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) : IDisposable
+{
+    /// <summary>The height of the picture that outline widths are given for.</summary>
+    const float AuthoredHeight = 960;
+    /// <summary>Pixels below which a line would break up.</summary>
+    const float ThinnestLine = 1.3f;
+
+    static readonly Colour Ink = Colour.Hex(0x161A2E);
+
+    readonly GL gl = device.Gl;
+    readonly Shader shadow = new(device.Gl, "Shadow"), outline = new(device.Gl, "Outline");
+
+    public static Instance InstanceOf(MeshView view) =>
+        Instance.At(view.Transform.LocalToWorld, view.ShownMaterial.Tint, new(view.ShownMaterial.Flash, view.ShownMaterial.Glow, 0, 0));
+
+    public void Gather(Sighting sighting)
+    {
+        foreach (var view in sighting.Casters) batches.For(view.Mesh!, view.Transform.LocalToWorld).Casting.Add(InstanceOf(view));
+        foreach (var view in sighting.Opaque)
+        {
+            var (batch, instance) = (batches.For(view.Mesh!, view.Transform.LocalToWorld), InstanceOf(view));
+            batch.Lit.Add(instance);
+            if (view.ShownMaterial.Outline) batch.Outlined.Add(instance);
+        }
+
+        // Floors come last, so that no pixel of them is lit only to be covered.
+        batches.Used.Sort(static (a, b) => a.Mesh.Bounds.Size.X.CompareTo(b.Mesh.Bounds.Size.X));
+    }
+
+    // Only the sides turned from the sun cast, which are dark anyway: a lit face can never shadow itself.
+    public void DrawShadows()
+    {
+        light.Shadows.Bind();
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        gl.CullFace(TriangleFace.Front);
+        shadow.Use();
+        shadow.Set("toClip", light.Fit.ToClip);
+        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.Hull.IndexCount, batch.Casting);
+    }
+
+    public void DrawLit(in View view, List<Light> lights)
+    {
+        gl.CullFace(TriangleFace.Back);
+        light.UseForOpaque(view, lights);
+        foreach (var batch in batches.Used) Draw(batch, batch.Surface, batch.Surface.IndexCount, batch.Lit);
+    }
+
+    public void DrawOutlines(in View view, int height)
+    {
+        if (view.Air.OutlineWidth <= 0) return;
+        gl.CullFace(TriangleFace.Front);
+        view.Use(outline);
+        outline.Set("inkColour", Ink);
+        outline.Set("widthAtOne", 2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height));
+        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.Mesh.OutlinedIndexCount, batch.Outlined);
+    }
+
+    public void Dispose()
+    {
+        shadow.Dispose();
+        outline.Dispose();
+    }
+
+    void Draw(MeshBatch batch, Geometry geometry, int indexCount, List<Instance> instances)
+    {
+        gl.FrontFace(batch.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        device.Draw(geometry, indexCount, CollectionsMarshal.AsSpan(instances));
+    }
+}

@@ -1,0 +1,41 @@
+// Adds glow and vignette. With SMOOTH it also blends each edge along its own direction, in place of multisampling.
+BETWEEN vec2 uv;
+
+#ifdef VERTEX
+void main() { uv = cover(); }
+#else
+const float GlowStrength = 1.5, FaintestEdge = 0.07, LongestBlend = 2.0;
+
+uniform sampler2D scene, glow;
+uniform vec2 texel;
+uniform float vignette;
+
+out vec4 pixel;
+
+vec3 at(vec2 offset) { return textureLod(scene, uv + offset * texel, 0.0).rgb; }
+float brightness(vec3 colour) { return dot(colour, vec3(0.35, 0.5, 0.15)); }
+
+vec3 smoothed() {
+    vec3 own = texelFetch(scene, ivec2(gl_FragCoord.xy), 0).rgb;
+#ifdef SMOOTH
+    float a = brightness(at(vec2(-0.5, -0.5))), d = brightness(at(vec2(0.5, 0.5))), middle = brightness(own);
+    // A loop that runs once at most: a software renderer skips a loop, but runs both sides of a branch.
+    for (float contrast = max(abs(a - middle), abs(d - middle)); contrast > FaintestEdge / 4.0; contrast = 0.0) {
+        float b = brightness(at(vec2(0.5, -0.5))), c = brightness(at(vec2(-0.5, 0.5)));
+        vec2 along = vec2((a + b) - (c + d), (b + d) - (a + c));
+        along /= length(along) + 1e-4;
+        vec2 far = clamp(along / (min(abs(along.x), abs(along.y)) * 4.0 + 0.01), -LongestBlend, LongestBlend) * 0.6;
+        own = (at(far) + at(-far) + own) / 3.0;
+    }
+#endif
+    return own;
+}
+
+void main() {
+    vec2 fromCentre = uv - 0.5;
+    float corner = dot(fromCentre, fromCentre) * 2.0;
+    vec3 colour = smoothed() * (1.0 - vignette * corner * (0.5 + corner) * vec3(1, 0.95, 0.75));
+    vec3 shine = min(texture(glow, uv).rgb * GlowStrength, 1.0);
+    pixel = vec4(colour + shine * (1.0 - colour * 0.85) * 0.8, 1);
+}
+#endif

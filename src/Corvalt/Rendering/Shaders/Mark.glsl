@@ -1,0 +1,45 @@
+// A ground mark: a bright border round a faint inside, filled up to a bright front.
+// The style is (half the opening in radians, or -1 for a strip; fill; inside).
+BETWEEN vec2 place;
+flat BETWEEN vec2 reach;
+flat BETWEEN vec4 colour, look;
+
+#ifdef VERTEX
+layout(location = 0) in vec2 corner;
+
+void main() {
+    reach = vec2(length(toWorld(vec4(1, 0, 0, 0))), length(toWorld(vec4(0, 0, 1, 0))));
+    place = corner * reach;
+    colour = tint;
+    look = style;
+    gl_Position = toClip * vec4(toWorld(vec4(corner.x, 0, corner.y, 1)), 1);
+}
+#else
+const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
+
+layout(location = 0, index = 0) out vec4 pixel;
+layout(location = 0, index = 1) out vec4 covering;
+
+void main() {
+    float inside, filled;
+    if (look.x < 0.0) {
+        inside = Rounding - length(max(abs(place) - reach + Rounding, 0.0));
+        inside = inside < Rounding ? inside : min(reach.x - abs(place.x), reach.y - abs(place.y));
+        filled = (2.0 * look.y - 1.0) * reach.y - place.y;
+    } else {
+        float radius = length(place);
+        vec2 side = vec2(sin(look.x), cos(look.x)), folded = vec2(abs(place.x), place.y);
+        float fromSide = length(folded - side * max(dot(folded, side), 0.0)) * sign(side.x * folded.y - side.y * folded.x);
+        inside = look.x < Pi ? min(reach.x - radius, fromSide) : reach.x - radius;
+        filled = look.y * reach.x - radius;
+    }
+
+    float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
+    float border = clamp((Border - inside) * perPixel + 0.5, 0.0, 1.0);
+    float fill = look.y > 0.0 ? clamp(filled * perPixel, 0.0, 1.0) * (0.62 - 0.22 * min(filled / Fade, 1.0)) : 0.0;
+    float wash = look.z * (1.8 - 0.8 * min(inside / Fade, 1.0));
+    float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, fill + wash * (1.0 - fill));
+    pixel = vec4(colour.rgb, 0.4 * border) * alpha;
+    covering = vec4(alpha);
+}
+#endif

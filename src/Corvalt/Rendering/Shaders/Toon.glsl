@@ -1,0 +1,88 @@
+// Two tones and a highlight. The style is (flash, glow); the alpha written is how much the pixel glows.
+// Whatever may vary linearly is worked out per corner: a software renderer pays for every step of every pixel.
+uniform vec3 toSun;
+
+BETWEEN vec3 paint;
+BETWEEN vec4 added;
+BETWEEN vec4 inSun;
+BETWEEN float rimness;
+#ifdef LAMPS
+BETWEEN vec3 world;
+#endif
+#ifdef TRANSLUCENT
+BETWEEN float opacity;
+#endif
+
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec4 colour;
+layout(location = 3) in float glow;
+
+uniform mat4 toShadow;
+uniform vec3 eye;
+uniform float shadowLift;
+
+void main() {
+    vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(normal);
+    gl_Position = toClip * vec4(place, 1);
+    inSun = vec4((toShadow * vec4(place + n * shadowLift, 1)).xyz * 0.5 + 0.5, dot(n, toSun));
+
+    // Level ground is seen at a grazing angle too, but is no edge.
+    rimness = (1.0 - dot(n, normalize(eye - place))) * (1.0 - n.y * n.y * n.y * n.y);
+
+    vec3 own = colour.rgb * tint.rgb;
+    float shine = min(glow + style.y, 1.0), flash = style.x, haze = fogAt(gl_Position.w);
+    paint = own * (1.0 - shine) * (1.0 - flash) * (1.0 - haze);
+    added = vec4(mix(mix((own * 1.08 + 0.05) * shine, vec3(1), flash), fog.rgb, haze), max(shine, flash * 0.25) * (1.0 - haze));
+#ifdef LAMPS
+    world = place;
+#endif
+#ifdef TRANSLUCENT
+    opacity = colour.a * tint.a;
+#endif
+}
+#else
+uniform sampler2DShadow shadows;
+uniform vec4 sun, shade, rim;
+uniform float shadowTexel;
+
+layout(location = 0, index = 0) out vec4 pixel;
+#ifdef TRANSLUCENT
+layout(location = 0, index = 1) out vec4 covering;
+#endif
+
+#ifdef LAMPS
+uniform vec4 lampPlaces[LAMPS], lampColours[LAMPS];
+#endif
+
+float sunlight() {
+#ifdef FINE
+    float sum = 0.0;
+    for (int x = -2; x < 2; x++)
+        for (int y = -2; y < 2; y++) sum += texture(shadows, inSun.xyz + vec3((vec2(x, y) + 0.5) * shadowTexel, 0));
+    return smoothstep(0.1, 0.9, sum / 16.0);
+#else
+    return texture(shadows, inSun.xyz);
+#endif
+}
+
+void main() {
+    float lit = clamp(inSun.w * 12.0 - 1.2, 0.0, 1.0) * sunlight();
+    float high = clamp(inSun.w * 30.0 - 26.8, 0.0, 1.0) * lit;
+    vec3 light = mix(shade.rgb, sun.rgb, lit) * (0.95 + 0.07 * inSun.w + 0.14 * high);
+    light += rim.rgb * clamp(rimness * 8.0 - 4.8, 0.0, 1.0);
+#ifdef LAMPS
+    for (int i = 0; i < LAMPS; i++) {
+        vec3 away = world - lampPlaces[i].xyz;
+        float near = max(1.0 - dot(away, away) * lampPlaces[i].w, 0.0);
+        light += lampColours[i].rgb * (near * near);
+    }
+#endif
+    pixel = vec4(paint * light, 0) + added;
+#ifdef TRANSLUCENT
+    pixel *= opacity;
+    covering = vec4(opacity);
+#endif
+}
+#endif

@@ -1,0 +1,64 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Corvalt;
+
+/// <summary>Blends ground marks and translucent meshes over the solid world, in order; neighbours of one kind share a call.</summary>
+sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light) : IDisposable
+{
+    readonly GL gl = device.Gl;
+    readonly Shader marks = new(device.Gl, "Mark");
+    readonly Geometry square = Geometry.Square(device);
+    readonly List<Instance> waiting = [];
+
+    /// <summary>The mesh of those waiting; none for ground marks.</summary>
+    MeshBatch? waitingMesh;
+
+    public void Draw(in View view, Sighting sighting)
+    {
+        // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Alpha);
+        gl.DepthMask(false);
+        gl.CullFace(TriangleFace.Back);
+
+        foreach (var (visual, _) in sighting.Translucent)
+        {
+            if (visual is GroundMark mark) Add(view, null, InstanceOf(mark));
+            else if (visual is MeshView { Mesh: { } mesh } shown)
+                Add(view, batches.For(mesh, shown.Transform.LocalToWorld), OpaquePasses.InstanceOf(shown));
+        }
+        Flush(view);
+    }
+
+    public void Dispose()
+    {
+        marks.Dispose();
+        square.Dispose();
+    }
+
+    static Instance InstanceOf(GroundMark mark)
+    {
+        float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
+        return Instance.At(mark.Placement, mark.ShownMaterial.Tint, new(opening, mark.ShownMaterial.Fill, mark.Inside, 0));
+    }
+
+    void Add(in View view, MeshBatch? mesh, Instance instance)
+    {
+        if (mesh != waitingMesh) Flush(view);
+        waitingMesh = mesh;
+        waiting.Add(instance);
+    }
+
+    void Flush(in View view)
+    {
+        if (waiting.Count == 0) return;
+        if (waitingMesh is null) view.Use(marks);
+        else light.UseForTranslucent(view);
+        gl.FrontFace(waitingMesh is { Mirrored: true } ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+
+        var geometry = waitingMesh?.Surface ?? square;
+        device.Draw(geometry, geometry.IndexCount, CollectionsMarshal.AsSpan(waiting));
+        waiting.Clear();
+    }
+}
