@@ -21,9 +21,9 @@ public sealed class Atmosphere : Component
     /// <summary>The distances from the camera at which fog begins and is thickest.</summary>
     public float FogStart = 25, FogEnd = 60;
     /// <summary>From 0 to 1: how much the corners of the picture darken.</summary>
-    public float Vignette = 0.25f;
+    public float Vignette = 0.2f;
     /// <summary>Of the ink lines, in pixels of a picture 960 high.</summary>
-    public float OutlineWidth = 2;
+    public float OutlineWidth = 2.1f;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>
     public float ShadowDistance = 40;
 

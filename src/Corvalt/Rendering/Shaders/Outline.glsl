@@ -11,11 +11,10 @@ uniform float widthAtOne;
 
 void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(outward);
-    vec3 toEye = normalize(eye - place), across = n - toEye * dot(n, toEye);
     float depth = (toClip * vec4(place, 1)).w;
 
     // The step towards the eye keeps the line out of the ground where a shape stands on it.
-    place += (across / max(length(across), 0.3) + toEye * 0.8) * widthAtOne * depth;
+    place += (n * length(outward) + normalize(eye - place) * 1.6) * widthAtOne * depth;
     gl_Position = toClip * vec4(place, 1);
     ink = mix(inkColour.rgb, fog.rgb, fogAt(depth));
 }

@@ -5,6 +5,8 @@ sealed class Baker
 {
     /// <summary>Values nearer to each other than one part in this are welded.</summary>
     const float Grid = 8192;
+    /// <summary>The farthest that a sharp corner's outline reaches, in line widths.</summary>
+    const float LongestMitre = 1.9f;
 
     readonly List<MeshVertex> vertices = [];
     readonly List<HullVertex> hull = [];
@@ -27,7 +29,7 @@ sealed class Baker
     {
         Vertices = vertices.ToArray(),
         Indices = indices.ToArray(),
-        Hull = hull.Select(corner => corner with { Outward = corner.Outward.Normalized }).ToArray(),
+        Hull = hull.ToArray(),
         HullIndices = outlined.Concat(bare).ToArray(),
         OutlinedIndexCount = outlined.Count,
         Bounds = vertices.Count == 0 ? default : Around(vertices.ConvertAll(vertex => vertex.Position)),
@@ -49,22 +51,29 @@ sealed class Baker
         }
     }
 
-    // Each face counts by its angle at the corner, so the way a face was cut into triangles does not bend the outline.
     void AddHull(List<Corner> corners, List<int> into)
     {
-        Dictionary<Vector3, int> known = [];
-        for (int i = 0; i < corners.Count; i++)
+        var welded = new int[corners.Count];
+        foreach (var meeting in Enumerable.Range(0, corners.Count).GroupBy(i => Key(corners[i].Position)))
         {
-            int first = i - i % 3;
-            var here = corners[i].Position;
-            var toNext = Vector3.Normalize(corners[first + (i + 1) % 3].Position - here);
-            var toLast = Vector3.Normalize(corners[first + (i + 2) % 3].Position - here);
-            var outward = Vector3.Cross(toNext, toLast).Normalized * Vector3.Angle(toNext, toLast);
-
-            if (known.TryAdd(Key(here), hull.Count)) hull.Add(new(here, default));
-            int index = known[Key(here)];
-            hull[index] = hull[index] with { Outward = hull[index].Outward + outward };
-            into.Add(index);
+            foreach (int i in meeting) welded[i] = hull.Count;
+            hull.Add(new(corners[meeting.First()].Position, Mitre([.. meeting.Select(i => FaceAt(corners, i))])));
         }
+        into.AddRange(welded);
+    }
+
+    static (Vector3 Normal, float Angle) FaceAt(List<Corner> corners, int i)
+    {
+        int first = i - i % 3;
+        var toNext = Vector3.Normalize(corners[first + (i + 1) % 3].Position - corners[i].Position);
+        var toLast = Vector3.Normalize(corners[first + (i + 2) % 3].Position - corners[i].Position);
+        return (Vector3.Cross(toNext, toLast).Normalized, Vector3.Angle(toNext, toLast));
+    }
+
+    // Long enough to move every face out by one. Faces count by their angle, so how they were cut into triangles does not matter.
+    static Vector3 Mitre((Vector3 Normal, float Angle)[] faces)
+    {
+        var direction = faces.Aggregate(Vector3.Zero, (sum, face) => sum + face.Normal * face.Angle).Normalized;
+        return direction / MathF.Max(faces.Min(face => Vector3.Dot(face.Normal, direction)), 1 / LongestMitre);
     }
 }
