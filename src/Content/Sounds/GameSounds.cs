@@ -1,10 +1,28 @@
-using static Engine.Tone;
-
 namespace Content;
 
-/// <summary>All that can be heard, under "sounds/..." and "music/...".</summary>
+/// <summary>All that can be heard, under "sounds/..." and "music/...". Whatever has a key is in C major, so that any two fit.</summary>
 public static class GameSounds
 {
-    public static void Register(Catalogue catalogue) =>
-        catalogue.Add("sounds/click", () => new AudioClip(new Recipe(-24, Sine(620, 0.07f).To(930, 0.02f))) { Bus = AudioBus.Interface });
+    /// <summary>Seconds over which one piece of music gives way to the next.</summary>
+    const float MusicFade = 0.8f;
+
+    public static void Register(Catalogue catalogue)
+    {
+        InterfaceSounds.Register(catalogue);
+        RewardSounds.Register(catalogue);
+        RobotSounds.Register(catalogue);
+        BattleSounds.Register(catalogue);
+        catalogue.AddMusic("lobby", LobbyMusic.Layers);
+        catalogue.AddMusic("forest", ForestMusic.Layers);
+    }
+
+    /// <summary>Kept for good: effects are small, and one that had to be rendered again would come late.</summary>
+    internal static void AddSound(this Catalogue catalogue, string name, Func<AudioClip> build) =>
+        catalogue.Add($"sounds/{name}", build, kept: true);
+
+    internal static void AddSound(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)));
+
+    static void AddMusic(this Catalogue catalogue, string name, Func<ISound[]> layers) => catalogue.Add($"music/{name}", () =>
+        new AudioClip(layers()) { Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade });
 }

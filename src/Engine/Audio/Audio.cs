@@ -88,6 +88,7 @@ public static class Audio
         (Device, pitches, Ducking, duckedUntil) = (device, new Pitches(), 1, 0);
         if (device is null) return;
 
+        device.Hold(false);
         foreach (var entry in Assets.Catalogue.Entries.Where(entry => entry.Type == typeof(AudioClip)))
             if (Assets.Load(new AssetRef<AudioClip>(entry.Address)) is { Length: < LongestPrepared } clip) device.Prepare(clip);
     }

@@ -40,10 +40,11 @@ static class Oscillator
         }
     }
 
+    /// <summary>All rise in the same half of the cycle, so that two tones of one pitch add up and never cancel.</summary>
     static float Shape(Wave wave, float phase, float step) => wave switch
     {
         Wave.Triangle => 1 - 4 * MathF.Abs(Wrap(phase + 0.25f) - 0.5f),
-        Wave.Saw => 2 * phase - 1 - Rounding(phase, step),
+        Wave.Saw => 1 - 2 * phase + Rounding(phase, step),
         Wave.Square => (phase < 0.5f ? 1 : -1) + Rounding(phase, step) - Rounding(Wrap(phase + 0.5f), step),
         _ => MathF.Sin(MathF.Tau * phase),
     };

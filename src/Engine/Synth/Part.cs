@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>
+/// What one instrument plays, in bars of four beats parted by "|". The steps of a bar share its time evenly. A step is a note ("F#4"),
+/// a chord ("C4+E4+G4"), a drum's hit ("x", softer "o"), a rest (".") or "-", which holds the step before.
+/// </summary>
+public sealed class Part
+{
+    internal const int BeatsPerBar = 4;
+
+    const float SoftHit = 0.45f;
+
+    /// <summary>Start and length are in beats.</summary>
+    internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
+
+    readonly List<Note> notes = [];
+
+    /// <param name="level">Beside the score's other parts.</param>
+    /// <param name="pan">-1 is left, 1 is right.</param>
+    public Part(Instrument instrument, string bars, float level = 1, float pan = 0)
+    {
+        (Instrument, Pan) = (instrument, pan);
+        int sounding = 0;
+        foreach (string bar in bars.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] steps = bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            double length = (double)BeatsPerBar / steps.Length;
+            for (int step = 0; step < steps.Length; step++)
+            {
+                if (steps[step] == "-")
+                {
+                    for (int i = sounding; i < notes.Count; i++) notes[i] = notes[i] with { Length = notes[i].Length + length };
+                    continue;
+                }
+                sounding = notes.Count;
+                if (steps[step] != ".") Strike(steps[step], Bars * BeatsPerBar + step * length, length, level);
+            }
+            Bars++;
+        }
+        if (notes.Count == 0) throw new ContentException($"Part \"{bars}\": expected at least one note.");
+    }
+
+    internal Instrument Instrument { get; }
+    internal float Pan { get; }
+    internal int Bars { get; }
+    internal IReadOnlyList<Note> Played => notes;
+
+    void Strike(string step, double start, double length, float level)
+    {
+        foreach (string name in step.Split('+'))
+            notes.Add(new Note(start, length, name is "x" or "o" ? 1 : Notes.Hertz(name), name == "o" ? level * SoftHit : level));
+    }
+}
