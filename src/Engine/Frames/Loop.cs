@@ -9,6 +9,7 @@ public static class Loop
         Tasks.EnterLoop();
 
         Input.Read();
+        UiInput.Step(seconds);
 
         Clock.Advance(seconds);
         RunFixedSteps();

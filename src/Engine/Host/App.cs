@@ -35,6 +35,7 @@ public static partial class App
         }
         else
         {
+            UiInput.ReleaseAll();
             Scripts.Notify(static s => s.NotifyFocus(false));
             Scripts.Notify(static s => s.NotifyPause(true));
             Preferences.Save();

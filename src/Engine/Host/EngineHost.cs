@@ -44,6 +44,7 @@ public sealed class EngineHost : IDisposable
         Scenes.Reset();
         Destruction.Reset();
         Layout.Reset();
+        UiInput.Reset();
         UiPainter.Reset();
         Preferences.Save();
 

@@ -1,0 +1,111 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>One line that the player types. Enter, Escape, a touch elsewhere or hiding it ends the edit and keeps the text.</summary>
+public sealed class TextField : Control
+{
+    static TextField? editing;
+
+    /// <summary>0 for none.</summary>
+    public int CharacterLimit;
+
+    /// <summary>Shows the text, on one line and from its left edge.</summary>
+    public Label? Label;
+
+    /// <summary>Shown while the field is empty and not being edited.</summary>
+    public SceneObject? Placeholder;
+
+    /// <summary>A child of the label; it blinks where the next letter goes.</summary>
+    public UiRect? CaretMark;
+
+    [Authored] string text = "";
+
+    public TextField() => Focusable = true;
+
+    /// <summary>Some field has the keyboard: letters and arrows mean nothing else.</summary>
+    public static bool IsTyping => editing is not null;
+
+    public Signal<string> Selected { get; } = new();
+
+    /// <summary>On every change of the text, also from code.</summary>
+    public Signal<string> Changed { get; } = new();
+
+    public Signal<string> EditEnded { get; } = new();
+
+    public bool IsEditing => editing == this;
+
+    public string Text { get => text; set => Write(Cut(value ?? "", CharacterLimit > 0 ? CharacterLimit : int.MaxValue), int.MaxValue); }
+
+    /// <summary>How many characters lie before the caret.</summary>
+    public int Caret { get; private set; }
+
+    int Before => Caret == 0 ? 0 : StringInfo.ParseCombiningCharacters(text).Last(start => start < Caret);
+    int After => Caret + StringInfo.GetNextTextElementLength(text, Caret);
+
+    /// <summary>Takes the keyboard, with the caret at the end.</summary>
+    public void Activate()
+    {
+        if (IsEditing || !Reacts) return;
+        EndUnless(this);
+        editing = this;
+        MoveCaretToEnd();
+        Selected.Raise(text);
+    }
+
+    public void EndEdit()
+    {
+        if (!IsEditing) return;
+        editing = null;
+        EditEnded.Raise(text);
+    }
+
+    public void MoveCaretToEnd() => Write(text, text.Length);
+
+    public override void OnClick(PointerEvent pointer) => Activate();
+
+    internal static void EndUnless(Control? touched)
+    {
+        if (editing != touched) editing?.EndEdit();
+    }
+
+    internal override void Tick(float dt)
+    {
+        if (!IsEditing) return;
+        Insert(Input.Text);
+        if (KeyRepeat.Strikes(Key.Backspace)) Write(text[..Before] + text[Caret..], Before);
+        if (KeyRepeat.Strikes(Key.Delete)) Write(text[..Caret] + text[After..], Caret);
+        if (KeyRepeat.Strikes(Key.Left)) Write(text, Before);
+        if (KeyRepeat.Strikes(Key.Right)) Write(text, After);
+        if (Input.WasPressed(Key.Home)) Write(text, 0);
+        if (Input.WasPressed(Key.End)) MoveCaretToEnd();
+
+        bool isDone = Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadSouth);
+        if (isDone || !Reacts) EndEdit();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        EndEdit();
+    }
+
+    // Never through the middle of a character that takes two places.
+    static string Cut(string line, int length) =>
+        line.Length <= length ? line : line[..(length > 0 && char.IsHighSurrogate(line[length - 1]) ? length - 1 : length)];
+
+    void Insert(string typed)
+    {
+        if (typed.Length == 0) return;
+        int room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : int.MaxValue;
+        string taken = Cut(string.Concat(typed.Where(letter => !char.IsControl(letter))), room);
+        Write(text.Insert(Caret, taken), Caret + taken.Length);
+    }
+
+    void Write(string line, int caret)
+    {
+        bool differs = line != text;
+        (text, Caret) = (line, Math.Min(caret, line.Length));
+        if (differs) Changed.Raise(text);
+    }
+}

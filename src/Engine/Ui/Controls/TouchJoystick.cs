@@ -1,0 +1,132 @@
+namespace Engine;
+
+/// <summary>An on-screen stick. Keys and gamepads go through it and raise the same signals, but only where a touch would arrive.</summary>
+public sealed class TouchJoystick : Control
+{
+    /// <summary>How far the knob goes, in its parent's units. With 0 it is fixed and the value stays zero.</summary>
+    public float Range = 120;
+
+    public UiRect? Knob;
+
+    /// <summary>When set, this holder of the knob jumps under the touch, and home again afterwards.</summary>
+    public UiRect? JumpingBase;
+
+    public IJoystickKeys? Keys;
+
+    Vector2 knobHome, baseHome;
+    Vector2? steered;
+    bool dragIsBlocked, keysAreBlocked;
+
+    public Signal PointerDown { get; } = new();
+
+    /// <summary>The knob has moved.</summary>
+    public Signal Dragged { get; } = new();
+
+    /// <summary>Each frame while it is held, and once with zero after <see cref="PointerUp"/>.</summary>
+    public Signal<Vector2> Value { get; } = new();
+
+    /// <summary>Comes while <see cref="Direction"/> still holds the aim.</summary>
+    public Signal PointerUp { get; } = new();
+
+    public bool IsHeld { get; private set; }
+
+    /// <summary>Length 0 to 1, y up.</summary>
+    public Vector2 Direction { get; private set; }
+
+    /// <summary>The knob at rest.</summary>
+    public override Vector2 TouchPoint => Plate.ToScreen(Centre);
+
+    UiRect Plate => Knob?.ParentRect ?? UiRect;
+    Vector2 Centre => Knob is null ? UiRect.Area.Centre : Knob.LocalPosition.XY - (IsHeld ? Knob.AnchoredPosition - knobHome : default);
+
+    public void Press(PointerEvent pointer)
+    {
+        if (!Reacts) return;
+        steered = null;
+        Hold(pointer.Position);
+    }
+
+    /// <summary>Moves the knob of a held stick; length 1 is the whole range.</summary>
+    public void Drag(Vector2 vector)
+    {
+        var direction = Range > 0 ? vector.Limited(1) : Vector2.Zero;
+        if (!IsHeld || dragIsBlocked || direction == Direction) return;
+        MoveKnob(direction);
+        Dragged.Raise();
+    }
+
+    /// <summary>As if the finger was lifted; nothing when it is not held.</summary>
+    public void Release()
+    {
+        if (!IsHeld) return;
+        Knob?.AnchoredPosition = knobHome;
+        JumpingBase?.AnchoredPosition = baseHome;
+        (IsHeld, steered) = (false, null);
+
+        PointerUp.Raise();
+        Direction = Vector2.Zero;
+        Value.Raise(Vector2.Zero);
+    }
+
+    /// <summary>The knob snaps back; the value is zero until it moves again.</summary>
+    public void Reset()
+    {
+        if (IsHeld) MoveKnob(Vector2.Zero);
+    }
+
+    /// <summary>The finger or key that is down now moves nothing more until it has been let go.</summary>
+    public void BlockDrag() => dragIsBlocked = keysAreBlocked = true;
+
+    public override void OnDown(PointerEvent pointer) => Press(pointer);
+
+    public override void OnUp(PointerEvent pointer)
+    {
+        if (steered is null) Release();
+    }
+
+    internal override bool TakesDrag(Vector2? direction) => IsHeld && steered is null;
+
+    internal override void OnDrag(PointerEvent pointer)
+    {
+        if (steered is null) Drag((Plate.FromScreen(pointer.Position) - Centre) / Range);
+    }
+
+    internal override void Interrupt() => Release();
+
+    internal override void Tick(float dt)
+    {
+        FollowKeys();
+        if (IsHeld) Value.Raise(Direction);
+    }
+
+    void FollowKeys()
+    {
+        var wanted = Keys?.Read();
+        if (wanted is null) keysAreBlocked = false;
+        if (IsHeld && steered is null) return;
+
+        if (wanted is not { } vector || TextField.IsTyping || !IsReachable) Release();
+        else if (!keysAreBlocked && vector != steered)
+        {
+            steered = vector;
+            Hold(touch: null);
+            Drag(vector);
+        }
+    }
+
+    void Hold(Vector2? touch)
+    {
+        if (IsHeld) return;
+        (knobHome, baseHome) = (Knob?.AnchoredPosition ?? default, JumpingBase?.AnchoredPosition ?? default);
+        (IsHeld, dragIsBlocked) = (true, false);
+        if (touch is { } point && JumpingBase?.ParentRect is { } field)
+            JumpingBase.AnchoredPosition += field.FromScreen(point) - field.FromScreen(TouchPoint);
+        PointerDown.Raise();
+    }
+
+    void MoveKnob(Vector2 direction)
+    {
+        Direction = direction;
+        Knob?.AnchoredPosition = knobHome + direction * Range;
+    }
+}

@@ -1,0 +1,108 @@
+namespace Engine;
+
+/// <summary>
+/// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach, Enter and the south button
+/// press. The first key only shows it, and the mouse takes over as soon as it moves.
+/// </summary>
+public static class Focus
+{
+    static Control? highlighted, held;
+
+    public static Control? Current { get; private set; }
+
+    internal static void Step()
+    {
+        if (Current is not null && !FocusSearch.CanHold(Current)) Clear();
+        if (TextField.IsTyping) return;
+
+        var direction = Direction();
+        if (direction != Vector2.Zero) Move(direction);
+        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press();
+        else if (held is { } clicked && !Input.IsDown(Key.Enter) && !Input.IsDown(Key.PadSouth))
+        {
+            Lift();
+            clicked.Send(static (c, p) => c.OnClick(p), PointerOn(clicked));
+        }
+    }
+
+    /// <summary>One control at a time is entered: the one in focus, else the one under the pointer.</summary>
+    internal static void Highlight()
+    {
+        if (Input.PointerStep != Vector2.Zero || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
+        Enter(Current ?? Touches.Hovered);
+    }
+
+    internal static void LetGo(Control control)
+    {
+        if (control == Current) Clear();
+        if (control == highlighted) Enter(null);
+    }
+
+    internal static void Clear()
+    {
+        if (Current is null) return;
+        Current = null;
+        Lift();
+        Enter(null);
+    }
+
+    internal static void Reset() => Current = highlighted = held = null;
+
+    static Vector2 Direction()
+    {
+        if (Strikes(Key.Left, Key.PadLeft)) return -Vector2.UnitX;
+        if (Strikes(Key.Right, Key.PadRight)) return Vector2.UnitX;
+        if (Strikes(Key.Down, Key.PadDown)) return -Vector2.UnitY;
+        return Strikes(Key.Up, Key.PadUp) ? Vector2.UnitY : Vector2.Zero;
+    }
+
+    // A key still held from steering must not wander through the popup that has just opened.
+    static bool Strikes(Key key, Key pad) =>
+        Current is null ? Input.WasPressed(key) || Input.WasPressed(pad) : KeyRepeat.Strikes(key) || KeyRepeat.Strikes(pad);
+
+    static void Move(Vector2 direction)
+    {
+        if (Current is null) Show(FocusSearch.Start());
+        else if (!Current.Nudge(direction)) Show(FocusSearch.Next(Current, direction));
+    }
+
+    static void Show(Control? control)
+    {
+        if (control is null) return;
+        Lift();
+        Current = control;
+        control.InParents<FocusScope>()?.Last = control;
+        ScrollView.Reveal(control.UiRect);
+        Enter(control);
+    }
+
+    static void Press()
+    {
+        if (Current is null) Show(FocusSearch.Start());
+        else if (held is null)
+        {
+            held = Current;
+            held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
+        }
+    }
+
+    static void Lift()
+    {
+        var lifted = held;
+        held = null;
+        lifted?.Send(static (c, p) => c.OnUp(p), PointerOn(lifted));
+    }
+
+    static void Enter(Control? control)
+    {
+        if (control is { Reacts: false }) control = null;
+        if (control == highlighted) return;
+
+        var left = highlighted;
+        highlighted = control;
+        left?.Send(static (c, p) => c.OnExit(p), new(Input.Pointer));
+        highlighted?.Send(static (c, p) => c.OnEnter(p), highlighted == Current ? PointerOn(highlighted) : new(Input.Pointer));
+    }
+
+    static PointerEvent PointerOn(Control control) => new(control.UiRect.ScreenCentre, Button: Key.Enter);
+}
