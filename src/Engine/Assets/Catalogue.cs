@@ -10,6 +10,8 @@ public sealed class Catalogue
 
     public IEnumerable<Entry> Entries => entries.Values;
 
+    public LayerTable Layers { get; } = new();
+
     public void Add<T>(string address, Func<T> build, bool kept = false) where T : class
     {
         if (!entries.TryAdd(address, new Entry(address, typeof(T), build, kept)))

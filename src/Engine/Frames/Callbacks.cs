@@ -10,6 +10,12 @@ enum Callbacks
     FixedStep = 1,
     Frame = 2,
     LateFrame = 4,
+    TouchBegin = 8,
+    TouchStay = 16,
+    TouchEnd = 32,
+    HitBegin = 64,
+    HitStay = 128,
+    HitEnd = 256,
 }
 
 static class CallbackScan

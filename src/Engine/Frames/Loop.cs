@@ -40,8 +40,10 @@ public static class Loop
         while (Clock.TakeFixedStep())
         {
             Scripts.Run(Callbacks.FixedStep, Clock.FixedStep);
+            Physics.FixedStep();
             Routines.FixedStep();
         }
+        Physics.EndFixedSteps();
     }
 
     static void Settle()

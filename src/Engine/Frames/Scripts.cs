@@ -10,6 +10,7 @@ static class Scripts
     {
         if (!script.HasStarted) unstarted.Enqueue(script);
         foreach (var roster in rosters) roster.Join(script);
+        ContactListeners.Join(script);
     }
 
     public static void StartPending()

@@ -26,6 +26,7 @@ public sealed class EngineHost : IDisposable
         Assets.Reset(options.Catalogue);
         Texts.Reset(options.SystemCulture.TwoLetterISOLanguageName);
         Haptics.Reset();
+        Physics.Reset(options.Catalogue.Layers);
         Input.Reset(options.Input);
         Screen.Reset(options.ScreenSize.Width, options.ScreenSize.Height);
 

@@ -34,7 +34,9 @@ public sealed partial class SceneObject : ILive
         set
         {
             ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)value, 31u, nameof(Layer));
-            if (!RefusesWrites()) field = value;
+            if (field == value || RefusesWrites()) return;
+            field = value;
+            Broadphase.OnLayerChanged(this);
         }
     }
 

@@ -1,0 +1,102 @@
+namespace Engine;
+
+/// <summary>
+/// Carries the colliders on and below its object, and lets its scripts hear their contacts. Unless kinematic it flies and falls
+/// in fixed steps, and its first solid collider is stopped by ground and walls. It neither turns, bounces nor pushes others.
+/// </summary>
+public sealed class Body : Component
+{
+    /// <summary>Moved only by code, and through everything.</summary>
+    [field: Authored]
+    public bool IsKinematic
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsRunning) FollowColliders();
+        }
+    }
+
+    public bool UsesGravity = true;
+
+    /// <summary>Speed lost along a surface for each unit of speed that the surface stops.</summary>
+    public float Friction = 0.6f;
+
+    /// <summary>Units a second.</summary>
+    public Vector3 Velocity;
+
+    static readonly List<Collider> carried = [];
+
+    internal bool IsListed { get; set; }
+
+    /// <summary>At once; unless it is kinematic, only as far as ground and walls let it.</summary>
+    public void MoveTo(Vector3 position)
+    {
+        if (IsKinematic || Solid() is not { } solid)
+        {
+            Transform.Position = position;
+            return;
+        }
+
+        var probe = new Probe(solid, Object, LayerSet.All);
+        probe.Escape();
+        probe.Slide(position - Transform.Position);
+        Transform.Position += probe.Moved;
+    }
+
+    protected override void OnActivated()
+    {
+        Bodies.Join(this);
+        FollowColliders();
+    }
+
+    internal void Step(float dt)
+    {
+        if (UsesGravity) Velocity += Physics.Gravity * dt;
+        if (Solid() is not { } solid)
+        {
+            Transform.Position += Velocity * dt;
+            return;
+        }
+
+        var probe = new Probe(solid, Object, LayerSet.All);
+        probe.Escape();
+        Fly(ref probe, dt);
+        Transform.Position += probe.Moved;
+    }
+
+    void Fly(ref Probe probe, float seconds)
+    {
+        // The floor and both walls of a corner.
+        const int MostSurfaces = 3;
+
+        for (int i = 0; i < MostSurfaces && probe.Advance(Velocity * seconds) is { } hit; i++)
+        {
+            seconds -= hit.Distance / Velocity.Length();
+            float stopped = MathF.Max(0, -Vector3.Dot(Velocity, hit.Normal));
+            Velocity = Vector3.MoveTowards(Velocity + hit.Normal * stopped, Vector3.Zero, Friction * stopped);
+        }
+    }
+
+    Collider? Solid()
+    {
+        foreach (var collider in Carried())
+            if (collider is { IsRunning: true, IsTrigger: false } && collider.Body == this) return collider;
+        return null;
+    }
+
+    void FollowColliders()
+    {
+        if (IsKinematic) return;
+        foreach (var collider in Carried())
+            if (collider is { IsRunning: true, IsFollowed: false }) Contacts.Follow(collider);
+    }
+
+    List<Collider> Carried()
+    {
+        carried.Clear();
+        Object.AllInChildren(carried);
+        return carried;
+    }
+}
