@@ -122,7 +122,7 @@ public sealed partial class ParticleEffect : Component
     bool Wake()
     {
         if (!Enabled || Ending || !Object.ActiveInScene) return false;
-        IsOnCanvas = false;
+        IsOnCanvas = Object.InParents<Canvas>() is not null;
         running.Join(this);
         return true;
     }

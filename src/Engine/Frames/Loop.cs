@@ -19,6 +19,7 @@ public static class Loop
         Routines.Step();
         Tasks.Step();
         Tweens.Step();
+        Animator.StepAll();
         ParticleEffect.StepAll();
         Trail.StepAll();
 

@@ -53,6 +53,7 @@ public sealed class EngineHost : IDisposable
         CameraDirector.Reset();
         Routines.Reset();
         Tweens.Reset();
+        Animator.Reset();
         ParticleEffect.Reset();
         Trail.Reset();
         EndOfFrame.Reset();
