@@ -23,7 +23,7 @@ sealed class AnimatorsBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        using var engine = new Harness.EngineTest();
+        using var engine = new EngineTest();
         var crowd = Enumerable.Range(0, Enemies).Select(_ => Objects.Build(Enemy).Require<Animator>()).ToArray();
 
         var timing = Timing.Of(() => Step(crowd), steps: 3000, warmUp: 6000);
@@ -42,6 +42,6 @@ sealed class AnimatorsBenchmark : IBenchmark
             crowd[i].SetBool("Walking", phase > 20);
             if (phase % 50 == 0) crowd[i].SetTrigger("Shoot");
         }
-        Harness.EngineTest.Step();
+        EngineTest.Step();
     }
 }
