@@ -32,7 +32,8 @@ sealed class AnimatorsBenchmark : IBenchmark
         budgets.AtMost("garbage a step", timing.BytesPerStep, 0, "bytes");
     }
 
-    static SceneObject Enemy() => Objects.New("Enemy").Holding(Bones.Select(bone => Objects.New(bone))).With(new Animator { Graph = Graph });
+    static SceneObject Enemy() =>
+        Objects.New("Enemy").Holding(Bones.Select(bone => Objects.New(bone))).With(new Animator { Graph = Graph });
 
     static void Step(Animator[] crowd)
     {

@@ -75,7 +75,8 @@ public sealed class AnimationClip
     /// <summary>Calls what was wired with <see cref="Animator.On(string, Action)"/> whenever the clip passes that time.</summary>
     public AnimationClip Event(float time, string name, object? argument = null)
     {
-        if (time is < 0 or > 1) throw new ContentException($"Clip \"{Name}\", event \"{name}\": expected a time from 0 to 1, found {time}.");
+        if (time is < 0 or > 1)
+            throw new ContentException($"Clip \"{Name}\", event \"{name}\": expected a time from 0 to 1, found {time}.");
         Events.Insert(Events.FindLastIndex(other => other.Time <= time) + 1, (time, name, argument));
         return this;
     }

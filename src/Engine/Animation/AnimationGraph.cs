@@ -43,14 +43,14 @@ public sealed class AnimationGraph
         return this;
     }
 
-    /// <summary>Plays the clip through once each time the trigger is set. Only a later <see cref="While"/> that holds prevents it.</summary>
+    /// <summary>Plays the clip once each time the trigger is set. Only a later <see cref="While"/> that holds prevents it.</summary>
     public AnimationGraph On(string trigger, AnimationClip clip)
     {
         NewState(clip).On = Condition(When.Triggered(trigger));
         return this;
     }
 
-    /// <summary>A state for <see cref="Animator.Play"/>; it stays until a transition, a trigger or a later <see cref="While"/> ends it.</summary>
+    /// <summary>A state for <see cref="Animator.Play"/>, left by a transition, a trigger or a later <see cref="While"/>.</summary>
     public AnimationGraph State(AnimationClip clip)
     {
         StateOf(clip);

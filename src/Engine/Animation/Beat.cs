@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How much of a movement shows as a clip goes from 0 to 1. An <see cref="Ease"/> or a <see cref="Curve"/> serves as one.</summary>
+/// <summary>How much of a movement shows as a clip goes from 0 to 1. An ease or a curve serves as one.</summary>
 public sealed class Beat(Func<float, float> shape)
 {
     /// <summary>The share of a kick that it takes to get out.</summary>

@@ -62,7 +62,8 @@ public sealed partial class ParticleEffect
         owed += Rate * (to - MathF.Max(0, from));
         int due = (int)owed;
         owed -= due;
-        for (int i = 1; i <= due; i++) Spawn(1, pose with { Position = Vector3.Lerp(cameFrom, pose.Position, (float)i / due) }, Colour.White);
+        for (int i = 1; i <= due; i++)
+            Spawn(1, pose with { Position = Vector3.Lerp(cameFrom, pose.Position, (float)i / due) }, Colour.White);
     }
 
     void Spawn(int count, EmitterPose pose, Colour tint)

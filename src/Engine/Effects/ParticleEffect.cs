@@ -86,7 +86,8 @@ public sealed partial class ParticleEffect : Component
     /// </summary>
     public void Emit(Vector3 position, Colour? tint = null, Vector3? direction = null, float scale = 1)
     {
-        var turn = direction is { } forward ? Quaternion.LookRotation(forward) * Quaternion.Conjugate(Transform.Rotation) : Quaternion.Identity;
+        if (!Wake()) return;
+        var turn = direction is { } aim ? Aimed(aim) * Quaternion.Conjugate(Transform.Rotation) : Quaternion.Identity;
         var shot = (From: Transform.Position, To: position, Turn: turn, Scale: scale, Tint: tint ?? Colour.White);
         ForTree(Object, shot, static (effect, shot) =>
         {
@@ -118,6 +119,10 @@ public sealed partial class ParticleEffect : Component
             if (component is ParticleEffect effect) action(effect, argument);
         foreach (var child in root.ChildList) ForTree(child, argument, action);
     }
+
+    Quaternion Aimed(Vector3 direction) => IsOnCanvas
+        ? Quaternion.Around(Vector3.Forward, -direction.XY.OnGround.Yaw)
+        : Quaternion.LookRotation(direction);
 
     bool Wake()
     {

@@ -24,7 +24,7 @@ public static class Eases
 
     const int KindsPerFamily = 3;
 
-    /// <summary>The share of the way at a share of the time: exactly 0 and 1 at the ends. Amplitude and period shape elastic eases.</summary>
+    /// <summary>The share of the way at a share of the time, exact at both ends. Amplitude and period shape elastic eases.</summary>
     public static float At(this Ease ease, float t, float amplitude = 1, float period = UsualPeriod)
     {
         if (t is <= 0 or >= 1 || ease == Ease.Linear) return Maths.Clamp01(t);

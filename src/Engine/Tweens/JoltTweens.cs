@@ -7,12 +7,12 @@ public static class JoltTweens
     {
         /// <summary>Swings out by the amount and rings down. Elasticity, 0 to 1, is how far it swings to the other side.</summary>
         public Tween PunchScale(Vector3 amount, float seconds, int vibrations = 4, float elasticity = 0.5f) =>
-            Jolt(t, seconds, () => t.LocalScale, v => t.LocalScale = v, share => amount * Swing(share, Math.Max(1, vibrations), elasticity));
+            Jolt(t, seconds, () => t.LocalScale, v => t.LocalScale = v, share => amount * Swing(share, vibrations, elasticity));
 
         public Tween PunchScale(float amount, float seconds, int vibrations = 4, float elasticity = 0.5f) =>
             t.PunchScale(new Vector3(amount), seconds, vibrations, elasticity);
 
-        /// <summary>Trembles along x and y, that many times a second; each jerk is opposite to the last, give or take the randomness in degrees.</summary>
+        /// <summary>Jerks to and fro in x and y, that many times a second, straying by the randomness in degrees.</summary>
         public Tween ShakePosition(float strength, float seconds, int vibrations = 20, float randomness = 90, bool fadeOut = true)
         {
             var offsets = new Vector3[Math.Max(2, Maths.RoundToInt(vibrations * seconds)) + 1];
@@ -27,11 +27,12 @@ public static class JoltTweens
         }
     }
 
-    static ValueTween<Vector3> Jolt(Transform target, float seconds, Func<Vector3> read, Action<Vector3> write, Func<float, Vector3> offset) =>
-        new(seconds, read, write, (from, share) => share is > 0 and < 1 ? from + offset(share) : from) { Target = target, Ease = Ease.Linear };
+    static ValueTween<Vector3> Jolt(Transform t, float seconds, Func<Vector3> read, Action<Vector3> write, Func<float, Vector3> offset) =>
+        new(seconds, read, write, (from, share) => share is > 0 and < 1 ? from + offset(share) : from) { Target = t, Ease = Ease.Linear };
 
     static float Swing(float share, int vibrations, float elasticity)
     {
+        vibrations = Math.Max(1, vibrations);
         float wave = MathF.Sin(share * vibrations * MathF.PI), left = 1 - MathF.Floor(share * vibrations) / vibrations;
         return wave * left * left * (wave < 0 ? elasticity : 1);
     }

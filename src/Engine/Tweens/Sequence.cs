@@ -12,7 +12,9 @@ public sealed class Sequence : Tween
 
     internal Sequence() => Ease = Ease.Linear;
 
-    internal override bool HasTarget => base.HasTarget || parts.Exists(static part => part.Tween.HasTarget);
+    internal override bool HasTarget => base.HasTarget || HasMovingParts;
+
+    bool HasMovingParts => parts.Exists(static part => part.Tween.HasTarget);
 
     /// <summary>One lost target ends only its own tween; the sequence ends when it has more to move and nothing left to move.</summary>
     internal override bool IsOrphaned
@@ -46,7 +48,7 @@ public sealed class Sequence : Tween
     public Sequence Insert(float seconds, Tween? tween)
     {
         if (tween is null or { IsOver: true } || IsOver) return this;
-        if (tween.Parent is not null || tween == this) throw new ArgumentException("The tween is part of a sequence already.", nameof(tween));
+        if (tween.Parent is not null || tween == this) throw new ArgumentException("The tween is in a sequence already.", nameof(tween));
 
         tween.Parent = this;
         float end = seconds + tween.Delay + tween.Duration;
@@ -56,8 +58,7 @@ public sealed class Sequence : Tween
     }
 
     internal override bool Concerns(Predicate<ILive> matches) =>
-        base.Concerns(matches)
-        || (parts.Exists(static part => part.Tween.HasTarget) && parts.TrueForAll(part => !part.Tween.HasTarget || part.Tween.Concerns(matches)));
+        base.Concerns(matches) || (HasMovingParts && parts.TrueForAll(part => !part.Tween.HasTarget || part.Tween.Concerns(matches)));
 
     internal override void EndIf(Predicate<ILive> matches, bool complete)
     {

@@ -34,8 +34,8 @@ public static class TransformTweens
             new ValueTween<Vector3>(seconds, () => t.LocalEuler, v => t.LocalEuler = v, Towards(to)) { Target = t };
 
         /// <summary>Turns about its own axes by these degrees, which may be more than a full turn.</summary>
-        public Tween TweenSpin(Vector3 by, float seconds) => new ValueTween<Quaternion>(
-            seconds, () => t.LocalRotation, q => t.LocalRotation = q, (from, share) => from * Quaternion.FromEuler(by * share)) { Target = t };
+        public Tween TweenSpin(Vector3 by, float seconds) =>
+            new ValueTween<Quaternion>(seconds, () => t.LocalRotation, q => t.LocalRotation = q, Spinning(by)) { Target = t };
 
         /// <summary>Along a smooth path from where it is through the points; a closed one leads back there.</summary>
         public Tween TweenPath(IEnumerable<Vector3> points, float seconds, bool closed = false) =>
@@ -57,6 +57,8 @@ public static class TransformTweens
 
     static Func<Vector3, float, Vector3> Towards(Vector3 to) => (from, share) =>
         from + share * new Vector3(Maths.DeltaAngle(from.X, to.X), Maths.DeltaAngle(from.Y, to.Y), Maths.DeltaAngle(from.Z, to.Z));
+
+    static Func<Quaternion, float, Quaternion> Spinning(Vector3 by) => (from, share) => from * Quaternion.FromEuler(by * share);
 
     static Func<Vector3, float, Vector3> Along(Vector3[] points, bool closed)
     {

@@ -61,7 +61,9 @@ public abstract partial class Tween : IWaitable, IMover
         if (Parent is null) Seek(Delay + Maths.Clamp(seconds, 0, Duration), quietly: true);
     }
 
-    /// <summary>Sets the end values and runs every callback still ahead. An endless tween only stops; one in a sequence only sets values.</summary>
+    /// <summary>
+    /// Sets the end values and runs every callback still ahead. An endless tween only stops; one in a sequence only sets values.
+    /// </summary>
     public void Complete()
     {
         if (float.IsInfinity(Duration)) Kill();
@@ -92,7 +94,8 @@ public abstract partial class Tween : IWaitable, IMover
 
     internal virtual bool HasTarget => Target is not null || Owner is not null;
 
-    internal virtual bool Concerns(Predicate<ILive> matches) => (Target is not null && matches(Target)) || (Owner is not null && matches(Owner));
+    internal virtual bool Concerns(Predicate<ILive> matches) =>
+        (Target is not null && matches(Target)) || (Owner is not null && matches(Owner));
 
     /// <summary>The engine stops: no callback runs and no awaiter continues.</summary>
     internal void Abandon() => IsOver = true;

@@ -5,7 +5,7 @@ public static class TweenOptions
 {
     extension<T>(T tween) where T : Tween
     {
-        /// <summary>Without this a tween is out-quad and a sequence linear. An elastic ease takes an amplitude, and a period in seconds.</summary>
+        /// <summary>Unless told, a tween is out-quad and a sequence linear. Amplitude and period (seconds) are for elastic eases.</summary>
         public T Eased(Ease ease, float amplitude = 1, float period = 0)
         {
             (tween.Ease, tween.Curve, tween.Amplitude, tween.Period) = (ease, null, amplitude, period);

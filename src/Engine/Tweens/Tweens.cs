@@ -13,7 +13,7 @@ public static class Tweens
     /// <summary>Hands each number on the way to <paramref name="step"/>.</summary>
     public static Tween Number(float from, float to, float seconds, Action<float> step) => Of(null, () => from, step, to, seconds);
 
-    /// <summary>Takes a property of <paramref name="target"/> from what it is when the tween's turn comes to <paramref name="to"/>.</summary>
+    /// <summary>Changes any property of the target, starting from what it reads when the tween's turn comes.</summary>
     public static Tween Of(ILive? target, Func<float> read, Action<float> write, float to, float seconds) =>
         new ValueTween<float>(seconds, read, write, (from, share) => float.Lerp(from, to, share)) { Target = target };
 

@@ -26,4 +26,15 @@ public static class UiTweens
 
     public static Tween TweenFill(this Image image, float to, float seconds) =>
         Tweens.Of(image, () => image.Fill, fill => image.Fill = fill, to, seconds);
+
+    public static Tween TweenValue(this Slider slider, float to, float seconds) =>
+        Tweens.Of(slider, () => slider.Value, value => slider.Value = value, to, seconds);
+
+    /// <summary>1 is the top, 0 the bottom.</summary>
+    public static Tween TweenVertical(this ScrollView view, float to, float seconds) =>
+        Tweens.Of(view, () => view.VerticalPosition, position => view.VerticalPosition = position, to, seconds);
+
+    /// <summary>0 is the left end, 1 the right.</summary>
+    public static Tween TweenHorizontal(this ScrollView view, float to, float seconds) =>
+        Tweens.Of(view, () => view.HorizontalPosition, position => view.HorizontalPosition = position, to, seconds);
 }

@@ -11,7 +11,8 @@ public class AnimatorTests : EngineTest
     static readonly AnimationClip Fall = AnimationClip.Once("Fall", 0.5f).Grow("Arm", Ease.InQuad, -1);
     static readonly AnimationClip Recoil = AnimationClip.Once("Recoil", 0.5f).Move("Arm", _ => new(0, 0, -1));
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Bite", Bite).While(When.Is("Lives", -1), Fall)
+    static readonly AnimationGraph Graph = new AnimationGraph(Idle)
+        .While("Walking", Walk).On("Bite", Bite).While(When.Is("Lives", -1), Fall)
         .Layer().On("Shoot", Recoil);
 
     readonly Animator animator = Walker(Graph).Require<Animator>();

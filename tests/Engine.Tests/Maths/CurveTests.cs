@@ -20,6 +20,13 @@ public class CurveTests
     }
 
     [Fact]
+    public void A_curve_can_be_authored_as_data()
+    {
+        const string Text = """{ "Keys": [{ "Time": 1, "Value": 10, "OutTangent": 8 }, { "Time": 2, "Value": 20 }] }""";
+        Assert.Equal(16, ConfigJson.Read<Curve>(Text, "curve.json").Evaluate(1.5f));
+    }
+
+    [Fact]
     public void A_gradient_mixes_colour_and_alpha_between_its_stops()
     {
         var gradient = Gradient.Through((0.5f, Colour.White), (1, Colour.Clear));

@@ -162,5 +162,14 @@ public class TweenTests : EngineTest
         Assert.Equal(50 * MathF.Pow(2, -1.25f) * MathF.Cos(MathF.Asin(1f / 50)) + 1, X, 1e-2f);
     }
 
+    [Fact]
+    public void Tweens_of_different_parts_of_one_element_leave_each_other_alone()
+    {
+        Objects.New<UiRect>("Banner").With(new Image { Colour = Colour.Black }).As(out UiRect rect).As(out Image image);
+        Tweens.Sequence().Append(rect.TweenAnchoredX(30, 1)).Join(rect.TweenAnchoredY(40, 0.5f)).Join(image.TweenAlpha(0.5f, 1));
+        StartAndPlay(1);
+        Assert.Equal((new(30, 40), Colour.Black.WithAlpha(0.5f)), (rect.AnchoredPosition, image.Colour));
+    }
+
     static async Task Await(Tween tween) => await tween;
 }
