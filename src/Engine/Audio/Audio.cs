@@ -13,9 +13,6 @@ public static class Audio
     /// <summary>Volume a second by which the music gives way, and by which it comes back.</summary>
     const float DuckSpeed = 6, RecoverySpeed = 0.8f;
 
-    /// <summary>Shorter clips are made ready from the start, longer ones when first played: music is large.</summary>
-    const float LongestPrepared = 8;
-
     static readonly Playback[] playbacks = [.. Enumerable.Range(0, MostVoices).Select(_ => new Playback())];
     static Pitches pitches = new();
     static long started;
@@ -89,8 +86,9 @@ public static class Audio
         if (device is null) return;
 
         device.Hold(false);
-        foreach (var entry in Assets.Catalogue.Entries.Where(entry => entry.Type == typeof(AudioClip)))
-            if (Assets.Load(new AssetRef<AudioClip>(entry.Address)) is { Length: < LongestPrepared } clip) device.Prepare(clip);
+        // Clips that are kept for good are made ready now, the others when first played: music is large.
+        foreach (var entry in Assets.Catalogue.Entries.Where(entry => entry.Kept && entry.Type == typeof(AudioClip)))
+            device.Prepare(Assets.Load<AudioClip>(entry.Address));
     }
 
     /// <summary>The oldest of its kind if there are too many; else a free place; else the oldest of all, loops last.</summary>

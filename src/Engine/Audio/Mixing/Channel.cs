@@ -6,7 +6,7 @@ sealed class Channel
     /// <summary>Level a frame: from full to silent in 8 ms.</summary>
     const float Glide = 1 / (0.008f * Audio.SampleRate);
 
-    /// <summary>Frames that a single play waits for its samples; any later it would no longer belong to its cause.</summary>
+    /// <summary>Frames that a single play of an effect waits for its samples; any later it would no longer belong to its cause.</summary>
     const int Patience = Audio.SampleRate / 4;
 
     AudioClip? clip;
@@ -20,6 +20,8 @@ sealed class Channel
 
     /// <summary>The least is taken for a new voice: a free one, a stopped one, then the oldest that does not loop.</summary>
     public long Worth => clip is null ? -1 : stopped ? 0 : loops ? long.MaxValue : Id;
+
+    bool IsSilent => left == 0 && right == 0;
 
     public void Start(long id, AudioClip played, float speed, bool loop, VoiceLevel level)
     {
@@ -62,8 +64,6 @@ sealed class Channel
         }
         if (position >= frames || (stopped && IsSilent)) clip = null;
     }
-
-    bool IsSilent => left == 0 && right == 0;
 
     Vector2 Read(short[][] layers, int frames)
     {

@@ -1,0 +1,176 @@
+namespace Engine.Tests;
+
+/// <summary>What reaches the speakers, with the test in the place of the sound card.</summary>
+public sealed class MixerTests : EngineTest
+{
+    const float Full = 0.25f, Tolerance = 0.002f;
+
+    readonly Mixer mixer = new();
+    readonly float[] buffer = new float[2 * Audio.SampleRate / 60];
+
+    public MixerTests() => Audio.Reset(mixer);
+
+    float Left => buffer[^2];
+    float Right => buffer[^1];
+
+    [Fact]
+    public void Samples_are_rendered_on_another_thread_and_a_loop_waits_for_them()
+    {
+        var sound = new SteadySound(0.1f);
+        var clip = new AudioClip(sound);
+        Audio.Play(clip, new() { Loop = true });
+        Ready(clip);
+
+        Assert.Equal(Full, Listen(1), Tolerance);
+        Assert.NotSame(Thread.CurrentThread, sound.RenderedOn);
+    }
+
+    [Fact]
+    public void Volume_and_mute_are_independent_and_need_no_frame()
+    {
+        var voice = Audio.Play(Steady());
+        AudioBus.Effects.Muted = true;
+        AudioBus.Effects.Volume = 0.5f;
+        Assert.Equal(0, Pull());
+
+        AudioBus.Effects.Muted = false;
+        Assert.Equal(Full / 2, Pull(), Tolerance);
+
+        voice.Volume = 0.5f;
+        Assert.Equal(Full / 4, Pull(), Tolerance);
+    }
+
+    [Fact]
+    public void Stopping_glides_to_silence_without_a_click()
+    {
+        var voice = Audio.Play(Steady());
+        Pull();
+        voice.Stop();
+
+        Assert.Equal(0, Pull());
+        Assert.Equal(Full, buffer[0], 0.01f);
+        Assert.All(buffer.Zip(buffer.Skip(2)), pair => Assert.Equal(pair.First, pair.Second, 0.01f));
+    }
+
+    [Fact]
+    public void A_long_frame_does_not_cut_a_sound_short()
+    {
+        var voice = Audio.Play(Steady(seconds: 0.08f));
+        Step(seconds: 0.1f);
+
+        Assert.False(voice.IsPlaying);
+        Assert.Equal(Full, Pull(), Tolerance);
+    }
+
+    [Fact]
+    public void Sound_keeps_its_place_while_the_app_is_paused()
+    {
+        Audio.Play(Steady(seconds: 0.5f));
+        Listen(0.1f);
+        App.SetFocus(false);
+        Assert.Equal(0, Listen(0.1f));
+        Listen(2);
+
+        App.SetFocus(true);
+        Assert.Equal(Full, Listen(0.3f), Tolerance);
+        Assert.Equal(0, Listen(0.2f));
+    }
+
+    [Fact]
+    public void Positioned_sound_pans_fades_and_needs_a_listener()
+    {
+        var ears = Objects.New("Ears").Add<AudioListener>();
+        Audio.Play(Steady(), new() { Position = new Vector3(10, 0, 0) });
+        Listen(0.1f);
+        Assert.True(Right > 1.5f * Left && Left > 0);
+
+        ears.Transform.Position = new Vector3(10, 50, 0);
+        Assert.Equal(Full / 2, Listen(0.1f), Tolerance);
+        Assert.Equal(Left, Right);
+
+        ears.Enabled = false;
+        Assert.Equal(0, Listen(0.1f));
+    }
+
+    [Fact]
+    public void Layers_come_in_gradually_with_the_intensity()
+    {
+        var clip = Ready(new AudioClip(new SteadySound(1, 0.1f), new SteadySound(1, 0.2f), new SteadySound(1, 0.05f)));
+        var voice = Audio.Play(clip, new() { Loop = true, Intensity = 0 });
+        Assert.Equal(0.1f, Listen(0.1f), Tolerance);
+
+        voice.Intensity = 0.5f;
+        Assert.InRange(Listen(0.5f), 0.12f, 0.25f);
+        Assert.Equal(0.3f, Listen(2), Tolerance);
+
+        voice.Intensity = 1;
+        Assert.Equal(0.35f, Listen(2), Tolerance);
+    }
+
+    [Fact]
+    public void Music_fades_in_ducks_and_fades_out()
+    {
+        var theme = Ready(new AudioClip(new SteadySound(1)) { Bus = AudioBus.Music, FadeIn = 1, FadeOut = 1 });
+        var music = Audio.Play(theme, new() { Loop = true });
+        Assert.Equal(Full / 2, Listen(0.5f), Tolerance);
+
+        Audio.Play(Ready(new AudioClip(new SteadySound(1, value: 0)) { DucksMusicTo = 0.2f }));
+        Assert.Equal(Full * 0.2f, Listen(0.8f), Tolerance);
+        Assert.Equal(Full, Listen(2), Tolerance);
+
+        Audio.DuckMusic(0.5f, seconds: 1);
+        Assert.Equal(Full / 2, Listen(0.8f), Tolerance);
+        Assert.Equal(Full, Listen(2), Tolerance);
+
+        music.Stop();
+        Assert.False(AudioBus.Music.IsPlaying);
+        Assert.Equal(Full / 2, Listen(0.5f), Tolerance);
+        Assert.Equal(0, Listen(0.6f));
+    }
+
+    [Fact]
+    public void A_din_is_limited_and_makes_no_garbage()
+    {
+        AudioClip[] clips = [.. Enumerable.Range(0, 20).Select(_ => Ready(new AudioClip(new SteadySound(1, 0.9f))))];
+        Din();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Din();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.InRange(buffer.Max(), 0.9f, 0.99f);
+
+        void Din()
+        {
+            for (int i = 0; i < 200; i++)
+            {
+                Audio.Play(clips[i % clips.Length], new() { Volume = 0.8f });
+                if (i % 10 == 0) Listen(FrameTime);
+            }
+        }
+    }
+
+    AudioClip Steady(float seconds = 2) => Ready(new AudioClip(new SteadySound(seconds)) { PitchSpread = 0 });
+
+    AudioClip Ready(AudioClip clip)
+    {
+        mixer.Prepare(clip);
+        Assert.True(SpinWait.SpinUntil(() => clip.Samples is not null, TimeSpan.FromSeconds(30)));
+        return clip;
+    }
+
+    float Pull()
+    {
+        mixer.Mix(buffer);
+        return Left;
+    }
+
+    float Listen(float seconds)
+    {
+        for (int frames = Maths.RoundToInt(seconds / FrameTime); frames > 0; frames--)
+        {
+            Step();
+            Pull();
+        }
+        return Left;
+    }
+}
