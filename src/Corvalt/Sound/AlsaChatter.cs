@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvalt;
 
-/// <summary>Without a sound card, Linux's sound library prints a page of complaints unless it is given somewhere else to send them.</summary>
+/// <summary>Without a sound card, Linux's sound library prints a page of complaints unless something else takes them.</summary>
 static unsafe class AlsaChatter
 {
     public static void Silence()

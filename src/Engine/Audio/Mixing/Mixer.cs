@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sums the voices into one stream. The game's thread tells it what plays; the sound card's thread calls <see cref="Mix"/>.</summary>
+/// <summary>Sums the voices into one stream. The game's thread says what plays; the sound card's calls <see cref="Mix"/>.</summary>
 public sealed class Mixer : IAudioDevice
 {
     readonly Lock gate = new();
