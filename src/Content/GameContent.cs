@@ -12,6 +12,7 @@ public static class GameContent
         GameTexts.Register(catalogue);
         GameSounds.Register(catalogue);
         catalogue.AddScene(FirstScene, () => { });
+        GameIcons.Register(catalogue);
         return catalogue;
     }
 }

@@ -21,6 +21,7 @@ public static class Loop
         Tweens.Step();
         Animator.StepAll();
         ParticleEffect.StepAll();
+        UiParticles.StepAll();
         Trail.StepAll();
 
         CameraDirector.Step();

@@ -47,6 +47,7 @@ public sealed class EngineHost : IDisposable
         Layout.Reset();
         UiInput.Reset();
         UiPainter.Reset();
+        UiParticles.Reset();
         Preferences.Save();
 
         Scripts.Reset();

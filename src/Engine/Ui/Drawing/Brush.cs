@@ -45,9 +45,9 @@ readonly record struct Brush(Sheet Sheet, float Scale)
     }
 
     /// <summary>A loose sprite, such as a particle. It is scaled from its native size, so all of a swarm share a few rasters.</summary>
-    public void Paint(Sprite sprite, Vector2 centre, float width, float degrees, Colour colour, bool additive = false)
+    public void Paint(Sprite sprite, Vector2 centre, Vector2 size, float degrees, Colour colour, bool additive = false)
     {
-        var toCanvas = Matrix3x2.CreateScale(width / sprite.NativeSize.X) * Matrix3x2.CreateRotation(degrees * Maths.ToRadians);
+        var toCanvas = Matrix3x2.CreateScale(size / sprite.NativeSize) * Matrix3x2.CreateRotation(degrees * Maths.ToRadians);
         toCanvas.Translation = centre;
         if (StampOf(sprite, new(-sprite.NativeSize / 2, sprite.NativeSize), toCanvas) is { } stamp) Paint(stamp, colour, additive);
     }

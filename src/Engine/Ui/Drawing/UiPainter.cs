@@ -62,6 +62,8 @@ public static class UiPainter
         {
             if (!component.IsRunning) continue;
             if (component is Graphic graphic && node.Transform is UiRect && clip is not Mask { ShowsImage: false }) graphic.Paint(brush);
+            else if (component is UiParticles rewards) rewards.Paint(brush);
+            else if (component is ParticleEffect { IsOnCanvas: true, Count: > 0 } effect) ParticleSprites.Paint(effect, brush);
         }
 
         if (clip is not null && node.Transform is UiRect rect) brush = clip is Mask mask ? mask.Confine(brush) : brush.Within(rect);

@@ -1,0 +1,36 @@
+using static Content.IconArt;
+using static Content.Theme;
+
+namespace Content;
+
+/// <summary>Signs on buttons. Most are white, so that they read on any colour and an image can tint them.</summary>
+static class ControlIcons
+{
+    const string Arrow = "M3 24L23 4.5V16h20v16H23v11.5z", Cross = "M24 8.5v31M8.5 24h31";
+    const string Speaker = "M4 16.5h8L25 5.5v37l-13-11H4z";
+
+    public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
+    {
+        ["check"] = art => art.Rod("M9 25l10.5 10.5L39 12", 9.5f, Green),
+        ["close"] = art => art.Turned(45).Rod(Cross, 9.5f, Paper),
+        ["plus"] = art => art.Rod(Cross, 9.5f, Paper),
+        ["back"] = art => art.Part(Arrow, Paper, 2.5f),
+        ["arrow"] = art => art.Turned(180).Part(Arrow, Paper, 2.5f),
+        ["up"] = art => art.Turned(90).Part(Arrow, Green, 2.5f),
+        ["pause"] = art => art.Part(Block(9, 7, 11.5f, 33) + Block(27.5f, 7, 11.5f, 33), Paper, 3),
+        ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),
+        ["video"] = art => art
+            .Part(Block(4, 8, 40, 31), Paper, 5).Patch(Block(4, 14.5f, 40, 1.8f), Ink).Line("M14 8l-3 7M24 8l-3 7M34 8l-3 7", 3, Ink)
+            .Patch("M19 18.5l14 8.2-14 8.3z", Blue.Bottom, 2),
+        ["settings"] = art => art.Turned(-7.5f).Part(Spokes(24, 24, 32, 20.3f, 20.3f, 15, 15) + Circle(24, 24, 7), Paper, 1.2f),
+        ["info"] = art => art
+            .Part(Circle(24, 23.5f, 19.5f), Blue).Patch(Circle(24, 13.5f, 3.5f), Colour.White).Line("M24 22.5v11", 6, Colour.White),
+        ["sound"] = art => art.Part(Speaker, Paper, 2).Rod("M31 18.5q3.5 5.5 0 11M37 11q10 13 0 26", 3.6f, Cyan),
+        ["music"] = art => art
+            .Part("M16 9l26-5.5V31h-5V14l-16 3.5V36h-5z", Paper, 1.5f).Part(Circle(13.5f, 36, 7.5f) + Circle(34.5f, 31.5f, 7.5f), Paper),
+        ["reroll"] = art => art.Circling().Turned(180).Circling(),
+    };
+
+    static IconArt Circling(this IconArt art) =>
+        art.Part("M5.5 20.5A19 19 0 0 1 37 10l5-4.5 1.5 17-17-1.5 5-5A11 11 0 0 0 13.5 20.5z", Paper);
+}

@@ -1,0 +1,63 @@
+using static Content.IconArt;
+using static Content.Theme;
+
+namespace Content;
+
+/// <summary>What the player collects, and where it is kept.</summary>
+static class RewardIcons
+{
+    static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
+
+    public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
+    {
+        ["coin"] = art => art
+            .Part(Circle(24, 23.5f, 19.5f), Yellow)
+            .Patch(Circle(24, 23.2f, 13.6f), Colour.Hex(0xD97A16)).Patch(Circle(24.4f, 24.1f, 12.5f), Colour.Hex(0xF7A823))
+            .Patch(Spokes(24.6f, 25.4f, 10, 11, 5.4f), Colour.Hex(0xD97A16), 1.2f)
+            .Patch(Spokes(24, 24, 10, 11, 5.4f), Colour.Hex(0xFFF2A6), 1.2f)
+            .Glint("M8.8 17a16.5 16.5 0 0 1 7-8"),
+        ["gem"] = art => art
+            .Part("M13 7h22l10 12-21 25L3 19z", Emerald, 2)
+            .Patch("M19 8h10l4 11H15z", Colour.Hex(0xCFFFE0)).Patch("M29 8h5.5l9 11H33z", Colour.Hex(0x4FE092))
+            .Patch("M15 19h18l-9 23z", Colour.Hex(0x5EEB9C)).Patch("M33 19h10.5L24 42.5z", Colour.Hex(0x14A065))
+            .Patch(Spokes(15, 15, 8, 6.5f, 1.8f), Colour.White),
+        ["energy"] = art => art.Part("M19 3.5h17L29 18h12L16 46l4.5-18H8z", Cyan, 1.5f).Glint("M21.5 8l-4 9"),
+        ["heart"] = art => art
+            .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))
+            .Glint("M9.5 17q0-5 5-5.5"),
+        ["star"] = art => art
+            .Part(Spokes(24, 25.5f, 10, 23, 11.6f), Yellow, 3)
+            .Patch(Spokes(24, 25, 10, 12, 6), Colour.Hex(0xFFF2A6, 0.7f), 2),
+        ["star-empty"] = art => art.Part(Spokes(24, 25.5f, 10, 23, 11.6f), new(0x2A3158, 0x343C68), 3),
+        ["trophy"] = art => art
+            .Rod("M13 10H6q-1 13 11 14M35 10h7q1 13-11 14", 3.4f, Yellow).Part(Block(20.5f, 27, 7, 10), Orange)
+            .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
+            .Patch(Spokes(24.5f, 16, 10, 7.5f, 3.7f), Colour.Hex(0xE07E16), 1).Glint("M16 9v7"),
+        ["key"] = art => art.Turned(-45)
+            .Part("M20 20h8v12h7v5h-7v3h7v6H20z", Yellow, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), Yellow),
+        ["chest"] = art => art
+            .Part(Block(6, 23, 36, 19), Wood, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", Wood)
+            .Part(Block(10, 6.5f, 5.5f, 36) + Block(32.5f, 6.5f, 5.5f, 36), Yellow, 1.5f).Line("M5 24h38", 2, Ink)
+            .Part("M19 19h10v10l-5 4-5-4z", Paper, 2).Line("M24 23.5v3.5", 2.8f, Ink),
+        ["card"] = art => art
+            .Turned(-14).Part(Block(7, 6, 25, 33), Purple, 4)
+            .Turned(9).Part(Block(14.5f, 6.5f, 26, 35), Paper, 4).Patch(Block(17.5f, 9.5f, 20, 28), Blue.Bottom, 2.5f)
+            .Patch(Spokes(27.5f, 24, 10, 9.5f, 4.7f), Gold, 1),
+        ["gift"] = art => art
+            .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
+            .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),
+        ["shop"] = art => art
+            .Part(Block(8, 18, 32, 24.5f), Parchment, 2.5f).Part(Block(27, 29, 8.5f, 13.5f), Blue, 1).Part(Block(12.5f, 29, 10, 7.5f), Cyan, 1)
+            .Part("M9 6h30l5 13a5 5 0 0 1-10 0 5 5 0 0 1-10 0 5 5 0 0 1-10 0 5 5 0 0 1-10 0z", Red)
+            .Patch("M16.5 6H24v13a5 5 0 0 1-10 0zM31.5 6H39l5 13a5 5 0 0 1-10 0z", Colour.Hex(0xF6F8FF)),
+        ["map"] = art => art
+            .Part("M4 11l13-4 14 4 13-4v31l-13 4-14-4-13 4z", Parchment, 1.5f).Patch("M17 7.5l14 4v30l-14-4z", Colour.Hex(0xB9793A, 0.3f))
+            .Line("M10 33q4-12 10-6t9-2", 2.6f, Colour.Hex(0x8A5228)).Line("M32 15l7 7m0-7l-7 7", 3.4f, Red.Bottom),
+        ["clock"] = art => art
+            .Part(Block(19, 3.5f, 10, 7), Yellow, 2).Part(Circle(24, 26, 17.5f), Blue).Part(Circle(24, 25.7f, 12.2f), Paper)
+            .Line("M24 18v8l5.5 3.5", 3, Ink),
+        ["lock"] = art => art
+            .Rod("M15.5 23v-8a8.5 8.5 0 0 1 17 0v8", 5.5f, Steel).Part(Block(8, 20.5f, 32, 22.5f), Yellow, 5)
+            .Patch(Circle(24, 29, 3.8f), Ink).Line("M24 30v6", 3.4f, Ink),
+    };
+}

@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>White sprites that fade towards their rim, to be coloured by their image and put behind what deserves it.</summary>
+public static class Lights
+{
+    const int RayCount = 12;
+
+    static readonly Vector2 UsualSize = new(512);
+
+    public static Sprite Glow { get; } = new(UsualSize, (canvas, size) =>
+    {
+        using var paint = Fading(canvas, size);
+        canvas.DrawPaint(paint);
+    });
+
+    public static Sprite Rays { get; } = new(UsualSize, (canvas, size) =>
+    {
+        using var paint = Fading(canvas, size);
+        for (int ray = 0; ray < RayCount; ray++)
+            canvas.DrawArc(new(-1, -1, 1, 1), ray * 360f / RayCount, 180f / RayCount, useCenter: true, paint);
+    });
+
+    // Also makes the sprite's rim the circle of radius 1.
+    static SKPaint Fading(SKCanvas canvas, Vector2 size)
+    {
+        canvas.Scale(size.X / 2, size.Y / 2);
+        canvas.Translate(1, 1);
+        SKColor[] colours = [SKColors.White, SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(0)];
+        using var shader = SKShader.CreateRadialGradient(default, 1, colours, SKShaderTileMode.Clamp);
+        return new SKPaint { IsAntialias = true, Shader = shader };
+    }
+}

@@ -1,0 +1,110 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>The sprites that widgets are made of. Equal ones are the same sprite, so they share their rasters.</summary>
+public static class Plates
+{
+    /// <summary>The band of shade along the lower edge of a plate, and the line of light along the upper one.</summary>
+    const float Lip = 9, Rim = 4;
+
+    /// <summary>The gloss covers this share of a plate's height, but never more than these units.</summary>
+    const float GlossShare = 0.42f, MostGloss = 64;
+
+    static readonly Vector2 UsualSize = new(128);
+    static readonly Swatch Gloss = new(Colour.White.WithAlpha(0.3f), Colour.White.WithAlpha(0.1f));
+    static readonly Dictionary<object, Sprite> made = [];
+
+    /// <summary>A raised, matt plate on its ink shadow.</summary>
+    public static Sprite Panel(Swatch swatch, float radius = Theme.Radius) => Plate((nameof(Panel), swatch), radius, (canvas, area) =>
+    {
+        canvas.Box(area, radius, Theme.Ink);
+        DrawFace(canvas, area.Inset(0, bottom: Theme.Lift), radius, swatch, glossy: false);
+    });
+
+    /// <summary>A raised, glossy plate on its ink shadow: the frame of an item, a level number.</summary>
+    public static Sprite Tile(Swatch swatch, float radius = Theme.SmallRadius) => Plate((nameof(Tile), swatch), radius, (canvas, area) =>
+    {
+        canvas.Box(area, radius, Theme.Ink);
+        DrawFace(canvas, area.Inset(0, bottom: Theme.Lift / 2), radius, swatch, glossy: true);
+    });
+
+    /// <summary>The part of a button that sinks.</summary>
+    public static Sprite Face(Swatch swatch, float radius, bool glossy = true) =>
+        Plate((nameof(Face), swatch, glossy), radius, (canvas, area) => DrawFace(canvas, area, radius, swatch, glossy));
+
+    /// <summary>What a button's face sinks into.</summary>
+    public static Sprite Socket(float radius) =>
+        Plate(nameof(Socket), radius, (canvas, area) => canvas.Box(area.Inset(0, top: Theme.Lift), radius, Theme.Ink));
+
+    /// <summary>A dark hollow with an ink edge: the track of a bar, a counter, a text field.</summary>
+    public static Sprite Well(float radius = Theme.SmallRadius) => Plate(nameof(Well), radius, (canvas, area) =>
+    {
+        canvas.Box(area, radius, Theme.Ink);
+        canvas.Box(area.Inset(Theme.Border), radius - Theme.Border, new Swatch(Theme.Deep.Top, Theme.Night.Top));
+    });
+
+    /// <summary>White, to be coloured by its image.</summary>
+    public static Sprite Rounded(float radius) => Plate(nameof(Rounded), radius, (canvas, area) => canvas.Box(area, radius, Colour.White));
+
+    /// <summary>White, to be coloured by its image.</summary>
+    public static Sprite Outline(float radius) => Plate(nameof(Outline), radius, (canvas, area) =>
+    {
+        using var pen = Drawing.Pen(Colour.White, Theme.Border);
+        float corner = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2) - Theme.Border / 2;
+        canvas.DrawRoundRect(area.Inset(Theme.Border / 2), corner, corner, pen);
+    });
+
+    /// <summary>Two colours from top to bottom, without an edge.</summary>
+    public static Sprite Wash(Swatch swatch) => Plate((nameof(Wash), swatch), 0, (canvas, area) => canvas.Box(area, 0, swatch));
+
+    /// <summary>What fills a bar.</summary>
+    public static Sprite Liquid(Swatch swatch, float radius) => Plate((nameof(Liquid), swatch), radius, (canvas, area) =>
+    {
+        canvas.Box(area, radius, swatch.Shade);
+        canvas.Box(area.Inset(0, bottom: area.Height / 7), radius, swatch);
+        var streak = SKRect.Create(radius * 0.6f, area.Height * 0.12f, area.Width - radius * 1.2f, area.Height * 0.24f);
+        canvas.Box(streak, radius, Colour.White.WithAlpha(0.4f));
+    });
+
+    /// <summary>A banner with folded tails, for the title of a popup.</summary>
+    public static Sprite Ribbon(Swatch swatch)
+    {
+        const float Tail = 64, Notch = 28, Sag = 28, Corner = 22;
+        return Plate((nameof(Ribbon), swatch), Tail + 2 * Corner, (canvas, area) =>
+        {
+            float top = Sag + Theme.Border, bottom = area.Bottom - Theme.Border;
+            foreach (var (edge, inwards) in new[] { (Theme.Border, 1), (area.Right - Theme.Border, -1) })
+            {
+                using var tail = SKPath.ParseSvgPathData(FormattableString.Invariant(
+                    $"M{edge} {top}h{inwards * (Tail + Corner)}V{bottom}H{edge}L{edge + inwards * Notch} {(top + bottom) / 2}z"));
+                canvas.Outline(tail, Theme.Ink, Theme.Border);
+                canvas.Fill(tail, new Swatch(swatch.Bottom, swatch.Shade));
+            }
+            DrawFace(canvas, new(Tail, 0, area.Right - Tail, area.Bottom - Sag + Theme.Border), Corner, swatch, glossy: true);
+        });
+    }
+
+    static void DrawFace(SKCanvas canvas, SKRect area, float radius, Swatch swatch, bool glossy)
+    {
+        var inside = area.Inset(Theme.Border);
+        float corner = radius - Theme.Border, lip = MathF.Min(Lip, inside.Height / 10);
+        canvas.Box(area, radius, Theme.Ink);
+        canvas.Box(inside, corner, swatch.Shade);
+        canvas.Box(inside.Inset(0, bottom: inside.Height / 4), corner, swatch.Light);
+        canvas.Box(inside.Inset(0, top: Rim, bottom: lip), corner, swatch);
+        if (!glossy) return;
+
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(inside.Width + inside.Left, inside.Top + MathF.Min(inside.Height * GlossShare, MostGloss)));
+        canvas.Box(inside.Inset(2 * Rim), corner - 2 * Rim, Gloss);
+        canvas.Restore();
+    }
+
+    /// <param name="ends">How far its shape reaches in from either side.</param>
+    static Sprite Plate(object kind, float ends, Action<SKCanvas, SKRect> draw)
+    {
+        if (made.TryGetValue((kind, ends), out var known)) return known;
+        return made[(kind, ends)] = new(UsualSize, (canvas, size) => draw(canvas, SKRect.Create(size.X, size.Y))) { Ends = ends };
+    }
+}

@@ -1,0 +1,34 @@
+namespace Content;
+
+/// <summary>The colours and measures that all screens share. Lengths are units of a 1080 x 1920 canvas.</summary>
+public static class Theme
+{
+    /// <summary>The ink around every panel; and how much more of it lies beneath a raised one, which is how far a button sinks.</summary>
+    public const float Border = 6, Lift = 8;
+
+    public const float Radius = 40, SmallRadius = 28;
+
+    /// <summary>Between neighbours, and between content and the edge of its panel.</summary>
+    public const float Gap = 24, Margin = 40;
+
+    public const float SmallText = 30, BodyText = 36, LabelText = 44, ButtonText = 52, TitleText = 68, HeadlineText = 104;
+
+    /// <summary>The outline of lettering, as a share of its size.</summary>
+    public const float TextInk = 0.115f;
+
+    public const float PhoneWidth = 1080;
+
+    public static readonly Colour Ink = Colour.Hex(0x161A2E), Dimmer = Colour.Hex(0x0E1026, 0.74f);
+
+    /// <summary>Lettering other than white: explanations, what matters most, levels and hints, gains, losses.</summary>
+    public static readonly Colour Pale = Colour.Hex(0xD3DCF7), Gold = Colour.Hex(0xFFDE60), Sky = Colour.Hex(0xA0E2FF),
+        Good = Colour.Hex(0x8CF05A), Bad = Colour.Hex(0xFF785A);
+
+    /// <summary>For what can be pressed or won: yellow leads on, green accepts, red warns, purple is rare.</summary>
+    public static readonly Swatch Yellow = new(0xFFDC54, 0xF9A020), Green = new(0x96EC5C, 0x3CB844), Blue = new(0x68CEFF, 0x2A88EE),
+        Red = new(0xFF8A6E, 0xE8444A), Purple = new(0xCE8CFF, 0x8A50E6), Cyan = new(0xA8F6FF, 0x30BCF2), Orange = new(0xFFB04A, 0xF06A22);
+
+    /// <summary>For what holds other things, from light to dark.</summary>
+    public static readonly Swatch Paper = new(0xFFFFFF, 0xDCE4F8), Steel = new(0xC8D3F0, 0x8794C4), Slate = new(0x6272AA, 0x434F82),
+        Night = new(0x3E4878, 0x2A3158), Deep = new(0x1D2240, 0x272D52);
+}
