@@ -69,7 +69,7 @@ start_virtual_screen() {
 # Runs a dotnet command at the root, where global.json chooses the SDK. Silent unless it fails.
 build() {
     local output
-    output=$(cd "$root" && dotnet "$@" --verbosity quiet --tl:off -clp:NoSummary 2>&1) && return
+    output=$(cd "$root" && dotnet "$@" --verbosity quiet --tl:off 2>&1) && return
     awk '!seen[$0]++' <<<"$output" >&2
     say "the build failed."
     return 1

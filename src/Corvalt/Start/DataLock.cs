@@ -1,6 +1,6 @@
 namespace Corvalt;
 
-/// <summary>Proves that the data folder can be written, and keeps a second game out of it. A killed process leaves no lock behind.</summary>
+/// <summary>Keeps a second game out of the data folder. The system holds the lock, so a killed process leaves none behind.</summary>
 sealed class DataLock : IDisposable
 {
     const string FileName = "lock";
@@ -10,23 +10,23 @@ sealed class DataLock : IDisposable
 
     readonly FileStream file;
 
-    /// <exception cref="HostException">The folder cannot be written or is in use.</exception>
+    /// <exception cref="HostException">The folder is in use.</exception>
+    /// <exception cref="DataFolderException">The folder cannot be written to.</exception>
     public DataLock(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
             file = new FileStream(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-
-            // The lock of an earlier run opens even in a folder that takes no new file any more.
-            File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+        }
+        catch (IOException error) when (TakenCodes.Contains(error.HResult))
+        {
+            throw new HostException(
+                $"Data folder \"{folder}\": another {GameWindow.Title} is using it; close that one, or name another folder with --data.");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            file?.Dispose();
-            throw new HostException(TakenCodes.Contains(error.HResult)
-                ? $"Data folder \"{folder}\": another {GameWindow.Title} is using it; close that one, or name another folder with --data."
-                : $"Data folder \"{folder}\": expected a folder that can be written. {error.Message}", error);
+            throw new DataFolderException(folder, error);
         }
     }
 

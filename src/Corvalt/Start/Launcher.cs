@@ -22,6 +22,7 @@ public static class Launcher
         Report(() =>
         {
             using var dataLock = new DataLock(options.DataFolder);
+            using var logFile = LogFile.Attach(options.DataFolder);
             Report(() => Play(catalogue(), firstScene, options));
         });
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
@@ -32,6 +33,7 @@ public static class Launcher
         var shot = options.Shot is { } path ? new ShotFile(path) : null;
         using var signals = new QuitSignals();
         using var window = new GameWindow(catalogue, firstScene, options);
+        Log.Info($"{GameWindow.Title} {App.Version} started: {Screen.Width}x{Screen.Height}, {window.Renderer.Quality} quality.");
 
         var played = Stopwatch.StartNew();
         window.RunUntil(() => signals.Received || played.Elapsed.TotalSeconds >= options.Seconds);
@@ -48,7 +50,7 @@ public static class Launcher
         {
             work();
         }
-        catch (HostException error)
+        catch (Exception error) when (error is HostException or DataFolderException)
         {
             Log.Error(error.Message);
         }

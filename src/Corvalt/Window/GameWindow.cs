@@ -37,6 +37,7 @@ public sealed class GameWindow : IDisposable
                 Input = devices,
                 Audio = Own(new SoundCard()).Device,
                 ScreenSize = NativeWindow.Size,
+                OpenUrl = Browser.Open,
             }));
             App.PausesWithoutFocus = options.Seconds is null;
 
@@ -59,7 +60,7 @@ public sealed class GameWindow : IDisposable
     public void RunUntil(Func<bool> done)
     {
         pacer.TakeStep();
-        while (!NativeWindow.WasClosed && !done())
+        while (!NativeWindow.WasClosed && !App.WantsToQuit && !done())
         {
             App.SetFocus(NativeWindow.HasFocus);
             if (App.IsPaused)

@@ -6,14 +6,15 @@ namespace Corvalt;
 /// <summary>Lays the painter's picture of the UI over the 3D picture. Only what changed is uploaded.</summary>
 sealed class UiOverlay : IDisposable
 {
-    Texture2D texture;
+    Texture2D texture = new() { Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+    InkedTiles inked = new(0, 0);
     uint[] staging = [];
 
     public void Draw()
     {
         var changed = UiPainter.Refresh();
         if ((texture.Width, texture.Height) != (UiPainter.Width, UiPainter.Height)) MakeTexture();
-        else foreach (var area in changed) Upload(area);
+        foreach (var area in changed) Upload(area);
 
         Rlgl.Viewport(0, 0, texture.Width, texture.Height);
         Rlgl.SetMatrixProjection(Raymath.MatrixOrtho(0, texture.Width, texture.Height, 0, -1, 1));
@@ -23,7 +24,8 @@ sealed class UiOverlay : IDisposable
         Rlgl.EnableColorBlend();
 
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.DrawTexture(texture, 0, 0, Color.White);
+        foreach (var strip in inked.Strips())
+            Raylib.DrawTextureRec(texture, ToRectangle(strip), new Vector2(strip.Left, strip.Top), Color.White);
         Raylib.EndBlendMode();
         Rlgl.EnableBackfaceCulling();
     }
@@ -33,9 +35,11 @@ sealed class UiOverlay : IDisposable
     unsafe void MakeTexture()
     {
         Raylib.UnloadTexture(texture);
-        texture = new Texture2D { Width = UiPainter.Width, Height = UiPainter.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        (texture.Width, texture.Height) = (UiPainter.Width, UiPainter.Height);
         fixed (uint* pixels = UiPainter.Pixels) texture.Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, texture.Format, 1);
         staging = new uint[texture.Width * texture.Height];
+        inked = new InkedTiles(texture.Width, texture.Height);
+        inked.Update(UiPainter.Pixels, SKRectI.Create(texture.Width, texture.Height));
     }
 
     void Upload(SKRectI area)
@@ -43,6 +47,9 @@ sealed class UiOverlay : IDisposable
         // Raylib takes an area only as rows without gaps.
         for (int row = 0; row < area.Height; row++)
             UiPainter.Pixels.Slice((area.Top + row) * texture.Width + area.Left, area.Width).CopyTo(staging.AsSpan(row * area.Width));
-        Raylib.UpdateTextureRec(texture, new Rectangle(area.Left, area.Top, area.Width, area.Height), staging);
+        Raylib.UpdateTextureRec(texture, ToRectangle(area), staging);
+        inked.Update(UiPainter.Pixels, area);
     }
+
+    static Rectangle ToRectangle(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 }

@@ -1,0 +1,91 @@
+using SkiaSharp;
+
+namespace Corvalt.Tests;
+
+public sealed class ProgramTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("corvalt-").FullName;
+
+    string Data => Path.Combine(folder, "data");
+    string Shot => Path.Combine(folder, "shot.png");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Help_lists_the_options_and_starts_nothing()
+    {
+        using var program = new RunningProgram(["--data", Data, "--help"]);
+
+        var (code, output, _) = program.End();
+        Assert.Equal(ExitCode.Good, code);
+        Assert.Contains("--seconds N", output);
+        Assert.False(Directory.Exists(Data));
+    }
+
+    [Fact]
+    public void A_wrong_option_is_one_line() => ExpectRefusal(ExitCode.WrongOption, "Option --size: expected", ["--size", "big"]);
+
+    [Fact]
+    public void An_unwritable_data_folder_is_one_line()
+    {
+        File.WriteAllText(Data, "A file stands where the folder should be.");
+        ExpectRefusal(ExitCode.Failed, $"\"{Data}\": expected a folder that can be written", []);
+    }
+
+    [Fact]
+    public void An_unwritable_picture_is_one_line_before_the_game_starts() =>
+        ExpectRefusal(ExitCode.Failed, "shot.png\": expected a file that can be written", ["--shot", Path.Combine(folder, "no", "shot.png")]);
+
+    [Fact]
+    public void A_data_folder_serves_one_game_at_a_time()
+    {
+        using (new DataLock(Data)) ExpectRefusal(ExitCode.Failed, "another Corvalt is using it", []);
+        new DataLock(Data).Dispose();
+    }
+
+    [Fact]
+    public void No_display_is_one_line_and_leaves_no_picture()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems always have a display.");
+        ExpectRefusal(ExitCode.Failed, "Display: expected", ["--shot", Shot], ("DISPLAY", null));
+        Assert.False(File.Exists(Shot));
+    }
+
+    [Fact]
+    public void A_good_run_speaks_of_no_error_and_leaves_its_picture()
+    {
+        RunningProgram.NeedScreen();
+        using var program = new RunningProgram(["--data", Data, "--seconds", "0.2", "--size", "400x330", "--shot", Shot]);
+
+        var (code, output, complaints) = program.End();
+        Assert.DoesNotContain("error", output + string.Concat(complaints), StringComparison.OrdinalIgnoreCase);
+        Assert.Equal(ExitCode.Good, code);
+        using var picture = SKBitmap.Decode(Shot);
+        Assert.Equal((400, 330), (picture.Width, picture.Height));
+    }
+
+    [Theory]
+    [InlineData("TERM")]
+    [InlineData("HUP")]
+    public void A_signal_quits_in_good_order(string signal)
+    {
+        RunningProgram.NeedScreen();
+        using var program = new RunningProgram(["--data", Data, "--shot", Shot]);
+        string log = Path.Combine(Data, LogFile.Name);
+        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+
+        program.Send(signal);
+
+        Assert.Equal(ExitCode.Good, program.End().Code);
+        Assert.True(File.Exists(Shot));
+    }
+
+    void ExpectRefusal(int expectedCode, string complaint, string[] args, params (string, string?)[] environment)
+    {
+        using var program = new RunningProgram(["--data", Data, "--seconds", "1", .. args], environment);
+
+        var (code, _, complaints) = program.End();
+        Assert.Contains(complaint, Assert.Single(complaints));
+        Assert.Equal(expectedCode, code);
+    }
+}
