@@ -15,6 +15,9 @@ static class Activation
         int end = changed.Count;
         if (first == end) return;
 
+        // Colliders go first, so that a query in any of the callbacks sees the tree as its flags say.
+        for (int i = first; i < end; i++) (changed[i] as Collider)?.Follow();
+
         foreach (var root in roots)
             if (root.ActiveInScene) Guard.Run(static t => t.OnTreeWaking(), root.Transform, context: root);
         for (int i = first; i < end; i++) changed[i].Create();

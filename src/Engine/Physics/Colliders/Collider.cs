@@ -52,7 +52,7 @@ public abstract class Collider : Component
 
     internal virtual float Skin => ThinSkin;
 
-    /// <summary>Its place when contacts were last tested; kept only for fast ones.</summary>
+    /// <summary>Where the way begins that the next contact test follows.</summary>
     internal Vector3 LastTested { get; set; }
     internal bool IsFollowed { get; set; }
 
@@ -71,7 +71,7 @@ public abstract class Collider : Component
     {
         Activations++;
         Broadphase.Add(this);
-        if (IsFast || Body is { IsKinematic: false }) Contacts.Follow(this);
+        if (IsFast) Contacts.Follow(this);
     }
 
     protected override void OnDeactivated() => Broadphase.Remove(this);

@@ -11,7 +11,7 @@ static class Contacts
 
     public static int TestedInFrame { get; private set; }
 
-    /// <summary>Tests a collider along its way from here on.</summary>
+    /// <summary>Tests a collider along its way from here: once, or again and again if it is fast.</summary>
     public static void Follow(Collider collider)
     {
         collider.LastTested = collider.Transform.Position;
@@ -44,8 +44,8 @@ static class Contacts
 
     static void FindAlongWay(Collider collider)
     {
-        collider.IsFollowed = collider.IsRunning && (collider.IsFast || collider.Body is { IsKinematic: false });
-        if (!collider.IsFollowed) return;
+        collider.IsFollowed = collider.IsRunning && collider.IsFast;
+        if (!collider.IsRunning) return;
 
         var from = collider.LastTested;
         collider.LastTested = collider.Transform.Position;

@@ -6,17 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class Body : Component
 {
+    static readonly List<Collider> carried = [];
+
     /// <summary>Moved only by code, and through everything.</summary>
-    [field: Authored]
-    public bool IsKinematic
-    {
-        get;
-        set
-        {
-            field = value;
-            if (IsRunning) FollowColliders();
-        }
-    }
+    public bool IsKinematic;
 
     public bool UsesGravity = true;
 
@@ -26,7 +19,7 @@ public sealed class Body : Component
     /// <summary>Units a second.</summary>
     public Vector3 Velocity;
 
-    static readonly List<Collider> carried = [];
+    bool wasStopped;
 
     internal bool IsListed { get; set; }
 
@@ -45,38 +38,37 @@ public sealed class Body : Component
         Transform.Position += probe.Moved;
     }
 
-    protected override void OnActivated()
-    {
-        Bodies.Join(this);
-        FollowColliders();
-    }
+    protected override void OnActivated() => Bodies.Join(this);
 
     internal void Step(float dt)
     {
-        if (UsesGravity) Velocity += Physics.Gravity * dt;
-        if (Solid() is not { } solid)
-        {
-            Transform.Position += Velocity * dt;
-            return;
-        }
+        foreach (var collider in Carried())
+            if (!collider.IsFollowed) Contacts.Follow(collider);
 
-        var probe = new Probe(solid, Object, LayerSet.All);
-        probe.Escape();
-        Fly(ref probe, dt);
-        Transform.Position += probe.Moved;
+        // In free flight half the pull before the move and half after it give the exact parabola that throwers aim with.
+        var pull = UsesGravity ? Physics.Gravity * dt : Vector3.Zero;
+        var latePull = wasStopped ? Vector3.Zero : pull / 2;
+        Velocity += pull - latePull;
+        wasStopped = false;
+        Transform.Position += Solid() is { } solid ? Fly(solid, dt) : Velocity * dt;
+        if (!wasStopped) Velocity += latePull;
     }
 
-    void Fly(ref Probe probe, float seconds)
+    Vector3 Fly(Collider solid, float seconds)
     {
         // The floor and both walls of a corner.
         const int MostSurfaces = 3;
 
+        var probe = new Probe(solid, Object, LayerSet.All);
+        probe.Escape();
         for (int i = 0; i < MostSurfaces && probe.Advance(Velocity * seconds) is { } hit; i++)
         {
             seconds -= hit.Distance / Velocity.Length();
             float stopped = MathF.Max(0, -Vector3.Dot(Velocity, hit.Normal));
             Velocity = Vector3.MoveTowards(Velocity + hit.Normal * stopped, Vector3.Zero, Friction * stopped);
+            wasStopped = true;
         }
+        return probe.Moved;
     }
 
     Collider? Solid()
@@ -84,13 +76,6 @@ public sealed class Body : Component
         foreach (var collider in Carried())
             if (collider is { IsRunning: true, IsTrigger: false } && collider.Body == this) return collider;
         return null;
-    }
-
-    void FollowColliders()
-    {
-        if (IsKinematic) return;
-        foreach (var collider in Carried())
-            if (collider is { IsRunning: true, IsFollowed: false }) Contacts.Follow(collider);
     }
 
     List<Collider> Carried()

@@ -42,5 +42,6 @@ sealed class BoxTree<T>
         foreach (var leaf in found) things.Add(((Leaf)leaf).Thing);
     }
 
-    static JBoundingBox Convert(in Aabb box) => new(new JVector(box.Min.X, box.Min.Y, box.Min.Z), new JVector(box.Max.X, box.Max.Y, box.Max.Z));
+    static JBoundingBox Convert(in Aabb box) =>
+        new(new JVector(box.Min.X, box.Min.Y, box.Min.Z), new JVector(box.Max.X, box.Max.Y, box.Max.Z));
 }
