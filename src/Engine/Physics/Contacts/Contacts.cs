@@ -7,7 +7,9 @@ static class Contacts
     const float ThickestSkins = 0.2f;
 
     static readonly List<Collider> fast = [];
-    static OrderedDictionary<(long, long), ContactPair> current = [], previous = [];
+
+    // Only ever filled and cleared, so they give their pairs in the order found.
+    static Dictionary<(long, long), ContactPair> current = [], previous = [];
 
     public static int TestedInFrame { get; private set; }
 
