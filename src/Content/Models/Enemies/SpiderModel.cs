@@ -1,0 +1,44 @@
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>A ball with legs. They come by the hundred, so it is three parts and under 300 triangles.</summary>
+public static class SpiderModel
+{
+    const uint Red = 0xE8434B, Wine = 0xA82C48, Bone = 0xFFE9D0, Soot = 0x40304E;
+
+    static readonly Mesh Body = Mesh(m => m
+        .Ball(Red, new(0, 0.1f, -0.2f), new(0.9f, 0.72f, 0.96f), segments: 10)
+        .Ball(Wine, new(0, 0, 0.36f), new(0.6f, 0.46f, 0.54f), segments: 8)
+        .Quad(Paint.Plain(Bone), new(0, 0.465f, -0.2f), new(0.2f, 0.2f), new(0, 45, 0))
+        .Mirrored(() => m
+            .Ball(Paint.Glowing(0xFFB347), new(0.13f, 0.15f, 0.52f), new(0.17f), segments: 4, rings: 2)
+            .Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3)));
+
+    // Three legs that step together: front and back of one side, the middle of the other. Turned about, they are the other three.
+    static readonly Mesh Legs = Mesh(m =>
+    {
+        foreach (float yaw in new[] { 48f, 132f, -90f })
+        {
+            m.In(Vector3.Zero, new(0, yaw, 0), () => m
+                .Block(Soot, new(0, 0.48f, 0.42f), new(0.1f, 0.1f, 0.46f), new(-26, 0, 0))
+                .Cone(Soot, new(0, 0.3f, 0.72f), new(0.17f, 0.66f, 0.17f), new(158, 0, 0), segments: 4));
+        }
+    });
+
+    static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.4f).Squash("Body", Beat.Swell, 0.06f);
+
+    static readonly AnimationClip Walk = AnimationClip.Loop("Walk", 0.34f).PacedBy("Speed", 2.5f)
+        .Turn("LegsA", Beat.Sway, y: 15).Move("LegsA", Beat.Hop.During(0, 0.5f).Late(0.25f), y: 0.1f)
+        .Turn("LegsB", Beat.Sway, y: 15).Move("LegsB", Beat.Hop.During(0, 0.5f).Late(0.75f), y: 0.1f)
+        .Move("Body", Beat.Hop.Times(2), y: 0.05f).Turn("Body", Beat.Sway, y: -5, z: 4);
+
+    static readonly AnimationClip Bite = AnimationClip.Once("Attack", 0.6f)
+        .Move("Body", Beat.Strike, z: 0.36f).Turn("Body", Beat.Strike, x: 30).Grow("Body", Beat.Swell, all: 0.16f);
+
+    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
+
+    public static SceneObject Build() => Objects.New("Spider")
+        .Holding(Part("Body", Body).At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
+        .With(new Animator { Graph = Graph });
+}
