@@ -29,9 +29,11 @@ public static class Clock
     /// <summary>The zone of <see cref="Local"/>; in a test it is not the machine's.</summary>
     public static TimeZoneInfo Zone => wall.LocalTimeZone;
 
+    /// <summary>Before input is handled, so that "the next frame" means the same in a click handler as anywhere else.</summary>
+    internal static void BeginFrame() => Frame++;
+
     internal static void Advance(float seconds)
     {
-        Frame++;
         RealDelta = Math.Clamp(seconds, 0, LongestFrame);
         Delta = RealDelta * Scale;
         realNow += RealDelta;

@@ -8,6 +8,10 @@ public static class Loop
         if (App.IsPaused) return;
         Tasks.EnterLoop();
 
+        // What was destroyed after the last frame had settled must be gone before a wait for this frame ends.
+        Destruction.RunPending();
+        Clock.BeginFrame();
+
         Input.Read();
         UiInput.Step(seconds);
 

@@ -33,7 +33,8 @@ public static class Maths
         return Lerp(from, to, t * t * (3 - 2 * t));
     }
 
-    public static float Repeat(float value, float length) => Clamp(value - MathF.Floor(value / length) * length, 0, length);
+    public static float Repeat(float value, float length) =>
+        length == 0 ? 0 : Clamp(value - MathF.Floor(value / length) * length, 0, length);
 
     public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, 2 * length) - length);
 

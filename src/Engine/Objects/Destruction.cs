@@ -61,16 +61,21 @@ static class Destruction
 
     public static void Now(SceneObject[] roots)
     {
-        List<SceneObject> ending = [];
-        foreach (var root in roots) Collect(root, ending);
-        Activation.Refresh(roots);
+        // The callbacks may hang more objects into the dying trees; those end in a further round.
+        while (Condemn(roots) is { Count: > 0 } ending)
+        {
+            Activation.Refresh(roots);
 
-        foreach (var node in ending) node.EndLife();
-        foreach (var component in ending.SelectMany(node => node.ComponentList).ToArray()) component.End();
+            // Called from inside a deactivation, the flags are down already while some components still run.
+            Component[] components = [.. ending.SelectMany(node => node.ComponentList)];
+            foreach (var component in components) component.Follow();
+            foreach (var node in ending) node.EndLife();
+            foreach (var component in components) component.End();
+        }
 
         foreach (var root in roots)
         {
-            root.Detach();
+            root.LeaveSiblings();
             MarkDestroyed(root);
         }
         anyObjectEnded = true;
@@ -82,18 +87,24 @@ static class Destruction
         timed.Clear();
     }
 
-    static void Collect(SceneObject node, List<SceneObject> ending)
+    /// <summary>Marks the trees as ending and gives the objects for which that is new.</summary>
+    static List<SceneObject> Condemn(SceneObject[] roots)
     {
-        node.Ending = true;
-        ending.Add(node);
-        foreach (var child in node.ChildList) Collect(child, ending);
+        List<SceneObject> ending = [];
+        foreach (var root in roots) Visit(root);
+        return ending;
+
+        void Visit(SceneObject node)
+        {
+            if (!node.Ending) ending.Add(node);
+            node.Ending = true;
+            foreach (var child in node.ChildList) Visit(child);
+        }
     }
 
-    // Walks the tree anew: the callbacks may have hung more objects into it.
     static void MarkDestroyed(SceneObject node)
     {
-        if (!node.Ending) node.EndLife();
-        node.Ending = node.IsDestroyed = true;
+        node.IsDestroyed = true;
         foreach (var component in node.ComponentList) component.IsDestroyed = true;
         foreach (var child in node.ChildList) MarkDestroyed(child);
     }

@@ -37,8 +37,12 @@ public static class Objects
     public static List<T> All<T>(bool inactiveToo = false) where T : class =>
         [.. Living(inactiveToo).SelectMany(o => o.ComponentList).OfType<T>()];
 
-    public static T? First<T>(bool inactiveToo = false) where T : class =>
-        Living(inactiveToo).Select(o => o.Get<T>()).FirstOrDefault(found => found is not null);
+    public static T? First<T>(bool inactiveToo = false) where T : class
+    {
+        foreach (var candidate in all)
+            if (Counts(candidate, inactiveToo) && candidate.Get<T>() is { } found) return found;
+        return null;
+    }
 
     public static SceneObject? Named(string name) => Living(inactiveToo: false).FirstOrDefault(o => o.Name == name);
 
@@ -75,5 +79,7 @@ public static class Objects
 
     internal static void ForgetDestroyed() => all.RemoveAll(static o => o.IsDestroyed);
 
-    static IEnumerable<SceneObject> Living(bool inactiveToo) => all.Where(o => inactiveToo ? !o.IsDestroyed : o.ActiveInScene);
+    static IEnumerable<SceneObject> Living(bool inactiveToo) => all.Where(o => Counts(o, inactiveToo));
+
+    static bool Counts(SceneObject candidate, bool inactiveToo) => inactiveToo ? !candidate.IsDestroyed : candidate.ActiveInScene;
 }

@@ -67,7 +67,7 @@ public sealed partial class SceneObject : ILive
     /// <summary>Its place among its siblings; past the end means last.</summary>
     public int ChildIndex
     {
-        get => Siblings?.IndexOf(this) ?? 0;
+        get => Math.Max(0, Siblings?.IndexOf(this) ?? 0);
         set
         {
             if (RefusesWrites() || Siblings is not { } siblings) return;
@@ -95,7 +95,7 @@ public sealed partial class SceneObject : ILive
         if (parent is not null && parent.IsWithin(this)) throw new InvalidOperationException($"{this} cannot become a child of {parent}.");
 
         var (position, rotation, scale) = keepWorld ? (Transform.Position, Transform.Rotation, Transform.WorldScale) : default;
-        var scene = Scene;
+        var scene = Scene ?? (Held ? null : Scenes.Active);
         Detach();
         if (parent is null) MoveTo(scene);
         else
@@ -128,10 +128,16 @@ public sealed partial class SceneObject : ILive
         scene?.RootList.Add(this);
     }
 
-    internal void Detach()
+    /// <summary>A destroyed object still knows its parent, so that it can tell where in the world it stood.</summary>
+    internal void LeaveSiblings()
     {
         Siblings?.Remove(this);
         Parent?.Transform.OnChildrenChanged();
+    }
+
+    internal void Detach()
+    {
+        LeaveSiblings();
         Parent = null;
         Home = null;
     }

@@ -38,10 +38,10 @@ public sealed class Scene
         });
     }
 
-    internal void DestroyAll()
+    internal static void DestroyAll(params Scene[] scenes)
     {
         // A callback of the dying may leave a new object behind; a chain of those must not hang the game.
         const int MostRounds = 8;
-        for (int round = 0; round < MostRounds && RootList.Count > 0; round++) Destruction.Now([.. RootList]);
+        for (int round = 0; round < MostRounds; round++) Destruction.Now([.. scenes.SelectMany(scene => scene.RootList)]);
     }
 }

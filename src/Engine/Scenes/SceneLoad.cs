@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>A scene on its way: await it, or watch it from a loading bar.</summary>
+/// <summary>A scene on its way: await it, yield it, or watch it from a loading bar.</summary>
 public sealed class SceneLoad
 {
     readonly Task<Scene> loading;
@@ -16,6 +16,8 @@ public sealed class SceneLoad
 
     /// <summary>None until the load has succeeded.</summary>
     public Scene? Scene => loading.IsCompletedSuccessfully ? loading.Result : null;
+
+    internal Task Task => loading;
 
     public TaskAwaiter<Scene> GetAwaiter() => loading.GetAwaiter();
 }

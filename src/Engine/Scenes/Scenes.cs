@@ -12,16 +12,15 @@ public static class Scenes
 
     internal static void Replace(Scene next)
     {
-        Active.DestroyAll();
+        Scene.DestroyAll(Active);
         Audio.LeaveScene();
         Active = next;
     }
 
     internal static void Reset()
     {
-        Destruction.Now([.. Active.RootList, .. Lasting.RootList]);
-        Lasting.DestroyAll();
-        Replace(new Scene(""));
+        Scene.DestroyAll(Active, Lasting);
+        Active = new Scene("");
     }
 
     static async Task<Scene> Load(AssetRef<SceneDefinition> reference, bool activate)

@@ -37,16 +37,22 @@ public sealed class Copier
         }
         else if (plan.Append is { } append)
         {
-            foreach (object? item in (IEnumerable)source) append.Invoke(copy, [Value(item)]);
+            var items = ((IEnumerable)source).Cast<object?>().Where(item => item is not Delegate);
+            // A stack lists its items from the top.
+            foreach (object? item in append.Name == "Push" ? items.Reverse() : items) append.Invoke(copy, [Value(item)]);
         }
         return copy;
     }
 
     object Key(object key) => copies.GetValueOrDefault(key, key);
 
-    static object Construct(object source) => source.GetType().GetProperty("Comparer")?.GetValue(source) is { } comparer
-        ? Activator.CreateInstance(source.GetType(), comparer)!
-        : Activator.CreateInstance(source.GetType(), nonPublic: true)!;
+    static object Construct(object source)
+    {
+        var type = source.GetType();
+        return type.GetProperty("Comparer") is { } comparer && type.GetConstructor([comparer.PropertyType]) is { } withComparer
+            ? withComparer.Invoke([comparer.GetValue(source)])
+            : Activator.CreateInstance(type, nonPublic: true)!;
+    }
 
     Array CopyArray(Array source)
     {

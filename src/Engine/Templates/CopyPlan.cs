@@ -13,15 +13,15 @@ sealed class CopyPlan
     CopyPlan(Type type)
     {
         HasConstructor = !type.IsValueType && type.GetConstructor(Declared, Type.EmptyTypes) is not null;
-        bool isCollection = IsForeign(type) && HasConstructor && type.IsAssignableTo(typeof(IEnumerable));
-        if (isCollection) Append = type.GetMethods().FirstOrDefault(m => m.Name is "Add" or "Enqueue" && m.GetParameters().Length == 1);
+        bool isCollection = HasConstructor && IsLibraryCollection(type);
+        if (isCollection) Append = type.GetMethods().FirstOrDefault(m => m.Name is "Add" or "AddLast" or "Enqueue" or "Push" && TakesItem(m));
 
         Keeps = type.IsValueType
             ? !HoldsReferences(type)
             : type.IsAssignableTo(typeof(ILive)) || type.IsDefined(typeof(SharedAttribute)) || (IsForeign(type) && !isCollection && !type.IsArray);
 
         // What no constructor can set up again (a struct, a positional record) is taken whole.
-        Fields = isCollection ? [] : [.. FieldsOf(type).Where(f => !IsDelegate(f) && (!HasConstructor || IsAuthored(f)))];
+        Fields = [.. FieldsOf(type).Where(f => !HoldsListeners(f) && (!HasConstructor || IsAuthored(f)))];
     }
 
     /// <summary>A copy refers to the same value.</summary>
@@ -30,7 +30,7 @@ sealed class CopyPlan
     public bool HasConstructor { get; }
     public FieldInfo[] Fields { get; }
 
-    /// <summary>How a list, set or queue takes an item.</summary>
+    /// <summary>How a list, set, queue or stack takes an item.</summary>
     public MethodInfo? Append { get; }
 
     public static CopyPlan Of(Type type) => plans.TryGetValue(type, out var plan) ? plan : plans[type] = new CopyPlan(type);
@@ -46,7 +46,15 @@ sealed class CopyPlan
         && !field.DeclaringType!.IsAssignableTo(typeof(Component))
         && field.DeclaringType.GetProperty(field.Name[1..field.Name.IndexOf('>')], Declared)?.SetMethod is { IsPublic: true };
 
-    static bool IsDelegate(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(Delegate));
+    static bool HoldsListeners(FieldInfo field) =>
+        field.FieldType.IsAssignableTo(typeof(Delegate)) || field.FieldType.BaseType?.Name == typeof(SignalBase<>).Name;
+
+    /// <summary>Also a class of ours that derives from one.</summary>
+    static bool IsLibraryCollection(Type? type) =>
+        type is not null && type.IsAssignableTo(typeof(IEnumerable)) && (IsForeign(type) || IsLibraryCollection(type.BaseType));
+
+    static bool TakesItem(MethodInfo method) =>
+        method.GetParameters() is [var item] && method.DeclaringType!.GenericTypeArguments.Contains(item.ParameterType);
 
     static bool IsForeign(Type type) => type.Namespace?.Split('.')[0] is "System" or "SkiaSharp";
 

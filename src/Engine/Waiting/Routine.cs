@@ -7,6 +7,7 @@ public sealed class Routine : IWaitable
 {
     readonly Stack<IEnumerator> nested = [];
     readonly int deactivationsAtStart;
+    Action? resume;
     object? awaited;
     float deadline;
     int waitingSince;
@@ -76,9 +77,9 @@ public sealed class Routine : IWaitable
 
     void BeginWait(object? next)
     {
-        awaited = next;
+        awaited = next is SceneLoad load ? load.Task : next;
         waitingSince = Clock.Frame;
-        if (next == Wait.EndOfFrame) EndOfFrame.Add(Resume);
+        if (next == Wait.EndOfFrame) EndOfFrame.Add(resume ??= Resume);
         else if (next is Wait wait) deadline = wait.Deadline;
     }
 
