@@ -14,6 +14,7 @@ sealed class MeshBatch(Device device, Mesh mesh, bool mirrored) : IDisposable
     public List<Instance> Outlined { get; } = [];
     public List<Instance> Casting { get; } = [];
     public int IdleFrames { get; set; }
+    public bool IsCrowd { get; set; }
 
     public void Dispose()
     {

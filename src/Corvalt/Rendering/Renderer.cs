@@ -16,6 +16,9 @@ public sealed class Renderer : IDisposable
     readonly ToonLight light;
     readonly OpaquePasses opaque;
     readonly TranslucentPass translucent;
+    readonly ParticlePass particles;
+    readonly TrailPass trails;
+    readonly CrowdShadows? crowdShadows;
     readonly Finishing finishing;
 
     /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
@@ -29,6 +32,9 @@ public sealed class Renderer : IDisposable
         light = new(device.Gl, fine: Quality == Quality.Full);
         opaque = new(device, batches, light);
         translucent = new(device, batches, light);
+        particles = new(device, batches);
+        trails = new(device);
+        if (Quality == Quality.Cheap) crowdShadows = new(batches);
         finishing = new(device, Quality == Quality.Full ? Samples : 0);
         device.Gl.HandBack(Screen.Width, Screen.Height);
     }
@@ -66,7 +72,7 @@ public sealed class Renderer : IDisposable
 
     public void Dispose()
     {
-        foreach (var owned in (IDisposable[])[finishing, translucent, opaque, light, batches, device]) owned.Dispose();
+        foreach (var owned in (IDisposable[])[finishing, trails, particles, translucent, opaque, light, batches, device]) owned.Dispose();
     }
 
     void DrawWorld(in View view, int width, int height)
@@ -74,7 +80,9 @@ public sealed class Renderer : IDisposable
         long start = Stopwatch.GetTimestamp();
         sighting.Look(view.Camera, view.Air.ToSun);
         light.Fit.Fit(view.Camera, view.Air, sighting.CasterBounds);
+        particles.Gather(view);
         opaque.Gather(sighting);
+        crowdShadows?.Simplify();
         OwnTime = Stopwatch.GetElapsedTime(start);
 
         Scale = adaptive?.For(width, height) ?? 1;
@@ -84,14 +92,29 @@ public sealed class Renderer : IDisposable
         Clear(view.Air.Sky.WithAlpha(0));
         opaque.DrawLit(view, sighting.Lights);
         opaque.DrawOutlines(view, scaledHeight);
-        translucent.Draw(view, sighting);
-        device.Gl.DepthMask(true);
+        DrawBlended(view);
         finishing.Present(width, height, view.Air.Vignette);
         if (adaptive is null) return;
 
         // A software renderer works on other threads; only waiting for them shows what the picture cost.
         device.Gl.Finish();
         adaptive.Record(Stopwatch.GetElapsedTime(start).TotalMilliseconds, width, height);
+    }
+
+    // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
+    void DrawBlended(in View view)
+    {
+        var gl = device.Gl;
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Alpha);
+        gl.DepthMask(false);
+        gl.CullFace(TriangleFace.Back);
+        translucent.Draw(view, sighting);
+
+        gl.Disable(EnableCap.CullFace);
+        trails.Draw(view);
+        particles.Draw(view);
+        gl.DepthMask(true);
     }
 
     void Clear(Colour colour)

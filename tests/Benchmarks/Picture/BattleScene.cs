@@ -9,6 +9,7 @@ static class BattleScene
 
     public static void Build(int enemies, int shots)
     {
+        Rand.Seed(1);
         Objects.New("Air").With(new Atmosphere { Sky = Colour.Hex(0x78BE6E) });
         Objects.New("Camera").With(new Camera()).At(0, 17, -10.5f).Transform.LookAt(new(0, 0, 0.6f));
         PlantForest();
@@ -35,6 +36,25 @@ static class BattleScene
         Mark(new GroundMark { Shape = MarkShape.Arc, Radius = 2.5f }).At(-0.5f, 0, 4).Turned(0, -20, 0);
         Mark(new GroundMark { Shape = MarkShape.Strip, Length = 3 }).At(-2.4f, 0, -3).Turned(0, 20, 0);
         Objects.New("Muzzle").With(new Light { Colour = Colour.Hex(0xFFC060), Intensity = 0.5f, Range = 3 }).At(-1.3f, 1.2f, -0.8f);
+        AddEffects();
+    }
+
+    static void AddEffects()
+    {
+        Emit(new() { Look = ParticleLook.Glow, StartSize = 1.6f, StartSpeed = 1, Colour = Colour.Hex(0xFF7A28), Rate = 6 });
+        Emit(new() { Look = ParticleLook.Spark, StartSize = 0.12f, StartSpeed = 5, Stretch = 0.08f, Colour = Colour.Hex(0xFFD24A), Rate = 30 });
+        Emit(new() { Look = ParticleLook.Ring, Flat = true, StartSize = 3, Colour = Colour.Hex(0xFFF0C0), Rate = 2 });
+        Emit(new() { Look = ParticleLook.Smoke, StartSize = 0.7f, StartSpeed = 2, Lift = 3, Colour = Colour.Hex(0xD8D8E4), Rate = 8 });
+        Emit(new() { Look = ParticleLook.Chunk, StartSpeed = 4, Spin = 400, Bounce = 0.4f, Colour = Colour.Hex(0xE2474B), Rate = 12 });
+
+        var orbit = Objects.New("Orbit").With(new Spinner()).At(Hero.X, 1, Hero.Z);
+        Objects.New("Blade", orbit).At(2, 0).With(new Trail { Life = 0.4f, Width = 0.4f, Colour = Colour.Hex(0x59C8FF) });
+
+        static void Emit(ParticleEffect effect)
+        {
+            effect.Loops = effect.PlaysWhenActivated = true;
+            Objects.New("Blast").At(-1.2f, 0.3f, -5.3f).With(effect);
+        }
     }
 
     static MeshView Show(Mesh mesh, Vector3 at, float yaw, float size = 1) =>
@@ -93,5 +113,10 @@ static class BattleScene
                 m.Block(Paint.Glowing(0xFFF06A), new(0.14f, 0.55f, 0.64f), new(0.12f));
                 for (int i = -1; i <= 1; i++) m.Block(0x3B2F45, new(0.55f, 0.25f, i * 0.36f), new(0.6f, 0.1f, 0.1f), new(0, i * -20, -28));
             }).Build();
+    }
+
+    sealed class Spinner : Script
+    {
+        protected override void OnFrame(float dt) => Transform.Rotate(new(0, 360 * dt, 0));
     }
 }

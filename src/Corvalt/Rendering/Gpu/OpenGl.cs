@@ -44,6 +44,7 @@ static unsafe class OpenGl
         gl.UseProgram(0);
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.Disable(EnableCap.DepthTest);
+        gl.Enable(EnableCap.CullFace);
         gl.FrontFace(FrontFaceDirection.Ccw);
         gl.CullFace(TriangleFace.Back);
         gl.Enable(EnableCap.Blend);

@@ -5,6 +5,8 @@ flat BETWEEN vec3 ink;
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 outward;
 
+const float TowardsEye = 1.6, Clearance = 0.004;
+
 uniform vec3 eye;
 uniform vec4 inkColour;
 uniform float widthAtOne;
@@ -13,8 +15,11 @@ void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(outward);
     float depth = (toClip * vec4(place, 1)).w;
 
-    // The step towards the eye keeps the line out of the ground where a shape stands on it.
-    place += (n * length(outward) + normalize(eye - place) * 1.6) * widthAtOne * depth;
+    // Steps towards the eye do not show, but keep the line out of whatever the shape touches, and out of the ground.
+    bool aboveGround = place.y > -Clearance;
+    place += (n * length(outward) + normalize(eye - place) * TowardsEye) * widthAtOne * depth;
+    vec3 toEye = normalize(eye - place);
+    if (aboveGround && toEye.y > 0.1) place += toEye * max(Clearance - place.y, 0.0) / toEye.y;
     gl_Position = toClip * vec4(place, 1);
     ink = mix(inkColour.rgb, fog.rgb, fogAt(depth));
 }

@@ -26,7 +26,10 @@ uniform float shadowLift;
 void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(normal);
     gl_Position = toClip * vec4(place, 1);
-    inSun = vec4((toShadow * vec4(place + n * shadowLift, 1)).xyz * 0.5 + 0.5, dot(n, toSun));
+
+    // Lifted like the rest, the ground would look out from under the soles that stand on it.
+    float lift = abs(place.y) < 0.03 && n.y > 0.99 ? -0.02 : shadowLift;
+    inSun = vec4((toShadow * vec4(place + n * lift, 1)).xyz * 0.5 + 0.5, dot(n, toSun));
 
     // Level ground is seen at a grazing angle too, but is no edge.
     rimness = (1.0 - dot(n, normalize(eye - place))) * (1.0 - n.y * n.y * n.y * n.y);

@@ -16,12 +16,6 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
 
     public void Draw(in View view, Sighting sighting)
     {
-        // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
-        gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Alpha);
-        gl.DepthMask(false);
-        gl.CullFace(TriangleFace.Back);
-
         foreach (var (visual, _) in sighting.Translucent)
         {
             if (visual is GroundMark mark) Add(view, null, InstanceOf(mark));

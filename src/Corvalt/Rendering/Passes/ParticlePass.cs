@@ -1,0 +1,77 @@
+using System.Runtime.InteropServices;
+
+namespace Corvalt;
+
+/// <summary>Draws all particles of the world: chunks as small solid meshes, the rest in one call, with light on top of smoke.</summary>
+sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
+{
+    /// <summary>Keeps a level particle clear of the ground and its marks.</summary>
+    const float LowestFlat = 0.06f;
+
+    static readonly Mesh Chunk = new MeshBuilder().Block(Colour.White, default, new(0.9f, 0.7f, 0.8f), taper: 0.6f).Build();
+
+    readonly Shader shader = new(device.Gl, "Particle");
+    readonly Geometry square = Geometry.Square(device);
+    readonly List<Instance> smoke = [], lights = [];
+
+    public void Gather(in View view)
+    {
+        smoke.Clear();
+        lights.Clear();
+        var facing = view.Camera.Transform.Rotation;
+        for (int i = 0; i < ParticleEffect.Running.Count; i++)
+        {
+            var effect = ParticleEffect.Running[i];
+            if (effect.IsOnCanvas) continue;
+            foreach (ref readonly var particle in effect.Particles)
+            {
+                if (effect.Look == ParticleLook.Chunk) AddChunk(particle);
+                else (effect.Look == ParticleLook.Smoke ? smoke : lights).Add(SpriteOf(particle, effect, view.Eye, facing));
+            }
+        }
+    }
+
+    public void Draw(in View view)
+    {
+        smoke.AddRange(lights);
+        view.Use(shader);
+        device.Draw(square, square.IndexCount, CollectionsMarshal.AsSpan(smoke));
+    }
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        square.Dispose();
+    }
+
+    // Every look is round, so only a stretched spark needs a direction.
+    static Instance SpriteOf(in Particle particle, ParticleEffect effect, Vector3 eye, Quaternion facing)
+    {
+        float radius = particle.Size / 2;
+        var (right, up) = effect.Flat ? (Vector3.Right, Vector3.Forward) : (facing * Vector3.Right, facing * Vector3.Up);
+        var normal = Vector3.Cross(right, up);
+        var streak = (particle.Velocity - normal * Vector3.Dot(particle.Velocity, normal)) * effect.Stretch / 2;
+        if (effect.Look == ParticleLook.Spark && streak.Normalized is var along && along != Vector3.Zero)
+            (right, up) = (along, Vector3.Cross(normal, along));
+        else streak = default;
+
+        // Nearer by its radius and smaller to match, it looks the same but is not cut by the ground it sits on.
+        float nearer = effect.Flat ? 1 : MathF.Max(0.5f, 1 - radius / MathF.Max(Vector3.Distance(eye, particle.Position), 0.01f));
+        var centre = Vector3.Lerp(eye, particle.Position, nearer);
+        if (effect.Flat) centre.Y = MathF.Max(centre.Y, LowestFlat);
+        return new(
+            new(centre, 0), new((right * radius + streak) * nearer, 0), new(up * radius * nearer, 0),
+            particle.Colour, new((int)effect.Look, 0, 0, 0));
+    }
+
+    // A solid cannot fade, so it shrinks instead.
+    void AddChunk(in Particle particle)
+    {
+        var world = Matrix4x4.CreateScale(particle.Size * particle.Colour.A)
+            * Matrix4x4.CreateFromQuaternion(Quaternion.Around(particle.Axis, particle.Angle));
+        world.Translation = particle.Position;
+        var (batch, instance) = (batches.For(Chunk, world), Instance.At(world, particle.Colour, default));
+        batch.Lit.Add(instance);
+        batch.Outlined.Add(instance);
+    }
+}
