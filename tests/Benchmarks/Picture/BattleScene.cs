@@ -7,9 +7,12 @@ static class BattleScene
 
     static readonly Vector3 Hero = new(0, 0, -2);
 
+    /// <summary>Its own, so that every run measures the same picture.</summary>
+    static Random chance = new(0);
+
     public static void Build(int enemies, int shots)
     {
-        Rand.Seed(1);
+        chance = new(0);
         Objects.New("Air").With(new Atmosphere { Sky = Colour.Hex(0x78BE6E) });
         Objects.New("Camera").With(new Camera()).At(0, 17, -10.5f).Transform.LookAt(new(0, 0, 0.6f));
         PlantForest();
@@ -18,7 +21,7 @@ static class BattleScene
         var spider = Spider();
         for (int i = 0; i < enemies; i++)
         {
-            var at = Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(4.4f, 9.4f) * new Vector3(0.8f, 0, 1);
+            var at = Vector3.FromYaw(Between(0f, 360)) * Between(4.4f, 9.4f) * new Vector3(0.8f, 0, 1);
             Show(spider, at, (Hero - at).Yaw).Material.Flash = i % 16 == 1 ? 0.8f : 0;
         }
 
@@ -30,7 +33,7 @@ static class BattleScene
         }
 
         var gem = new MeshBuilder().Block(Paint.Glowing(0x59F0A8), default, new(0.28f), new(45, 0, 35)).Build();
-        for (int i = 0; i < 9; i++) Show(gem, new(Rand.Range(-4f, 4), 0.4f, Rand.Range(-5f, 4)), i * 40);
+        for (int i = 0; i < 9; i++) Show(gem, new(Between(-4f, 4), 0.4f, Between(-5f, 4)), i * 40);
 
         Mark(new GroundMark { Radius = 1.6f }).At(2, 0, 2.5f);
         Mark(new GroundMark { Shape = MarkShape.Arc, Radius = 2.5f }).At(-0.5f, 0, 4).Turned(0, -20, 0);
@@ -57,6 +60,8 @@ static class BattleScene
         }
     }
 
+    static float Between(float least, float most) => float.Lerp(least, most, chance.NextSingle());
+
     static MeshView Show(Mesh mesh, Vector3 at, float yaw, float size = 1) =>
         Objects.New("Thing").With(new MeshView { Mesh = mesh }).At(at.X, at.Y, at.Z).Turned(0, yaw, 0).Scaled(size).Require<MeshView>();
 
@@ -79,10 +84,10 @@ static class BattleScene
             .Cone(0x3AA868, new(0, 2.2f, 0), new(1.7f, 1.4f, 1.7f))
             .Cone(0x4FC27A, new(0, 2.9f, 0), new(1.1f, 1.2f, 1.1f)).Build();
         for (int i = 0; i < 26; i++)
-            Show(fir, Vector3.FromYaw(i * 137) * Rand.Range(8.8f, 14.8f) * new Vector3(0.75f, 0, 1.2f), i * 57, Rand.Range(0.8f, 1.4f));
+            Show(fir, Vector3.FromYaw(i * 137) * Between(8.8f, 14.8f) * new Vector3(0.75f, 0, 1.2f), i * 57, Between(0.8f, 1.4f));
 
         var rock = new MeshBuilder().Box(0x8D93A6, default, new(0.7f, 0.5f, 0.6f), new(12, 0, 6), bevel: 0.1f, faceted: true).Build();
-        for (int i = 0; i < 12; i++) Show(rock, new(Rand.Range(-6f, 6), 0.1f, Rand.Range(-8f, 10)), i * 57);
+        for (int i = 0; i < 12; i++) Show(rock, new(Between(-6f, 6), 0.1f, Between(-8f, 10)), i * 57);
     }
 
     static Mesh Robot()

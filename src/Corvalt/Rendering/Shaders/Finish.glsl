@@ -4,7 +4,7 @@ BETWEEN vec2 uv;
 #ifdef VERTEX
 void main() { uv = cover(); }
 #else
-const float GlowStrength = 1.5, FaintestEdge = 0.07, LongestBlend = 2.0;
+const float GlowStrength = 1.5, FaintestEdge = 0.07, LongestBlend = 2.2;
 
 uniform sampler2D scene, glow;
 uniform vec2 texel;
@@ -24,8 +24,9 @@ vec3 smoothed() {
         float b = brightness(at(vec2(0.5, -0.5))), c = brightness(at(vec2(-0.5, 0.5)));
         vec2 along = vec2((a + b) - (c + d), (b + d) - (a + c));
         along /= length(along) + 1e-4;
-        vec2 far = clamp(along / (min(abs(along.x), abs(along.y)) * 4.0 + 0.01), -LongestBlend, LongestBlend) * 0.6;
-        own = (at(far) + at(-far) + own) / 3.0;
+        // The nearer an edge is to level or upright, the longer its steps.
+        along *= min(0.55 / (min(abs(along.x), abs(along.y)) + 0.01), LongestBlend);
+        own = (at(along * 0.33) + at(along * -0.33) + at(along) + at(-along)) / 4.0;
     }
 #endif
     return own;

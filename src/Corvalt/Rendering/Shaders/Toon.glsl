@@ -73,7 +73,7 @@ float sunlight() {
 void main() {
     float lit = clamp(inSun.w * 12.0 - 1.2, 0.0, 1.0) * sunlight();
     float high = clamp(inSun.w * 30.0 - 26.8, 0.0, 1.0) * lit;
-    vec3 light = mix(shade.rgb, sun.rgb, lit) * (0.94 + 0.14 * inSun.w + 0.17 * high);
+    vec3 light = mix(shade.rgb, sun.rgb, lit) * (0.86 + 0.22 * max(inSun.w, 0.35) + 0.17 * high);
     light += rim.rgb * clamp(rimness * 8.0 - 4.8, 0.0, 1.0);
 #ifdef LAMPS
     for (int i = 0; i < LAMPS; i++) {
