@@ -5,12 +5,16 @@ namespace Engine;
 /// <summary>One line that the player types. Enter, Escape, a touch elsewhere or hiding it ends the edit and keeps the text.</summary>
 public sealed class TextField : Control
 {
+    /// <summary>Seconds that the caret is on, and then off.</summary>
+    const float Blink = 0.5f;
+
     static TextField? editing;
+    static bool tookTheKeys;
 
     /// <summary>0 for none.</summary>
     public int CharacterLimit;
 
-    /// <summary>Shows the text, on one line and from its left edge.</summary>
+    /// <summary>Shows the text, on one line.</summary>
     public Label? Label;
 
     /// <summary>Shown while the field is empty and not being edited.</summary>
@@ -20,11 +24,12 @@ public sealed class TextField : Control
     public UiRect? CaretMark;
 
     [Authored] string text = "";
+    float sinceTouched;
 
     public TextField() => Focusable = true;
 
-    /// <summary>Some field has the keyboard: letters and arrows mean nothing else.</summary>
-    public static bool IsTyping => editing is not null;
+    /// <summary>Some field has the keyboard: letters and arrows mean nothing else, nor does the Escape that ends it in this frame.</summary>
+    public static bool IsTyping => editing is not null || tookTheKeys;
 
     public Signal<string> Selected { get; } = new();
 
@@ -57,6 +62,7 @@ public sealed class TextField : Control
     {
         if (!IsEditing) return;
         editing = null;
+        Show();
         EditEnded.Raise(text);
     }
 
@@ -69,9 +75,15 @@ public sealed class TextField : Control
         if (editing != touched) editing?.EndEdit();
     }
 
+    internal static void BeginFrame() => tookTheKeys = false;
+
     internal override void Tick(float dt)
     {
         if (!IsEditing) return;
+        tookTheKeys = true;
+        sinceTouched += dt;
+        Show();
+
         Insert(Input.Text);
         if (KeyRepeat.Strikes(Key.Backspace)) Write(text[..Before] + text[Caret..], Before);
         if (KeyRepeat.Strikes(Key.Delete)) Write(text[..Caret] + text[After..], Caret);
@@ -83,6 +95,8 @@ public sealed class TextField : Control
         bool isDone = Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadSouth);
         if (isDone || !Reacts) EndEdit();
     }
+
+    protected override void OnCreated() => Show();
 
     protected override void OnDeactivated()
     {
@@ -105,7 +119,16 @@ public sealed class TextField : Control
     void Write(string line, int caret)
     {
         bool differs = line != text;
-        (text, Caret) = (line, Math.Min(caret, line.Length));
+        (text, Caret, sinceTouched) = (line, Math.Min(caret, line.Length), 0);
+        Show();
         if (differs) Changed.Raise(text);
+    }
+
+    void Show()
+    {
+        Label?.Text = text;
+        Placeholder?.Active = text.Length == 0 && !IsEditing;
+        CaretMark?.Object.Active = IsEditing && sinceTouched % (2 * Blink) < Blink;
+        if (IsEditing && Label is not null) CaretMark?.LocalPosition = CaretMark.LocalPosition with { X = Label.EdgeAfter(Caret) };
     }
 }

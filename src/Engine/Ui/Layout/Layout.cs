@@ -30,19 +30,23 @@ public static class Layout
     /// <summary>For an <see cref="IPreferredSize"/> whose answer may have changed. Costs nothing where nobody asks for it.</summary>
     public static void SizeChanged(Component content)
     {
-        if (content.Object?.Transform is not UiRect rect) return;
-        rect.ForgetMeasures();
-        if (!rect.FollowsContent(0) && !rect.FollowsContent(1)) return;
-        if (rect.IsPlacedByGroup) Invalidate(rect);
-        else Queue(rect);
+        if (content.Object?.Transform is UiRect rect) ContentChanged(rect);
     }
 
-    /// <summary>What the rectangle needs has changed, and with it what the groups around it need.</summary>
+    /// <summary>What the rectangle asks for has changed.</summary>
     internal static void Invalidate(UiRect rect)
     {
         rect.ForgetMeasures();
         Queue(rect);
-        if (rect.ParentRect is { Group: not null } parent) Invalidate(parent);
+        if (rect.ParentRect is { Group: not null } parent) ContentChanged(parent);
+    }
+
+    /// <summary>Goes up through the groups around it, as far as their size depends on what they hold.</summary>
+    internal static void ContentChanged(UiRect rect)
+    {
+        rect.ForgetMeasures();
+        Queue(rect);
+        if (rect.IsPlacedByGroup && (rect.FollowsContent(0) || rect.FollowsContent(1))) ContentChanged(rect.ParentRect!);
     }
 
     internal static void Queue(UiRect rect)

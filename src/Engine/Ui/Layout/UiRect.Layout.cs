@@ -22,7 +22,7 @@ public sealed partial class UiRect
         MathF.Max(MinSize.X, Item?.PreferredWidth ?? (FollowsContent(0) ? contentWidth ??= Content?.PreferredWidth ?? 0 : ownSize.X));
 
     Fit? Fitter => Get<Fit>() is { Enabled: true, Ending: false } fit ? fit : null;
-    IPreferredSize? Content => Group ?? (Get<IPreferredSize>() is { Enabled: true } content ? content : null);
+    IPreferredSize? Content => Get<LayoutGroup>() ?? Get<IPreferredSize>();
 
     internal float WantedHeightAt(float width) =>
         MathF.Max(MinSize.Y, Item?.PreferredHeight ?? (FollowsContent(1) ? ContentHeightAt(width) : ownSize.Y));
@@ -35,7 +35,7 @@ public sealed partial class UiRect
     internal void Arrange()
     {
         if (Get<Canvas>() is { IsTop: true } canvas) Resize(canvas.Size);
-        else if (Fitter is { } fit && !IsPlacedByGroup)
+        else if (Fitter is { } fit && Content is { Enabled: true } && !IsPlacedByGroup)
         {
             float width = fit.Horizontal ? WantedWidth : size.X;
             Resize(new(width, fit.Vertical ? WantedHeightAt(width) : size.Y), fit.Horizontal, fit.Vertical);
@@ -53,7 +53,7 @@ public sealed partial class UiRect
 
     internal override void OnChildrenChanged()
     {
-        if (Group is not null) Layout.Invalidate(this);
+        if (Group is not null) Layout.ContentChanged(this);
     }
 
     internal override void OnTreeWaking() => Layout.Now(this);

@@ -57,7 +57,7 @@ public sealed class Canvas : LayoutPart
     protected override void OnActivated()
     {
         awake.Add(this);
-        base.OnActivated();
+        if (!IsCounted) Layout.Now(UiRect);
     }
 
     protected override void OnDeactivated()

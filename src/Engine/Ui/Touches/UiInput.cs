@@ -14,6 +14,7 @@ static class UiInput
     {
         float dt = Math.Clamp(seconds, 0, LongestStep);
         KeyRepeat.Step(dt);
+        TextField.BeginFrame();
         Touches.Step();
         Focus.Step();
 
@@ -37,6 +38,7 @@ static class UiInput
         Running.Clear();
         turn.Clear();
         KeyRepeat.Reset();
+        TextField.BeginFrame();
         Touches.Reset();
         Focus.Reset();
     }

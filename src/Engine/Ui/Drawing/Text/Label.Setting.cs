@@ -26,6 +26,16 @@ public sealed partial class Label
 
     public float PreferredHeightAt(float width) => Measured(OrEndless(width - Margins.Total.X)).Height * Size + Margins.Total.Y;
 
+    /// <summary>Where a caret stands after that many characters of a single line: x in the label's own space.</summary>
+    public float EdgeAfter(int characters)
+    {
+        float size = Fit(), pen = 0;
+        int letters = 0;
+        foreach (var _ in Characters[..characters].EnumerateRunes()) letters++;
+        foreach (ref readonly var letter in block.Letters[..Math.Min(letters, block.Letters.Length)]) pen += letter.Glyph.Advance + block.Spacing;
+        return UiRect.Area.Min.X + Margins.Left + (UiRect.Width - Margins.Total.X - block.Width * size) * Alignment.FromTopLeft.X + pen * size;
+    }
+
     internal override void Paint(in Brush brush)
     {
         if (Alpha <= 0 || Size <= 0 || Characters.IsEmpty) return;

@@ -1,0 +1,80 @@
+namespace Engine.Tests;
+
+public class FocusTests : UiTest
+{
+    static string? Focused => Focus.Current?.Object.Name;
+
+    [Theory]
+    [InlineData("A", Key.Enter)]
+    [InlineData("B", Key.Down, Key.Right)]
+    [InlineData("B", Key.Down, Key.Right, Key.Right, Key.Up)]
+    [InlineData("Wide", Key.PadDown, Key.PadRight, Key.PadDown)]
+    [InlineData("Last", Key.Down, Key.Down, Key.Down)]
+    public void Arrows_walk_among_the_buttons_that_react_and_Enter_presses(string reached, params Key[] keys)
+    {
+        var page = Show(() => Page(
+            Clicker("B").At(200, 300), Clicker("A").At(-200, 300), Clicker("Wide", 600), Clicker("Locked").At(0, -200), Clicker("Last").At(0, -400)));
+        page.Find("Locked")!.Require<Button>().Interactable = false;
+
+        foreach (var key in keys) Hands.Tap(key);
+        Assert.Equal([reached], Objects.All<Button>().Where(button => button.IsEntered).Select(button => button.Object.Name));
+        Hear();
+
+        Hands.Tap(Key.Enter);
+        Hands.Tap(Key.PadSouth);
+        Hear(reached, reached);
+    }
+
+    [Fact]
+    public void Buttons_outside_a_scope_are_left_alone_and_a_key_held_from_steering_moves_nothing()
+    {
+        Show(() => Clicker("Pause"));
+        Hands.Tap(Key.Enter);
+        Hands.Hold(Key.Down);
+        Step();
+        Show(() => Page(Clicker("Card").At(0, 300)));
+        Play(1);
+
+        Assert.Null(Focused);
+    }
+
+    [Fact]
+    public void A_popup_takes_the_focus_which_afterwards_returns_to_where_it_was()
+    {
+        Show(() => Page(Clicker("A"), Clicker("B").At(300, 0)));
+        Hands.Tap(Key.Right);
+        Hands.Tap(Key.Right);
+        Hands.Hold(Key.Enter);
+        Step();
+
+        var popup = Show(() => Page(Cover(), Clicker("No"), Clicker("Yes").At(0, -200)));
+        popup.Require<FocusScope>().First = popup.Find("Yes")!.Require<Button>();
+        Hands.Release(Key.Enter);
+        Hands.Tap(Key.Left);
+        Hear();
+        Assert.Equal("Yes", Focused);
+
+        popup.Active = false;
+        Hands.Tap(Key.Left);
+        Assert.Equal("B", Focused);
+
+        PointAt(new(5, 5));
+        Assert.Null(Focused);
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsEntered || button.IsPressed);
+    }
+
+    [Fact]
+    public void A_held_arrow_walks_a_list_to_its_end_before_it_leaves_it()
+    {
+        var page = Show(() => Page(ListOf(12), Clicker("Bar").At(0, -310)));
+        foreach (var button in page.AllInChildren<Button>()) Listen(button.Entered, button.Object.Name);
+
+        Hands.Hold(Key.Down);
+        Play(3);
+
+        Hear([.. Enumerable.Range(0, 12).Select(i => $"{i}"), "Bar"]);
+        Assert.Equal(0, page.InChildren<ScrollView>()!.VerticalPosition, 0.001f);
+    }
+
+    static SceneObject Page(params SceneObject[] children) => Stretched("Page").With(new FocusScope()).Holding(children);
+}
