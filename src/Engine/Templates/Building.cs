@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>Lets a builder write a tree as one expression, shaped like the tree.</summary>
@@ -60,7 +62,7 @@ public static class Building
         public SceneObject As(out SceneObject named) => named = target;
 
         /// <summary>Names one of its components in passing: <c>.As(out Label price)</c>.</summary>
-        public SceneObject As<T>(out T component) where T : class
+        public SceneObject As<T>([NotNull] out T? component) where T : class
         {
             component = target.Require<T>();
             return target;
