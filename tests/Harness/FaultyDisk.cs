@@ -3,7 +3,7 @@ namespace Harness;
 /// <summary>The disk of a test. It works until it is told to fail.</summary>
 public sealed class FaultyDisk : Disk
 {
-    /// <summary>How many more changes succeed. The next one fails, a write halfway through, and so do all after it, as after a kill.</summary>
+    /// <summary>How many more changes succeed. The next fails, a write halfway through, and so do all after it: a kill.</summary>
     public int? ChangesLeft { get; set; }
 
     /// <summary>Writes get halfway and fail; renaming and deleting still work.</summary>

@@ -10,5 +10,6 @@ public static class GameTexts
 
     public static void Register(Catalogue catalogue) => catalogue.Add(TextTable.Address, () => table ??= Read(), kept: true);
 
-    static TextTable Read() => ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(ContentFiles.Read(file), file));
+    static TextTable Read() =>
+        ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(ContentFiles.Read(file), file));
 }

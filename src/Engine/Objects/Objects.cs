@@ -13,7 +13,8 @@ public static class Objects
         New(name, new TTransform(), parent);
 
     /// <summary>Puts together all that <paramref name="build"/> makes and only then wakes it.</summary>
-    public static SceneObject Build(Func<SceneObject> build, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
+    public static SceneObject Build(
+        Func<SceneObject> build, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Construction.Run(() =>
         {
             var root = build();
@@ -24,7 +25,8 @@ public static class Objects
         });
 
     /// <summary>A fresh object from a template; position and rotation are in world space.</summary>
-    public static SceneObject Create(Template template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
+    public static SceneObject Create(
+        Template template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Build(template.Build, parent, position, rotation);
 
     public static T Create<T>(Template template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)

@@ -33,7 +33,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>For a component that the object cannot work without.</summary>
-    public T Require<T>() where T : class => Get<T>() ?? throw new ContentException($"Object \"{this}\": expected a {typeof(T).Name} on it.");
+    public T Require<T>() where T : class =>
+        Get<T>() ?? throw new ContentException($"Object \"{this}\": expected a {typeof(T).Name} on it.");
 
     public List<T> GetAll<T>() where T : class => [.. ComponentList.OfType<T>()];
 

@@ -6,7 +6,7 @@ using Newtonsoft.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>What <see cref="CompactJson"/> and <see cref="RecordJson"/> share: a record is its public fields, own before inherited.</summary>
+/// <summary>What <see cref="CompactJson"/> and <see cref="RecordJson"/> share: public fields, own before inherited.</summary>
 sealed class FieldJson(bool nullAsEmpty)
 {
     readonly JsonSerializerSettings settings = new()
@@ -29,7 +29,8 @@ sealed class FieldJson(bool nullAsEmpty)
     sealed class PublicFields(bool nullAsEmpty) : DefaultContractResolver
     {
         protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
-            [.. objectType.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(f => !f.FieldType.IsAssignableTo(typeof(Delegate)))];
+            [.. objectType.GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(field => !field.FieldType.IsAssignableTo(typeof(Delegate)))];
 
         protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
         {

@@ -28,7 +28,7 @@ public static class Preferences
         changed = true;
     }
 
-    /// <summary>Also happens on pause and at quit. A failure is logged, leaves the last file whole, and is made up by the next save.</summary>
+    /// <summary>Also on pause and at quit. A failure is logged, leaves the last file whole, and is made up by the next save.</summary>
     public static void Save()
     {
         if (!changed) return;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>The JSON of profile files: public fields and properties, read through the constructor marked <c>[JsonConstructor]</c>.</summary>
+/// <summary>The JSON of profile files: public fields and properties, read through the <c>[JsonConstructor]</c>.</summary>
 public static class ProfileJson
 {
     static readonly JsonSerializerSettings settings = new() { Converters = [new VectorConverter()] };

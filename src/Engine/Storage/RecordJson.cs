@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>The JSON of small records kept in the preferences: public fields only, a missing string or list written as an empty one.</summary>
+/// <summary>The JSON of records in the preferences: public fields only, a missing string or list written as an empty one.</summary>
 public static class RecordJson
 {
     static readonly FieldJson json = new(nullAsEmpty: true);

@@ -14,11 +14,13 @@ sealed class CopyPlan
     {
         HasConstructor = !type.IsValueType && type.GetConstructor(Declared, Type.EmptyTypes) is not null;
         bool isCollection = HasConstructor && IsLibraryCollection(type);
-        if (isCollection) Append = type.GetMethods().FirstOrDefault(m => m.Name is "Add" or "AddLast" or "Enqueue" or "Push" && TakesItem(m));
+        if (isCollection)
+            Append = type.GetMethods().FirstOrDefault(m => m.Name is "Add" or "AddLast" or "Enqueue" or "Push" && TakesItem(m));
 
         Keeps = type.IsValueType
             ? !HoldsReferences(type)
-            : type.IsAssignableTo(typeof(ILive)) || type.IsDefined(typeof(SharedAttribute)) || (IsForeign(type) && !isCollection && !type.IsArray);
+            : type.IsAssignableTo(typeof(ILive)) || type.IsDefined(typeof(SharedAttribute))
+                || (IsForeign(type) && !isCollection && !type.IsArray);
 
         // What no constructor can set up again (a struct, a positional record) is taken whole.
         Fields = [.. FieldsOf(type).Where(f => !HoldsListeners(f) && (!HasConstructor || IsAuthored(f)))];

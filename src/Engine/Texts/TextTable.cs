@@ -10,7 +10,7 @@ public sealed class TextTable
 
     public IEnumerable<string> Terms => terms.Keys;
 
-    /// <summary>Takes in one file of the form <c>{ "term": { "English": "...", "Russian": "..." } }</c>. A known term keeps its texts.</summary>
+    /// <summary>Takes a file of <c>{ "term": { "English": "...", "Russian": "..." } }</c>. A known term keeps its texts.</summary>
     public TextTable Add(string json, string file)
     {
         foreach (var (term, texts) in ConfigJson.Read<Dictionary<string, Dictionary<string, string>?>>(json, file))

@@ -6,7 +6,7 @@ public interface IWaitable
     bool IsOver { get; }
 }
 
-/// <summary>What a routine can yield, beside <c>null</c> (the next frame), a task, a tween and other steps. A wait can be used again.</summary>
+/// <summary>What a routine can yield, beside <c>null</c> (the next frame), a task, a tween and other steps. It can be reused.</summary>
 public sealed class Wait
 {
     Wait() { }

@@ -5,7 +5,8 @@ namespace Engine.Tests;
 public class RotationsTests
 {
     static readonly Gen<float> angle = Gen.OneOf(Gen.Float[-720, 720], Gen.Int[-8, 8].Select(quarter => quarter * 90f));
-    static readonly Gen<Vector3> direction = Gen.Select(angle, angle, (pitch, yaw) => Quaternion.FromEuler(pitch, yaw, 0) * Vector3.Forward);
+    static readonly Gen<Vector3> direction =
+        Gen.Select(angle, angle, (pitch, yaw) => Quaternion.FromEuler(pitch, yaw, 0) * Vector3.Forward);
 
     [Theory]
     [InlineData(0, 90, 0, 1, 0, 0, 0, 1, 0)]

@@ -9,7 +9,9 @@ public class ActivationTests : EngineTest
     {
         var parent = Objects.New("Parent").At(1, 0);
         var first = diary.Witness("a").On("created", a => diary.Note($"{a.Object.Children[1]}@{a.Transform.Position.X}"));
-        var template = new Template(() => Objects.New("a").With(first).Holding(diary.Object("b").Holding(diary.Object("c")), diary.Object("d")));
+        var template = new Template(() => Objects.New("a")
+            .With(first)
+            .Holding(diary.Object("b").Holding(diary.Object("c")), diary.Object("d")));
 
         Objects.Create(template, parent, new Vector3(5, 0, 0));
 

@@ -96,7 +96,8 @@ sealed class ConfigReader(string file)
     {
         var kind = entries[Kind];
         if (kind is JValue { Value: string name } && Kinds.Find(declared, name) is { } type) return type;
-        string expected = $"a \"{Kind}\" that names one {declared.Name} ({string.Join(", ", Kinds.Of(declared).Select(k => k.Name).Order())})";
+        string choices = string.Join(", ", Kinds.Of(declared).Select(choice => choice.Name).Order());
+        string expected = $"a \"{Kind}\" that names one {declared.Name} ({choices})";
         throw kind is null ? Error(entries, expected, "none") : Mismatch(kind, expected);
     }
 

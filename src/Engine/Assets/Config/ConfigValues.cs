@@ -65,7 +65,8 @@ static class ConfigValues
         string? name = Text(token) ?? Number<long>(token)?.ToString(invariant);
         if (name is null || !Enum.TryParse(type, name, out object? value)) return null;
         // Parsing takes any number, and any list of names, for any enumeration.
-        return type.IsDefined(typeof(FlagsAttribute), inherit: false) || (Enum.IsDefined(type, value) && !name.Contains(',')) ? value : null;
+        bool isOneMember = Enum.IsDefined(type, value) && !name.Contains(',');
+        return isOneMember || type.IsDefined(typeof(FlagsAttribute), inherit: false) ? value : null;
     }
 
     static Colour? ReadColour(JToken token)
@@ -94,7 +95,9 @@ static class ConfigValues
 
     // Two colons, because the library would take "90" for ninety days.
     static TimeSpan? ReadTimeSpan(JToken token) =>
-        Text(token) is { } text && text.AsSpan().Count(':') == 2 && TimeSpan.TryParseExact(text, "c", invariant, out var span) ? span : null;
+        Text(token) is { } text && text.AsSpan().Count(':') == 2 && TimeSpan.TryParseExact(text, "c", invariant, out var span)
+            ? span
+            : null;
 
     static DateTime? ReadDate(JToken token) =>
         DateTime.TryParse(Text(token), invariant, DateTimeStyles.RoundtripKind, out var date) ? date : null;

@@ -35,7 +35,8 @@ sealed class RecordShape
         foreach (var parameter in constructor?.GetParameters() ?? [])
         {
             bool mayBeNull = nullability.Create(parameter).WriteState != NullabilityState.NotNull;
-            Members[NameOf(parameter)] = new Member(NameOf(parameter), parameter.ParameterType, mayBeNull, !parameter.IsOptional, Set: null);
+            string name = NameOf(parameter);
+            Members[name] = new Member(name, parameter.ParameterType, mayBeNull, !parameter.IsOptional, Set: null);
         }
     }
 
