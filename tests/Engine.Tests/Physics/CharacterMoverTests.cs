@@ -104,6 +104,17 @@ public class CharacterMoverTests : EngineTest
     }
 
     [Fact]
+    public void Wedged_between_steep_sides_it_stands()
+    {
+        Block(new(0, 3, 0), new(0.1f, 8, 4), new(0, 0, 20));
+        Block(new(0, 3, 0), new(0.1f, 8, 4), new(0, 0, -20));
+        mover.Transform.Position = new(0.1f, 6, 0);
+        Walk(Vector3.Zero, seconds: 2);
+
+        Assert.True(mover.IsGrounded && Position.Y > 3);
+    }
+
+    [Fact]
     public void Triggers_its_own_parts_and_other_layers_do_not_stop_it()
     {
         Ball(new(0, 1, 2), trigger: true);

@@ -88,8 +88,9 @@ public sealed class CharacterMover : CapsuleCollider
             return true;
         }
 
-        probe.Slide(Vector3.Down * drop);
-        return false;
+        // Wedged between steep sides it stands as well; else it would gather speed there and shoot down once it is free.
+        float height = probe.Bottom;
+        return probe.Slide(Vector3.Down * drop) && drop > Casting.Met && height - probe.Bottom < Casting.Met;
     }
 
     // On the edge of a step the capsule's round foot gives a steep normal; what counts is the surface behind the edge.
