@@ -11,7 +11,7 @@ public static class GameContent
         var catalogue = new Catalogue();
         GameTexts.Register(catalogue);
         GameSounds.Register(catalogue);
-        catalogue.AddScene(FirstScene, () => { });
+        catalogue.AddScene(FirstScene, ShowroomScene.Build);
         GameIcons.Register(catalogue);
         return catalogue;
     }

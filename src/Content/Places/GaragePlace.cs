@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The hall between battles: a lit stage at the origin before a hangar gate, seen from -z.</summary>
 public static class GaragePlace
 {
-    const uint Night = 0x1E2344, Floor = 0x2C335C, Seam = 0x262C52, Wall = 0x353E72, Panel = 0x434E8C, Steel = 0x6674B0, Yellow = 0xF2B63C;
+    const uint Night = 0x1E2344, Floor = 0x353E70, Seam = 0x2F3765, Wall = 0x3F4A88, Panel = 0x4E5BA2, Steel = 0x6674B0, Yellow = 0xF2B63C;
 
     /// <summary>The floor lies below the stage, whose top is y = 0.</summary>
     const float FloorY = -0.5f, WallZ = 8;
@@ -52,7 +52,7 @@ public static class GaragePlace
     public static SceneObject Build() => Objects.New("Garage")
         .With(new Atmosphere
         {
-            Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.75f), Fog = Colour.Hex(Night, 0.55f), FogStart = 13, FogEnd = 26,
+            Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.42f), Fog = Colour.Hex(Night, 0.45f), FogStart = 13, FogEnd = 26,
             Vignette = 0.4f, OutlineWidth = 3, ShadowDistance = 24,
         })
         .Holding(Part("Hall", Hall, Backdrop), Part("Stage", Stage, Backdrop), Part("Clutter", Clutter));

@@ -46,9 +46,9 @@ public static class RockyModel
     static readonly Mesh Eyes = Mesh(m => m.Mirrored(() => m.Box(Lamp, new(0.15f, 0, 0), new(0.13f, 0.19f, 0.06f), bevel: 0.028f)));
 
     static readonly Mesh Arm = Mesh(m => m
-        .Cylinder(Slate, new(0, -0.02f, 0), new(0.3f, 0.7f, 0.3f), new(0, 0, 90), segments: 8)
+        .Cylinder(Slate, new(0, 0.08f, 0), new(0.26f, 0.64f, 0.26f), new(0, 0, 90), segments: 8)
         .Box(Blue, new(0, 0.08f, 0), new(0.54f, 0.5f, 0.7f), bevel: 0.14f, taper: 0.86f)
-        .Box(Paint.Plain(Cream), new(0, 0.1f, 0), new(0.13f, 0.49f, 0.725f), bevel: 0.06f, taper: 0.86f)
+        .Box(Cream, new(0, -0.12f, 0), new(0.6f, 0.14f, 0.76f), bevel: 0.05f)
         .Box(Steel, new(0, -0.26f, -0.04f), new(0.24f, 0.34f, 0.26f), bevel: 0.04f));
 
     static readonly Mesh Cannon = Mesh(m => m
