@@ -129,7 +129,7 @@ public sealed partial class ScrollView
         Coast();
     }
 
-    // Beyond an end the content follows less and less. The finger's own way is worked back from that, so nothing jumps when it is caught there.
+    // Beyond an end the content follows less and less. The finger's way is worked back from that, so a catch there makes no jump.
     void Pull(int axis, float step)
     {
         float most = MathF.Max(1, Window.Size[axis] * Give);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A window onto larger content. It keeps the content within its ends only while the player moves it, so code may put it anywhere.</summary>
+/// <summary>A window onto larger content. Its ends hold only while the player moves it, so code may put the content anywhere.</summary>
 public sealed partial class ScrollView : Control
 {
     /// <summary>Content that overhangs by less than this fits.</summary>

@@ -28,7 +28,7 @@ public sealed class TextField : Control
 
     public TextField() => Focusable = true;
 
-    /// <summary>Some field has the keyboard: letters and arrows mean nothing else, nor does the Escape that ends it in this frame.</summary>
+    /// <summary>A field has the keyboard, or had it in this frame: letters, arrows and Escape mean nothing else.</summary>
     public static bool IsTyping => editing is not null || tookTheKeys;
 
     public Signal<string> Selected { get; } = new();

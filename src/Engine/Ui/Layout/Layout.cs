@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lays out what has changed: when a tree wakes, twice late in each frame, and whenever somebody needs the result at once.</summary>
+/// <summary>Lays out what has changed: when a tree wakes, twice late in each frame, and on demand.</summary>
 public static class Layout
 {
     static readonly Queue<UiRect> pending = [];

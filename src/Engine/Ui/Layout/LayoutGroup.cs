@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Places the children of its object. Inactive, ignored and dying ones take no place; switched off it leaves all as they are.</summary>
+/// <summary>Places its children. Inactive, ignored and dying ones take no place; switched off it leaves all as they are.</summary>
 public abstract class LayoutGroup : LayoutPart, IPreferredSize
 {
     readonly List<UiRect> members = [];
@@ -22,7 +22,8 @@ public abstract class LayoutGroup : LayoutPart, IPreferredSize
     private protected abstract void Arrange(List<UiRect> children, Vector2 room);
 
     /// <summary>The corner counts rightwards and downwards from the top left inside the padding.</summary>
-    private protected void Place(UiRect child, Vector2 corner, Vector2 size) => child.Place(corner + new Vector2(Padding.Left, Padding.Top), size);
+    private protected void Place(UiRect child, Vector2 corner, Vector2 size) =>
+        child.Place(corner + new Vector2(Padding.Left, Padding.Top), size);
 
     List<UiRect> Members()
     {

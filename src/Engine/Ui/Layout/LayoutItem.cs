@@ -7,7 +7,7 @@ public sealed class LayoutItem : LayoutPart
     [field: Authored]
     public bool Ignored { get; set => Set(ref field, value); }
 
-    /// <summary>Holds over the rectangle's own width and its content's. Flexible children with 0 come out in the ratio of their shares.</summary>
+    /// <summary>Holds over its own width and its content's. With 0, flexible children come out in the ratio of their shares.</summary>
     [field: Authored]
     public float? PreferredWidth { get; set => Set(ref field, value); }
 

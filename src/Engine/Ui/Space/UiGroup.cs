@@ -18,7 +18,8 @@ public sealed class UiGroup : Component
 
     public static bool LetsReact(SceneObject? target) => target is null || (On(target)?.Interactable != false && LetsReact(target.Parent));
 
-    internal static bool LetsTouch(SceneObject? target) => target is null || (On(target)?.TakesTouches != false && LetsTouch(target.Parent));
+    internal static bool LetsTouch(SceneObject? target) =>
+        target is null || (On(target)?.TakesTouches != false && LetsTouch(target.Parent));
 
     static UiGroup? On(SceneObject target) => target.Get<UiGroup>() is { Enabled: true } group ? group : null;
 }

@@ -10,7 +10,8 @@ static class HitTest
         for (int i = layers.Count - 1; i >= 0; i--)
         {
             var canvas = layers[i];
-            if (UiGroup.LetsTouch(canvas.Object) && Within(canvas.Object, canvas.FromScreen(screenPoint), screenPoint) is { } hit) return hit;
+            if (!UiGroup.LetsTouch(canvas.Object)) continue;
+            if (Within(canvas.Object, canvas.FromScreen(screenPoint), screenPoint) is { } hit) return hit;
         }
         return null;
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns the pointer into presses, clicks and drags: the topmost element gets it, and the nearest control at or above that reacts.</summary>
+/// <summary>Presses, clicks and drags: the topmost element gets the pointer, and the nearest control at or above it reacts.</summary>
 public static class Touches
 {
     /// <summary>Canvas units that a press may wander before it becomes a drag.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The UI's turn at the start of a frame: pointer, then keys, then the controls that move by themselves. Always in real time.</summary>
+/// <summary>The UI's turn at the start of a frame, in real time: pointer, keys, then the controls that move by themselves.</summary>
 static class UiInput
 {
     /// <summary>A longer hitch flings no list away.</summary>

@@ -106,8 +106,8 @@ public class ScrollViewTests : UiTest
     {
         var list = Show(() => ListOf(20)).Require<ScrollView>();
         var goods = Box("Goods", 2000, 100);
-        list.Object.Find("2")!.Holding(Box("Shelf", 400, 100).With(new ScrollView { Content = goods.UiRect, Horizontal = true, Vertical = false })
-            .Holding(goods));
+        var shelf = new ScrollView { Content = goods.UiRect, Horizontal = true, Vertical = false };
+        list.Object.Find("2")!.Holding(Box("Shelf", 400, 100).With(shelf).Holding(goods));
 
         Drag("Shelf", new(x, y), release: false);
 

@@ -7,7 +7,8 @@ public class TextFieldTests : UiTest
     public TextFieldTests()
     {
         Show(() => Box("Name", 600, 100).With(field).Holding(
-            Stretched("Text").With(new Label { Alignment = Alignment.Left }).As(out field.Label).Holding(Box("Caret", 4, 60).As(out field.CaretMark)),
+            Stretched("Text").With(new Label { Alignment = Alignment.Left }).As(out field.Label)
+                .Holding(Box("Caret", 4, 60).As(out field.CaretMark)),
             Box("Hint").As(out field.Placeholder)));
         field.Selected.Add(text => Heard.Add($"selected {text}"));
         field.EditEnded.Add(text => Heard.Add($"ended {text}"));

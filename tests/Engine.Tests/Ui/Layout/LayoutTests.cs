@@ -77,7 +77,8 @@ public class LayoutTests : UiTest
     [InlineData(2, GridCorner.BottomRight, Axis.Horizontal, 0, -120, 170)]
     public void A_grid_fills_from_its_corner_along_its_axis(int columns, GridCorner corner, Axis axis, float x, float y, float height)
     {
-        var grid = Show(() => Box("Grid", 320).With(new Grid { CellSize = new(100, 50), Spacing = new(10) }).With(new Fit { Vertical = true })
+        var grid = Show(() => Box("Grid", 320)
+            .With(new Grid { CellSize = new(100, 50), Spacing = new(10) }).With(new Fit { Vertical = true })
             .Holding(Enumerable.Range(0, 5).Select(i => Box($"{i}"))));
 
         var cells = grid.Require<Grid>();
@@ -137,7 +138,9 @@ public class LayoutTests : UiTest
         Slider bar = new();
         Show(() => Stretched("Page").With(new Column()).Holding(
             Box("Card", 500, 300).With(new Row()).Holding(Box("Text").With(text)),
-            Box("Field", 500, 300).Holding(Box("Number").With(number), Box("Bar", 100, 10).With(bar).Holding(Stretched("Fill").As(out bar.FillRect)))));
+            Box("Field", 500, 300).Holding(
+                Box("Number").With(number),
+                Box("Bar", 100, 10).With(bar).Holding(Stretched("Fill").As(out bar.FillRect)))));
         Step();
         int before = Layout.Arranged;
 
@@ -157,7 +160,8 @@ public class LayoutTests : UiTest
     static SceneObject Fitted(LayoutGroup group) => Box("Group").With(group).With(new Fit { Horizontal = true, Vertical = true });
 
     /// <summary>The child's top left corner against the group's.</summary>
-    static Vector2 Corner(SceneObject group, string child) => (group.Find(child)!.UiRect.WorldCorners()[1] - group.UiRect.WorldCorners()[1]).XY;
+    static Vector2 Corner(SceneObject group, string child) =>
+        (group.Find(child)!.UiRect.WorldCorners()[1] - group.UiRect.WorldCorners()[1]).XY;
 
     sealed class Prose : Component, IPreferredSize
     {

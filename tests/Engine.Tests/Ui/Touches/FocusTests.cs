@@ -13,7 +13,8 @@ public class FocusTests : UiTest
     public void Arrows_walk_among_the_buttons_that_react_and_Enter_presses(string reached, params Key[] keys)
     {
         var page = Show(() => Page(
-            Clicker("B").At(200, 300), Clicker("A").At(-200, 300), Clicker("Wide", 600), Clicker("Locked").At(0, -200), Clicker("Last").At(0, -400)));
+            Clicker("B").At(200, 300), Clicker("A").At(-200, 300), Clicker("Wide", 600),
+            Clicker("Locked").At(0, -200), Clicker("Last").At(0, -400)));
         page.Find("Locked")!.Require<Button>().Interactable = false;
 
         foreach (var key in keys) Hands.Tap(key);

@@ -32,8 +32,11 @@ public sealed partial class Label
         float size = Fit(), pen = 0;
         int letters = 0;
         foreach (var _ in Characters[..characters].EnumerateRunes()) letters++;
-        foreach (ref readonly var letter in block.Letters[..Math.Min(letters, block.Letters.Length)]) pen += letter.Glyph.Advance + block.Spacing;
-        return UiRect.Area.Min.X + Margins.Left + (UiRect.Width - Margins.Total.X - block.Width * size) * Alignment.FromTopLeft.X + pen * size;
+        foreach (ref readonly var letter in block.Letters[..Math.Min(letters, block.Letters.Length)])
+            pen += letter.Glyph.Advance + block.Spacing;
+
+        float spare = UiRect.Width - Margins.Total.X - block.Width * size;
+        return UiRect.Area.Min.X + Margins.Left + spare * Alignment.FromTopLeft.X + pen * size;
     }
 
     internal override void Paint(in Brush brush)
