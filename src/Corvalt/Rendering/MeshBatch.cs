@@ -15,6 +15,7 @@ sealed class MeshBatch(Device device, Mesh mesh, bool mirrored) : IDisposable
     public List<Instance> Casting { get; } = [];
     public int IdleFrames { get; set; }
     public bool IsCrowd { get; set; }
+    public int OutlinedIndexCount => IsCrowd ? mesh.BulkIndexCount : mesh.OutlinedIndexCount;
 
     public void Dispose()
     {

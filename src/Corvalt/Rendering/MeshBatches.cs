@@ -32,7 +32,8 @@ sealed class MeshBatches(Device device) : IDisposable
     public MeshBatch For(Mesh mesh, in Matrix4x4 world)
     {
         bool mirrored = Vector3.Dot(Vector3.Cross(world.X.AsVector3(), world.Y.AsVector3()), world.Z.AsVector3()) < 0;
-        if (!known.TryGetValue((mesh, mirrored), out var batch)) known[(mesh, mirrored)] = batch = new(device, mesh, mirrored) { IdleFrames = 1 };
+        if (!known.TryGetValue((mesh, mirrored), out var batch))
+            known[(mesh, mirrored)] = batch = new(device, mesh, mirrored) { IdleFrames = 1 };
         if (batch.IdleFrames > 0) Used.Add(batch);
         batch.IdleFrames = 0;
         return batch;

@@ -18,7 +18,7 @@ public sealed class Renderer : IDisposable
     readonly TranslucentPass translucent;
     readonly ParticlePass particles;
     readonly TrailPass trails;
-    readonly CrowdShadows? crowdShadows;
+    readonly Crowds? crowds;
     readonly Finishing finishing;
 
     /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
@@ -34,7 +34,7 @@ public sealed class Renderer : IDisposable
         translucent = new(device, batches, light);
         particles = new(device, batches);
         trails = new(device);
-        if (Quality == Quality.Cheap) crowdShadows = new(batches);
+        if (Quality == Quality.Cheap) crowds = new(batches);
         finishing = new(device, Quality == Quality.Full ? Samples : 0);
         device.Gl.HandBack(Screen.Width, Screen.Height);
     }
@@ -82,7 +82,7 @@ public sealed class Renderer : IDisposable
         light.Fit.Fit(view.Camera, view.Air, sighting.CasterBounds);
         particles.Gather(view);
         opaque.Gather(sighting);
-        crowdShadows?.Simplify();
+        crowds?.Simplify();
         OwnTime = Stopwatch.GetElapsedTime(start);
 
         Scale = adaptive?.For(width, height) ?? 1;

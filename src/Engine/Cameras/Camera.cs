@@ -18,7 +18,7 @@ public sealed class Camera : Component
 
     public static float Aspect => (float)Screen.Width / Screen.Height;
 
-    /// <summary>Half the picture's width and height at distance 1. A window narrower than portrait keeps the width and shows more height.</summary>
+    /// <summary>Half the picture's width and height at distance 1. A window narrower than portrait keeps the width.</summary>
     public Vector2 Spread => SpreadOf(FieldOfView);
 
     public Matrix4x4 View =>

@@ -43,7 +43,9 @@ public sealed class GroundMark : MaterialVisual
         get
         {
             var scale = Vector3.Abs(Transform.WorldScale);
-            var (half, middle) = Shape == MarkShape.Strip ? (new Vector3(Width, Depth, Length) / 2, Pivot.OnGround) : (new(Radius), default);
+            var (half, middle) = Shape == MarkShape.Strip
+                ? (new Vector3(Width, Depth, Length) / 2, Pivot.OnGround)
+                : (new(Radius), default);
             var heading = Transform.Forward.Flat.Normalized is var flat && flat != Vector3.Zero ? flat : Transform.Up;
             var turn = Quaternion.FromYaw(heading.Yaw);
             var centre = (Transform.Position + turn * (middle * scale)) with { Y = Height };

@@ -56,6 +56,15 @@ public class MeshBuilderTests
     }
 
     [Fact]
+    public void The_bulk_of_a_mesh_comes_before_its_slender_shapes()
+    {
+        var mesh = new MeshBuilder().Block(Red, new(5, 0, 0), new(0.1f, 0.1f, 2), new(45, 45, 0)).Block(Red, default, Vector3.One).Build();
+
+        Assert.Equal((36, 72), (mesh.BulkIndexCount, mesh.OutlinedIndexCount));
+        Assert.All(mesh.HullIndices[..36].ToArray(), i => Assert.True(mesh.Hull.Span[i].Position.X < 1));
+    }
+
+    [Fact]
     public void Frames_nest_and_end()
     {
         var m = new MeshBuilder();

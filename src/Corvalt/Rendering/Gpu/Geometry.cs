@@ -27,7 +27,8 @@ sealed class Geometry : IDisposable
     public static Geometry SurfaceOf(Device device, Mesh mesh) =>
         new(device, MemoryMarshal.AsBytes(mesh.Vertices.Span), mesh.Indices.Span, 3, 3, 4, 1);
 
-    public static Geometry HullOf(Device device, Mesh mesh) => new(device, MemoryMarshal.AsBytes(mesh.Hull.Span), mesh.HullIndices.Span, 3, 3);
+    public static Geometry HullOf(Device device, Mesh mesh) =>
+        new(device, MemoryMarshal.AsBytes(mesh.Hull.Span), mesh.HullIndices.Span, 3, 3);
 
     /// <summary>From -1 to 1 both ways.</summary>
     public static Geometry Square(Device device) =>

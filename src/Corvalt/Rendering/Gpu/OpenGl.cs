@@ -14,7 +14,8 @@ static unsafe class OpenGl
     public static GL Connect() => GL.GetApi(Find);
 
     public static bool IsSoftware(this GL gl) =>
-        gl.GetStringS(StringName.Renderer) is { } name && SoftwareNames.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
+        gl.GetStringS(StringName.Renderer) is { } name
+        && SoftwareNames.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Undoes whatever another user of the context may have left switched on.</summary>
     public static void TakeOver(this GL gl)

@@ -58,7 +58,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         view.Use(outline);
         outline.Set("inkColour", Ink);
         outline.Set("widthAtOne", 2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height));
-        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.Mesh.OutlinedIndexCount, batch.Outlined);
+        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Outlined);
     }
 
     public void Dispose()

@@ -4,7 +4,7 @@ BETWEEN vec2 uv;
 #ifdef VERTEX
 void main() { uv = cover(); }
 #else
-const float GlowStrength = 1.5, FaintestEdge = 0.07, LongestBlend = 2.2;
+const float GlowStrength = 1.5, FaintestEdge = 0.018, LongestBlend = 2.2;
 
 uniform sampler2D scene, glow;
 uniform vec2 texel;
@@ -18,15 +18,24 @@ float brightness(vec3 colour) { return dot(colour, vec3(0.35, 0.5, 0.15)); }
 vec3 smoothed() {
     vec3 own = texelFetch(scene, ivec2(gl_FragCoord.xy), 0).rgb;
 #ifdef SMOOTH
-    float a = brightness(at(vec2(-0.5, -0.5))), d = brightness(at(vec2(0.5, 0.5))), middle = brightness(own);
+    vec3 low = at(vec2(-0.5, -0.5)), high = at(vec2(0.5, 0.5));
+    float a = brightness(low), d = brightness(high), middle = brightness(own);
+
     // A loop that runs once at most: a software renderer skips a loop, but runs both sides of a branch.
-    for (float contrast = max(abs(a - middle), abs(d - middle)); contrast > FaintestEdge / 4.0; contrast = 0.0) {
-        float b = brightness(at(vec2(0.5, -0.5))), c = brightness(at(vec2(-0.5, 0.5)));
+    for (float contrast = max(abs(a - middle), abs(d - middle)); contrast > FaintestEdge; contrast = 0.0) {
+        vec3 right = at(vec2(0.5, -0.5)), left = at(vec2(-0.5, 0.5));
+        float b = brightness(right), c = brightness(left);
         vec2 along = vec2((a + b) - (c + d), (b + d) - (a + c));
-        along /= length(along) + 1e-4;
+        float slope = length(along);
+        along /= slope + 1e-4;
+
         // The nearer an edge is to level or upright, the longer its steps.
         along *= min(0.55 / (min(abs(along.x), abs(along.y)) + 0.01), LongestBlend);
-        own = (at(along * 0.33) + at(along * -0.33) + at(along) + at(-along)) / 4.0;
+        vec3 blended = (at(along * 0.33) + at(along * -0.33) + at(along) + at(-along)) / 4.0;
+
+        // A speck or a hairline has contrast but no slope, and so no direction to trust: it is softened all round.
+        float trust = smoothstep(0.6, 2.0, slope / max(contrast, max(abs(b - middle), abs(c - middle))));
+        own = mix((low + high + left + right) / 4.0, blended, trust);
     }
 #endif
     return own;

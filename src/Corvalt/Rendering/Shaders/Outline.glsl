@@ -5,7 +5,7 @@ flat BETWEEN vec3 ink;
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 outward;
 
-const float TowardsEye = 1.6, Clearance = 0.004;
+const float TowardsEye = 0.4, Clearance = 0.004;
 
 uniform vec3 eye;
 uniform vec4 inkColour;

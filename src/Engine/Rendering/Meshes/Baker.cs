@@ -7,10 +7,12 @@ sealed class Baker
     const float Grid = 8192;
     /// <summary>The farthest that a sharp corner's outline reaches, in line widths.</summary>
     const float LongestMitre = 1.9f;
+    /// <summary>The least thickness of a shape that belongs to the bulk of its mesh.</summary>
+    const float Bulk = 0.2f;
 
     readonly List<MeshVertex> vertices = [];
     readonly List<HullVertex> hull = [];
-    readonly List<int> indices = [], outlined = [], bare = [];
+    readonly List<int> indices = [], bulky = [], slender = [], bare = [];
 
     public int TriangleCount => indices.Count / 3;
 
@@ -22,7 +24,7 @@ sealed class Baker
         if (pose.GetDeterminant() < 0) corners.Reverse();
 
         AddSurface(corners, paint);
-        if (!shape.IsSheet) AddHull(corners, paint.Outlined ? outlined : bare);
+        if (!shape.IsSheet) AddHull(corners, !paint.Outlined ? bare : IsBulky(shape, pose) ? bulky : slender);
     }
 
     public Mesh Bake() => new()
@@ -30,12 +32,16 @@ sealed class Baker
         Vertices = vertices.ToArray(),
         Indices = indices.ToArray(),
         Hull = hull.ToArray(),
-        HullIndices = outlined.Concat(bare).ToArray(),
-        OutlinedIndexCount = outlined.Count,
+        HullIndices = bulky.Concat(slender).Concat(bare).ToArray(),
+        BulkIndexCount = bulky.Count,
+        OutlinedIndexCount = bulky.Count + slender.Count,
         Bounds = vertices.Count == 0 ? default : Around(vertices.ConvertAll(vertex => vertex.Position)),
     };
 
     static Bounds Around(List<Vector3> points) => Bounds.Between(points.Aggregate(Vector3.Min), points.Aggregate(Vector3.Max));
+
+    static bool IsBulky(Shape shape, Matrix4x4 pose) => Vector3.GreaterThanOrEqualAll(
+        Around(shape.Corners.ConvertAll(corner => corner.Position)).Size * pose.X.Length(), new(Bulk));
 
     // Adding zero turns -0 into 0.
     static Vector3 Key(Vector3 value) => Vector3.Round(value * Grid) + Vector3.Zero;

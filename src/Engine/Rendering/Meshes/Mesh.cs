@@ -11,9 +11,10 @@ public sealed class Mesh : Asset
     /// <summary>The same shapes welded shut, with far fewer points: what outlines and shadows are drawn from.</summary>
     public ReadOnlyMemory<HullVertex> Hull { get; internal init; }
 
-    /// <summary>Those of the outlined shapes come first.</summary>
+    /// <summary>Those of the outlined shapes come first, and among these the bulky ones before legs, horns and the like.</summary>
     public ReadOnlyMemory<int> HullIndices { get; internal init; }
 
+    public int BulkIndexCount { get; internal init; }
     public int OutlinedIndexCount { get; internal init; }
     public Bounds Bounds { get; internal init; }
     public int TriangleCount => Indices.Length / 3;

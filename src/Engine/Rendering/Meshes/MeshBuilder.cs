@@ -11,7 +11,7 @@ public sealed class MeshBuilder
 
     public int TriangleCount => baker.TriangleCount;
 
-    /// <summary>44 triangles. The bevel is in the units of the size; the top is <paramref name="taper"/> times as wide as the bottom.</summary>
+    /// <summary>44 triangles. The bevel is a length; the top is <paramref name="taper"/> times as wide as the bottom.</summary>
     public MeshBuilder Box(
         Paint paint, Vector3 at, Vector3 size, Vector3 turn = default, float bevel = 0.06f, float taper = 1, bool faceted = false) =>
         Add(Boxes.Of(size, bevel, taper, faceted), paint, at, turn);
@@ -41,7 +41,7 @@ public sealed class MeshBuilder
     public MeshBuilder Cone(Paint paint, Vector3 at, Vector3 size, Vector3 turn = default, int segments = 10, bool faceted = false) =>
         Cylinder(paint, at, size, turn, segments, taper: 0, faceted: faceted);
 
-    /// <summary>Turns (radius, height) points, bottom first, about the y axis through <paramref name="at"/>, and closes both ends.</summary>
+    /// <summary>Turns (radius, height) points, bottom first, about y through <paramref name="at"/>, and closes both ends.</summary>
     public MeshBuilder Lathe(
         Paint paint, Vector3 at, IReadOnlyList<Vector2> profile, Vector3 turn = default, int segments = 12, bool faceted = false,
         Vector3? size = null)

@@ -29,7 +29,8 @@ sealed class Shape
     {
         Corner[] ordered = [.. corners];
         var (a, b, c) = (corners[0].Position, corners[1].Position, corners[2].Position);
-        if (Vector3.Dot(Vector3.Cross(c - a, corners[^1].Position - b) + Vector3.Cross(b - a, c - a), a + b + c) < 0) Array.Reverse(ordered);
+        var normal = Vector3.Cross(c - a, corners[^1].Position - b) + Vector3.Cross(b - a, c - a);
+        if (Vector3.Dot(normal, a + b + c) < 0) Array.Reverse(ordered);
         Face(ordered);
     }
 }

@@ -1,10 +1,13 @@
 namespace Corvalt;
 
-/// <summary>Gives each member of a crowd a round shadow in place of its own: a software renderer pays by the triangle.</summary>
-sealed class CrowdShadows(MeshBatches batches)
+/// <summary>
+/// A software renderer pays by the triangle, so the members of a crowd get a round shadow in place of their own,
+/// and only their bulk is outlined.
+/// </summary>
+sealed class Crowds(MeshBatches batches)
 {
-    /// <summary>Triangles of one mesh's shadows at which they turn round, and at which they turn back.</summary>
-    const int Begins = 20_000, Ends = 12_000;
+    /// <summary>Triangles of all views of one mesh at which they become a crowd, and at which they cease to be one.</summary>
+    const int Begins = 15_000, Ends = 10_000;
     /// <summary>Fewer than these are no crowd, however detailed.</summary>
     const int Fewest = 30;
     /// <summary>A taller thing needs a long shadow.</summary>
@@ -21,9 +24,10 @@ sealed class CrowdShadows(MeshBatches batches)
             var batch = batches.Used[i];
             var bounds = batch.Mesh.Bounds;
             batch.IsCrowd = batch.Mesh != Round && bounds.Size.Y < Tallest && batch.Casting.Count >= Fewest
-                && batch.Mesh.TriangleCount > 3 * Round.TriangleCount
+                && batch.Mesh.TriangleCount > 2 * Round.TriangleCount
                 && batch.Casting.Count * batch.Mesh.TriangleCount > (batch.IsCrowd ? Ends : Begins);
             if (!batch.IsCrowd) continue;
+            if (batch.Mesh.BulkIndexCount == 0 && batch.Mesh.OutlinedIndexCount > 0) batch.Casting.Clear();
 
             var within = Matrix4x4.CreateScale(bounds.Size * Width);
             within.Translation = bounds.Centre with { Y = bounds.Min.Y + bounds.Size.Y * Height };
