@@ -13,13 +13,16 @@ readonly record struct Brush(Sheet Sheet, float Scale)
     float Alpha { get; init; } = 1;
     SKRectI Clip { get; init; } = new(0, 0, Sheet.Width, Sheet.Height);
     int? Stencil { get; init; }
+    Vector2 Origin { get; init; } = new Vector2(Sheet.Width, Sheet.Height) / 2;
 
     /// <summary>Nothing that it paints can be seen.</summary>
     public bool IsDry => Alpha < FaintestAlpha || IsEmpty(Clip);
 
-    Matrix3x2 CanvasToPicture => new(Scale, 0, 0, -Scale, Sheet.Width / 2f, Sheet.Height / 2f);
+    Matrix3x2 CanvasToPicture => new(Scale, 0, 0, -Scale, Origin.X, Origin.Y);
 
     public Brush Faded(float alpha) => this with { Alpha = Alpha * alpha };
+
+    public Brush Shifted(Vector2 units) => this with { Origin = Origin + units * new Vector2(Scale, -Scale) };
 
     public Brush Within(UiRect rect)
     {

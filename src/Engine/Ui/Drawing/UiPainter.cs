@@ -50,11 +50,13 @@ public static class UiPainter
     static void Paint(SceneObject node, Brush brush, bool isTop = false)
     {
         IClipsChildren? clip = null;
+        StaggeredEntry? entry = null;
         foreach (var component in node.ComponentList)
         {
             if (component is Canvas { LeavesOuter: true } && !isTop) return;
             if (component is UiGroup { Enabled: true } group) brush = brush.Faded(group.Alpha);
             else if (component is IClipsChildren { Enabled: true } clips) clip = clips;
+            else if (component is StaggeredEntry { IsPlaying: true } staggered) entry = staggered;
         }
         if (brush.IsDry) return;
 
@@ -67,7 +69,17 @@ public static class UiPainter
         }
 
         if (clip is not null && node.Transform is UiRect rect) brush = clip is Mask mask ? mask.Confine(brush) : brush.Within(rect);
+        PaintChildren(node, brush, entry);
+    }
+
+    static void PaintChildren(SceneObject node, in Brush brush, StaggeredEntry? entry)
+    {
+        var (row, level) = (-1, float.NaN);
         foreach (var child in node.ChildList)
-            if (child.ActiveInScene) Paint(child, brush);
+        {
+            if (!child.ActiveInScene) continue;
+            if (entry is not null && child.Transform.LocalPosition.Y != level) (row, level) = (row + 1, child.Transform.LocalPosition.Y);
+            Paint(child, entry?.ForRow(row, brush) ?? brush);
+        }
     }
 }

@@ -1,0 +1,46 @@
+namespace Content;
+
+/// <summary>What a builder says about a widget besides its place: its colour, its backing, whom it calls.</summary>
+public static class Dressing
+{
+    extension(SceneObject target)
+    {
+        /// <summary>Colours its label or image.</summary>
+        public SceneObject Tinted(Colour colour)
+        {
+            target.Require<Graphic>().Colour = colour;
+            return target;
+        }
+
+        /// <summary>Draws a plate behind a row, column or grid; like a panel, it swallows touches.</summary>
+        public SceneObject Backed(Sprite plate) => target.With(new Image { Sprite = plate });
+
+        /// <summary>A click on its button calls the nearest <typeparamref name="T"/> at or above it; in a copy, the copy's.</summary>
+        /// <param name="handler">Must capture nothing of the tree.</param>
+        public SceneObject Calls<T>(Action<T> handler) where T : class => target.Wire(self =>
+            self.Require<Button>().Clicked.AddFixed(() => handler(
+                self.InParents<T>() ?? throw new ContentException($"Button \"{self}\": expected a {typeof(T).Name} at or above it."))));
+
+        /// <summary>Gives its button another sound; none for a button whose handler makes its own.</summary>
+        public SceneObject Sounding(AssetRef<AudioClip> sound)
+        {
+            target.Require<ButtonLook>().Sound = sound;
+            return target;
+        }
+
+        public SceneObject Disabled()
+        {
+            target.Require<Control>().Interactable = false;
+            return target;
+        }
+
+        /// <summary>Names a component somewhere inside it in passing: the label of a button, the fill of a bar.</summary>
+        /// <param name="part">The object to look in, where the first one of that kind is not the one meant.</param>
+        public SceneObject Having<T>(out T component, string? part = null) where T : class
+        {
+            component = (part is null ? target : target.Find(part))?.InChildren<T>(inactiveToo: true)
+                ?? throw new ContentException($"Object \"{target}\": expected a {typeof(T).Name} in {part ?? "it"}.");
+            return target;
+        }
+    }
+}

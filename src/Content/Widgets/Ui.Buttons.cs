@@ -1,0 +1,101 @@
+namespace Content;
+
+// What can be pressed. A button is named after its term or its icon, which is how a test finds it.
+public static partial class Ui
+{
+    const string ClickSound = "sounds/click";
+
+    static readonly Vector2 ButtonSize = new(380, 132);
+
+    /// <param name="beside">Stands right of the text: an icon, a price.</param>
+    public static SceneObject Button(string term, Swatch swatch, SceneObject? beside = null, float textSize = Theme.ButtonText)
+    {
+        // The text gives way when room is short, but leaves all spare room to the spacers that centre it.
+        var text = Text(term, textSize).Filling().Flexible(1e-6f);
+        var content = Row(gap: Theme.Gap / 2, beside is null ? [Spacer(), text, Spacer()] : [Spacer(), text, beside, Spacer()]);
+        return Button(swatch, Theme.Radius, content.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Border, 2 * Theme.Border))
+            .Named(term).Sized(ButtonSize.X, ButtonSize.Y);
+    }
+
+    /// <summary>A glossy plate that sinks with whatever is placed on it; without a size yet.</summary>
+    public static SceneObject Button(Swatch swatch, float radius, params IEnumerable<SceneObject> content) =>
+        Raised(Plates.Face(swatch, radius), radius, content);
+
+    /// <summary>The same but matt, for what is large and full of text: a card, the row of a list.</summary>
+    public static SceneObject Card(Swatch swatch, params IEnumerable<SceneObject> content) =>
+        Raised(Plates.Face(swatch, Theme.Radius, glossy: false), Theme.Radius, content).Named("Card");
+
+    /// <param name="captionTerm">Hangs over its lower edge.</param>
+    public static SceneObject IconButton(AssetRef<Sprite> icon, Swatch swatch, float size = 104, string? captionTerm = null)
+    {
+        List<SceneObject> content = [Icon(icon, size * 0.66f).Pinned(Alignment.Centre, y: captionTerm is null ? size / 48 : size / 16)];
+        if (captionTerm is not null)
+            content.Add(Text(captionTerm, Theme.SmallText).Sized(size * 1.3f, Theme.LabelText).Pinned(Alignment.Bottom, y: -Theme.Border));
+        return Button(swatch, MathF.Round(size * 0.28f), content).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
+    }
+
+    /// <summary>A round button for a skill, with a <see cref="CooldownDial"/>.</summary>
+    public static SceneObject Disc(AssetRef<Sprite> icon, Swatch swatch, float size = 148)
+    {
+        var shade = Image(Plates.Rounded(size / 2)).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.62f)).Stretched(1).As(out Image sweep);
+        (sweep.FillMethod, sweep.FillReversed, sweep.Fill) = (FillMethod.Round, true, 0);
+        return Button(swatch, size / 2, Icon(icon, size * 0.62f), shade, Label(size: size * 0.42f).Stretched().As(out Label seconds))
+            .Named(NameOf(icon)).Sized(size, size + Theme.Lift).With(new CooldownDial { Shade = sweep, Seconds = seconds });
+    }
+
+    /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
+    public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Pressable(Box().Stretched().Holding(content), null);
+
+    /// <summary>The bar along the bottom of a screen. It spans any window; its tabs stay within a phone's width.</summary>
+    public static SceneObject TabBar(params IEnumerable<SceneObject> tabs)
+    {
+        const float Height = 208;
+        return Box("TabBar").Across(Alignment.Bottom, Height).Backed(Plates.Wash(Theme.Night)).Holding(
+            Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Top, Theme.Lift, y: Theme.Lift),
+            Image(Sprite.White).Tinted(Theme.Slate.Top).Across(Alignment.Top, Theme.Border - 2),
+            Phone(Row(gap: 0, tabs).Stretched(Theme.Lift, Theme.Lift, 0, 0)));
+    }
+
+    /// <summary>One tab of a <see cref="TabBar"/>; its <see cref="TabLook"/> raises it when it is chosen.</summary>
+    public static SceneObject Tab(string term, AssetRef<Sprite> icon, bool chosen = false)
+    {
+        var resting = Box("Resting").Stretched().Holding(
+            Icon(icon, 104).Pinned(Alignment.Centre, y: 22), Caption(Theme.SmallText).Tinted(Theme.Pale));
+        var raised = Image(Plates.Tile(Theme.Blue, Theme.Radius)).Named("Chosen").Stretched(0, 0, -44, 8).With(new Arrival()).Holding(
+            Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.BodyText + 2));
+        var tab = Pressable(resting, raised).Named(term).Filling().Flexible();
+        tab.Add(new TabLook { Chosen = raised, Resting = resting }).IsChosen = chosen;
+        tab.Require<ButtonLook>().GreysWhenOff = false;
+        return tab;
+
+        SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 48, y: 26, margin: 14);
+    }
+
+    /// <summary>A stick whose rectangle is the area that takes the thumb; if it <paramref name="jumps"/>, it appears where that lands.</summary>
+    public static SceneObject Joystick(float size = 280, bool jumps = false)
+    {
+        float knobSize = MathF.Round(size * 0.44f);
+        var knob = Image(Plates.Face(Theme.Paper, knobSize / 2)).Named("Knob").Sized(knobSize);
+        var plate = Image(Plates.Rounded(size / 2)).Named("Base").Tinted(Theme.Ink.WithAlpha(0.34f)).Sized(size)
+            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift), knob);
+        return Box("Joystick").Sized(size).Holding(plate)
+            .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f, JumpingBase = jumps ? plate.UiRect : null });
+    }
+
+    static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)
+    {
+        var highlight = Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
+            .Stretched(-Theme.Border, -Theme.Border, -Theme.Border, -Theme.Border - Theme.Lift)
+            .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f))
+                .Stretched(2 * Theme.Border, 2 * Theme.Border, 2 * Theme.Border, 2 * Theme.Border + Theme.Lift));
+        var face = Image(plate);
+        face.UiRect.Pivot = Alignment.Top.Anchor;
+        face.Stretched(0, 0, 0, Theme.Lift).Holding(highlight).Holding(content);
+        return Pressable(face, highlight.Require<UiGroup>()).Backed(Plates.Socket(radius));
+    }
+
+    static SceneObject Pressable(SceneObject face, UiGroup? highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
+        .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight, Sound = ClickSound });
+
+    static string NameOf(AssetRef<Sprite> icon) => Path.GetFileName(icon.Address);
+}

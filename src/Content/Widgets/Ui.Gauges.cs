@@ -1,0 +1,44 @@
+namespace Content;
+
+// What shows an amount.
+public static partial class Ui
+{
+    const float GaugeWidth = 480;
+
+    /// <summary>A <see cref="Engine.Slider"/> that takes no touches. Its liquid is the image named "Fill".</summary>
+    public static SceneObject Bar(Swatch swatch, float value = 1, float height = 48) => Track(swatch, height, out var liquid).Named("Bar")
+        .With(new Slider { FillImage = liquid, Value = value, TakesTouches = false, Focusable = false });
+
+    public static SceneObject Slider(Swatch swatch, float value = 0)
+    {
+        const float TrackHeight = 44, KnobSize = 76;
+        var track = Track(swatch, TrackHeight, out var liquid).Across(Alignment.Centre, TrackHeight);
+        var knob = Image(Plates.Tile(Theme.Paper, KnobSize / 2)).Named("Knob").Sized(KnobSize);
+        return Box("Slider").Sized(GaugeWidth, KnobSize).Holding(track, Box("Rail").Stretched(Theme.Gap, Theme.Gap, 0, 0).Holding(knob))
+            .With(new Slider { FillImage = liquid, Handle = knob.UiRect, Value = value });
+    }
+
+    /// <summary>A pill with an icon and a <see cref="RollingNumber"/>. With <paramref name="plus"/> it ends in a button of that name.</summary>
+    public static SceneObject Counter(AssetRef<Sprite> icon, long value = 0, bool plus = false)
+    {
+        const float Width = 264, Height = 68, IconSize = 88, PlusSize = 60;
+        var counter = Image(Plates.Well(Height / 2)).Named(NameOf(icon)).Sized(Width, Height).Holding(
+            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + Theme.Border : Theme.Gap, 0, 2).As(out Label label),
+            Icon(icon, IconSize).Pinned(Alignment.Left, x: IconSize / 5).As(out var jumper));
+        if (plus) counter.Holding(IconButton("icons/plus", Theme.Green, PlusSize).Anchored(Alignment.Right));
+        label.Wraps = false;
+        counter.Add(new RollingNumber { Label = label, Jumper = jumper.Transform }).Set(value);
+        return counter;
+    }
+
+    /// <summary>Where icons burst from, to fly to a counter.</summary>
+    public static SceneObject Flight(AssetRef<Sprite> icon, SceneObject? to = null) =>
+        Box("Flight").With(new UiParticles { Sprite = Assets.Load(icon), Target = to?.UiRect });
+
+    static SceneObject Track(Swatch swatch, float height, out Image liquid)
+    {
+        float edge = MathF.Min(Theme.Border, height / 6);
+        return Image(Plates.Well(height / 2)).Named("Track").Sized(GaugeWidth, height)
+            .Holding(Image(Plates.Liquid(swatch, height / 2 - edge)).Named("Fill").Stretched(edge).As(out liquid));
+    }
+}

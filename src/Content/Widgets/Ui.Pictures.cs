@@ -1,0 +1,36 @@
+namespace Content;
+
+// Pictures. None of them takes touches.
+public static partial class Ui
+{
+    const float UsualIcon = 72;
+
+    /// <summary>A sprite stretched over its rectangle; without one, code fills it in.</summary>
+    public static SceneObject Image(Sprite? sprite = null) => Box("Image").With(new Image { Sprite = sprite, TakesTouches = false });
+
+    public static SceneObject Icon(AssetRef<Sprite> icon = default, float size = UsualIcon) => Box("Icon").Sized(size)
+        .With(new Image { Sprite = icon.IsValid ? Assets.Load(icon) : null, KeepProportions = true, TakesTouches = false });
+
+    /// <summary>A glossy square for an item, a card's picture or a level number.</summary>
+    public static SceneObject Tile(Swatch swatch, float size, SceneObject content) =>
+        Image(Plates.Tile(swatch, MathF.Round(size / 4))).Named("Tile").Sized(size).Holding(content.Pinned(Alignment.Centre, y: size / 32));
+
+    /// <inheritdoc cref="Tile(Swatch, float, SceneObject)"/>
+    public static SceneObject Tile(Swatch swatch, float size, AssetRef<Sprite> icon) => Tile(swatch, size, Icon(icon, size * 0.74f));
+
+    /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
+    public static SceneObject Badge(string text = "!", Swatch? swatch = null)
+    {
+        const float Size = 60, Inwards = 12;
+        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(Size)
+            .With(new Image { Sprite = Plates.Face(swatch ?? Theme.Red, Size / 2, glossy: false), TakesTouches = false })
+            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f }).Pinned(Alignment.TopRight, -Inwards, -Inwards);
+    }
+
+    public static SceneObject Stars(int lit, int of, float size = 48) =>
+        Row(gap: 0, Enumerable.Range(0, of).Select(star => Icon(star < lit ? "icons/star" : "icons/star-empty", size))).Named("Stars");
+
+    /// <summary>An icon and an amount side by side: a price or a reward.</summary>
+    public static SceneObject Amount(AssetRef<Sprite> icon, string amount = "", float size = Theme.LabelText) =>
+        Row(gap: size / 8, Icon(icon, size * 1.4f), Label(amount, size)).Named("Amount");
+}

@@ -1,0 +1,37 @@
+namespace Content;
+
+// What opens over a screen.
+public static partial class Ui
+{
+    /// <summary>The names of the two buttons that every popup has: the dimmer around it, and the cross.</summary>
+    public const string Blocker = "Blocker", Close = "Close";
+
+    /// <summary>A frame around its content, over a dimmer that fills its parent. It is as high as the content, and arrives growing.</summary>
+    public static SceneObject Popup(string titleTerm, SceneObject content, Swatch? ribbon = null, bool closable = true, float width = 920)
+    {
+        const float RibbonHeight = 148, RibbonText = 60, RibbonTails = 96, CloseSize = 92;
+        var title = Text(titleTerm, RibbonText).Stretched(RibbonTails, RibbonTails, Theme.Lift, Theme.Margin - Theme.Border);
+        var frame = Column(content.Filling()).Named("Frame").Wide(width).Backed(Plates.Panel(Theme.Slate, Theme.Radius + Theme.Lift))
+            .Padded(new Padding(Theme.Margin, Theme.Margin, RibbonHeight * 0.8f, Theme.Margin + Theme.Gap / 2))
+            .Holding(Image(Plates.Ribbon(ribbon ?? Theme.Blue)).Named("Title").Sized(width - 2.2f * CloseSize, RibbonHeight)
+                .Pinned(Alignment.Top).Holding(title));
+        if (closable) frame.Holding(IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift));
+        return Overlay(frame).Named(titleTerm);
+    }
+
+    /// <summary>A popup without a frame: its content arrives over the dimmer.</summary>
+    public static SceneObject Overlay(SceneObject content)
+    {
+        var overlay = Box("Overlay").Stretched().With(new FocusScope()).With(new UiGroup()).As(out UiGroup fading);
+        var dimmer = Box(Blocker).Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).With(new Button { Focusable = false });
+        return overlay.Holding(dimmer, content.With(new Arrival { Fading = fading }));
+    }
+
+    /// <summary>Wires the popup's cross, and its dimmer too unless a stray tap must not close it.</summary>
+    public static SceneObject ClosedBy<T>(this SceneObject popup, Action<T> handler, bool dimmerToo = true) where T : class
+    {
+        popup.Find(Close)?.Calls(handler);
+        if (dimmerToo) popup.Find(Blocker)?.Calls(handler);
+        return popup;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Content;
+
+/// <summary>
+/// The words that screens and popups are written in. Each returns a fresh object, to be placed (<see cref="Placing"/>), dressed
+/// (<see cref="Dressing"/>) and given children with <c>Holding</c>. This part holds what holds others.
+/// </summary>
+public static partial class Ui
+{
+    /// <summary>The top of a screen. A battle, where the arrow keys steer, is not <paramref name="navigable"/> with them.</summary>
+    public static SceneObject Canvas(string name, int order = 0, bool navigable = true)
+    {
+        var canvas = Box(name).With(new Canvas { Order = order });
+        return navigable ? canvas.With(new FocusScope()) : canvas;
+    }
+
+    /// <summary>An empty rectangle.</summary>
+    public static SceneObject Box(string name = "Box") => Objects.New<UiRect>(name);
+
+    /// <summary>As wide as a phone and as high as its parent: in a wide window it keeps a screen's controls together.</summary>
+    public static SceneObject Phone(params IEnumerable<SceneObject> children)
+    {
+        var column = Box("Phone").Wide(Theme.PhoneWidth);
+        column.UiRect.SetAnchors(Alignment.Bottom.Anchor, Alignment.Top.Anchor);
+        return column.Holding(children);
+    }
+
+    /// <summary>A raised plate that swallows touches.</summary>
+    public static SceneObject Panel(Swatch swatch, float radius = Theme.Radius) => Box("Panel").Backed(Plates.Panel(swatch, radius));
+
+    public static SceneObject Row(params IEnumerable<SceneObject> children) => Row(Theme.Gap, children);
+
+    public static SceneObject Row(float gap, params IEnumerable<SceneObject> children) =>
+        Fitted("Row").With(new Row { Spacing = gap, Alignment = Alignment.Centre }).Holding(children);
+
+    public static SceneObject Column(params IEnumerable<SceneObject> children) => Column(Theme.Gap, children);
+
+    public static SceneObject Column(float gap, params IEnumerable<SceneObject> children) =>
+        Fitted("Column").With(new Column { Spacing = gap, Alignment = Alignment.Centre }).Holding(children);
+
+    public static SceneObject Grid(int columns, Vector2 cell, float gap, params IEnumerable<SceneObject> children) =>
+        Fitted("Grid").With(new Grid { Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top }).Holding(children);
+
+    /// <summary>Takes up the room that is left in its row or column.</summary>
+    public static SceneObject Spacer() => Box("Spacer").Flexible();
+
+    /// <summary>A column that scrolls and fills row by row; every row is as wide as the list.</summary>
+    public static SceneObject List(float gap, params IEnumerable<SceneObject> rows)
+    {
+        var column = Column(gap, rows).Aligned(Alignment.Top).Padded(gap / 2);
+        column.Require<Column>().Stretch = true;
+        return Scroll(column).Named("List");
+    }
+
+    /// <summary>A window onto a row, which scrolls sideways, or onto a column or grid, which scrolls up and down.</summary>
+    public static SceneObject Scroll(SceneObject content)
+    {
+        bool sideways = content.Get<Row>() is not null;
+        var rect = (sideways ? content.High(0) : content.Wide(0)).Named("Content").With(new StaggeredEntry()).UiRect;
+        rect.SetAnchors(sideways ? Vector2.Zero : Vector2.UnitY, sideways ? Vector2.UnitY : Vector2.One);
+        rect.Pivot = (sideways ? Alignment.Left : Alignment.Top).Anchor;
+        return Box("Scroll").With(new Mask()).With(new ScrollView { Content = rect, Horizontal = sideways, Vertical = !sideways })
+            .Holding(content);
+    }
+
+    static SceneObject Fitted(string name) => Box(name).With(new Fit { Horizontal = true, Vertical = true });
+}

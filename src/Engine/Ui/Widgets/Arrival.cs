@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Each time it is shown, its object grows into place with a little overshoot, in unscaled time.</summary>
+public sealed class Arrival : Script
+{
+    public float FromScale = 0.8f, Seconds = 0.2f;
+
+    /// <summary>Fades in meanwhile; it may lie above the object, to take a dimmer along.</summary>
+    public UiGroup? Fading;
+
+    float progress = 1;
+
+    // Only once a frame is to be drawn: whoever measures the fresh object finds it at its true size.
+    protected override void OnActivated() => progress = 0;
+
+    protected override void OnStarted() => Show();
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (progress >= 1) return;
+        progress = Seconds > 0 ? progress + Clock.RealDelta / Seconds : 1;
+        Show();
+    }
+
+    void Show()
+    {
+        Transform.LocalScale = new(progress >= 1 ? 1 : float.Lerp(FromScale, 1, Ease.OutBack.At(progress)));
+        Fading?.Alpha = Ease.OutCubic.At(progress);
+    }
+}

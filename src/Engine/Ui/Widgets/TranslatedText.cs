@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>Keeps the label on its object in the player's language, unless other code has written to the label since.</summary>
+public sealed class TranslatedText : Script
+{
+    [Authored] string term = "", language = "", written = "";
+
+    public string Term
+    {
+        get => term;
+        set
+        {
+            term = value;
+            if (Object is not null) Write();
+        }
+    }
+
+    protected override void OnActivated() => FollowLanguage();
+    protected override void OnLateFrame(float dt) => FollowLanguage();
+
+    void FollowLanguage()
+    {
+        if (language == Texts.Language) return;
+        if (Object.Require<Label>().Text == written) Write();
+        language = Texts.Language;
+    }
+
+    void Write()
+    {
+        language = Texts.Language;
+        Object.Require<Label>().Text = written = Texts.Translate(term);
+    }
+}

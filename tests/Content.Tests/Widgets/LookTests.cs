@@ -1,0 +1,37 @@
+namespace Content.Tests;
+
+public sealed class LookTests() : EngineTest(SampleScreens.Catalogue())
+{
+    static readonly Dictionary<string, (Func<SceneObject> Build, uint Backdrop)> Screens = new()
+    {
+        ["gallery"] = (SampleScreens.Gallery, 0x39427A),
+        ["lobby"] = (SampleScreens.Lobby, 0x39427A),
+        ["missions"] = (SampleScreens.Missions, 0x39427A),
+        ["battle"] = (SampleScreens.Battle, 0x8FCE6C),
+        ["cards"] = (SampleScreens.Cards, 0x8FCE6C),
+    };
+
+    [Theory]
+    [InlineData(540, 960, "English")]
+    [InlineData(540, 960, "Russian")]
+    [InlineData(1600, 900, "English")]
+    public void Screens_stay_in_the_window_keep_their_text_readable_and_come_to_rest(int width, int height, string language)
+    {
+        Screen.Resize(width, height);
+        Texts.SetLanguage(language);
+        foreach (var (name, (build, backdrop)) in Screens)
+        {
+            var screen = Objects.Build(build);
+            Play(1);
+            using var picture = Picture(Colour.Hex(backdrop));
+            picture.Keep($"{name}-{width}-{language}");
+
+            Assert.All(screen.AllInChildren<Label>(), label => Assert.True(label.ShownSize >= 20, $"{label}: {label.ShownSize}"));
+            Assert.All(screen.AllInChildren<Control>().Where(control => control.Object.Parent!.InParents<ScrollView>() is null),
+                control => Assert.True(Screen.SafeArea.Contains(control.UiRect.ScreenCentre), $"{control} is out of the window."));
+            Step();
+            Assert.True(UiPainter.Refresh().IsEmpty, $"{name} is still being repainted.");
+            Objects.DestroyNow(screen);
+        }
+    }
+}
