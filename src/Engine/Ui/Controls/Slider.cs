@@ -9,6 +9,9 @@ public sealed class Slider : Control
     /// <summary>Its right anchor follows the value, so it spans that part of its parent.</summary>
     public UiRect? FillRect;
 
+    /// <summary>Is filled as far as the value; unlike a narrow <see cref="FillRect"/> it keeps within a rounded track.</summary>
+    public Image? FillImage;
+
     /// <summary>Rides along its parent, which is then the track.</summary>
     public UiRect? Handle;
 
@@ -81,6 +84,7 @@ public sealed class Slider : Control
 
     void Show()
     {
+        FillImage?.Fill = Fraction;
         FillRect?.AnchorMax = FillRect.AnchorMax with { X = Fraction };
         Handle?.SetAnchors(Handle.AnchorMin with { X = Fraction }, Handle.AnchorMax with { X = Fraction });
     }
