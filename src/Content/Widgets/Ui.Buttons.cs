@@ -44,7 +44,7 @@ public static partial class Ui
     }
 
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
-    public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Pressable(Box().Stretched().Holding(content), null);
+    public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 
     /// <summary>The bar along the bottom of a screen. It spans any window; its tabs stay within a phone's width.</summary>
     public static SceneObject TabBar(params IEnumerable<SceneObject> tabs)
@@ -91,10 +91,10 @@ public static partial class Ui
         var face = Image(plate);
         face.UiRect.Pivot = Alignment.Top.Anchor;
         face.Stretched(0, 0, 0, Theme.Lift).Holding(highlight).Holding(content);
-        return Pressable(face, highlight.Require<UiGroup>()).Backed(Plates.Socket(radius));
+        return Sinking(face, highlight.Require<UiGroup>()).Backed(Plates.Socket(radius));
     }
 
-    static SceneObject Pressable(SceneObject face, UiGroup? highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
+    static SceneObject Sinking(SceneObject face, UiGroup? highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
         .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight, Sound = ClickSound });
 
     static string NameOf(AssetRef<Sprite> icon) => Path.GetFileName(icon.Address);
