@@ -129,6 +129,7 @@ public sealed class GameWindow : IDisposable
         TakeEvents();
         pacer.TakeStep();
         if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
+        Layout.AllNow();
         Draw();
         Present();
     }

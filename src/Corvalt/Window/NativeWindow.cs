@@ -6,6 +6,9 @@ namespace Corvalt;
 /// <summary>The desktop's window and its OpenGL context. It knows nothing of the engine.</summary>
 static class NativeWindow
 {
+    /// <summary>A window manager grants a size some time after it was asked for; the start waits no longer than this.</summary>
+    const int ResizeMilliseconds = 200;
+
     /// <summary>The client area in pixels.</summary>
     public static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -62,6 +65,10 @@ static class NativeWindow
         var corner = Raylib.GetMonitorPosition(monitor) + (room - new Vector2(width, height)) / 2;
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        Raylib.PollInputEvents();
+        SpinWait.SpinUntil(() =>
+        {
+            Raylib.PollInputEvents();
+            return Raylib.GetScreenHeight() == height;
+        }, ResizeMilliseconds);
     }
 }
