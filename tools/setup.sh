@@ -63,7 +63,6 @@ start_virtual_screen() {
         exec setsid setpriv --pdeathsig TERM Xvfb -displayfd 1 -screen 0 1920x1200x24 -nolisten tcp -noreset </dev/null 2>/dev/null
     ) || fail "there is no display, and the virtual screen (Xvfb) did not start."
     export DISPLAY=:$number
-    say "there is no display, so the window opens on a virtual screen."
 }
 
 # Runs a dotnet command at the root, where global.json chooses the SDK. Silent unless it fails.

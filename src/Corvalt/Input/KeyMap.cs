@@ -8,7 +8,7 @@ static class KeyMap
     public static readonly (MouseButton Button, Key Key)[] Mouse =
         [(MouseButton.Left, Key.MouseLeft), (MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
-    public static readonly Dictionary<KeyboardKey, Key> Keyboard = new([.. Run(KeyboardKey.A, Key.A, Key.Z), .. Run(KeyboardKey.Zero, Key.D0, Key.D9)])
+    public static readonly Dictionary<KeyboardKey, Key> Keyboard = new(LettersAndDigits)
     {
         [KeyboardKey.Left] = Key.Left,
         [KeyboardKey.Right] = Key.Right,
@@ -42,6 +42,9 @@ static class KeyMap
         (GamepadButton.LeftTrigger2, Key.PadLeftTrigger), (GamepadButton.RightTrigger2, Key.PadRightTrigger),
         (GamepadButton.MiddleRight, Key.PadStart), (GamepadButton.MiddleLeft, Key.PadBack),
     ];
+
+    static IEnumerable<KeyValuePair<KeyboardKey, Key>> LettersAndDigits =>
+        Run(KeyboardKey.A, Key.A, Key.Z).Concat(Run(KeyboardKey.Zero, Key.D0, Key.D9));
 
     static IEnumerable<KeyValuePair<KeyboardKey, Key>> Run(KeyboardKey from, Key first, Key last) =>
         Enumerable.Range(0, last - first + 1).Select(i => KeyValuePair.Create(from + i, first + i));

@@ -48,7 +48,8 @@ static class CommandLine
             if (string.IsNullOrWhiteSpace(value) || value.StartsWith("--", StringComparison.Ordinal))
                 throw new HostException($"Option {name}: expected {option.Expected}, found nothing.");
 
-            options = option.Read(options, value) ?? throw new HostException($"Option {name}: expected {option.Expected}, found \"{value}\".");
+            options = option.Read(options, value)
+                ?? throw new HostException($"Option {name}: expected {option.Expected}, found \"{value}\".");
         }
         return options;
     }

@@ -13,13 +13,13 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>Disposed in the opposite order of their making.</summary>
     readonly Stack<IDisposable> parts = [];
-    readonly FramePacer pacer = new();
+    readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
     readonly Devices devices;
     readonly UiOverlay overlay;
     bool isOpen;
     int naps;
 
-    /// <summary>Returns with the first scene awake and on the screen. Where no window can be had, it logs why and ends the process.</summary>
+    /// <summary>Returns with the first scene on the screen. Where no window can be had, it logs why and ends the process.</summary>
     /// <exception cref="ContentException">The scene, or something it needs, is missing or wrong.</exception>
     public GameWindow(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
     {
@@ -45,7 +45,6 @@ public sealed class GameWindow : IDisposable
             Draw();
             NativeWindow.Show();
             Present();
-            pacer.Rate = NativeWindow.RefreshRate;
         }
         catch
         {

@@ -13,6 +13,9 @@ static unsafe class RaylibLog
     /// <summary>GLFW's code for "no window system", and Raylib's words when GLFW gave up for another reason.</summary>
     static readonly string[] NoDisplay = ["Error: 65550", "Failed to initialize", "Failed to determine Monitor"];
 
+    /// <summary>Raylib only warns of these, and draws on with a wrong picture.</summary>
+    static readonly string[] BrokenShader = ["Failed to compile", "Failed to link"];
+
     static bool opening;
 
     /// <summary>
@@ -37,7 +40,7 @@ static unsafe class RaylibLog
 
         // GLFW calls every remark an error, also that a desktop has no window icons. A machine without sound plays on in silence.
         if (text.StartsWith("GLFW: Error", StringComparison.Ordinal)) Log.Warning($"GLFW: {Description(text)}");
-        else if (level >= (int)TraceLogLevel.Error) Log.Error(text);
+        else if (level >= (int)TraceLogLevel.Error || BrokenShader.Any(text.Contains)) Log.Error(text);
         else if (!text.StartsWith("AUDIO:", StringComparison.Ordinal)) Log.Warning(text);
     }
 

@@ -17,6 +17,7 @@ static class WindowSize
         float scale = desktopScale;
         if (monitorWidth > 0 && monitorHeight > 0)
             scale = Math.Min(scale, Math.Min((float)monitorWidth / Usual.Width, (monitorHeight - Bars * desktopScale) / Usual.Height));
-        return (Math.Max(Least.Width, Maths.RoundToInt(Usual.Width * scale)), Math.Max(Least.Height, Maths.RoundToInt(Usual.Height * scale)));
+        scale = Math.Max(scale, (float)Least.Width / Usual.Width);
+        return (Maths.RoundToInt(Usual.Width * scale), Maths.RoundToInt(Usual.Height * scale));
     }
 }

@@ -29,7 +29,9 @@ public class PressesTests
         presses.Add(Key.MouseLeft, first);
         presses.Add(Key.MouseLeft, second);
 
-        var seen = Enumerable.Range(0, 5).Select(_ => presses.Show(new InputSnapshot { Pointer = now })).Select(s => (s[Key.MouseLeft], s.Pointer));
+        var seen = Enumerable.Range(0, 5)
+            .Select(_ => presses.Show(new InputSnapshot { Pointer = now }))
+            .Select(snapshot => (snapshot[Key.MouseLeft], snapshot.Pointer));
 
         Assert.Equal([(true, first), (false, first), (true, second), (false, second), (false, now)], seen);
     }

@@ -7,7 +7,8 @@ public class CommandLineTests
     [Fact]
     public void Every_option_is_read_and_paths_are_the_callers()
     {
-        var options = CommandLine.Read(["--quality", "cheap", "--data", "my saves", "--size", "1600x900", "--shot", "a.png", "--seconds", "5"]);
+        var options = CommandLine.Read(
+            ["--quality", "cheap", "--data", "my saves", "--size", "1600x900", "--shot", "a.png", "--seconds", "5"]);
 
         var expected = new PlayOptions
         {

@@ -34,7 +34,7 @@ public sealed class ProgramTests : IDisposable
 
     [Fact]
     public void An_unwritable_picture_is_one_line_before_the_game_starts() =>
-        ExpectRefusal(ExitCode.Failed, "shot.png\": expected a file that can be written", ["--shot", Path.Combine(folder, "no", "shot.png")]);
+        ExpectRefusal(ExitCode.Failed, "a.png\": expected a file that can be written", ["--shot", Path.Combine(folder, "no", "a.png")]);
 
     [Fact]
     public void A_data_folder_serves_one_game_at_a_time()

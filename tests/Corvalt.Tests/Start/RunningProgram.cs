@@ -25,7 +25,7 @@ sealed class RunningProgram : IDisposable
 
     /// <summary>Only on X11 may a window open on a test's thread, and only there can a test tell that there is a screen.</summary>
     public static void NeedScreen() =>
-        Assert.SkipUnless(OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }, "Needs an X display.");
+        Assert.SkipUnless(OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is [_, ..], "Needs an X display.");
 
     public static void WaitUntil(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, Patience), "It did not happen.");
 
