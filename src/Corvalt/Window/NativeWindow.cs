@@ -7,7 +7,7 @@ namespace Corvalt;
 static class NativeWindow
 {
     /// <summary>A window manager grants a size some time after it was asked for; the start waits no longer than this.</summary>
-    const int ResizeMilliseconds = 200;
+    const int ResizeMilliseconds = 500;
 
     /// <summary>The client area in pixels.</summary>
     public static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
