@@ -8,6 +8,9 @@ public static partial class App
 
     public static bool IsDevelopment { get; private set; }
 
+    /// <summary>Rises with each engine of this process, so that static state can tell that it is left over from another.</summary>
+    public static int Launch { get; private set; }
+
     /// <summary>The window is out of focus or minimised: no frame is stepped and sound is held.</summary>
     public static bool IsPaused { get; private set; }
 
@@ -44,6 +47,7 @@ public static partial class App
 
     internal static void Reset(EngineOptions options)
     {
+        Launch++;
         IsRunning = PausesWithoutFocus = true;
         IsPaused = WantsToQuit = false;
         IsDevelopment = options.IsDevelopment;

@@ -2,10 +2,11 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>The JSON of profile files: public fields and properties, read through the <c>[JsonConstructor]</c>.</summary>
+/// <summary>The JSON of profile files: public fields and properties, read through the constructor marked <c>[JsonConstructor]</c>.</summary>
 public static class ProfileJson
 {
-    static readonly JsonSerializerSettings settings = new() { Converters = [new VectorConverter()] };
+    static readonly ProfileMembers members = new();
+    static readonly JsonSerializerSettings settings = new() { ContractResolver = members, Converters = [new VectorConverter()] };
 
     public static string Write(object? value) => JsonConvert.SerializeObject(value, settings);
 
@@ -13,11 +14,19 @@ public static class ProfileJson
     /// <exception cref="JsonException">The text is broken or holds something else.</exception>
     public static T? Read<T>(string text) => Read<T>(text, settings);
 
-    internal static T? Read<T>(string text, JsonSerializerSettings rules)
+    /// <summary>As <see cref="Read{T}(string)"/>, but an object with none but unknown keys is somebody else's file and is refused.</summary>
+    public static object? ReadFile(string text, Type type) =>
+        Read(text, type, settings) is not { } value ? null
+        : members.IsForeign(text, type) ? throw new JsonSerializationException($"Expected a key of {type.Name}.")
+        : value;
+
+    internal static T? Read<T>(string text, JsonSerializerSettings rules) => Read(text, typeof(T), rules) is T value ? value : default;
+
+    static object? Read(string text, Type type, JsonSerializerSettings rules)
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(text, rules);
+            return JsonConvert.DeserializeObject(text, type, rules);
         }
         catch (Exception error) when (error is ArgumentException or OverflowException or FormatException or InvalidCastException)
         {

@@ -1,0 +1,43 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>The library's choice of members, but a null in a file never reaches one that is declared never to be null.</summary>
+sealed class ProfileMembers : DefaultContractResolver
+{
+    /// <summary>Whether the object has keys, and the type knows none of them.</summary>
+    public bool IsForeign(string json, Type type)
+    {
+        var known = ((JsonObjectContract)ResolveContract(type)).Properties;
+        using var reader = new JsonTextReader(new StringReader(json));
+        bool hasKeys = false;
+        while (reader.Read())
+        {
+            if (reader is not { TokenType: JsonToken.PropertyName, Depth: 1, Value: string key }) continue;
+            if (known.GetClosestMatchProperty(key) is not null) return false;
+            hasKeys = true;
+        }
+        return hasKeys;
+    }
+
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new MemberValue(member);
+
+    /// <summary>By plain reflection: compiling an accessor, as the library would, costs more than all its uses in a session.</summary>
+    sealed class MemberValue(MemberInfo member) : IValueProvider
+    {
+        readonly ReflectionValueProvider access = new(member);
+
+        NullabilityInfo Nullability => member is FieldInfo stored
+            ? new NullabilityInfoContext().Create(stored)
+            : new NullabilityInfoContext().Create((PropertyInfo)member);
+
+        public object? GetValue(object target) => access.GetValue(target);
+
+        public void SetValue(object target, object? value)
+        {
+            if (value is not null || Nullability.WriteState != NullabilityState.NotNull) access.SetValue(target, value);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Log lines that only development builds write.</summary>
+public static class CustomDebug
+{
+    public static bool Enable => App.IsDevelopment;
+
+    public static void Log(object? message, object? context = null) => Write(Engine.Log.Info, message, context);
+    public static void LogWarning(object? message, object? context = null) => Write(Engine.Log.Warning, message, context);
+    public static void LogError(object? message, object? context = null) => Write(Engine.Log.Error, message, context);
+
+    public static void LogFormat(string format, params object?[] arguments) => Log(Format(format, arguments));
+    public static void LogWarningFormat(string format, params object?[] arguments) => LogWarning(Format(format, arguments));
+    public static void LogErrorFormat(string format, params object?[] arguments) => LogError(Format(format, arguments));
+
+    static void Write(Action<string, object?> write, object? message, object? context)
+    {
+        if (Enable) write(message?.ToString() ?? "null", context);
+    }
+
+    static string Format(string format, object?[] arguments)
+    {
+        try
+        {
+            return Enable ? string.Format(format, arguments) : format;
+        }
+        catch (FormatException)
+        {
+            // A slip in a log line must not stop what it reports on.
+            return format;
+        }
+    }
+}

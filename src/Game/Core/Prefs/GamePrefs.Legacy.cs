@@ -1,0 +1,68 @@
+namespace Game;
+
+// Keys of earlier versions: read once, moved into the profile and deleted.
+public static partial class GamePrefs
+{
+    public const string VIBRATION_ENABLED = "vibration_enabled";
+    public const string PUSHNOTIFICATION_ENABLED = "pushnotification_enabled";
+    public const string TOTAL_GIFTS_RECEIVED = "total_gifts_received";
+    public const string LAST_GIFT_RECEIVED_DATE = "last_gift_received_date";
+    public const string MUSIC_KEY = "Music";
+    public const string SOUNDS_KEY = "Sounds";
+    public const string BATTLE_COUNT = "Battles";
+    public const string BATTLE_WIN = "BattlesWin";
+    public const string TUTORIAL_STAGE = "tutorial_stage";
+    public const string PASSED_TUTORIAL = "passed_tutorial";
+    public const string TUTORIAL_STAGE_ACTION_INDEX = "tutorial_stage_action_index";
+    public const string MISSIONS_UNLOCKED = "missions_unlocked";
+    public const string FIRST_LAUNCH_EXACT_TIME = "first_launch_exact_time";
+    public const string TOTAL_SPEND_COINS = "total_spend_coins";
+    public const string TOTAL_SPEND_GEMS = "total_spend_gems";
+    public const string TOTAL_SPEND_REAL_MONEY = "total_spend_real_money";
+    public const string TOTAL_EARNED_COINS = "total_earned_coins";
+    public const string TOTAL_EARNED_GEMS = "total_earned_gems";
+    public const string COINS_COUNT = "coins_count";
+    public const string GEMS_COUNT = "gems_count";
+    public const string REWARD_RECIVED_OFFER = "reward_recieved_offer";
+    public const string ADS_CHEIN_FOR_ADS = "ads_chein_for_ads";
+    public const string PATH_TO_FRAME_COUNT = "path_to_frame_count";
+    public const string NEXT_CHEST_AVAILABILITY_DATE_TIME = "next_chest_availability_date_time";
+    public const string LAST_DAILY_MISSION_CHEST_COLLECT_DATE = "last_dauly_mission_chest_collect_date";
+    public const string LAST_ADS_CLOSE_DATE_TIME = "last_ads_close_date_time";
+    public const string WATCHED_ADS_COUNT = "watched_ads_count";
+    public const string TIMER_COINT_COINS = "timer_count_coins";
+    public const string TIMER_COINT_GEMS = "timer_count_gems";
+    public const string TIMER_CHEIN_ADS = "timer_chein_ads";
+    public const string COUNT_VIDEO_WATCHED_FOR_GEMS = "count_video_watched_for_gems";
+    public const string COUNT_VIDEO_WATCHED_FOR_COINS = "count_video_watched_for_coins";
+    public const string IS_OFFER_NO_ADS_ACTIVE = "IS_OFFER_NO_ADS_ACTIVE";
+    public const string IS_OFFER_NO_ADS_ACTIVE_3H = "IS_OFFER_NO_ADS_ACTIVE_3H";
+    public const string OFFER_NO_ADS_3H_EXPIRY_TIME = "OFFER_NO_ADS_3H_EXPIRY_TIME";
+    public const string PIGGY_GOLD_COUNT = "piggy_gold_count";
+    public const string PIGGY_GEMS_COUNT = "piggy_gems_count";
+    public const string TIMER_OFFER_PIG_GOLD = "timer_offer_pig_gold";
+    public const string TIMER_OFFER_PIG_GEM = "timer_offer_pig_gem";
+    public const string IS_PIGGY_GOLD_OFFER_ACTIVE = "is_piggy_gold_offer_active";
+    public const string IS_PIGGY_GEM_OFFER_ACTIVE = "is_piggy_gem_offer_active";
+    public const string ROCKY_COUNT_OF_CARDS = "rocky_count_of_all_cars";
+    public const string ROCKY_ACTIVE = "rocky_active";
+    public const string ROCKY_CURRENT_LEVEL = "rocky_current_level";
+    public const string SPECTERE_COUNT_OF_CARDS = "spectere_count_of_all_cars";
+    public const string SPECTERE_ACTIVE = "spectere_active";
+    public const string SPECTRE_CURRENT_LEVEL = "spectre_current_level";
+    public const string DRED_COUNT_OF_CARDS = "dred_count_of_all_cars";
+    public const string DRED_ACTIVE = "dred_active";
+    public const string DRED_CURRENT_LEVEL = "dred_current_level";
+    public const string SPIDER_COUNT_OF_CARDS = "spider_count_of_all_cars";
+    public const string SPIDER_ACTIVE = "spider_active";
+    public const string SPIDER_CURRENT_LEVEL = "spider_current_level";
+    public const string MINER_COUNT_OF_CARDS = "miner_count_of_all_cars";
+    public const string MINER_ACTIVE = "miner_active";
+    public const string MINER_CURRENT_LEVEL = "miner_current_level";
+    public const string JACKY_COUNT_OF_CARDS = "jacky_count_of_all_cars";
+    public const string JACKY_ACTIVE = "jackie_active";
+    public const string JACKY_CURRENT_LEVEL = "jackie_current_level";
+    public const string ALFA_COUNT_OF_CARDS = "alfa_count_of_all_cars";
+    public const string ALFA_ACTIVE = "alfa_active";
+    public const string ALFA_CURRENT_LEVEL = "alfa_current_level";
+}

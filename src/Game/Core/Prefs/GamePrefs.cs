@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The keys of the preferences that features share. They are on players' disks, misspellings and all.</summary>
+public static partial class GamePrefs
+{
+    public const string TOTAL_SESSIONS_COUNT = "total_sessions_count";
+    public const string USER_NICKNAME = "user_nickname";
+    public const string SHOULD_SHOW_DAILY_REWARD = "should_show_daily_reward";
+    public const string WAS_PLAYER_RATE_US = "was_player_rate_us";
+    public const string EVENT_UNLOCKED = "event_unlocked";
+    public const string CHEST_INDEX = "chest_index";
+    public const string PROGRESSBAR_INDEX = "progressbar_index";
+    public const string REWARD_RECIVED = "reward_recieved";
+    public const string FREE_SPIN_AVAILABILITY_DATE_TIME = "free_spin_availability_date_time";
+    public const string SESON_PASS_COUNT = "sesonpass_count";
+    public const string LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass";
+    public const string MAX_NUMBER_PROGRESSBAR_SEASONPASS = "max_number_progressbar_seson_pass";
+    public const string MIN_NUMBER_PROGRESSBAR_SEASONPASS = "min_number_progressbar_seson_pass";
+    public const string LEVEL_NUMBER_OF_PATH_TO_FRAME = "level_number_of_path_to_frame";
+    public const string MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "max_number_progressbar_path_to_frame";
+    public const string MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "min_number_progressbar_path_to_frame";
+    public const string OFFER_CHEST_COUNT = "offer_chest_count";
+    public const string IS_RANDOM_LOCATION = "is_random_location";
+    public const string PLAYER_TYPE_MAP = "player_type_map";
+    public const string PLAYER_LEVEL_MAP = "player_level_map";
+    public const string PLAYER_SELECTED_ABILITY_ID = "player_selected_ability_id";
+    public const string LAST_MATCH_LEVEL = "last_match_level";
+    public const string IS_RATE_US_WAS_CLICKED = "is_rate_us_was_clicked";
+    public const string TALENTS_BOOSTER_LAST_UPDATE = "talents_booster_last_update";
+    public const string TALENTS_BOOSTER_CURRENT_TALENTS = "talents_booster_current_talents";
+    public const string IS_GAME_RESTARTED_KEY = "IsGameRestarted";
+    public const string MEGACHEST_ALARM_KEY = "MEGACHEST_ALARM_KEY";
+    public const string IS_HELICOPTER_SUPPOSED_TO_FLY = "is_helicopter_supposed_to_fly";
+    public const string BOOSTERS_CLAIMED = "boosters_claimed";
+    public const string LAST_BOOSTER_UPDATED = "last_booster_updated";
+    public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
+    public const string NOTIFICATION_STATUS = "notification_status";
+    public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";
+    public const string LAST_UNLIMITED_NO_ADS_WOOD_CHEST_KEY_DATE = "last_unlimeted_no_ads_wood_chest_key_date";
+    public const string LAST_24H_NO_ADS_SILVER_CHEST_KEY_DATE = "last_24h_no_ads_silver_chest_key_date";
+    public const string CAME_FROM_LINK = "came_from_link";
+    public const string SELECTED_ESCORT_MISSION_INDEX = "selected_escort_mission_index";
+    public const string SHOULD_SHOW_SEVENDAYS_DAILY_REWARD = "should_show_sevendays_daily_reward";
+    public const string INTERS_ENABLED = "inters_enabled";
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The formats of advertisements.</summary>
+public enum AdType { Interstitial = 0, Rewarded = 1, Banner = 2 }

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The periods after which missions are renewed. Files store the numbers.</summary>
+public enum UpdateMissionType { Day = 0, Week = 1, Month = 2 }

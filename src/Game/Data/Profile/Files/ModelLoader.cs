@@ -1,0 +1,108 @@
+using Newtonsoft.Json;
+
+namespace Game;
+
+/// <summary>Finds the newest whole version of a model, puts its files in order and keeps what is damaged aside.</summary>
+sealed class ModelLoader(ModelFile file)
+{
+    const string AsideExtension = ".corrupted";
+
+    string? keptFile;
+
+    string Name => file.Type.Name;
+
+    /// <summary>No model where a new one is needed.</summary>
+    /// <exception cref="IOException">The main file is there but cannot be read: starting anew would soon overwrite it.</exception>
+    public (Model? Model, LoadIncident? Incident) Load()
+    {
+        bool hasMain = Files.Exists(file.Main);
+        if (!hasMain && ReadSpare(file.Temp) is { } newest)
+        {
+            ModelFile.Attempt(() => Files.Move(file.Temp, file.Main));
+            Recovered($"Recovered {Name} from temp file", "temp_file");
+            return (newest, Incident(LoadOutcome.Completed));
+        }
+        file.DeleteTemp();
+
+        bool readsMain = hasMain && !(ModelFile.IsEmpty(file.Main) && Files.Exists(file.Backup));
+        if (readsMain && ReadMain() is { } model) return (model, null);
+        if (hasMain) SetAside(file.Main);
+
+        if (ReadSpare(file.Backup) is { } older)
+        {
+            RestoreBackup(afterCorruption: readsMain);
+            return (older, Incident(LoadOutcome.RolledBack));
+        }
+
+        bool hasBackup = Files.Exists(file.Backup);
+        if (hasBackup) SetAside(file.Backup);
+        return (null, hasMain || hasBackup ? Incident(LoadOutcome.Lost) : null);
+    }
+
+    Model? ReadMain()
+    {
+        string json = Files.ReadAll(file.Main);
+        CustomDebug.Log($"Path:{file.Main} json: {json}");
+        if (string.IsNullOrWhiteSpace(json)) return Corrupted($"{Name} save file is empty!", "empty_file");
+        try
+        {
+            return Parse(json) ?? Corrupted($"Deserialized {Name} is null", "null_after_deserialize");
+        }
+        catch (JsonException error)
+        {
+            return Corrupted($"Failed to parse {Name} JSON: {error.Message}", "json_parse_error");
+        }
+    }
+
+    Model? ReadSpare(string path)
+    {
+        try
+        {
+            return Files.Exists(path) ? Parse(Files.ReadAll(path)) : null;
+        }
+        catch (Exception error) when (error is JsonException || Files.IsFailure(error))
+        {
+            if (path == file.Backup) CustomDebug.LogError($"[SaveRecovery] Backup restoration failed for {Name}: {error.Message}");
+            return null;
+        }
+    }
+
+    Model? Parse(string json) => (Model?)ProfileJson.ReadFile(json, file.Type);
+
+    void RestoreBackup(bool afterCorruption)
+    {
+        try
+        {
+            file.RestoreBackup();
+        }
+        catch (Exception error) when (Files.IsFailure(error))
+        {
+            // The model is in memory and the backup stays, so the game can go on even on a full disk.
+            CustomDebug.LogError($"[SaveRecovery] Failed to recover {Name} from backup: {error.Message}");
+            file.DeleteTemp();
+        }
+        if (afterCorruption)
+            Recovered($"Restored {Name} from backup after main file corruption. Corrupted file: {keptFile}", "backup_after_corruption");
+        else Recovered($"Recovered {Name} from backup file", "backup");
+    }
+
+    void SetAside(string path)
+    {
+        if (ModelFile.Attempt(() => Files.Move(path, path + AsideExtension))) keptFile ??= path + AsideExtension;
+    }
+
+    LoadIncident Incident(LoadOutcome outcome) => new(Name, outcome, keptFile);
+
+    void Recovered(string text, string source)
+    {
+        CustomDebug.LogWarning($"[SaveRecovery] {text}");
+        ModelControllerEvents.InvokeSaveRecovery(Name, source);
+    }
+
+    Model? Corrupted(string text, string reason)
+    {
+        CustomDebug.LogError($"[SaveCorruption] {text}");
+        ModelControllerEvents.InvokeSaveCorruption(Name, reason);
+        return null;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>Keeps one model. It hands out live records: whoever changes one marks the model dirty, and the profile writes it.</summary>
+public abstract class ModelController<T> : IModelController where T : Model, new()
+{
+    readonly ModelFile file = new(typeof(T));
+    bool changed;
+    string? snapshot;
+
+    /// <summary>The file is behind the model.</summary>
+    public bool IsDirty => changed || HasSnapshot;
+
+    public bool HasSnapshot => snapshot is not null;
+    public LoadIncident? Incident { get; private set; }
+
+    /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
+    protected T Model { get; set; } = null!;
+
+    public void MarkAsDirty() => changed = true;
+
+    public Task InitializeAsync()
+    {
+        var (stored, incident) = new ModelLoader(file).Load();
+        (Model, Incident) = ((T?)stored ?? CreateModel(), incident);
+        return Task.CompletedTask;
+    }
+
+    public virtual void Deinitialize() { }
+
+    public void SaveModel()
+    {
+        TakeSnapshot();
+        WriteSnapshot();
+    }
+
+    public void TakeSnapshot()
+    {
+        if (!changed) return;
+        snapshot = ProfileJson.Write(Model);
+        changed = false;
+    }
+
+    public void WriteSnapshot()
+    {
+        if (snapshot is null) return;
+        file.Save(snapshot);
+        snapshot = null;
+    }
+
+    /// <summary>What a new player has. It gets no file until it changes.</summary>
+    protected virtual T CreateModel() => new();
+
+    /// <summary>Sets a member of the model, and marks it dirty only if that changes it.</summary>
+    protected void Set<TValue>(ref TValue member, TValue value)
+    {
+        if (!EqualityComparer<TValue>.Default.Equals(member, value)) MarkAsDirty();
+        member = value;
+    }
+}

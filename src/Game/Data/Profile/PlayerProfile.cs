@@ -1,0 +1,111 @@
+namespace Game;
+
+/// <summary>All that the player has. Controllers only mark their models dirty; this writes them, each minute and when the player leaves.</summary>
+public sealed partial class PlayerProfile : IAsyncInitializable
+{
+    /// <summary>Real seconds between two automatic saves.</summary>
+    public const int Frequency = 60;
+
+    static PlayerProfile? instance;
+
+    readonly IModelController[] controllers = CreateControllers();
+    readonly Dictionary<Type, IModelController> byType;
+    readonly List<LoadIncident> incidents = [];
+    CancellationTokenSource? autoSave;
+    bool isInitialized;
+
+    /// <summary>Loads nothing yet. The profile made last is the one that the game sees.</summary>
+    public PlayerProfile()
+    {
+        byType = controllers.ToDictionary(controller => controller.GetType());
+        instance?.autoSave?.Cancel();
+        instance = this;
+    }
+
+    /// <summary>What was recovered or lost while loading. Whoever has told the player clears it.</summary>
+    public static List<LoadIncident> LoadIncidents => Loaded.incidents;
+
+    public IReadOnlyList<IModelController> Controllers => controllers;
+
+    static PlayerProfile Loaded => instance switch
+    {
+        null => throw new InvalidOperationException("PlayerProfile not created"),
+        { isInitialized: false } => throw new InvalidOperationException("PlayerProfile not initialized"),
+        _ => instance,
+    };
+
+    public static T GetModelController<T>() where T : class =>
+        Loaded.byType.GetValueOrDefault(typeof(T)) as T
+        ?? throw new InvalidOperationException($"Not found ModelController by type:{typeof(T).Name})");
+
+    public async Task InitializeAsync()
+    {
+        if (isInitialized) return;
+        foreach (var controller in controllers) await controller.InitializeAsync();
+        incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
+        isInitialized = true;
+        ScheduleAutoSave();
+        await Task.WhenAll(controllers.OfType<IPostInitializable>().Select(controller => controller.PostInitializeAsync()));
+    }
+
+    /// <summary>Writes every dirty model before it returns. One that fails stays dirty and stops no other.</summary>
+    public void Save()
+    {
+        if (!isInitialized) return;
+        foreach (var controller in controllers) Attempt(controller.SaveModel);
+    }
+
+    /// <summary>Losing the focus saves; gaining it starts the minute anew.</summary>
+    public void ApplicationFocus(bool focus)
+    {
+        if (!focus) Save();
+        else if (isInitialized) ScheduleAutoSave();
+    }
+
+    /// <summary>Does not save: the focus is lost first.</summary>
+    public void ApplicationQuit()
+    {
+        if (!isInitialized) return;
+        foreach (var controller in controllers) controller.Deinitialize();
+    }
+
+    void ScheduleAutoSave()
+    {
+        autoSave?.Cancel();
+        autoSave = new CancellationTokenSource();
+        AutoSave(autoSave.Token).Forget();
+    }
+
+    async Task AutoSave(CancellationToken token)
+    {
+        while (true)
+        {
+            await Tasks.RealDelay(Frequency, token);
+            foreach (var owner in Objects.All<IAutoSaved>()) Guard.Run(static o => o.BeforeAutoSave(), owner, context: owner);
+
+            // All models are taken in one frame, so that a price and what it bought reach the disk together; only the slow half is spread.
+            foreach (var controller in controllers) Attempt(controller.TakeSnapshot);
+            foreach (var controller in controllers.Where(controller => controller.HasSnapshot))
+            {
+                await Tasks.NextFrame(token);
+                Attempt(controller.WriteSnapshot);
+            }
+
+            await Tasks.NextFrame(token);
+            Preferences.Save();
+            CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
+        }
+    }
+
+    static void Attempt(Action save)
+    {
+        try
+        {
+            save();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"[Save] Controller save failed: {error.Message}");
+        }
+    }
+}

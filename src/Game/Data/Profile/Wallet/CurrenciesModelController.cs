@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Earns and spends. It checks no balance: callers do, before they spend.</summary>
+public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
+{
+    /// <summary>What a new player starts with.</summary>
+    public const int DefaultCoinsAmount = 1200, DefaultGemsAmount = 0;
+
+    public event Action<ChangeableValue<long>>? OnCoinsAmountChanged;
+    public event Action<ChangeableValue<long>>? OnGemsAmountChanged;
+
+    public long CoinsAmount => Model.CoinsAmount;
+    public long GemsAmount => Model.GemsAmount;
+
+    public void AddCoins(int amount) => Change(ref Model.CoinsAmount, amount, OnCoinsAmountChanged);
+    public void SpendCoins(int amount) => Change(ref Model.CoinsAmount, -(long)amount, OnCoinsAmountChanged);
+    public void AddGems(int amount) => Change(ref Model.GemsAmount, amount, OnGemsAmountChanged);
+    public void SpendGems(int amount) => Change(ref Model.GemsAmount, -(long)amount, OnGemsAmountChanged);
+
+    /// <summary>Without an event: nothing was earned.</summary>
+    public void SetCoins(long amount) => Set(ref Model.CoinsAmount, amount);
+
+    /// <inheritdoc cref="SetCoins"/>
+    public void SetGems(long amount) => Set(ref Model.GemsAmount, amount);
+
+    protected override CurrenciesModel CreateModel() => new() { CoinsAmount = DefaultCoinsAmount, GemsAmount = DefaultGemsAmount };
+
+    void Change(ref long balance, long delta, Action<ChangeableValue<long>>? announce)
+    {
+        balance += delta;
+        MarkAsDirty();
+        announce?.Invoke(new(balance, delta));
+    }
+}
