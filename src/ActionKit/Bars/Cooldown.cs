@@ -1,0 +1,75 @@
+namespace ActionKit;
+
+public enum CooldownState { Idle, Consuming, Stopped, Refilling }
+
+/// <summary>Is used up, pauses and fills again. As a plain timer its length is <see cref="Consumption"/>, and stopped means time is up.</summary>
+public sealed class Cooldown
+{
+    /// <summary>Always ready.</summary>
+    public bool Unlimited;
+    /// <summary>It can be started again before it is full.</summary>
+    public bool CanInterruptRefill;
+    /// <summary>Seconds that a use lasts.</summary>
+    public float Consumption = 0.1f;
+    /// <summary>Seconds between the end of a use and the start of the refill.</summary>
+    public float PauseOnEmpty = 0.1f;
+    /// <summary>Seconds to fill again; may change meanwhile.</summary>
+    public float Refill = 10;
+
+    float elapsed;
+
+    public event Action<CooldownState>? StateChanged;
+
+    public CooldownState State { get; private set; }
+
+    public bool Ready => Unlimited || State == CooldownState.Idle || (State == CooldownState.Refilling && CanInterruptRefill);
+
+    /// <summary>1 when idle, 0 until the refill begins, then its share.</summary>
+    public float Progress => State switch
+    {
+        CooldownState.Idle => 1,
+        CooldownState.Refilling => Refill > 0 ? Maths.Clamp01(elapsed / Refill) : 1,
+        _ => 0,
+    };
+
+    /// <summary>Seconds until the present state ends.</summary>
+    public float Remaining => MathF.Max(0, Length - elapsed);
+
+    float Length => State switch
+    {
+        CooldownState.Consuming => Consumption,
+        CooldownState.Stopped => PauseOnEmpty,
+        CooldownState.Refilling => Refill,
+        _ => 0,
+    };
+
+    public void Initialise() => Enter(CooldownState.Idle);
+
+    /// <summary>Nothing unless it is ready.</summary>
+    public void Start()
+    {
+        if (Ready) Enter(CooldownState.Consuming);
+    }
+
+    /// <summary>Ends a use early.</summary>
+    public void Stop()
+    {
+        if (State == CooldownState.Consuming) Enter(CooldownState.Stopped);
+    }
+
+    /// <summary>At most one change a tick, so that an owner who polls sees every state.</summary>
+    public void Tick(float step)
+    {
+        if (State == CooldownState.Idle || step <= 0) return;
+        elapsed += step;
+        if (elapsed >= Length) Enter(State == CooldownState.Refilling ? CooldownState.Idle : State + 1);
+    }
+
+    void Enter(CooldownState state)
+    {
+        elapsed = 0;
+        if (State == state) return;
+        State = state;
+        StateChanged?.Invoke(state);
+    }
+}

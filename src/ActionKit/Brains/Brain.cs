@@ -1,0 +1,137 @@
+namespace ActionKit;
+
+/// <summary>Decides for a character a few times a second: performs the actions of its state, then looks for a way out of it.</summary>
+public sealed class Brain : Script
+{
+    /// <summary>Seconds between updates of brains that find their own pace.</summary>
+    const float QuickestPace = 0.1f, SlowestPace = 0.2f;
+    /// <summary>Frame steps that add up to an interval may miss it by a rounding error.</summary>
+    const float Tolerance = 1e-4f;
+
+    /// <summary>It starts in the first.</summary>
+    public List<BrainState> States = [];
+    /// <summary>Seconds between updates. Unset, each life draws its own, so that a wave does not think in the same frame.</summary>
+    public float? UpdateInterval;
+
+    BrainPart[][]? partsOfStates;
+    BrainPart[] entered = [];
+    float pace, sinceUpdate;
+    int entries;
+    bool startIsDue;
+
+    public Transform? Target { get => field.Live(); set; }
+
+    /// <summary>None while it is stopped.</summary>
+    public BrainState? State { get; private set; }
+
+    /// <summary>Seconds between this update and the one before it, or the entry.</summary>
+    public float TimeStep { get; private set; }
+
+    public float TimeInState { get; private set; }
+
+    /// <summary>Forgets its target and begins at the first state.</summary>
+    public void Restart()
+    {
+        Stop();
+        Target = null;
+        if (States.Count > 0) ResetToState(0);
+    }
+
+    public void ResetToState(int index)
+    {
+        if (index < 0 || index >= States.Count)
+            throw new ContentException($"Brain of \"{Object}\": no state {index}; expected 0 to {States.Count - 1}.");
+        if (!Object.ActiveInScene) return;
+
+        partsOfStates ??= Initialise();
+        Stop();
+        if (pace == 0) pace = Rand.Range(QuickestPace, SlowestPace);
+        (State, entered, TimeInState, sinceUpdate) = (States[index], partsOfStates[index], 0, 0);
+        int entry = entries;
+        foreach (var part in entered)
+            if (entry == entries) part.OnEnterState();
+    }
+
+    /// <summary>Leaves its state and decides nothing until it is restarted.</summary>
+    public void Stop()
+    {
+        var left = entered;
+        (State, entered, startIsDue) = (null, [], false);
+        entries++;
+        foreach (var part in left) Guard.Run(static p => p.OnExitState(), part, context: part);
+    }
+
+    internal static void Check(IReadOnlyList<BrainState> states, SceneObject owner)
+    {
+        List<string> names = [.. states.Select(state => state.Name)];
+        foreach (var state in states)
+        {
+            string where = $"Brain of \"{owner}\", state \"{state.Name}\"";
+            if (names.Count(name => name == state.Name) > 1) throw new ContentException($"{where}: expected only one of that name.");
+            var goals = state.Transitions.SelectMany(way => new[] { way.IfTrue, way.IfFalse });
+            if (goals.FirstOrDefault(goal => goal != "" && !names.Contains(goal)) is { } missing)
+                throw new ContentException($"{where}: leads to \"{missing}\"; expected one of {string.Join(", ", names)}.");
+        }
+    }
+
+    // The first state waits for the frame: the rest of the character may not have woken yet, and its spawner is still writing values.
+    protected override void OnActivated() => startIsDue = State is null;
+
+    protected override void OnDeactivated()
+    {
+        Stop();
+        (Target, pace) = (null, 0);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (dt <= 0) return;
+        if (startIsDue && States.Count > 0)
+        {
+            startIsDue = false;
+            ResetToState(0);
+        }
+        if (State is not { } state) return;
+
+        TimeInState += dt;
+        sinceUpdate += dt;
+        if (sinceUpdate + Tolerance < (UpdateInterval ?? pace)) return;
+        (TimeStep, sinceUpdate) = (sinceUpdate, 0);
+        Update(state);
+    }
+
+    void Update(BrainState state)
+    {
+        // Any part may kill its own character or reset this brain.
+        int entry = entries;
+        foreach (var action in state.Actions)
+            if (entry == entries && action.Enabled) action.Perform();
+
+        foreach (var way in state.Transitions)
+        {
+            if (entry != entries) return;
+            string goal = way.Decision.Decide() ? way.IfTrue : way.IfFalse;
+            if (goal != "" && entry == entries) ResetToState(IndexOf(goal));
+        }
+    }
+
+    int IndexOf(string name)
+    {
+        for (int i = 0; i < States.Count; i++)
+            if (States[i].Name == name) return i;
+        return -1;
+    }
+
+    BrainPart[][] Initialise()
+    {
+        Check(States, Object);
+        BrainPart[][] parts = [.. States.Select(state => state.Parts.ToArray())];
+        foreach (var part in parts.SelectMany(ofState => ofState).Distinct())
+        {
+            if (part.Object is null) throw new ContentException($"Brain of \"{Object}\": expected its {part.GetType().Name} on an object.");
+            part.Brain = this;
+            part.Initialise();
+        }
+        return parts;
+    }
+}

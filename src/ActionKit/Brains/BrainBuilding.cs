@@ -1,0 +1,13 @@
+namespace ActionKit;
+
+public static class BrainBuilding
+{
+    /// <summary>Adds a brain that starts in the first state, and beside it the actions and decisions that have no object yet.</summary>
+    public static SceneObject WithBrain(this SceneObject target, params BrainState[] states)
+    {
+        Brain.Check(states, target);
+        foreach (var part in states.SelectMany(state => state.Parts))
+            if (part.Object is null) target.Add(part);
+        return target.With(new Brain { States = [.. states] });
+    }
+}
