@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>The bundles that groups of lands bring on offer. Their state is written here while the game runs, and not saved.</summary>
+[Shared]
+public sealed class BiomesConfig
+{
+    public List<BiomeData> Biomes = [];
+
+    public void UpdateBiome(int index, BiomeData biome) => Biomes[index] = biome;
+}
+
+public record struct BiomeData()
+{
+    public string BiomeId = "";
+    [Term] public string BiomeName = "";
+    public AssetRef<Sprite> BiomeImageReference, BiomeBackReference;
+    public Colour BiomNameColor = Colour.White;
+    public IReadOnlyList<BiomeReward> Rewards = [];
+
+    /// <summary>Gems.</summary>
+    public int BiomePrice;
+
+    /// <summary>Only shown: the discount in per cent, and how many times its price the bundle is worth.</summary>
+    public int Discount, Profit;
+
+    /// <summary>1 to 5.</summary>
+    public int Difficulty;
+
+    public bool IsUnlocked, IsCompleted;
+}

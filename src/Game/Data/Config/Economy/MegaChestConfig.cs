@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>The steps that lead to the mega chest, an advertisement each.</summary>
+[Shared]
+public sealed class MegaChestConfig
+{
+    public IReadOnlyList<AdsButtonOfferElementStruct> Rewards = [];
+
+    public int RewardsCount => Rewards.Count;
+
+    /// <summary>Holds until the program ends.</summary>
+    public void Replace(IEnumerable<AdsButtonOfferElementStruct> newRewards) => Rewards = [.. newRewards];
+}
+
+public readonly record struct AdsButtonOfferElementStruct(RewardType RewardType, int RewardCount);

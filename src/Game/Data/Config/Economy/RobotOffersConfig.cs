@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The chain of gifts that comes with a new robot, by the robot's rarity.</summary>
+[Shared]
+public sealed class RobotOffersConfig
+{
+    public Dictionary<RarityType, List<SpecialOfferElementStruct>> Offers = [];
+
+    public List<SpecialOfferElementStruct> GetOffers(RarityType rarityType) => Offers[rarityType];
+
+    public int GetOffersCount(RarityType rarityType) => GetOffers(rarityType).Count;
+}
+
+/// <summary>One step of the chain.</summary>
+/// <param name="RewardCount">Coins are counted in coin units.</param>
+public readonly record struct SpecialOfferElementStruct(
+    RewardType RewardType,
+    int RewardCount,
+    TypeOfPurchace TypeOfPurchase,
+    [property: Term] string NameOfReward,
+    AssetRef<Sprite> ImageReference,
+    AssetRef<Sprite> BackgroundReference);
+
+public enum TypeOfPurchace { free = 0, forRealMoney = 1 }

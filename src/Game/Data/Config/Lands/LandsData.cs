@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>One land: where it is fought, how the map shows it and what it gives.</summary>
+[Shared]
+public sealed class LandsData(string locationId)
+{
+    public string LocationId = locationId;
+    public LandUIElementSructure LandVisual = new();
+
+    /// <summary>Joins the player when the land is completed.</summary>
+    public RobotNameType UnlockedRobot;
+
+    /// <summary>None for a land without a chest.</summary>
+    public LandChest? LandChest;
+
+    /// <summary>The cards that battles offer once the land is open.</summary>
+    public List<UnlockedAbilitiesData> UnlockedAbilitiesData = [];
+
+    public List<LandsRewardData> CompleteRewards = [];
+
+    /// <summary>One per wave.</summary>
+    public List<WaveReward> WaveRewards = [];
+}
+
+/// <summary>A card that a land brings.</summary>
+[Shared]
+public sealed class UnlockedAbilitiesData
+{
+    public CardAbilityType AbilityType;
+
+    /// <summary>The levels of a battle at which the choice must offer it.</summary>
+    public List<int> ForcedLevelSelection = [];
+}

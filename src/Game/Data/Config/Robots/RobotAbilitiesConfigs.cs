@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>The five ability slots of each robot, and what levels and stars cost. A failed lookup logs and gives an empty answer.</summary>
+[Shared]
+public sealed class RobotAbilitiesConfigs
+{
+    static readonly RobotLevelUpgradeData Fallback = new(CoinsToLevelUp: 100, CardsToStarUp: 5);
+
+    public Dictionary<RobotNameType, RobotAbilitiesSet> Robots = [];
+
+    /// <summary>One table for all robots. The first entry is the step from level 1 to level 2.</summary>
+    public IReadOnlyList<RobotLevelUpgradeData> UpgradeData = [];
+
+    public List<RobotAbilitiesSet> AllAbilities => [.. Robots.Values];
+
+    public RobotAbilitiesSet GetAbilitiesForRobot(RobotNameType robotType)
+    {
+        if (Robots.TryGetValue(robotType, out var set)) return set;
+        Log.Error($"Abilities for robot {robotType} not found in dictionary!");
+        return new(RobotNameType.None, []);
+    }
+
+    public RobotAbility[] GetAllAbilities(RobotNameType robotType) => GetAbilitiesForRobot(robotType).Abilities;
+
+    public RobotAbility GetAbility(RobotNameType robotType, int slotIndex) => GetAbilitiesForRobot(robotType).GetAbilityBySlot(slotIndex);
+
+    /// <param name="playerLevel">An index into the table; the nearest entry stands for one outside it.</param>
+    public RobotLevelUpgradeData GetUpgradeDataForLevel(int playerLevel)
+    {
+        if (UpgradeData.Count > 0) return UpgradeData[Math.Clamp(playerLevel, 0, UpgradeData.Count - 1)];
+        Log.Warning("Upgrade data is empty! Sync from Google Sheets first.");
+        return Fallback;
+    }
+
+    public int GetCoinsToLevelUp(int playerLevel) => GetUpgradeDataForLevel(playerLevel).CoinsToLevelUp;
+
+    public int GetCardsToUnlockAbility(int playerLevel) => GetUpgradeDataForLevel(playerLevel).CardsToStarUp;
+}
+
+/// <param name="CardsToStarUp">Above 0 where a star must be bought before the level can rise.</param>
+[Shared]
+public sealed record RobotLevelUpgradeData(int CoinsToLevelUp, int CardsToStarUp = 0);

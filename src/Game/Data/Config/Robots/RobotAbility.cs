@@ -1,0 +1,42 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>What one ability slot holds.</summary>
+[Shared]
+public sealed record RobotAbility
+{
+    /// <summary>No ability: the answer of every failed lookup.</summary>
+    public static readonly RobotAbility Empty = new();
+
+    public AbilityType Type { get; init; }
+
+    /// <summary>Of a unique ability, the name of its active skill.</summary>
+    public string AbilityId { get; init; } = "";
+
+    /// <summary>From 1.</summary>
+    public int SlotIndex { get; init; }
+
+    public AssetRef<Sprite> FrameReference { get; init; }
+    public AssetRef<Sprite> IconReference { get; init; }
+    public string DescriptionKey { get; init; } = "";
+
+    /// <summary>None for a passive ability.</summary>
+    public Cooldown? Cooldown { get; init; }
+
+    public AbilityBonus[] Bonuses { get; init; } = [];
+    public AbilitySpecialParams SpecialParams { get; init; } = new(CustomParams: "");
+}
+
+/// <param name="Value">Per cent (10 is a tenth) or a plain amount, such as a number of shots.</param>
+public readonly record struct AbilityBonus(AbilityBonusCategory Category, float Value, bool IsPercentage, string DescriptionKey);
+
+/// <param name="CustomParams">Further settings of an active ability as a JSON object, or empty.</param>
+public readonly record struct AbilitySpecialParams(
+    float MovementSpeed = 0, float Range = 0, float Damage = 0, float Duration = 0, string CustomParams = "");
+
+public enum AbilityBonusCategory
+{
+    None = 0, Health = 1, Speed = 2, Damage = 3, FireRate = 4, Bounce = 5, Multishot = 6, Knockback = 7, Pierce = 8, Revive = 9,
+    Special = 10, Armor = 11, Evasion = 12, CritChance = 13, CritDamage = 14,
+}

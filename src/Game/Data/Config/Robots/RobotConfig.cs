@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Which body each robot takes into battle.</summary>
+[Shared]
+public sealed class RobotConfig
+{
+    public Dictionary<RobotNameType, RobotData> Robots = [];
+
+    public sealed record RobotData(IReadOnlyList<AbilityInfo> Abilities, AssetRef<Template> PrefabReference = default);
+
+    public int RobotsCount => Robots.Count;
+
+    public RobotData GetRobotData(RobotNameType robotType) => Robots[robotType];
+}
+
+public readonly record struct AbilityInfo(RobotSkillsType SkillsType);
+
+/// <summary>Which of a robot's skill buttons a skill sits on.</summary>
+public enum RobotSkillsType { None = 0, Skills1 = 1, Skills2 = 2, Skills3 = 3 }

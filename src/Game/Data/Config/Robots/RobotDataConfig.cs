@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>How each robot is presented, in the order in which screens list them.</summary>
+[Shared]
+public sealed class RobotDataConfig
+{
+    public Dictionary<RobotNameType, RobotDataStruct> Robots = [];
+
+    public List<RobotDataStruct> RobotData => [.. Robots.Values];
+
+    public RobotDataStruct GetRobotData(RobotNameType robotType) => Robots[robotType];
+}
+
+[Shared]
+public sealed record RobotDataStruct
+{
+    public RobotNameType RobotNameType;
+    public RarityType RobotRarityType;
+    [Term] public string Name = "";
+    public AssetRef<Sprite> RobotSpriteReference;
+
+    /// <summary>Completing a land gives it.</summary>
+    public bool IsUnlockFromPath;
+
+    /// <summary>Tells where a robot is won that no land gives.</summary>
+    public string OtherUnlockTextKey = "";
+
+    /// <summary>The first is the robot's default card.</summary>
+    public RobotSkillStruct[] RobotSkills = [];
+}

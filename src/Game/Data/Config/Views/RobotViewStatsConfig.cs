@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>How a robot's stats are named, pictured and written.</summary>
+[Shared]
+public sealed class RobotViewStatsConfig
+{
+    public StatHeaderViewData HealthViewData = new(), SpeedViewData = new(), DamageViewData = new(), RateOfFireViewData = new(),
+        ArmorViewData = new(), CriticalChanceViewData = new(), CriticalDamageViewData = new();
+
+    /// <summary>Where a stat's value comes from: the level, equipment, talents and stars.</summary>
+    public StatHeaderViewData BaseRobotStatViewData = new(), EquipmentStatViewData = new(), TalentStatViewData = new(),
+        StarRankStatViewData = new();
+}
+
+[Shared]
+public sealed class StatHeaderViewData
+{
+    public string NameKey = "";
+    public AssetRef<Sprite> IconReference;
+    public ViewFormat ViewFormat = new();
+}
+
+/// <summary>Turns a value into what the player reads: 0.25 with 100 and "{0:0}%" is "25%".</summary>
+[Shared]
+public sealed record ViewFormat(float Multiplier = 1, string Format = "{0}")
+{
+    public string GetFormatedValue(float value) => string.Format(Format, value * Multiplier);
+}

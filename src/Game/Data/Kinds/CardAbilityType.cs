@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The cards of a battle. Profiles store the numbers.</summary>
+public enum CardAbilityType
+{
+    NanoFrame = 0, MagneticField = 1, FieldAmplifier = 2, EnergyRegenerator = 3, AcientTechnologies = 4, MotionAccelerator = 5,
+    CombatTurret = 6, CombatDrones = 7, TurboCutter = 8, TeslaStorm = 9, BallisticMissile = 10, ArtilleryStrike = 11, NuclearBomb = 12,
+    RocketSwarm = 13, HolographicClone = 14, OrbitalBeam = 15, GravityFunnel = 16, PlasmaSpear = 17, ElectricDischarge = 18,
+    GatlingBlaster = 19, Flamethrower = 20, ShieldOverload = 21, StasisTrap = 22, OverloadingTheCore = 23, MissileTuret = 24,
+    ApocalypticDischarge = 25, Destroyer = 26, ThermonuclearAura = 27, LaserTurret = 28, TotalDestruction = 29, CoreReboot = 30,
+    VacuumCleaner = 31, PiercingShot = 32, RevengeField = 33, VortexGenerator = 34, BouncyCharge = 35, DeathPropellers = 36,
+    FlameDrone = 37, LandMine = 38, SniperDrone = 39, GraviFunnel = 40, EathTremble = 41, RockyDefault = 42, JackieDefault = 43,
+    DredDefault = 44, SpiderDefault = 45, MinerDefault = 46, SentinelDefault = 47, SpectreDefault = 48, EvoThermonuclearAura = 49,
+    EvoLandMine = 50, EvoSniperDrone = 51, EvoVacuumCleaner = 52, EvoFlameDrone = 53, Dodger = 54, BigGuy = 55, OrbitalBeamEvo = 56,
+    EvoArtilleryStrike = 57, MagazineBoost = 58,
+}
