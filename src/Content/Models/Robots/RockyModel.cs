@@ -59,7 +59,7 @@ public static class RockyModel
         .Cylinder(Lamp, new(0, 0, 0.88f), new(0.21f, 0.05f, 0.21f), Forwards, segments: 10));
 
     public static SceneObject Build() => Objects.New("Rocky")
-        .Holding(
+        .Holding(Objects.New("Body").Holding(
             Part("LegL", Leg).At(-0.38f, 0.85f),
             Part("LegR", Leg).At(0.38f, 0.85f),
             Part("Hips", Hips).At(0, 0.88f).Holding(
@@ -67,7 +67,7 @@ public static class RockyModel
                     Part("Chest", Chest).Holding(
                         Part("Head", Head).At(0, 0.98f, 0.04f).Holding(Part("Eyes", Eyes).At(0, 0.28f, 0.38f)),
                         ArmOf("L", -0.94f),
-                        ArmOf("R", 0.94f)))))
+                        ArmOf("R", 0.94f))))))
         .With(new Animator { Graph = RockyMoves.Graph });
 
     static SceneObject ArmOf(string side, float x) => Part($"Arm{side}", Arm).At(x, 0.7f).Holding(

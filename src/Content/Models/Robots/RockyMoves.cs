@@ -28,7 +28,7 @@ static class RockyMoves
 
     static readonly AnimationClip Salute = AnimationClip.Once("Salute", 1.3f)
         .Squash("Hips", Beat.Swell.During(0, 0.26f), 0.12f)
-        .Move("Rocky", Beat.Hop.During(0.2f, 0.52f), y: 0.55f)
+        .Move("Body", Beat.Hop.During(0.2f, 0.52f), y: 0.55f)
         .Squash("Hips", Beat.Kick.During(0.52f, 0.8f), 0.14f)
         .Turn("ArmL", Raised, x: -70, y: -24).Turn("ArmR", Raised, x: -70, y: 24)
         .Turn("Head", Raised, x: -12)
