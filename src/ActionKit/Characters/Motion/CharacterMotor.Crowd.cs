@@ -1,0 +1,53 @@
+namespace ActionKit;
+
+// What the crowd needs to know of a character, and what it does to its walk.
+public sealed partial class CharacterMotor
+{
+    /// <summary>One that was held up takes this long to get going. If all pressed on at once, the crowd would squeeze itself flat.</summary>
+    const float SecondsToFullSpeed = 0.2f;
+
+    static readonly Vector2 FullHeadway = Vector2.UnitX;
+
+    /// <summary>Pushes other characters and is pushed by them. Off for what flies or leaps over their heads.</summary>
+    public bool KeepsApart = true;
+
+    /// <summary>Multiplies the ground it covers to give its mass in the crowd. Nobody shoves what is four times as massive.</summary>
+    public float Weight = 1;
+
+    /// <summary>The layers whose solids keep it out, for an AI character whose body passes through everything.</summary>
+    public LayerSet Walls;
+
+    // The velocity that the crowd left it, in shares of the one it asked for: along that, and across it to the right.
+    Vector2 headway = FullHeadway;
+
+    /// <summary>Where it stood before this frame's step.</summary>
+    internal Vector3 StepStart { get; private set; }
+
+    internal Crowd? Crowd { get; set; }
+
+    /// <summary>Takes the crowd's push, and what that leaves of the step as its velocity.</summary>
+    internal void Settle(Vector3 push, Vector3 wallNormal, float dt)
+    {
+        Body.Move(Transform, push);
+        if (Vector3.Dot(wallNormal, Velocity) < 0) WallNormal = wallNormal;
+
+        float speed = Velocity.Length();
+        if (speed < Standstill) return;
+        CurrentMovement = (CurrentMovement + push / dt).Limited(speed);
+        headway = new Vector2(Vector3.Dot(CurrentMovement, Velocity), Vector3.Dot(CurrentMovement, RightOf(Velocity))) / (speed * speed);
+    }
+
+    static Vector3 RightOf(Vector3 forward) => new(forward.Z, 0, -forward.X);
+
+    void JoinCrowd()
+    {
+        if (!Crowd.IsLive()) Crowd.Join(this);
+    }
+
+    Vector3 RegainSpeed(float dt)
+    {
+        // A dash does not lose its momentum to those it runs into.
+        headway = Character.CanMove ? Vector2.Lerp(headway, FullHeadway, MathF.Min(1, dt / SecondsToFullSpeed)) : FullHeadway;
+        return Velocity * headway.X + RightOf(Velocity) * headway.Y;
+    }
+}

@@ -1,0 +1,23 @@
+namespace ActionKit;
+
+/// <summary>What a <see cref="CharacterMotor"/> moves its character with. Writing the transform is a teleport that it accepts.</summary>
+public interface ICharacterBody
+{
+    /// <summary>One step at a level velocity; a body that knows gravity adds it.</summary>
+    void SimpleMove(Transform transform, Vector3 movement, float step);
+
+    /// <summary>By a displacement.</summary>
+    void Move(Transform transform, Vector3 movement);
+
+    bool isGrounded { get; }
+
+    /// <summary>Degrees.</summary>
+    float slopeLimit { get; }
+
+    Bounds bounds { get; }
+    float radius { get; }
+    float skinWidth { get; }
+    Vector3 center { get; set; }
+    float height { get; set; }
+    float stepOffset { get; }
+}

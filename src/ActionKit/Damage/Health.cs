@@ -1,0 +1,116 @@
+namespace ActionKit;
+
+/// <summary>What can be hurt and killed: a character, a chest, a shield, a projectile.</summary>
+public sealed partial class Health : Script
+{
+    /// <summary>What a life begins with.</summary>
+    public float Initial = 10;
+
+    /// <summary>Where healing ends.</summary>
+    public float Maximum = 10;
+
+    /// <summary>Takes no damage, but can be killed.</summary>
+    public bool Invulnerable;
+
+    /// <summary>Takes no damage and cannot be killed.</summary>
+    public bool Immune;
+
+    /// <summary>Multiplies the damage it takes, together with a <see cref="DamageResistance"/> beside it.</summary>
+    public float DamageMultiplier = 1;
+
+    /// <summary>Whose kill its death counts as. Only the game writes it.</summary>
+    public Killer Killer;
+
+    readonly Flicker flicker = new();
+    [Authored] float? current;
+    float invincibleFor;
+    bool flashing;
+
+    /// <summary>A plain value: writing it clamps nothing and tells nobody. The first waking fills it unless it was written.</summary>
+    public float Current { get => current ?? 0; set => current = value; }
+
+    /// <summary>After all factors.</summary>
+    public float LastDamage { get; set; }
+
+    public Vector3 LastDirection { get; private set; }
+
+    public Character? Character => field ??= Get<Character>();
+
+    public bool CanTakeDamage => !IsDead && !Invulnerable && !Immune && invincibleFor <= 0;
+
+    /// <summary>Real damage was taken. <see cref="Current"/> may be below 0; death comes after the listeners.</summary>
+    public Signal<Health> Hit { get; } = new();
+
+    /// <summary>Displays should look again. Raised at every hit, and by whoever writes the values.</summary>
+    public Signal Notify { get; } = new();
+
+    /// <summary>For showing a hit; the same goes over the <see cref="LevelBus"/>.</summary>
+    public Signal<DamageTakenEvent> DamageTaken { get; } = new();
+
+    /// <param name="flickerSeconds">How long its meshes flash.</param>
+    /// <param name="invincibleSeconds">How long it then takes no damage from anybody.</param>
+    /// <param name="colourIndex">Of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</param>
+    public void Damage(
+        float amount, SceneObject? instigator = null, float flickerSeconds = 0, float invincibleSeconds = 0, Vector3 direction = default,
+        bool critical = false, int colourIndex = 0)
+    {
+        if (!CanTakeDamage || !(amount > 0) || IsDestroyed) return;
+
+        // Armour beyond all measure stops a hit; it does not heal.
+        amount = MathF.Max(0, amount * DamageMultiplier * (Get<DamageResistance>()?.DamageMultiplier ?? 1));
+        Current -= amount;
+        (LastDamage, LastDirection) = (amount, direction);
+
+        Hit.Raise(this);
+        Notify.Raise();
+        AnnounceValue();
+
+        invincibleFor = MathF.Max(invincibleFor, invincibleSeconds);
+        Show(new DamageTakenEvent(this, amount, instigator, direction, critical, colourIndex), flickerSeconds);
+        if (Current <= 0) Kill();
+    }
+
+    /// <summary>Up to <see cref="Maximum"/>; the dead stay dead.</summary>
+    public void Heal(float amount, SceneObject? instigator = null)
+    {
+        if (IsDead || !(amount > 0) || Current >= Maximum) return;
+        Current = MathF.Min(Current + amount, Maximum);
+        AnnounceValue();
+    }
+
+    /// <summary>Fills it and tells nobody.</summary>
+    public void Initialise() => Current = Initial;
+
+    public void MakeVulnerable() => Invulnerable = Immune = false;
+
+    protected override void OnCreated() => current ??= Initial;
+
+    protected override void OnDeactivated()
+    {
+        invincibleFor = 0;
+        flicker.Stop();
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (invincibleFor > 0) invincibleFor -= dt;
+        if (flashing) flashing = flicker.Step(dt);
+        if (removalIn > 0 && (removalIn -= dt) <= 0) Object.Active = false;
+    }
+
+    void Show(DamageTakenEvent hit, float flickerSeconds)
+    {
+        if (flickerSeconds > 0 && IsRunning)
+        {
+            flicker.Start(Character?.Model ?? Object, flickerSeconds);
+            flashing = true;
+        }
+        Character?.SetAnimatorTrigger(AnimatorKeys.Hit);
+        DamageTaken.Raise(hit);
+        LevelBus.Raise(hit);
+    }
+
+    void AnnounceValue() => LevelBus.Raise(new HealthChangedEvent(this, Current));
+}
+
+public enum Killer { Player, NonPlayer }

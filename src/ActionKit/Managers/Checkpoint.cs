@@ -1,0 +1,4 @@
+namespace ActionKit;
+
+/// <summary>Marks where the player enters a location.</summary>
+public sealed class Checkpoint : Component;

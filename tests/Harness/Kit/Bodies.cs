@@ -1,0 +1,34 @@
+using ActionKit;
+
+namespace Harness;
+
+/// <summary>A body that passes through everything, as an enemy's does. It takes its size from the capsule beside it.</summary>
+public class CapsuleBody : Component, ICharacterBody
+{
+    public virtual bool isGrounded => true;
+    public float slopeLimit => 45;
+    public Bounds bounds => Capsule.Bounds;
+    public float radius => Capsule.Radius;
+    public float skinWidth => 0;
+    public Vector3 center { get => Capsule.Centre; set => Capsule.Centre = value; }
+    public float height { get => Capsule.Height; set => Capsule.Height = value; }
+    public float stepOffset => 0;
+
+    CapsuleCollider Capsule => field ??= Require<CapsuleCollider>();
+
+    public virtual void SimpleMove(Transform transform, Vector3 movement, float step) => transform.Position += movement * step;
+
+    public virtual void Move(Transform transform, Vector3 movement) => transform.Translate(movement);
+}
+
+/// <summary>A body that walls stop and gravity pulls, as the robot's: it needs a <see cref="CharacterMover"/> and ground.</summary>
+public sealed class MoverBody : CapsuleBody
+{
+    public override bool isGrounded => Mover.IsGrounded;
+
+    CharacterMover Mover => field ??= Require<CharacterMover>();
+
+    public override void SimpleMove(Transform transform, Vector3 movement, float step) => Mover.MoveWithSpeed(movement);
+
+    public override void Move(Transform transform, Vector3 movement) => Mover.Move(movement);
+}
