@@ -8,6 +8,13 @@ public sealed partial class PlayerProfile
         new TutorialModelController(),
         new CurrenciesModelController(),
         new EnergyModelController(),
+        new PlayerProgressionModelController(),
+        new PathToFameModelController(),
+        new PiggyBankModelController(),
+        new AdModelController(),
+        new ShopModelController(),
+        new MegaChestModelController(),
         new PlayerSettingsModelController(),
+        new TreasureGemsModelController(),
     ];
 }

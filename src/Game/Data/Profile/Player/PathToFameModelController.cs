@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Counts trophies and remembers which steps of their road were collected.</summary>
+public sealed class PathToFameModelController : ModelController<PathToFameModel>
+{
+    /// <summary>With the number added, not the new total.</summary>
+    public event Action<int>? OnTrophyCountChanged;
+
+    public int TrophyCount => Model.TrophyCount;
+
+    List<PathToFameElementData> Steps => Model.PathToFameElementsData;
+
+    public void AddTrophies(int amount)
+    {
+        Model.TrophyCount += amount;
+        MarkAsDirty();
+        OnTrophyCountChanged?.Invoke(amount);
+    }
+
+    /// <summary>Without an event: nothing was won.</summary>
+    public void SetTrophies(int amount) => Set(ref Model.TrophyCount, amount);
+
+    public List<PathToFameElementData> GetPathToFameElements() => Steps;
+
+    public bool IsPathToFameElementCollected(int index) => Steps.ElementAtOrDefault(index) is { IsCollected: true };
+
+    /// <summary>Does not ask whether the step was earned.</summary>
+    public void CollectPathToFameElement(int index)
+    {
+        while (Steps.Count <= index) Steps.Add(new PathToFameElementData());
+        Steps[index].IsCollected = true;
+        MarkAsDirty();
+    }
+}

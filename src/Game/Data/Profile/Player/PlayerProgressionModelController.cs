@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Hands out the player's record, and books into it every coin and gem that comes or goes.</summary>
+public sealed class PlayerProgressionModelController : ModelController<PlayerProgressionModel>, IPostInitializable
+{
+    /// <summary>With the kind and the number of chests.</summary>
+    public event Action<ChestType, int>? OnChestOpened;
+
+    static CurrenciesModelController Currencies => PlayerProfile.GetModelController<CurrenciesModelController>();
+
+    PlayerProgressionData Totals => Model.ProgressionData;
+
+    public PlayerProgressionData GetProgressionData() => Totals;
+
+    /// <summary>Only tells those who count chests; nothing is stored.</summary>
+    public void OnOpenChest(ChestType chestType, int count) => OnChestOpened?.Invoke(chestType, count);
+
+    public Task PostInitializeAsync()
+    {
+        Currencies.OnCoinsAmountChanged += BookCoins;
+        Currencies.OnGemsAmountChanged += BookGems;
+        return Task.CompletedTask;
+    }
+
+    public override void Deinitialize()
+    {
+        Currencies.OnCoinsAmountChanged -= BookCoins;
+        Currencies.OnGemsAmountChanged -= BookGems;
+    }
+
+    void BookCoins(ChangeableValue<long> change) => Book(change.Delta, ref Totals.TotalEarnedCoins, ref Totals.TotalSpendCoins);
+    void BookGems(ChangeableValue<long> change) => Book(change.Delta, ref Totals.TotalEarnedGems, ref Totals.TotalSpendGems);
+
+    void Book(long delta, ref long earned, ref long spent)
+    {
+        if (delta > 0) earned += delta;
+        else spent -= delta;
+        MarkAsDirty();
+    }
+}
