@@ -56,4 +56,16 @@ public abstract class ModelController<T> : IModelController where T : Model, new
         if (!EqualityComparer<TValue>.Default.Equals(member, value)) MarkAsDirty();
         member = value;
     }
+
+    /// <summary>The first record of the key. One that the list lacks is made and added, which marks the model dirty.</summary>
+    protected TRecord GetOrAdd<TKey, TRecord>(
+        TKey key, Dictionary<TKey, TRecord> known, List<TRecord> list, Func<TKey, TRecord, bool> belongs, Func<TKey, TRecord> create)
+        where TKey : notnull
+    {
+        if (ModelsControllersExtensions.GetFromDictionaryOrList(key, known, list, belongs)) return known[key];
+        var record = known[key] = create(key);
+        list.Add(record);
+        MarkAsDirty();
+        return record;
+    }
 }

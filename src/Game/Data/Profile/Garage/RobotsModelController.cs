@@ -1,0 +1,93 @@
+namespace Game;
+
+/// <summary>Unlocks robots, counts their cards and stars, and keeps each one's level in line with the shared one.</summary>
+public sealed class RobotsModelController : ModelController<RobotsModel>
+{
+    /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
+    public const int LevelsPerStar = 60;
+
+    /// <summary>The cards of Rocky that a new player has.</summary>
+    const int StartingCards = 12;
+
+    readonly Dictionary<RobotNameType, RobotData> known = [];
+
+    public event Action? OnAnyRobotUpgraded;
+    public event Action<RobotNameType>? OnRobotUnlocked;
+
+    /// <summary>With the number gained, which is negative for cards spent.</summary>
+    public event Action<int, RobotNameType>? OnCardsChanged;
+
+    /// <summary>A robot that has no record yet gets a locked one.</summary>
+    public RobotData GetRobotsData(RobotNameType type)
+    {
+        var robot = GetOrAdd(type, known, Model.Robots, IsOfType, static key => new RobotData { Type = key });
+        Set(ref robot.Level, LevelOf(robot));
+        return robot;
+    }
+
+    public int GetGlobalLevel() => Model.GlobalLevel;
+
+    /// <summary>One more than its stars. Makes no record.</summary>
+    public int GetMaxLevelForRobot(RobotNameType type) =>
+        ModelsControllersExtensions.GetFromDictionaryOrList(type, known, Model.Robots, IsOfType) ? MaxLevelOf(known[type]) : 1;
+
+    /// <inheritdoc cref="RobotData.Level"/>
+    public int GetRobotLevel(RobotNameType type) => GetRobotsData(type).Level;
+
+    /// <summary>The level at which the robot fights.</summary>
+    public int GetLocalRobotLevel(RobotNameType type) => Math.Min(Model.GlobalLevel, LevelsPerStar * GetMaxLevelForRobot(type));
+
+    public int GetRobotCardsAmount(RobotNameType type) => GetRobotsData(type).CardsAmount;
+    public int GetUnlockedAbilityStars(RobotNameType type) => GetRobotsData(type).AbilityStarsUnlocked;
+    public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None && GetRobotsData(type).IsUnlocked;
+
+    public void UnlockRobot(RobotNameType type)
+    {
+        if (type == RobotNameType.None || IsRobotUnlocked(type)) return;
+        Set(ref GetRobotsData(type).IsUnlocked, true);
+        OnRobotUnlocked?.Invoke(type);
+    }
+
+    public void AddRobotsCards(RobotNameType type, int amount)
+    {
+        GetRobotsData(type).CardsAmount += amount;
+        MarkAsDirty();
+        OnCardsChanged?.Invoke(amount, type);
+    }
+
+    /// <summary>Does not ask whether there are that many.</summary>
+    public void RemoveRobotsCards(RobotNameType type, int amount) => AddRobotsCards(type, -amount);
+
+    public void IncreaseAbilityStars(RobotNameType type, int delta)
+    {
+        if (delta <= 0) return;
+        var robot = GetRobotsData(type);
+        robot.AbilityStarsUnlocked += delta;
+        robot.Level = LevelOf(robot);
+        MarkAsDirty();
+    }
+
+    /// <summary>Raises the level that all robots share. The price and the highest level are the caller's business.</summary>
+    public void IncreaseRobotLevel()
+    {
+        int shared = ++Model.GlobalLevel;
+        foreach (var robot in Model.Robots.Where(robot => robot.IsUnlocked && robot.Level != LevelOf(robot)))
+        {
+            Note($"Робот {robot.Type}: уровень изменен с {robot.Level} на {LevelOf(robot)} "
+                + $"(макс. уровень: {MaxLevelOf(robot)}, общий уровень: {shared})");
+            robot.Level = LevelOf(robot);
+        }
+        Note($"Общий уровень повышен с {shared - 1} на {shared}. Все разблокированные роботы обновлены.");
+        MarkAsDirty();
+        OnAnyRobotUpgraded?.Invoke();
+    }
+
+    protected override RobotsModel CreateModel() =>
+        new() { Robots = [new() { Type = RobotNameType.Rocky, IsUnlocked = true, Level = 1, CardsAmount = StartingCards }] };
+
+    static bool IsOfType(RobotNameType type, RobotData robot) => robot.Type == type;
+    static int MaxLevelOf(RobotData robot) => robot.AbilityStarsUnlocked + 1;
+    static void Note(string text) => CustomDebug.Log($"[RobotsModelController] {text}");
+
+    int LevelOf(RobotData robot) => Math.Min(Model.GlobalLevel, MaxLevelOf(robot));
+}

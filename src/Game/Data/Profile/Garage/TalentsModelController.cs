@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Hands out the talents and counts free spins.</summary>
+public sealed class TalentsModelController : ModelController<TalentsModel>
+{
+    readonly Dictionary<TalentType, TalentSaveData> known = [];
+
+    public event Action<ChangeableValue<int>>? OnFreeSpinsAmountChanged;
+    public event Action<TalentType>? OnTalentLevelChanged;
+
+    public int FreeSpinsCount => Model.FreeSpinsCount;
+
+    /// <summary>Whoever changes the level marks the model dirty and calls <see cref="NotifyTalentLevelChanged"/>.</summary>
+    public TalentSaveData GetTalentData(TalentType type) =>
+        GetOrAdd(type, known, Model.TalentsData, static (key, talent) => talent.Type == key, static key => new() { Type = key });
+
+    public void NotifyTalentLevelChanged(TalentType type) => OnTalentLevelChanged?.Invoke(type);
+
+    public bool TryUseFreeSpin()
+    {
+        if (FreeSpinsCount <= 0) return false;
+        ChangeSpins(-1);
+        return true;
+    }
+
+    public void AddFreeSpins(int amount)
+    {
+        if (amount > 0) ChangeSpins(amount);
+    }
+
+    void ChangeSpins(int delta)
+    {
+        Set(ref Model.FreeSpinsCount, FreeSpinsCount + delta);
+        OnFreeSpinsAmountChanged?.Invoke(new(FreeSpinsCount, delta));
+    }
+}

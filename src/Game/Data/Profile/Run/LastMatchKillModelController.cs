@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Counts the kills that the bestiary hears of, until it is cleared.</summary>
+public sealed class LastMatchKillModelController : ModelController<LastMatchKillsModel>, IPostInitializable
+{
+    readonly Dictionary<EnemyTierType, EnemyKillCount> known = [];
+
+    static BestiaryEnemyKillsModelController Bestiary => PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
+
+    public List<EnemyKillCount> GetLastMatchKills() => Model.LastMatchKills;
+
+    public void SetLastMatchKills(IEnumerable<EnemyKillCount> kills)
+    {
+        // They may be the very list that is about to be emptied.
+        EnemyKillCount[] kept = [.. kills];
+        ClearLastMatchKills();
+        Model.LastMatchKills.AddRange(kept);
+    }
+
+    public void ClearLastMatchKills()
+    {
+        known.Clear();
+        Model.LastMatchKills.Clear();
+        MarkAsDirty();
+    }
+
+    public Task PostInitializeAsync()
+    {
+        Bestiary.OnEnemyKilled += CountKills;
+        return Task.CompletedTask;
+    }
+
+    public override void Deinitialize() => Bestiary.OnEnemyKilled -= CountKills;
+
+    void CountKills(EnemyTierType enemy, int count)
+    {
+        GetOrAdd(enemy, known, Model.LastMatchKills, static (key, kills) => kills.EnemyTierType == key, EnemyKillCount.For).Count += count;
+        MarkAsDirty();
+    }
+}
