@@ -36,7 +36,8 @@ static class BattleIcons
             .Part(Circle(24, 23.5f, 19.5f), Red).Patch(Circle(24, 23.5f, 14), Colour.White).Patch(Circle(24, 23.5f, 9.2f), Red.Bottom)
             .Patch(Circle(24, 23.5f, 4.2f), Colour.White).Line("M24 4v8M24 35v8M4.5 23.5h8M35.5 23.5h8", 3, Ink),
         ["magnet"] = art => art.Turned(35)
-            .Part("M8 8h11v17a5 5 0 0 0 10 0V8h11v17a16 16 0 0 1-32 0z", Red).Part(Block(8, 7.5f, 11, 8.5f) + Block(29, 7.5f, 11, 8.5f), Paper, 1),
+            .Part("M8 11h11v17a5 5 0 0 0 10 0V11h11v17a16 16 0 0 1-32 0z", Red)
+            .Part(Block(8, 10, 11, 8.5f) + Block(29, 10, 11, 8.5f), Paper, 1),
     };
 
     static IconArt Sword(this IconArt art) => art

@@ -10,6 +10,9 @@ public sealed class IconArt
 {
     const float Box = 48, NativeSize = 96;
 
+    /// <summary>Further room all round, for the ink of points and turned corners.</summary>
+    const float Bleed = 1;
+
     /// <summary>Ink around the whole icon, further ink below it, and ink between its parts.</summary>
     const float OuterInk = 2.5f, InkDrop = 1.3f, InnerInk = 1.3f;
 
@@ -93,7 +96,8 @@ public sealed class IconArt
 
     void Draw(SKCanvas canvas, Vector2 size)
     {
-        canvas.Scale(size.X / Box, size.Y / Box);
+        canvas.Scale(size.X / (Box + 2 * Bleed), size.Y / (Box + 2 * Bleed));
+        canvas.Translate(Bleed, Bleed - InkDrop / 2);
         foreach (float drop in new[] { InkDrop, -InkDrop })
         {
             canvas.Translate(0, drop);

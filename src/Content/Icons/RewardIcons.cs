@@ -21,7 +21,7 @@ static class RewardIcons
             .Patch("M19 8h10l4 11H15z", Colour.Hex(0xCFFFE0)).Patch("M29 8h5.5l9 11H33z", Colour.Hex(0x4FE092))
             .Patch("M15 19h18l-9 23z", Colour.Hex(0x5EEB9C)).Patch("M33 19h10.5L24 42.5z", Colour.Hex(0x14A065))
             .Patch(Spokes(15, 15, 8, 6.5f, 1.8f), Colour.White),
-        ["energy"] = art => art.Part("M19 3.5h17L29 18h12L16 46l4.5-18H8z", Cyan, 1.5f).Glint("M21.5 8l-4 9"),
+        ["energy"] = art => art.Part("M19 3.5h17L29 18h12L16 45l4.5-17H8z", Cyan, 1.5f).Glint("M21.5 8l-4 9"),
         ["heart"] = art => art
             .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))
             .Glint("M9.5 17q0-5 5-5.5"),
@@ -34,7 +34,7 @@ static class RewardIcons
             .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
             .Patch(Spokes(24.5f, 16, 10, 7.5f, 3.7f), Colour.Hex(0xE07E16), 1).Glint("M16 9v7"),
         ["key"] = art => art.Turned(-45)
-            .Part("M20 20h8v12h7v5h-7v3h7v6H20z", Yellow, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), Yellow),
+            .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", Yellow, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), Yellow),
         ["chest"] = art => art
             .Part(Block(6, 23, 36, 19), Wood, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", Wood)
             .Part(Block(10, 6.5f, 5.5f, 36) + Block(32.5f, 6.5f, 5.5f, 36), Yellow, 1.5f).Line("M5 24h38", 2, Ink)

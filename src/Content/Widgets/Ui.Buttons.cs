@@ -13,7 +13,7 @@ public static partial class Ui
         // The text gives way when room is short, but leaves all spare room to the spacers that centre it.
         var text = Text(term, textSize).Filling().Flexible(1e-6f);
         var content = Row(gap: Theme.Gap / 2, beside is null ? [Spacer(), text, Spacer()] : [Spacer(), text, beside, Spacer()]);
-        return Button(swatch, Theme.Radius, content.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Border, 2 * Theme.Border))
+        return Button(swatch, Theme.Radius, content.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift, Theme.Lift + Theme.Border))
             .Named(term).Sized(ButtonSize.X, ButtonSize.Y);
     }
 

@@ -90,14 +90,24 @@ public static class Plates
         var inside = area.Inset(Theme.Border);
         float corner = radius - Theme.Border, lip = MathF.Min(Lip, inside.Height / 10);
         canvas.Box(area, radius, Theme.Ink);
-        canvas.Box(inside, corner, swatch.Shade);
-        canvas.Box(inside.Inset(0, bottom: inside.Height / 4), corner, swatch.Light);
-        canvas.Box(inside.Inset(0, top: Rim, bottom: lip), corner, swatch);
+        canvas.Box(inside, corner, swatch);
+        DrawEdge(canvas, inside, corner, Rim, swatch.Light);
+        DrawEdge(canvas, inside, corner, -lip, swatch.Shade);
         if (!glossy) return;
 
         canvas.Save();
         canvas.ClipRect(SKRect.Create(inside.Width + inside.Left, inside.Top + MathF.Min(inside.Height * GlossShare, MostGloss)));
         canvas.Box(inside.Inset(2 * Rim), corner - 2 * Rim, Gloss);
+        canvas.Restore();
+    }
+
+    // What the shape leaves uncovered when it is moved down by the width, or up by a negative one.
+    static void DrawEdge(SKCanvas canvas, SKRect area, float radius, float width, Colour colour)
+    {
+        using var moved = new SKRoundRect(area.Inset(0, top: width, bottom: -width), radius);
+        canvas.Save();
+        canvas.ClipRoundRect(moved, SKClipOperation.Difference, antialias: true);
+        canvas.Box(area, radius, colour);
         canvas.Restore();
     }
 

@@ -72,7 +72,7 @@ readonly record struct Brush(Sheet Sheet, float Scale)
         return StampOf(raster, footing.Snapped(), Vector2.Zero, width - drawn, portion);
     }
 
-    /// <param name="corner">In whole pixels of the footing.</param>
+    /// <param name="corner">In pixels of the footing; whole ones if that is aligned.</param>
     public Stamp? StampOf(Raster raster, in Footing footing, Vector2 corner, int stretch = 0, Portion? portion = null)
     {
         var toPicture = footing.ToPicture;

@@ -49,12 +49,13 @@ sealed class Raster
         return Blend.Lerp(upper, lower, down);
     }
 
+    /// <summary>A dull, cool grey: it must not be brighter than the colours around it.</summary>
     public void TurnGrey()
     {
         foreach (ref uint pixel in Pixels.AsSpan())
         {
             uint lightness = ((pixel & 255) * 77 + (pixel >> 8 & 255) * 150 + (pixel >> 16 & 255) * 29) >> 8;
-            pixel = pixel & 0xFF000000 | lightness * 0x010101;
+            pixel = pixel & 0xFF000000 | lightness * 7 / 8 << 16 | lightness * 3 / 4 << 8 | lightness * 23 / 32;
         }
     }
 }

@@ -15,7 +15,7 @@ sealed class Glyph
     const float InkDrop = 0.55f;
 
     /// <summary>Outlined letters darken a little towards their feet, as all else does.</summary>
-    static readonly SKColor[] Shading = [SKColors.White, new(222, 222, 230)];
+    static readonly SKColor[] Shading = [SKColors.White, new(232, 230, 238)];
 
     readonly SKPath? outline;
 

@@ -10,7 +10,7 @@ public sealed partial class Label
     const float SmallestShare = 0.3f;
 
     /// <summary>Outlined letters are made heavier and set wider by these shares of their ink, to stand up to it.</summary>
-    const float WeightPerInk = 0.14f, SpacingPerInk = 0.12f;
+    const float WeightPerInk = 0.16f, SpacingPerInk = 0.17f;
 
     readonly TextBlock block = new();
     bool isRead;
@@ -33,7 +33,7 @@ public sealed partial class Label
         int letters = 0;
         foreach (var _ in Characters[..characters].EnumerateRunes()) letters++;
         foreach (ref readonly var letter in block.Letters[..Math.Min(letters, block.Letters.Length)])
-            pen += letter.Glyph.Advance + block.Spacing;
+            pen += block.AdvanceOf(letter);
 
         float spare = UiRect.Width - Margins.Total.X - block.Width * size;
         return UiRect.Area.Min.X + Margins.Left + spare * Alignment.FromTopLeft.X + pen * size;
@@ -63,8 +63,10 @@ public sealed partial class Label
             float pen = (block.Width - line.Width) * Alignment.FromTopLeft.X;
             foreach (ref readonly var letter in block.Letters[line.Start..line.End])
             {
-                var (column, phase) = Math.DivRem((int)(pen * pixels * Glyph.Phases + 0.5f), Glyph.Phases);
-                pen += letter.Glyph.Advance + block.Spacing;
+                // What is resampled anyway can stand anywhere, and needs no raster for each phase.
+                (float column, int phase) = (pen * pixels, 0);
+                if (footing.Aligned) (column, phase) = Math.DivRem((int)(column * Glyph.Phases + 0.5f), Glyph.Phases);
+                pen += block.AdvanceOf(letter);
                 if (letter.Glyph.IsBlank) continue;
 
                 var raster = Rasters.Glyphs[new(letter.Glyph, drawnPixels, spread, layer, phase)];

@@ -13,6 +13,8 @@ sealed class TextBlock
     /// <summary>A box made exactly as large as its text must hold it, whatever the rounding.</summary>
     const float Tolerance = 0.01f;
 
+    const float SpacingsPerSpace = 4;
+
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
 
@@ -28,6 +30,9 @@ sealed class TextBlock
     public float Height => lines.Count * LineHeight;
 
     public void Read(ReadOnlySpan<char> text) => Engine.Letters.Read(text, letters);
+
+    /// <summary>Ink reaches into a space from both sides, so a space gets more of the spacing than a letter.</summary>
+    public float AdvanceOf(in Letter letter) => letter.Glyph.Advance + (letter.IsSpace ? SpacingsPerSpace : 1) * Spacing;
 
     public bool Fits(Vector2 room) => Width <= room.X + Tolerance && Height <= room.Y + Tolerance;
 
@@ -56,7 +61,7 @@ sealed class TextBlock
         {
             var letter = letters[at];
             if (letter.IsSpace && at > start && !letters[at - 1].IsSpace) fitting = new(start, at, width);
-            width += letter.Glyph.Advance + Spacing;
+            width += AdvanceOf(letter);
             if (width > mostWidth && !letter.IsSpace && fitting is { } line) return line;
             if (letter.IsIdeograph) fitting = new(start, at + 1, width);
         }

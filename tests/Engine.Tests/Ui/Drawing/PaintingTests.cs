@@ -1,0 +1,126 @@
+using SkiaSharp;
+using static Engine.Tests.Flat;
+
+namespace Engine.Tests;
+
+public sealed class PaintingTests : EngineTest
+{
+    readonly SceneObject canvas = Canvas();
+
+    [Fact]
+    public void Higher_canvases_and_later_siblings_lie_on_top_and_groups_fade_their_subtree()
+    {
+        var group = Canvas(order: 1).Put(new UiGroup());
+        var inner = group.Object.Put(new UiGroup());
+        inner.Object.Square(Colour.White, side: 50);
+        canvas.Square(Red);
+        canvas.Square(Blue, side: 100);
+        Assert.Equal([SKColors.White, SKColors.Blue, SKColors.Red, SKColors.Black], [Seen(), Seen(40), Seen(90), Seen(110)]);
+
+        group.Alpha = inner.Alpha = 0.5f;
+        Assert.InRange(Seen().Red, 62, 66);
+    }
+
+    [Theory]
+    [InlineData(FillMethod.Horizontal, false, 0, -80, 0, 0, 0)]
+    [InlineData(FillMethod.Horizontal, true, 0, 80, 0, 0, 0)]
+    [InlineData(FillMethod.Vertical, false, 0, 0, -80, 0, 0)]
+    [InlineData(FillMethod.Round, false, 0, 50, 50, 50, -50)]
+    [InlineData(FillMethod.Round, true, 0, -50, 50, 50, 50)]
+    [InlineData(FillMethod.Horizontal, false, 45, -56, -56, -20, 0)]
+    public void A_quarter_fill_shows_the_right_quarter(FillMethod method, bool reversed, float turn, int x, int y, int hiddenX, int hiddenY)
+    {
+        var image = canvas.Square(Red);
+        (image.FillMethod, image.FillReversed, image.Fill) = (method, reversed, 0.25f);
+        image.Object.Turned(0, 0, turn);
+        Assert.Equal([SKColors.Red, SKColors.Black], [Seen(x, y), Seen(hiddenX, hiddenY)]);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0.85f, 0)]
+    [InlineData(1, 30)]
+    public void A_sprite_stretched_between_its_ends_looks_like_one_drawn_whole(float scale, float turn)
+    {
+        var image = canvas.Put(new Image { Sprite = Pill() }, 600, 100);
+        image.Object.Scaled(scale).Turned(0, 0, turn);
+        uint[] whole = Pixels();
+        image.Sprite = Pill(ends: 50);
+        Assert.InRange(Pixels().Zip(whole, (a, b) => Math.Abs((int)(a >> 24) - (int)(b >> 24))).Max(), 0, 40);
+        Assert.Equal(SKColors.White, Seen());
+    }
+
+    [Fact]
+    public void A_mask_cuts_to_its_rectangle_or_its_sprite_until_it_is_switched_off()
+    {
+        var mask = canvas.Put(new Mask());
+        mask.Object.Square(Red, side: 400);
+        Assert.Equal([SKColors.Red, SKColors.Black], [Seen(90, 90), Seen(110)]);
+
+        mask.Object.Add(new Image { Sprite = Pill() });
+        Assert.Equal([SKColors.Red, SKColors.Black], [Seen(90), Seen(90, 90)]);
+
+        mask.Enabled = false;
+        Assert.Equal(SKColors.Red, Seen(190, 190));
+    }
+
+    [Fact]
+    public void A_turn_about_y_shows_as_foreshortening_and_nothing_breaks_edge_on()
+    {
+        var square = canvas.Square(Red).Object.Turned(0, 60, 0);
+        Assert.Equal([SKColors.Red, SKColors.Black], [Seen(40, 90), Seen(60)]);
+
+        square.Turned(0, 90, 0);
+        Assert.Equal(SKColors.Black, Seen(10));
+        square.Turned(0, 0, 0).Scaled(0);
+        Assert.Equal(SKColors.Black, Seen());
+    }
+
+    [Fact]
+    public void Uploading_only_what_changed_gives_the_picture_that_painting_everything_would()
+    {
+        var mask = canvas.Put(new Mask(), 700, 700).Object.With(new Image { Sprite = Pill(), Colour = Blue });
+        List<Graphic> things = [.. Enumerable.Range(0, 6).Select(i => (i < 3 ? mask : canvas).Square(Red.WithAlpha(0.6f)))];
+        things.Add(canvas.Put(new Label { Text = "Hello", Ink = 0.1f }));
+        uint[] uploaded = Pixels();
+        Assert.True(UiPainter.Refresh().IsEmpty);
+
+        for (int round = 0; round < 60; round++)
+        {
+            var thing = Rand.Pick(things);
+            if (round % 5 == 0) thing.Object.Active = !thing.Object.Active;
+            else if (round % 5 == 1) (thing.Colour, thing.Object.ChildIndex) = (new(Rand.Value, Rand.Value, 1, 0.7f), 0);
+            else if (round % 5 == 2) mask.Turned(0, 0, Rand.Range(0, 2) * 20);
+            else thing.UiRect.AnchoredPosition = Rand.InCircle * 700;
+
+            foreach (var area in UiPainter.Refresh())
+            {
+                for (int start = area.Top * Screen.Width + area.Left, y = 0; y < area.Height; y++, start += Screen.Width)
+                    UiPainter.Pixels.Slice(start, area.Width).CopyTo(uploaded.AsSpan(start));
+            }
+        }
+        UiPainter.Reset();
+        Assert.True(Pixels().AsSpan().SequenceEqual(uploaded));
+    }
+
+    [Fact]
+    public void Rasters_of_sizes_no_longer_shown_are_dropped()
+    {
+        var image = canvas.Put(new Image { Sprite = Pill() }, 1000, 1800);
+        for (int i = 0; i < 50; i++)
+        {
+            image.UiRect.Width += 2;
+            UiPainter.Refresh();
+        }
+        Assert.InRange(Rasters.Sprites.Bytes, 1, 52 << 20);
+    }
+
+    [Fact]
+    public void An_effect_under_a_canvas_is_painted_while_time_stands_still()
+    {
+        Clock.Scale = 0;
+        canvas.Put(new ParticleEffect { Look = ParticleLook.Spark, BurstCount = 1, StartSize = 80, Life = 1, Colour = Red }).Play();
+        Step(3);
+        Assert.Equal([SKColors.Red, SKColors.Black], [Seen(), Seen(60)]);
+    }
+}
