@@ -6,7 +6,7 @@ namespace Benchmarks;
 sealed class UiBenchmark : IBenchmark
 {
     const int Steps = 600, WarmUp = 1200;
-    const int Rows = 17, TilesPerRow = 6, Numbers = 40, Bars = 60;
+    const int Rows = 18, TilesPerRow = 6, Numbers = 40, Bars = 60;
 
     public string Name => "ui";
 
@@ -33,7 +33,7 @@ sealed class UiBenchmark : IBenchmark
         }
     }
 
-    // Each row is 24 objects, and all rows are in the window.
+    // Each row is 23 objects, and all rows are in the window.
     static Action<int> RestlessList()
     {
         var screen = Objects.Build(() => Ui.Canvas("List").Holding(
@@ -51,7 +51,7 @@ sealed class UiBenchmark : IBenchmark
             Ui.Column(Ui.Label($"Mission number {number}", Theme.SmallText), Ui.Bar(Theme.Yellow, 0.7f, 28).Wide(260)),
             Ui.Button(Theme.Green, Theme.SmallRadius, Ui.Label("1,250", Theme.BodyText)).Sized(180, 88),
             Ui.Icon("icons/gem"),
-        ]).High(104).Backed(Plates.Panel(Theme.Slate));
+        ]).High(98).Backed(Plates.Panel(Theme.Slate));
     }
 
     static Action<int> BattleHud()
@@ -71,7 +71,7 @@ sealed class UiBenchmark : IBenchmark
             for (int i = 0; i < Numbers; i++)
             {
                 float age = Age(frame, i);
-                numbers[i].SetNumber(100 + (frame + 7 * i) / Period * 37 % 900);
+                numbers[i].SetNumber(100 + ((frame + 7 * i) / Period + i) % 16 * 53);
                 numbers[i].Alpha = 3 - 3 * age;
                 numbers[i].UiRect.AnchoredPosition = Place(Bars + i) + new Vector2(0, 120 * age);
                 numbers[i].Transform.LocalScale = new(Ease.OutBack.At(3 * age));

@@ -47,7 +47,8 @@ static class RewardIcons
             .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
             .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),
         ["shop"] = art => art
-            .Part(Block(8, 18, 32, 24.5f), Parchment, 2.5f).Part(Block(27, 29, 8.5f, 13.5f), Blue, 1).Part(Block(12.5f, 29, 10, 7.5f), Cyan, 1)
+            .Part(Block(8, 18, 32, 24.5f), Parchment, 2.5f)
+            .Part(Block(27, 29, 8.5f, 13.5f), Blue, 1).Part(Block(12.5f, 29, 10, 7.5f), Cyan, 1)
             .Part("M9 6h30l5 13a5 5 0 0 1-10 0 5 5 0 0 1-10 0 5 5 0 0 1-10 0 5 5 0 0 1-10 0z", Red)
             .Patch("M16.5 6H24v13a5 5 0 0 1-10 0zM31.5 6H39l5 13a5 5 0 0 1-10 0z", Colour.Hex(0xF6F8FF)),
         ["map"] = art => art

@@ -10,7 +10,7 @@ public static partial class Ui
     /// <param name="beside">Stands right of the text: an icon, a price.</param>
     public static SceneObject Button(string term, Swatch swatch, SceneObject? beside = null, float textSize = Theme.ButtonText)
     {
-        // The text gives way when room is short, but leaves all spare room to the spacers that centre it.
+        // So small a share lets the text give way when room is short, but leaves spare room to the spacers that centre it.
         var text = Text(term, textSize).Filling().Flexible(1e-6f);
         var content = Row(gap: Theme.Gap / 2, beside is null ? [Spacer(), text, Spacer()] : [Spacer(), text, beside, Spacer()]);
         return Button(swatch, Theme.Radius, content.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift, Theme.Lift + Theme.Border))
@@ -71,7 +71,7 @@ public static partial class Ui
         SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 48, y: 26, margin: 14);
     }
 
-    /// <summary>A stick whose rectangle is the area that takes the thumb; if it <paramref name="jumps"/>, it appears where that lands.</summary>
+    /// <summary>A stick whose whole rectangle takes the thumb; if it <paramref name="jumps"/>, it appears where that lands.</summary>
     public static SceneObject Joystick(float size = 280, bool jumps = false)
     {
         float knobSize = MathF.Round(size * 0.44f);
@@ -85,9 +85,8 @@ public static partial class Ui
     static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)
     {
         var highlight = Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
-            .Stretched(-Theme.Border, -Theme.Border, -Theme.Border, -Theme.Border - Theme.Lift)
-            .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f))
-                .Stretched(2 * Theme.Border, 2 * Theme.Border, 2 * Theme.Border, 2 * Theme.Border + Theme.Lift));
+            .Stretched(1 - Theme.Border)
+            .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
         var face = Image(plate);
         face.UiRect.Pivot = Alignment.Top.Anchor;
         face.Stretched(0, 0, 0, Theme.Lift).Holding(highlight).Holding(content);

@@ -24,7 +24,8 @@ public static partial class Ui
         const float Size = 60, Inwards = 12;
         return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(Size)
             .With(new Image { Sprite = Plates.Face(swatch ?? Theme.Red, Size / 2, glossy: false), TakesTouches = false })
-            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f }).Pinned(Alignment.TopRight, -Inwards, -Inwards);
+            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f })
+            .Pinned(Alignment.TopRight, -Inwards, -Inwards);
     }
 
     public static SceneObject Stars(int lit, int of, float size = 48) =>

@@ -6,7 +6,7 @@ public static partial class Ui
     /// <summary>The names of the two buttons that every popup has: the dimmer around it, and the cross.</summary>
     public const string Blocker = "Blocker", Close = "Close";
 
-    /// <summary>A frame around its content, over a dimmer that fills its parent. It is as high as the content, and arrives growing.</summary>
+    /// <summary>A frame as high as its content, which arrives growing over a dimmer that fills its parent.</summary>
     public static SceneObject Popup(string titleTerm, SceneObject content, Swatch? ribbon = null, bool closable = true, float width = 920)
     {
         const float RibbonHeight = 148, RibbonText = 60, RibbonTails = 96, CloseSize = 92;
@@ -15,7 +15,8 @@ public static partial class Ui
             .Padded(new Padding(Theme.Margin, Theme.Margin, RibbonHeight * 0.8f, Theme.Margin + Theme.Gap / 2))
             .Holding(Image(Plates.Ribbon(ribbon ?? Theme.Blue)).Named("Title").Sized(width - 2.2f * CloseSize, RibbonHeight)
                 .Pinned(Alignment.Top).Holding(title));
-        if (closable) frame.Holding(IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift));
+        if (closable)
+            frame.Holding(IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift));
         return Overlay(frame).Named(titleTerm);
     }
 

@@ -112,7 +112,8 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
         {
             image.Sprite = Assets.Load<Sprite>(entry.Address);
             using var picture = Picture();
-            var rim = Enumerable.Range(0, Side).SelectMany(i => new[] { picture[i, 0], picture[0, i], picture[i, Side - 1], picture[Side - 1, i] });
+            var rim = Enumerable.Range(0, Side)
+                .SelectMany(i => new[] { picture[i, 0], picture[0, i], picture[i, Side - 1], picture[Side - 1, i] });
             Assert.InRange(picture.Bitmap.Pixels.Count(pixel => pixel.Alpha == 255), Side * Side / 4, Side * Side);
             Assert.InRange(rim.Count(pixel => pixel.Alpha == 255), 0, 2);
         });

@@ -29,15 +29,13 @@ static class Drawing
         {
             if (area.Width <= 0 || area.Height <= 0) return;
             radius = Math.Clamp(radius, 0, MathF.Min(area.Width, area.Height) / 2);
-            using var shader = swatch.Between(area.Top, area.Bottom);
-            using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+            using var paint = swatch.Over(area);
             canvas.DrawRoundRect(area, radius, radius, paint);
         }
 
         public void Fill(SKPath shape, Swatch swatch)
         {
-            using var shader = swatch.Between(shape.TightBounds.Top, shape.TightBounds.Bottom);
-            using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+            using var paint = swatch.Over(shape.TightBounds);
             canvas.DrawPath(shape, paint);
         }
 

@@ -12,6 +12,11 @@ public readonly record struct Swatch(Colour Top, Colour Bottom)
 
     public Colour Light => Colour.Lerp(Top, Colour.White, 0.45f * (Top.R + Top.G + Top.B) / 2);
 
-    internal SKShader Between(float top, float bottom) =>
-        SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [Top.ForSkia(), Bottom.ForSkia()], SKShaderTileMode.Clamp);
+    internal SKPaint Over(SKRect area)
+    {
+        if (Top == Bottom) return new SKPaint { IsAntialias = true, Color = Top.ForSkia() };
+        SKColor[] colours = [Top.ForSkia(), Bottom.ForSkia()];
+        using var shader = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Bottom), colours, SKShaderTileMode.Clamp);
+        return new SKPaint { IsAntialias = true, Shader = shader };
+    }
 }

@@ -103,5 +103,6 @@ readonly record struct Brush(Sheet Sheet, float Scale)
     }
 
     SKRectI Clipped(Vector2 min, Vector2 max) => new(
-        Math.Max(Clip.Left, (int)min.X), Math.Max(Clip.Top, (int)min.Y), Math.Min(Clip.Right, (int)max.X), Math.Min(Clip.Bottom, (int)max.Y));
+        Math.Max(Clip.Left, (int)min.X), Math.Max(Clip.Top, (int)min.Y),
+        Math.Min(Clip.Right, (int)max.X), Math.Min(Clip.Bottom, (int)max.Y));
 }

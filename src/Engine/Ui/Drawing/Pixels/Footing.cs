@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How the rasters of one element stand in the picture. Their own pixels count from its top left corner, y pointing down.</summary>
+/// <summary>How the rasters of one element stand in the picture. Their pixels count right and down from its top left corner.</summary>
 /// <param name="Density">Their pixels per canvas unit.</param>
 /// <param name="Aligned">Neither turned nor scaled: they are copied pixel for pixel.</param>
 readonly record struct Footing(Matrix3x2 ToPicture, float Density, bool Aligned)

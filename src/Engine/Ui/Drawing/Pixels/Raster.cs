@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Engine;
@@ -41,12 +43,16 @@ sealed class Raster
     public int IndexOf(int x, int y) => (y + 1) * Stride + x + 1;
 
     /// <summary>Mixes the pixel at (x, y) with its right and lower neighbours, whose shares are given in 256ths.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public uint Mix(int x, int y, uint right, uint down)
     {
         int at = IndexOf(x, y);
-        uint upper = Blend.Lerp(Pixels[at], Pixels[at + 1], right);
-        uint lower = Blend.Lerp(Pixels[at + Stride], Pixels[at + Stride + 1], right);
-        return Blend.Lerp(upper, lower, down);
+        var upper = Vector128.WidenLower(Vector128.Create(Pixels, at).AsByte());
+        var lower = Vector128.WidenLower(Vector128.Create(Pixels, at + Stride).AsByte());
+        var pair = (upper * (ushort)(256 - down) + lower * (ushort)down) >> 8;
+        var second = Vector128.Shuffle(pair.AsUInt64(), Vector128.Create(1ul)).AsUInt16();
+        var mixed = (pair * (ushort)(256 - right) + second * (ushort)right) >> 8;
+        return Vector128.Narrow(mixed, mixed).AsUInt32().ToScalar();
     }
 
     /// <summary>A dull, cool grey: it must not be brighter than the colours around it.</summary>

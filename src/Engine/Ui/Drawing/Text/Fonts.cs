@@ -46,5 +46,6 @@ static class Fonts
         return null;
     }
 
-    static SKFont Sized(SKTypeface face) => new(face, Glyph.OutlineSize) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+    static SKFont Sized(SKTypeface face) =>
+        new(face, Glyph.OutlineSize) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
 }

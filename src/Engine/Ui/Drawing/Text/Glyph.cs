@@ -37,7 +37,8 @@ sealed class Glyph
         float drop = look.Layer == GlyphLayer.Ink ? look.Spread * InkDrop * look.Pixels : 0;
         var box = outline.Bounds;
         box.Inflate(look.Spread * OutlineSize, look.Spread * OutlineSize);
-        var area = SKRectI.Ceiling(new(box.Left * scale + shift, box.Top * scale, box.Right * scale + shift, box.Bottom * scale + drop), true);
+        var reach = new SKRect(box.Left * scale + shift, box.Top * scale, box.Right * scale + shift, box.Bottom * scale + drop);
+        var area = SKRectI.Ceiling(reach, outwards: true);
 
         return new Raster(Math.Max(area.Width, 1), Math.Max(area.Height, 1), Draw) { Offset = new(area.Left, area.Top) };
 

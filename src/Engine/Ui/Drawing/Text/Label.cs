@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace Engine;
@@ -19,7 +21,7 @@ public sealed partial class Label : Graphic, IPreferredSize
     public Alignment Alignment = Alignment.Centre;
     public Colour InkColour = Colour.Hex(0x161A2E);
 
-    [System.Diagnostics.CodeAnalysis.AllowNull]
+    [AllowNull]
     public string Text
     {
         get => text ??= new string(Characters);
@@ -64,10 +66,10 @@ public sealed partial class Label : Graphic, IPreferredSize
     /// <inheritdoc cref="SetText(ReadOnlySpan{char})"/>
     public void SetText(StringBuilder builder)
     {
-        char[] characters = System.Buffers.ArrayPool<char>.Shared.Rent(builder.Length);
+        char[] characters = ArrayPool<char>.Shared.Rent(builder.Length);
         builder.CopyTo(0, characters, builder.Length);
         SetText(characters.AsSpan(0, builder.Length));
-        System.Buffers.ArrayPool<char>.Shared.Return(characters);
+        ArrayPool<char>.Shared.Return(characters);
     }
 
     /// <summary>Makes no garbage. The format is .NET's, so "+0" and "0'%'" add their signs.</summary>
