@@ -23,6 +23,9 @@ public static partial class Ui
     /// <summary>A popup without a frame: its content arrives over the dimmer.</summary>
     public static SceneObject Overlay(SceneObject content)
     {
+        // Left to fit itself, a long headline would grow out of a narrow window instead of wrapping.
+        if (content.Get<Fit>() is { Horizontal: true }) content.Wide(Theme.PhoneWidth - 2 * Theme.Gap);
+
         var overlay = Box("Overlay").Stretched().With(new FocusScope()).With(new UiGroup()).As(out UiGroup fading);
         var dimmer = Box(Blocker).Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).With(new Button { Focusable = false });
         return overlay.Holding(dimmer, content.With(new Arrival { Fading = fading }));

@@ -63,7 +63,7 @@ static class SampleScreens
     }
 
     public static SceneObject Cards() => Battle().Holding(Ui.Overlay(Ui.Column(gap: 32,
-        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.55f)).Sized(1000).Pinned(Alignment.Top, y: -70),
+        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.35f)).Sized(1000).Pinned(Alignment.Top, y: -70),
         Ui.Column(gap: 0, Ui.Title("LEVEL UP!", Theme.HeadlineText), Ui.Text("Choose one")),
         Card("Rocket Pod", "<color=green>+1</color> rocket, 20% wider blast", "icons/rocket", Theme.Red, 2),
         Card("Nano Frame", "<color=green>+15%</color> maximum health", "icons/heart", Theme.Green, 1),
