@@ -1,7 +1,7 @@
 namespace ActionKit;
 
 /// <summary>Decides for a character a few times a second: performs the actions of its state, then looks for a way out of it.</summary>
-public sealed class Brain : Script
+public sealed class Brain : Script, ILifeListener
 {
     /// <summary>Seconds between updates of brains that find their own pace.</summary>
     const float QuickestPace = 0.1f, SlowestPace = 0.2f;
@@ -29,6 +29,17 @@ public sealed class Brain : Script
 
     public float TimeInState { get; private set; }
 
+    /// <summary>None for a brain that moves nothing.</summary>
+    public Character? Character => field ??= InParents<Character>();
+
+    /// <summary>Level; zero without a target.</summary>
+    public Vector3 ToTarget => Target is { } target ? (target.Position - Transform.Position).Flat : Vector3.Zero;
+
+    protected override int Order => FrameOrder.Brains;
+
+    public void OnDeath() => Stop();
+    public void OnRevive() => Restart();
+
     /// <summary>Forgets its target and begins at the first state.</summary>
     public void Restart()
     {
@@ -41,7 +52,7 @@ public sealed class Brain : Script
     {
         if (index < 0 || index >= States.Count)
             throw new ContentException($"Brain of \"{Object}\": no state {index}; expected 0 to {States.Count - 1}.");
-        if (!Object.ActiveInScene) return;
+        if (!Enabled || !Object.ActiveInScene || Character is { IsDead: true }) return;
 
         partsOfStates ??= Initialise();
         Stop();

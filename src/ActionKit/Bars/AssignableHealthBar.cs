@@ -1,0 +1,112 @@
+namespace ActionKit;
+
+/// <summary>A pooled bar that floats over the character it is bound to, and hands itself back when that dies or leaves.</summary>
+public sealed class AssignableHealthBar : Script
+{
+    /// <summary>For a character without a marker.</summary>
+    public static readonly Vector3 UsualOffset = new(0, 2, 0);
+
+    /// <summary>Unset, the first on or below it.</summary>
+    public ProgressBar? Bar;
+    /// <summary>Canvas units from the bar to its label.</summary>
+    public Vector2 LabelOffset = new(0, 24);
+
+    Tether? tether;
+    Health? health;
+    HealthBarMarker? marker;
+    Label? label;
+    UiGroup group = null!;
+    Canvas? canvas;
+    bool showOnFull, isFresh;
+    int? shownNumber;
+
+    public Character? Character { get; private set; }
+
+    /// <summary>It is on show, not only bound.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>Activates bar and label. The character may still be inactive or dead from its last life; a bar it has already is returned.</summary>
+    public void Bind(Character character, HealthBarMarker? marker, Label? label, bool showOnFull)
+    {
+        Unbind();
+        var hold = character.GetOrAdd<Tether>();
+        hold.Bar.Live()?.Return();
+        hold.Bar = this;
+        (Character, tether, health) = (character, hold, character.Require<Health>());
+        (this.marker, this.label, this.showOnFull, isFresh, shownNumber) = (marker, label, showOnFull, true, null);
+        (group, canvas) = (GetOrAdd<UiGroup>(), UiRect.Canvas);
+        Bar ??= InChildren<ProgressBar>(inactiveToo: true);
+
+        marker?.Bar = this;
+        group.TakesTouches = false;
+        label?.TakesTouches = false;
+        label?.Object.Active = true;
+        Object.Active = true;
+        Refresh();
+    }
+
+    /// <summary>Happens every frame by itself, since health may be written without an event.</summary>
+    public void Refresh()
+    {
+        if (health is null) return;
+        Bar?.Set(health.Current, 0, health.Maximum);
+        IsShown = health.Object.ActiveInScene && marker?.IsVisible != false && (showOnFull || health.Current < health.Maximum);
+        group.Alpha = IsShown ? 1 : 0;
+        label?.Enabled = IsShown;
+        if (isFresh) Bar?.Settle();
+        if (!IsShown) return;
+
+        // The living never read 0.
+        int number = health.Current > 0 ? Math.Max(1, Maths.RoundToInt(health.Current * FloatingTextSpawner.DisplayFactor)) : 0;
+        if (number != shownNumber) label?.SetNumber(number);
+        shownNumber = number;
+        Follow(marker?.Anchor.Live() ?? health.Transform);
+    }
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (health is { IsDestroyed: true }) Return();
+        Refresh();
+        isFresh = false;
+    }
+
+    // Not when only the HUD above it is hidden.
+    protected override void OnDeactivated()
+    {
+        if (!Object.Active) Unbind();
+    }
+
+    void Follow(Transform anchor)
+    {
+        if (Camera.Main is not { } camera || canvas is null) return;
+        var place = camera.WorldToCanvas(anchor.Position + (marker?.Offset ?? UsualOffset), canvas);
+        Transform.Position = new(place, 0);
+        label?.Transform.Position = new(place + LabelOffset, 0);
+    }
+
+    void Return()
+    {
+        Unbind();
+        Object.Active = false;
+    }
+
+    void Unbind()
+    {
+        if (tether is null) return;
+        tether.Bar = null;
+        if (marker?.Bar == this) marker.Bar = null;
+        label.Live()?.Object.Active = false;
+        (Character, tether, health, marker, label, IsShown) = (null, null, null, null, null, false);
+    }
+
+    /// <summary>Sits on the character, to hear of its end even when a pool hands it out again in the same frame.</summary>
+    sealed class Tether : Component, ILifeListener
+    {
+        public AssignableHealthBar? Bar { get; set; }
+
+        public void OnDeath() => Bar.Live()?.Return();
+        public void OnRevive() { }
+
+        protected override void OnDeactivated() => Bar.Live()?.Return();
+    }
+}

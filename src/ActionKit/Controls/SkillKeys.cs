@@ -1,0 +1,35 @@
+namespace ActionKit;
+
+/// <summary>For a skill's stick: a short press of its key is a tap; held longer, the cursor or the right stick aims.</summary>
+public sealed class SkillKeys : IJoystickKeys
+{
+    /// <summary>Real seconds after which a press is no tap any more.</summary>
+    const float TapSeconds = 0.2f;
+
+    static readonly (Key Board, Key Pad)[] Slots = [(Key.Q, Key.PadLeftTrigger), (Key.E, Key.PadLeftShoulder), (Key.R, Key.PadRightShoulder)];
+
+    /// <summary>0 to 2.</summary>
+    public int Slot;
+    /// <summary>World units from the robot at which the cursor means the stick's full range.</summary>
+    public float Reach = 8;
+
+    float? pressedAt;
+    Vector2 aim;
+
+    public Vector2? Read()
+    {
+        var (board, pad) = Slots[Slot];
+        if (!Input.IsDown(board) && !Input.IsDown(pad))
+        {
+            (pressedAt, aim) = (null, Vector2.Zero);
+            return null;
+        }
+        pressedAt ??= Clock.RealNow;
+        if (Clock.RealNow - pressedAt < TapSeconds) return Vector2.Zero;
+
+        // The last aim stays when the thumb leaves the stick before the finger leaves the button.
+        if (Input.IsDown(board)) aim = (Cursor.FromRobot() / Reach).Limited(1);
+        else if (Input.RightStick != Vector2.Zero) aim = Input.RightStick;
+        return aim;
+    }
+}

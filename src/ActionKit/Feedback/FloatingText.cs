@@ -1,0 +1,44 @@
+namespace ActionKit;
+
+/// <summary>One number on its way: it pops up, rises a little too far, settles and fades. It stays over its place in the world.</summary>
+sealed class FloatingText(Label label)
+{
+    /// <summary>Shares of its life: until it has its size, until it has risen, and from which it fades.</summary>
+    const float Popped = 0.25f, Risen = 0.6f, FadesFrom = 0.7f;
+    /// <summary>The share of its size with which it appears, and to which it shrinks while fading.</summary>
+    const float SmallestShare = 0.5f;
+    /// <summary>Sizes come in this many steps a unit, since letters are kept ready for each size they were drawn in.</summary>
+    const float SizeSteps = 10;
+
+    Vector3 place;
+    Vector2 way;
+    Colour first, last;
+    float size, age;
+
+    public bool IsOver => age >= 1;
+
+    public void Begin(ReadOnlySpan<char> text, Vector3 at, Vector2 drift, float scale, Gradient colours)
+    {
+        (place, way, size, age, first, last) = (at, drift, scale, 0, colours.Evaluate(0), colours.Evaluate(1));
+        label.SetText(text);
+        label.TakesTouches = false;
+        label.Alpha = 0;
+        label.Object.ChildIndex = int.MaxValue;
+        label.Object.Active = true;
+    }
+
+    public void Advance(float share, Camera? camera, Canvas? canvas)
+    {
+        age += share;
+        float fading = Maths.InverseLerp(FadesFrom, 1, age);
+        float grown = float.Lerp(SmallestShare, 1, Ease.OutBack.At(Maths.Clamp01(age / Popped)) - fading);
+        label.Transform.LocalScale = new(MathF.Round(size * grown * SizeSteps) / SizeSteps);
+        var colour = Colour.Lerp(first, last, Maths.Clamp01(age));
+        label.Colour = colour.WithAlpha(colour.A * (1 - fading * fading));
+
+        if (camera is null || canvas is null) return;
+        label.Transform.Position = new(camera.WorldToCanvas(place, canvas) + way * Ease.OutBack.At(Maths.Clamp01(age / Risen)), 0);
+    }
+
+    public void Hide() => label.Object.Active = false;
+}

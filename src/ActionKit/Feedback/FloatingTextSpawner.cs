@@ -1,0 +1,86 @@
+namespace ActionKit;
+
+/// <summary>May change how a number is shown. Only the gradient's two ends are read, at once, so one gradient can serve every call.</summary>
+public delegate void PrepareText(ReadOnlySpan<char> text, ref float intensity, ref bool forceColour, ref Gradient gradient);
+
+/// <summary>Lets damage numbers jump out of whatever is hit. Sits on a rectangle of the battle's canvas.</summary>
+public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBusListener<DamageTakenEvent>
+{
+    /// <summary>Health and damage are shown this many times as large as they are reckoned.</summary>
+    public const float DisplayFactor = 10;
+
+    /// <summary>An inactive label of which every number is a copy.</summary>
+    public Label? Specimen;
+    /// <summary>One more than these takes the place of the oldest.</summary>
+    public int MostAtOnce = 40;
+    /// <summary>Seconds that a number is seen.</summary>
+    public float Lifetime = 0.7f;
+    /// <summary>World units above the place of the hit at which it appears.</summary>
+    public float Height = 1.4f;
+    /// <summary>Canvas units that it rises.</summary>
+    public float Rise = 90;
+    /// <summary>Canvas units that it strays to the side, so that numbers in quick succession can all be read.</summary>
+    public float Scatter = 55;
+    /// <summary>How much larger a critical hit is.</summary>
+    public float CriticalScale = 1.5f;
+    public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
+    /// <summary>By colour index: normal, fire, poison, shock.</summary>
+    public Gradient[] Colours =
+        [Gradient.Of(Colour.White), Gradient.Of(Colour.Hex(0xFF8A3D)), Gradient.Of(Colour.Hex(0xA6F04A)), Gradient.Of(Colour.Hex(0x7FD8FF))];
+
+    /// <summary>The oldest first.</summary>
+    readonly List<FloatingText> shown = [];
+    readonly Stack<FloatingText> spare = [];
+    int side = 1;
+
+    /// <summary>Before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
+    public event PrepareText? PrepareSpawn;
+
+    /// <summary>Nothing for an amount that would read 0.</summary>
+    public void Spawn(float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null)
+    {
+        int number = Maths.RoundToInt(MathF.Min(damage * DisplayFactor, 999_999_999));
+        if (number <= 0 || !IsRunning || Specimen is null || MostAtOnce <= 0) return;
+
+        Span<char> digits = stackalloc char[16];
+        number.TryFormat(digits, out int length, provider: null);
+        float intensity = 1;
+        bool forceColour = critical || colourIndex > 0 || colour is not null;
+        var gradient = colour ?? (critical ? CriticalColour : Colours[Math.Clamp(colourIndex, 0, Colours.Length - 1)]);
+        PrepareSpawn?.Invoke(digits[..length], ref intensity, ref forceColour, ref gradient);
+
+        // The side alternates rather than being drawn: how a battle goes must not depend on whether its numbers are shown.
+        side = -side;
+        float stray = side * Scatter * (1 + shown.Count % 3) / 3;
+        float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
+        var text = Take(Specimen);
+        text.Begin(digits[..length], position + Vector3.Up * Height, new(stray, Rise), size, gradient);
+        shown.Add(text);
+    }
+
+    public void OnBusEvent(DamageTakenEvent e) => Spawn(e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex);
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (shown.Count == 0) return;
+        var (camera, canvas) = (Camera.Main, UiRect.Canvas);
+        foreach (var text in shown) text.Advance(dt / Lifetime, camera, canvas);
+        while (shown.Count > 0 && shown[0].IsOver) RetireOldest();
+    }
+
+    FloatingText Take(Label specimen)
+    {
+        if (shown.Count >= MostAtOnce) RetireOldest();
+        return spare.TryPop(out var text) ? text : new(Objects.Copy(specimen.Object, Object).Require<Label>());
+    }
+
+    void RetireOldest()
+    {
+        shown[0].Hide();
+        spare.Push(shown[0]);
+        shown.RemoveAt(0);
+    }
+}

@@ -1,0 +1,4 @@
+namespace ActionKit;
+
+/// <summary>An item is being picked; its effect comes right after.</summary>
+public readonly record struct PickEvent(PickableItem Item, SceneObject Picker);

@@ -1,0 +1,75 @@
+namespace ActionKit;
+
+/// <summary>Lies on the field with a trigger and is picked, once a life, by the player who touches it.</summary>
+public class PickableItem : Script
+{
+    public FeedbackPlayer? PickedFeedback;
+    /// <summary>Picking deactivates the object, which gives it back to its pool.</summary>
+    public bool DeactivateOnPick = true;
+    /// <summary>Seconds that it stays after being picked.</summary>
+    public float DeactivationDelay;
+    /// <summary>Picking switches its collider off.</summary>
+    public bool DisableColliderOnPick = true;
+    /// <summary>When set, picking hides it at once.</summary>
+    public SceneObject? Model;
+
+    Collider? switchedOff;
+    SceneObject? hidden;
+
+    /// <summary>Who is about to pick it.</summary>
+    public SceneObject? CollidingObject { get; set; }
+
+    public bool IsPicked { get; private set; }
+
+    /// <summary>Lets <see cref="CollidingObject"/> pick it, if it may.</summary>
+    public void PickItem()
+    {
+        if (IsPicked || CollidingObject is not { } picker || !CheckIfPickable()) return;
+        IsPicked = true;
+        PickedFeedback.Live()?.Play();
+        LevelBus.Raise(new PickEvent(this, picker));
+        Guard.Run(static call => call.item.Pick(call.picker), (item: this, picker), context: this);
+        SwitchOff();
+    }
+
+    /// <summary>As it stands: only a living player.</summary>
+    public virtual bool CheckIfPickable() =>
+        CollidingObject?.Get<Character>() is { Kind: CharacterKind.Player } character && character.Health is not { IsDead: true };
+
+    /// <summary>What the item does for its picker.</summary>
+    protected virtual void Pick(SceneObject picker) { }
+
+    protected override void OnTouchBegin(Collider other)
+    {
+        CollidingObject = other.Object;
+        PickItem();
+    }
+
+    // An item that arrived while it was of no use would otherwise stay inside the robot for good.
+    protected override void OnTouchStay(Collider other) => OnTouchBegin(other);
+
+    protected override void OnActivated()
+    {
+        switchedOff.Live()?.Enabled = true;
+        hidden.Live()?.Active = true;
+        (IsPicked, CollidingObject, switchedOff, hidden) = (false, null, null, null);
+    }
+
+    void SwitchOff()
+    {
+        switchedOff = DisableColliderOnPick ? Get<Collider>() : null;
+        switchedOff?.Enabled = false;
+        hidden = Model;
+        hidden?.Active = false;
+
+        if (!DeactivateOnPick) return;
+        if (DeactivationDelay > 0 && Object.ActiveInScene) Run(DeactivateLater());
+        else Object.Active = false;
+    }
+
+    System.Collections.IEnumerator DeactivateLater()
+    {
+        yield return Wait.Seconds(DeactivationDelay);
+        Object.Active = false;
+    }
+}
