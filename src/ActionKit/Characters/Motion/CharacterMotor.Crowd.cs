@@ -19,9 +19,11 @@ public sealed partial class CharacterMotor
 
     // The velocity that the crowd left it, in shares of the one it asked for: along that, and across it to the right.
     Vector2 headway = FullHeadway;
+    Vector3 stepStart;
+    int steppedIn;
 
-    /// <summary>Where it stood before this frame's step.</summary>
-    internal Vector3 StepStart { get; private set; }
+    /// <summary>Where it stood before this frame's step. One that came out of its pool in this frame has made none.</summary>
+    internal Vector3 StepStart => steppedIn == Clock.Frame ? stepStart : Transform.Position;
 
     internal Crowd? Crowd { get; set; }
 

@@ -72,7 +72,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     {
         if (dt <= 0) return;
         JoinCrowd();
-        StepStart = Transform.Position;
+        (stepStart, steppedIn) = (Transform.Position, Clock.Frame);
         if (!Character.CanAct)
         {
             Halt();
@@ -81,7 +81,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
 
         var velocity = RegainSpeed(dt);
         Body.SimpleMove(Transform, velocity, dt);
-        var made = (Transform.Position - StepStart).Flat / dt;
+        var made = (Transform.Position - stepStart).Flat / dt;
         CurrentMovement = velocity == Vector3.Zero || made.Length() < Standstill ? Vector3.Zero : made;
         WallNormal = Vector3.Distance(made, velocity) > StoppedShare * velocity.Length() && velocity.Length() > Standstill
             ? (made - velocity).Normalized
