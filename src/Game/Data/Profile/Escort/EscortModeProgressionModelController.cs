@@ -1,0 +1,77 @@
+namespace Game;
+
+/// <summary>Opens escort missions, spends attempts and refills them as time passes.</summary>
+public sealed class EscortModeProgressionModelController : ModelController<EscortModeProgressionModel>
+{
+    /// <summary>The hours that one attempt takes to come back.</summary>
+    public const int ReplenishTimeHoursCount = 8;
+
+    public static readonly TimeSpan ReplenishTime = TimeSpan.FromHours(ReplenishTimeHoursCount);
+
+    public event Action? OnNewMissionUnlocked;
+    public event Action? OnAttemptsCountChanged;
+
+    public int RemainingAttempts { get => Data.RemainingAttempts; set => Set(ref Data.RemainingAttempts, value); }
+    public DateTime LastAttemptUpdateTime { get => Data.LastAttemptUpdateTime; set => Set(ref Data.LastAttemptUpdateTime, value); }
+
+    /// <summary>How many missions are open.</summary>
+    public int DataCount => Data.EscortGoalData.Count;
+
+    static int MaxAttempts => ServiceLocator.GetManager<EscortModeManager>().MaxAttemptsCount;
+
+    EscortModeProgressionData Data => Model.ProgressionData;
+
+    public List<EscortGoalSaveData> GetGoalSaveData() => Data.EscortGoalData;
+
+    public void SetGoalSaveData(List<EscortGoalSaveData> missions)
+    {
+        Data.EscortGoalData = missions;
+        MarkAsDirty();
+    }
+
+    public void OpenNewMission()
+    {
+        Data.EscortGoalData.Add(new EscortGoalSaveData());
+        MarkAsDirty();
+        OnNewMissionUnlocked?.Invoke();
+    }
+
+    /// <summary>Leaves the refill alone; a battle is paid with <see cref="UseAttempt"/>.</summary>
+    public bool SpendAttempt()
+    {
+        if (RemainingAttempts <= 0) return false;
+        RemainingAttempts--;
+        OnAttemptsCountChanged?.Invoke();
+        return true;
+    }
+
+    public void ReplenishAttempts(int amount)
+    {
+        RemainingAttempts = Math.Clamp(RemainingAttempts + amount, 0, MaxAttempts);
+        OnAttemptsCountChanged?.Invoke();
+    }
+
+    /// <summary>Adds the attempts that have come back. A clock set back takes them again.</summary>
+    public void UpdateAttempts()
+    {
+        int missing = MaxAttempts - RemainingAttempts;
+        if (missing <= 0) return;
+        int refills = (int)((Clock.Utc - LastAttemptUpdateTime) / ReplenishTime);
+        if (refills < missing) LastAttemptUpdateTime += refills * ReplenishTime;
+        ReplenishAttempts(refills);
+    }
+
+    /// <summary>Refills first.</summary>
+    public bool HasMaxAttempts()
+    {
+        UpdateAttempts();
+        return RemainingAttempts == MaxAttempts;
+    }
+
+    /// <summary>False when none is left. The wait for a refill starts when the player drops below the maximum.</summary>
+    public bool UseAttempt()
+    {
+        if (HasMaxAttempts()) LastAttemptUpdateTime = Clock.Utc;
+        return SpendAttempt();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Hands out the patrol's timers and rewards.</summary>
+public sealed class AutoModeModelController : ModelController<AutoModeModel>
+{
+    /// <summary>The player paid energy for a patrol that is over at once.</summary>
+    public event Action? OnQuickPatrol;
+
+    public DateTime Timer1StartTime { get => Model.Data.Timer1StartTime; set => Store(out Model.Data.Timer1StartTime, value); }
+    public DateTime Timer2StartTime { get => Model.Data.Timer2StartTime; set => Store(out Model.Data.Timer2StartTime, value); }
+    public DateTime LastRewardTime { get => Model.Data.LastRewardTime; set => Store(out Model.Data.LastRewardTime, value); }
+    public List<AutoModeRewardData> Rewards => Model.Data.Rewards;
+
+    public void ClearRewards()
+    {
+        Rewards.Clear();
+        MarkAsDirty();
+    }
+
+    public void InvokeQuickPatrol() => OnQuickPatrol?.Invoke();
+
+    // Dirty even when unchanged: a new profile's times are "now" anew at every start, until they are written.
+    void Store(out DateTime time, DateTime value)
+    {
+        time = value;
+        MarkAsDirty();
+    }
+}

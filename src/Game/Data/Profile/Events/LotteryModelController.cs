@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>Counts the lottery's draws and marks the prizes won.</summary>
+public sealed class LotteryModelController : ModelController<LotteryModel>
+{
+    public event Action? OnDraw;
+    public event Action? OnSlotReceived;
+
+    public DateTime LastResetDate => Model.LastResetDate;
+
+    public int GetCurrentDraw() => Model.CurrentDraw;
+    public List<bool> GetSlotStates() => Model.ReceivedSlots;
+
+    public void IncrementDraws()
+    {
+        Model.CurrentDraw++;
+        MarkAsDirty();
+        OnDraw?.Invoke();
+    }
+
+    public void CollectSlot(int index)
+    {
+        if (index < 0 || index >= Model.ReceivedSlots.Count) return;
+        Model.ReceivedSlots[index] = true;
+        MarkAsDirty();
+        OnSlotReceived?.Invoke();
+    }
+
+    /// <summary>Begins a new round. The prize of the last slot is won only once.</summary>
+    public void ResetDataPersistent()
+    {
+        bool hasLastPrize = Model.ReceivedSlots is [.., true];
+        Model = CreateModel();
+        Model.ReceivedSlots[^1] = hasLastPrize;
+        MarkAsDirty();
+    }
+
+    protected override LotteryModel CreateModel() => new() { LastResetDate = Clock.Utc };
+}

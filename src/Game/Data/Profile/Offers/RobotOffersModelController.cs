@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>Keeps the robots' offers and their daily timer, which gains nothing from a clock set back.</summary>
+public sealed class RobotOffersModelController : ModelController<RobotOffersModel>
+{
+    /// <summary>How far the clock may go back and still be believed.</summary>
+    static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
+
+    /// <summary>How far the offers' time moves on with each question while the clock is not believed.</summary>
+    static readonly TimeSpan Creep = TimeSpan.FromSeconds(1);
+
+    readonly Dictionary<RobotNameType, RobotOfferData> known = [];
+
+    public List<RobotOfferData> GetRobotOffers() => Model.OffersData;
+
+    public RobotOfferData GetRobotOffer(RobotNameType robotType) => GetOrAdd(robotType, known, Model.OffersData,
+        static (key, offer) => offer.RobotType == key, static key => new() { RobotType = key });
+
+    public void ResetAllRobotsRewards()
+    {
+        foreach (var offer in Model.OffersData) offer.ReceivedRewardsCount = 0;
+        MarkAsDirty();
+    }
+
+    public bool IsGlobalTimerInitialized() => Model.GlobalTimerEndTime != DateTime.MinValue;
+
+    /// <summary>Also true for one that was never started.</summary>
+    public bool IsGlobalTimerExpired() => GetGlobalRemainingTime() <= TimeSpan.Zero;
+
+    /// <summary>Negative once it has expired.</summary>
+    public TimeSpan GetGlobalRemainingTime() => IsGlobalTimerInitialized() ? Model.GlobalTimerEndTime - ValidatedTime() : TimeSpan.Zero;
+
+    /// <summary>It runs until the next midnight.</summary>
+    public void StartGlobalTimer() => Set(ref Model.GlobalTimerEndTime, ValidatedTime().Date.AddDays(1));
+
+    DateTime ValidatedTime()
+    {
+        DateTime now = Clock.Local, last = Model.LastKnownTime;
+        Set(ref Model.LastKnownTime, last - now > Tolerance ? last + Creep : now);
+        return Model.LastKnownTime;
+    }
+}

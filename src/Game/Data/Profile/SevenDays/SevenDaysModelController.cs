@@ -1,0 +1,66 @@
+namespace Game;
+
+/// <summary>Keeps the event's tasks, counters, points and rewards taken.</summary>
+public sealed class SevenDaysModelController : ModelController<SevenDaysModel>
+{
+    /// <summary>The lands to complete before the event is available.</summary>
+    public const int NeedToCompleteLands = 2;
+
+    readonly Dictionary<SevenDaysTaskType, SevenDaysProgressData> known = [];
+
+    /// <summary>With the new total of points.</summary>
+    public event Action<int>? OnProgressChanged;
+
+    public DateTime StartTime { get => Model.StatusData.StartTime; set => Set(ref Model.StatusData.StartTime, value); }
+
+    public SevenDaysStatusData GetStatusData() => Model.StatusData;
+
+    public bool IsAvailable() => GetProgressValue(SevenDaysTaskType.CompleteLand) >= NeedToCompleteLands
+        && Model.StatusData is { IsActive: true, IsAllDaysCompleted: false };
+
+    /// <summary>The event's points.</summary>
+    public int GetProgressValue() => Model.StatusData.ProgressValue;
+
+    public void SetProgressValue(int value)
+    {
+        Set(ref Model.StatusData.ProgressValue, value);
+        OnProgressChanged?.Invoke(value);
+    }
+
+    public List<SevenDaysTaskSaveData> GetSaveData() => Model.SaveData;
+
+    public void SetSaveData(List<SevenDaysTaskSaveData> tasks)
+    {
+        Model.SaveData = tasks;
+        MarkAsDirty();
+    }
+
+    public SevenDaysProgressData GetProgressData(SevenDaysTaskType type) => GetOrAdd(type, known, Model.TasksProgressData,
+        static (key, counter) => counter.TaskType == key, static key => new() { TaskType = key });
+
+    /// <summary>The counter of one type of task.</summary>
+    public int GetProgressValue(SevenDaysTaskType type) => GetProgressData(type).TaskProgress;
+
+    public void SetProgress(SevenDaysTaskType type, int value) => Set(ref GetProgressData(type).TaskProgress, value);
+    public void AddProgress(SevenDaysTaskType type, int amount) => SetProgress(type, GetProgressValue(type) + amount);
+
+    /// <summary>Counts only while the event is available, and says whether it is.</summary>
+    public bool AddProgressWithAvailability(SevenDaysTaskType type, int amount)
+    {
+        if (!IsAvailable()) return false;
+        AddProgress(type, amount);
+        return true;
+    }
+
+    public bool IsRewardCollected(int rewardIndex) => Model.CollectedRewards.IsSet(rewardIndex);
+    public void SetRewardCollected(int rewardIndex) => Collect(Model.CollectedRewards, rewardIndex);
+
+    public bool IsUnlockRewardCollected(int dayIndex) => Model.CollectedUnlockRewards.IsSet(dayIndex);
+    public void SetUnlockRewardCollected(int dayIndex) => Collect(Model.CollectedUnlockRewards, dayIndex);
+
+    void Collect(List<bool> rewards, int index)
+    {
+        rewards.Raise(index);
+        MarkAsDirty();
+    }
+}
