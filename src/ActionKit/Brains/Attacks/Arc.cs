@@ -1,0 +1,7 @@
+namespace ActionKit;
+
+static class Arc
+{
+    /// <summary>The share of its greatest height that something thrown has at this share of its flight.</summary>
+    public static float HeightAt(float share) => 4 * share * (1 - share);
+}

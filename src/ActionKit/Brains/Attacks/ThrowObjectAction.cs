@@ -1,0 +1,47 @@
+namespace ActionKit;
+
+/// <summary>Winds up, then lobs a pooled object to where the target stands.</summary>
+public sealed class ThrowObjectAction : ManoeuvreAction
+{
+    /// <summary>Its objects get a <see cref="ThrownObject"/> if they have none.</summary>
+    public ObjectPool? Pool;
+    /// <summary>Where the object starts; unset, the top of the character.</summary>
+    public Transform? Hand;
+    /// <summary>Seconds of winding up, and of flying.</summary>
+    public float ChargeTime = 0.5f, FlightTime = 1;
+    /// <summary>Of the arc, above the straight way.</summary>
+    public float Height = 4;
+
+    /// <summary>These are written into the object's first <see cref="TouchDamage"/>.</summary>
+    public float MinDamage = 10, MaxDamage = 10;
+    public KnockbackStyle Knockback;
+    public KnockbackDirection KnockbackDirection;
+    public Vector3 KnockbackForce;
+
+    /// <summary>With the point where it will land and the seconds until then, for a mark on the ground.</summary>
+    public event Action<Vector3, float>? Thrown;
+
+    protected override float Seconds => ChargeTime;
+
+    protected override void Begin() => Character.MovementState.Change(MovementState.Attacking);
+
+    protected override void Conclude(bool completed)
+    {
+        Character.MovementState.Change(MovementState.Idle);
+        if (!completed || Brain.Target?.Position is not { } point || Pool?.Take() is not { } missile) return;
+
+        var zone = missile.InChildren<TouchDamage>(inactiveToo: true);
+        if (zone is not null) Arm(zone);
+        missile.Transform.Position = Hand?.Position ?? Character.Controller?.ColliderTop ?? Transform.Position;
+        missile.GetOrAdd<ThrownObject>().Launch(point, FlightTime, Height, zone);
+        missile.Active = true;
+        missile.Get<PooledObject>()?.NotifySpawnComplete();
+        Thrown?.Invoke(point, FlightTime);
+    }
+
+    void Arm(TouchDamage zone)
+    {
+        (zone.MinDamage, zone.MaxDamage) = (MinDamage, MaxDamage);
+        (zone.Knockback, zone.KnockbackDirection, zone.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);
+    }
+}
