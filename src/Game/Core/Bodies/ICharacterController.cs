@@ -1,0 +1,6 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>One way of moving a character, chosen by its template and held by its <see cref="CharacterControllerWrapper"/>.</summary>
+public interface ICharacterController : ICharacterBody;
