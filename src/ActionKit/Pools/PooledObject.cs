@@ -11,16 +11,16 @@ public class PooledObject : Script
 
     public PooledObject() => Place = new(this);
 
-    public event Action? LifeStarted;
+    public Signal LifeStarted { get; } = new();
 
     /// <summary>Only when the lifetime runs out. A listener that cancels or restarts the lifetime keeps the object alive.</summary>
-    public event Action? LifeEnded;
+    public Signal LifeEnded { get; } = new();
 
     /// <summary>Whoever spawned it has finished setting it up.</summary>
-    public event Action? SpawnCompleted;
+    public Signal SpawnCompleted { get; } = new();
 
     /// <summary>Every deactivation, whatever its cause: the moment to let go of it.</summary>
-    public event Action<PooledObject>? Returned;
+    public Signal<PooledObject> Returned { get; } = new();
 
     /// <summary>Seconds until it expires; endless when it will not.</summary>
     public float TimeLeft => counting && Lifetime > 0 ? Lifetime - age : float.PositiveInfinity;
@@ -37,13 +37,13 @@ public class PooledObject : Script
     public void CancelLifetime() => counting = false;
 
     /// <summary>The last call of every spawner.</summary>
-    public void NotifySpawnComplete() => Tell(SpawnCompleted);
+    public void NotifySpawnComplete() => SpawnCompleted.Raise();
 
     protected override void OnActivated()
     {
         Place.List?.Remove(Place);
         RestartLifetime();
-        Tell(LifeStarted);
+        LifeStarted.Raise();
     }
 
     protected override void OnFrame(float dt)
@@ -52,15 +52,18 @@ public class PooledObject : Script
         age += dt;
         if (TimeLeft > 0) return;
 
-        Tell(LifeEnded);
+        LifeEnded.Raise();
         if (TimeLeft <= 0) Object.Active = false;
     }
 
     protected override void OnDeactivated()
     {
         Stock?.TakeBack(this);
-        Guard.Run(static self => self.Returned?.Invoke(self), this, context: this);
+        Returned.Raise(this);
     }
 
-    void Tell(Action? listeners) => Guard.Run(static call => call?.Invoke(), listeners, context: this);
+    internal void Renew()
+    {
+        for (int i = 0; i < Object.Components.Count; i++) (Object.Components[i] as IReusable)?.OnTaken();
+    }
 }

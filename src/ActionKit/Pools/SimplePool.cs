@@ -119,7 +119,8 @@ public sealed class SimplePool : ObjectPool
         stock = null;
     }
 
-    static SceneObject Make(Template from, SceneObject? parent) => Engine.Objects.Build(() => Engine.Objects.Create(from).Inactive(), parent);
+    static SceneObject Make(Template from, SceneObject? parent) =>
+        Engine.Objects.Build(() => Engine.Objects.Create(from).Inactive(), parent);
 
     Stock Open()
     {

@@ -25,9 +25,6 @@ sealed class Stock
 
     public SceneObject? TakeJustReturned() => Lend(returned, before: int.MaxValue);
 
-    /// <summary>Counts an inactive object as taken. If nobody activates it, it is free again in a later frame.</summary>
-    public void Lend(PooledObject item) => Queue(lent, item);
-
     public void ForgetDestroyed() => objects.RemoveAll(static item => item.IsDestroyed || item.IsDying);
 
     public void Destroy(bool activeToo)
@@ -58,7 +55,9 @@ sealed class Stock
             // One whose own flag is on only sleeps with its parent.
             else if (!item.Object.Active)
             {
-                Lend(item);
+                // If nobody activates it, it is free again in a later frame.
+                Queue(lent, item);
+                item.Renew();
                 return item.Object;
             }
         }

@@ -1,0 +1,101 @@
+namespace ActionKit;
+
+/// <summary>Lets a character hold one weapon, aims it and works its trigger: a player's by the shoot button, any other by its brain.</summary>
+public sealed partial class WeaponHandler : CharacterAbility
+{
+    /// <summary>Builds the first weapon, unless <see cref="InitialWeapon"/> is set.</summary>
+    public Template? InitialTemplate;
+    /// <summary>Where the weapon hangs; unset, on the handler's own object.</summary>
+    public Transform? Attachment;
+
+    [Authored] Weapon? initial;
+    [Authored] bool initialIsNew;
+
+    Weapon? current;
+    bool currentIsOwn, equipIsDue;
+
+    public Signal WeaponChanged { get; } = new();
+
+    /// <summary>
+    /// A live weapon, which is then equipped itself, or a template's specimen to read and copy. A new one that is active at the
+    /// handler's next update replaces the current weapon; any other waits until none is held.
+    /// </summary>
+    public Weapon? InitialWeapon
+    {
+        get => initial.Live() ?? InitialTemplate?.Peek<Weapon>();
+        set => (initial, initialIsNew) = (value, true);
+    }
+
+    public Weapon? CurrentWeapon => current.Live();
+
+    /// <summary>What the last <see cref="ChangeWeapon(Template, string, bool)"/> called the weapon.</summary>
+    public string WeaponId { get; private set; } = "";
+
+    /// <summary>Builds that weapon and holds it; none empties the hand.</summary>
+    /// <param name="combo">The new weapon goes on with the attack: a held trigger stays held.</param>
+    public void ChangeWeapon(Template? template, string id = "", bool combo = false) =>
+        Equip(template is null ? null : Objects.Create<Weapon>(template, Hand), isOwn: true, id, combo);
+
+    /// <summary>Holds that very weapon, or a copy if it is a template's specimen.</summary>
+    public void ChangeWeapon(Weapon weapon, string id = "", bool combo = false)
+    {
+        bool isSpecimen = weapon.Object.Scene is null;
+        Equip(isSpecimen ? Objects.Copy(weapon.Object, Hand).Require<Weapon>() : weapon, isOwn: isSpecimen, id, combo);
+    }
+
+    public void Reload() => CurrentWeapon?.Reload();
+
+    /// <summary>For whoever has changed the held weapon's values: displays of its magazine look again.</summary>
+    public void MarkUpdated() => CurrentWeapon?.MagazineChanged.Raise();
+
+    public override void OnDeath() => LetGo();
+
+    public override void OnRevive()
+    {
+        LetGo();
+        equipIsDue = true;
+        if (IsRunning) EquipIfEmptyHanded();
+    }
+
+    SceneObject Hand => Attachment.Live()?.Object ?? Object;
+
+    protected override void OnStarted() => EquipIfEmptyHanded();
+
+    protected override void OnDeactivated() => LetGo();
+
+    protected override void Process(float dt)
+    {
+        if (initialIsNew && initial.Live() is { Object: { Active: true, Scene: not null } } replacement) ChangeWeapon(replacement);
+        initialIsNew = false;
+        if (equipIsDue) EquipIfEmptyHanded();
+        if (CurrentWeapon is { } weapon) Operate(weapon);
+    }
+
+    void EquipIfEmptyHanded()
+    {
+        equipIsDue = false;
+        if (CurrentWeapon is not null) return;
+        if (initial.IsLive()) ChangeWeapon(initial);
+        else if (InitialTemplate is not null) ChangeWeapon(InitialTemplate);
+    }
+
+    void Equip(Weapon? weapon, bool isOwn, string id, bool combo)
+    {
+        var old = CurrentWeapon;
+        if (weapon == old) return;
+        bool keepsFiring = combo && old is { IsTriggerHeld: true };
+        old?.Object.Active = false;
+        if (currentIsOwn && old != initial) Objects.Destroy(old?.Object);
+
+        (current, currentIsOwn, WeaponId) = (weapon, isOwn, id);
+        if (weapon is not null)
+        {
+            weapon.Owner = Character;
+            weapon.Object.SetParent(Hand, keepWorld: false);
+            weapon.Transform.LocalPosition = Vector3.Zero;
+            weapon.Object.Active = true;
+            if (keepsFiring) weapon.InputStart();
+        }
+        WeaponChanged.Raise();
+    }
+}
