@@ -13,6 +13,7 @@ public sealed partial class Character : Script
 
     public Health? Health => field ??= Get<Health>();
     public CharacterMotor? Controller => field ??= Get<CharacterMotor>();
+    public Brain? Brain => field ??= OwnParts.First<Brain>(Object);
     public IReadOnlyList<CharacterAbility> Abilities => AbilitiesOf<CharacterAbility>();
 
     /// <summary>It may walk, turn and begin a dash.</summary>

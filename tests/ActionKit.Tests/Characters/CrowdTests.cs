@@ -26,6 +26,23 @@ public class CrowdTests : EngineTest
     }
 
     [Fact]
+    public void A_surrounded_robot_walks_out_at_full_speed_where_the_stick_points()
+    {
+        player.Object.Active = false;
+        Objects.Build(Cast.Ground);
+        var robot = Cast.Spawn(() => Cast.Robot());
+        var input = Objects.New("Input").Add<InputManager>();
+        Surround(150);
+        Chase(7);
+
+        input.SetMovement(Vector2.UnitY);
+        Chase(2);
+
+        Assert.Equal(0, robot.Transform.Position.X, 0.001f);
+        Assert.InRange(robot.Transform.Position.Z, 9.5f, 10);
+    }
+
+    [Fact]
     public void A_chaser_that_is_kept_off_still_touches()
     {
         Add(0, 4).Object.Add(new TouchDamage { MinDamage = 5, MaxDamage = 5, InvincibilityDuration = 1, TargetLayers = Cast.Players });

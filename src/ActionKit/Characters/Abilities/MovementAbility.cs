@@ -24,7 +24,7 @@ public sealed class MovementAbility : CharacterAbility
     /// <summary>Its own speed in units a second. Writing it also sets <see cref="MoveSpeed"/>.</summary>
     public float WalkSpeed { get => walkSpeed; set => MoveSpeed = walkSpeed = value; }
 
-    /// <summary>Where it is steered, until that is written again: level, and with a length of 1 for full speed.</summary>
+    /// <summary>Where it is steered, with a length of 1 for full speed. A player's comes from the <see cref="InputManager"/>.</summary>
     public Vector3 Direction { get; set => field = value.Flat.Limited(1); }
 
     /// <summary>What a slowdown leaves of the speed.</summary>
@@ -49,15 +49,17 @@ public sealed class MovementAbility : CharacterAbility
             return;
         }
 
+        if (Character.Kind == CharacterKind.Player && InputManager.Instance is { } input) Direction = input.Movement.OnGround;
+
         bool steered = Direction.LengthSquared() > IdleThreshold * IdleThreshold;
         var wanted = steered ? Direction * MathF.Max(0, MoveSpeed * SpeedFactor) : Vector3.Zero;
         float sharpness = steered ? Acceleration : Deceleration;
         velocity = sharpness > 0 ? Vector3.Lerp(velocity, wanted, Maths.Damp(sharpness, dt)) : wanted;
         if (wanted == Vector3.Zero && velocity.Length() < Standstill) velocity = Vector3.Zero;
 
-        var motor = Character.Controller;
-        motor?.Velocity = velocity;
-        Report(motor is { IsGrounded: false } ? MovementState.Falling : wanted == Vector3.Zero ? MovementState.Idle : MovementState.Walking);
+        Character.Controller?.Velocity = velocity;
+        if (Character.Controller is { IsGrounded: false }) Report(MovementState.Falling);
+        else Report(wanted == Vector3.Zero ? MovementState.Idle : MovementState.Walking);
     }
 
     // The later states belong to whoever entered them.
