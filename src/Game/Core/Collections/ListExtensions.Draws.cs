@@ -7,7 +7,8 @@ public static partial class ListExtensions
 
     public static T? GetRandom<T>(this IReadOnlyList<T>? list, IRNG? rng = null) => RNG.GetRandomElement(list, rng);
     public static int GetRandomIndex<T>(this IReadOnlyList<T>? list, IRNG? rng = null) => RNG.GetRandomElementIndex(list, rng);
-    public static T RemoveAndGetRandom<T>(this IList<T> list, IRNG? rng = null) => list.RemoveAndGetAt(RNG.IntRange(0, list.Count - 1, rng));
+    public static T RemoveAndGetRandom<T>(this IList<T> list, IRNG? rng = null) =>
+        list.RemoveAndGetAt(RNG.IntRange(0, list.Count - 1, rng));
 
     /// <summary>Up to <paramref name="count"/> different indices, all below <paramref name="useFirstCount"/> if that is given.</summary>
     public static List<int> GetRandomIndexList<T>(this IReadOnlyList<T> list, int count, IRNG? rng = null, int useFirstCount = WholeList) =>

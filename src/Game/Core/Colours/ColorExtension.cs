@@ -16,7 +16,8 @@ public static class ColorExtension
         public Colour SetA(float a) => c.WithAlpha(a);
 
         /// <summary>Lighter by that much in each channel, or darker.</summary>
-        public Colour Shift(float amount) => new(Maths.Clamp01(c.R + amount), Maths.Clamp01(c.G + amount), Maths.Clamp01(c.B + amount), c.A);
+        public Colour Shift(float amount) =>
+            new(Maths.Clamp01(c.R + amount), Maths.Clamp01(c.G + amount), Maths.Clamp01(c.B + amount), c.A);
 
         /// <summary>As "#RRGGBBAA".</summary>
         public string ToHex() => ((Color32)c).ToHex();

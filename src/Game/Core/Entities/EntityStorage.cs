@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Game;
 
-/// <summary>The enemies, pickups and loot that range queries can find, in the order in which they came. Owners add and remove them.</summary>
+/// <summary>The enemies, pickups and loot that range queries can find, oldest first. Owners add and remove them.</summary>
 public sealed class EntityStorage : Script
 {
     readonly List<Entry> entries = [];

@@ -23,7 +23,8 @@ public static partial class StringExtension
     public static string? RemoveCharsWhiteSpace(this string? text) => text.RemoveChars(' ');
 
     /// <summary>Line feeds stay.</summary>
-    public static string? RemoveCharsControl(this string? text) => text is null ? null : string.Concat(text.Where(c => c is >= ' ' or '\n'));
+    public static string? RemoveCharsControl(this string? text) =>
+        text is null ? null : string.Concat(text.Where(c => c is >= ' ' or '\n'));
 
     public static string PascalToSnakeCase(this string text) => text.ToSnakeCase();
 

@@ -48,5 +48,6 @@ public static class VectorExtensions
     public static float QuadDistance(this Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b);
 
     /// <summary>Counter-clockwise.</summary>
-    public static Vector2 Rotate2D(this Vector2 v, float degrees) => Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Maths.ToRadians));
+    public static Vector2 Rotate2D(this Vector2 v, float degrees) =>
+        Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Maths.ToRadians));
 }
