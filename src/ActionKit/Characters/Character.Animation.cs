@@ -6,6 +6,9 @@ public sealed partial class Character
     /// <summary>A smaller change of speed, in units a second, does not show in the gait.</summary>
     const float NoticedSpeed = 0.05f;
 
+    /// <summary>One that is held up treads on at this share of its speed, instead of freezing in mid-stride.</summary>
+    const float LeastGait = 0.5f;
+
     /// <summary>None means the first on or below the character.</summary>
     public Animator? Animator;
 
@@ -44,7 +47,7 @@ public sealed partial class Character
     {
         if (AnimatorParameters is null) return;
 
-        float speed = Controller?.CurrentMovement.Length() ?? 0;
+        float speed = Controller is { } motor ? MathF.Max(motor.CurrentMovement.Length(), LeastGait * motor.Velocity.Length()) : 0;
         bool changed = shownStates != (Condition.Current, MovementState.Current);
         if (changed) ShowStates();
         if (changed || MathF.Abs(speed - shownSpeed) > NoticedSpeed) SetAnimatorNumber(AnimatorKeys.Speed, shownSpeed = speed);

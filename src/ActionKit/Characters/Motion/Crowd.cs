@@ -10,6 +10,9 @@ sealed class Crowd : KitSingleton<Crowd>
 {
     const int Passes = 4;
 
+    /// <summary>More than the tightest pack has, so that no list grows in mid-battle.</summary>
+    const int PairsPerMember = 6;
+
     readonly List<CrowdMember> members = [];
     readonly List<(int, int)> neighbours = [];
     readonly List<int> atWalls = [];
@@ -18,8 +21,10 @@ sealed class Crowd : KitSingleton<Crowd>
 
     public static void Join(CharacterMotor motor)
     {
-        motor.Crowd = Instance ?? Objects.New(nameof(Crowd)).Add<Crowd>();
-        motor.Crowd.members.Add(new CrowdMember(motor));
+        var crowd = motor.Crowd = Instance ?? Objects.New(nameof(Crowd)).Add<Crowd>();
+        crowd.members.Add(new CrowdMember(motor));
+        crowd.neighbours.EnsureCapacity(PairsPerMember * crowd.members.Count);
+        crowd.atWalls.EnsureCapacity(crowd.members.Count);
     }
 
     protected override void OnFrame(float dt)
