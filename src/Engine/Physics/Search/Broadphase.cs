@@ -15,6 +15,9 @@ static class Broadphase
         var index = layers[layer] ??= new(layer);
         index.Add(collider);
         occupied |= index.Layer;
+
+        // Grown now, or it would make garbage at whatever moment a crowd first gathers in one query.
+        found.EnsureCapacity(index.Count);
     }
 
     public static void Remove(Collider collider)
