@@ -78,6 +78,26 @@ public class LevelFlowTests : EngineTest
         Assert.Equal(2, PausesAfterRequest());
     }
 
+    [Fact]
+    public void Leaving_in_mid_fight_kills_nobody_and_the_next_scene_has_a_crowd_of_its_own()
+    {
+        Spawn().Object.Add<HealthRefill>();
+        var enemy = Cast.Spawn(() => Cast.Enemy(), x: 3);
+        enemy.GetOrAdd<StunAbility>().Stun(9);
+        enemy.GetOrAdd<SlowdownAbility>().Slow(9, 0.5f);
+        Step(2);
+        Assets.Catalogue.AddScene("next", () => Objects.New("Pair").Holding(Cast.Enemy(), Cast.Enemy()));
+        int deaths = 0;
+        enemy.Health!.Died.Add(_ => deaths++);
+
+        SceneLoader.Load("next");
+        Play(0.5f);
+
+        var pair = Objects.All<Character>();
+        Assert.Equal((0, null, 2), (deaths, LevelManager.Player, pair.Count));
+        Assert.Equal(0.9f, Vector3.Distance(pair[0].Transform.Position, pair[1].Transform.Position), 0.01f);
+    }
+
     Character Spawn()
     {
         Finish(Tasks.FromRoutine(level, level.Initialise()));

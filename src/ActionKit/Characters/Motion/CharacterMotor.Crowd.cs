@@ -3,7 +3,7 @@ namespace ActionKit;
 // What the crowd needs to know of a character, and what it does to its walk.
 public sealed partial class CharacterMotor
 {
-    /// <summary>One that was held up takes this long to get going. If all pressed on at once, the crowd would squeeze itself flat.</summary>
+    /// <summary>One that was held up takes this long to get going, or the crowd would squeeze itself flat.</summary>
     const float SecondsToFullSpeed = 0.2f;
 
     static readonly Vector2 FullHeadway = Vector2.UnitX;
