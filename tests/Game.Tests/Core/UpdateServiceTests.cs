@@ -1,0 +1,61 @@
+namespace Game.Tests;
+
+public sealed class UpdateServiceTests : ProfileTest
+{
+    readonly UpdateService updates = AddManager(new UpdateService());
+    string calls = "";
+
+    [Fact]
+    public void The_newest_is_called_first_and_a_pass_bears_comings_goings_and_faults()
+    {
+        Registrant a = Named("a"), b = Named("b"), d = Named("d");
+        updates.Register(a);
+        int idOfB = updates.Register(b);
+        updates.Register(new Registrant(() => throw new InvalidOperationException("faulty")));
+        updates.Register(new Registrant(() =>
+        {
+            calls += "c";
+            if (Clock.Frame > 1) return;
+            updates.Unregister(b, idOfB);
+            Assert.Equal(idOfB, updates.Register(d));
+            updates.Unregister(b, idOfB);
+        }));
+
+        Step(2);
+
+        Assert.Equal("ca" + "dca", calls);
+        ExpectError("faulty");
+    }
+
+    [Fact]
+    public void A_scheduled_deactivation_waits_for_the_end_of_the_pass()
+    {
+        var target = Objects.New("Target");
+        updates.Register(new Registrant(() => calls += target.Active));
+        updates.Register(new Registrant(() => UpdateService.ScheduleDeactivation(target)));
+
+        Step(2);
+
+        Assert.Equal("TrueFalse", calls);
+        Assert.Equal(Clock.Now, UpdateService.CurrentTime);
+    }
+
+    [Fact]
+    public void A_frame_makes_no_garbage()
+    {
+        var target = Objects.New("Target");
+        AddManager(new Scheduler()).ScheduleMethod(this, () => UpdateService.ScheduleDeactivation(target));
+        Step(50);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Step(50);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    Registrant Named(string name) => new(() => calls += name);
+
+    sealed class Registrant(Action update) : IUpdatable
+    {
+        public void CustomUpdate(float deltaTime) => update();
+    }
+}

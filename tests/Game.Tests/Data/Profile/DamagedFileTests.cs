@@ -1,0 +1,112 @@
+namespace Game.Tests;
+
+public sealed class DamagedFileTests : ProfileTest
+{
+    const string Older = """{"CoinsAmount":7,"GemsAmount":8}""";
+
+    readonly List<string> events = [];
+
+    public DamagedFileTests()
+    {
+        ModelControllerEvents.OnSaveCorruption += Note;
+        ModelControllerEvents.OnSaveRecovery += Note;
+        Directory.CreateDirectory(PathHelper.ModelsFolder);
+    }
+
+    public static TheoryData<string, string> Damages => new()
+    {
+        { "   ", "empty_file" },
+        { "null", "null_after_deserialize" },
+        { """{"CoinsAmount":12""", "json_parse_error" },
+        { "\0\0\0\0\0\0", "json_parse_error" },
+        { "[1,2]", "json_parse_error" },
+        { "42", "json_parse_error" },
+        { """{"CoinsAmount":"many"}""", "json_parse_error" },
+        { """{"CoinsAmount":99999999999999999999999}""", "json_parse_error" },
+        { """{"CoinsAmount":1} and more""", "json_parse_error" },
+        { """{"TrophyCount":3,"Data":{"CoinsAmount":1}}""", "json_parse_error" },
+    };
+
+    static string Main => FileOf<CurrenciesModel>();
+    static string Aside => Main + ".corrupted";
+    static long Coins => Controller<CurrenciesModelController>().CoinsAmount;
+
+    [Theory, MemberData(nameof(Damages))]
+    public void A_damaged_file_is_kept_aside_and_its_backup_takes_over(string damaged, string reason)
+    {
+        File.WriteAllText(Main + ".bak", Older);
+        RestartWith<CurrenciesModel>(damaged);
+
+        Assert.Equal(7, Coins);
+        Assert.Equal((Older, damaged), (File.ReadAllText(Main), File.ReadAllText(Aside)));
+        Assert.Equal([$"CurrenciesModel {reason}", "CurrenciesModel backup_after_corruption"], events);
+        Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.RolledBack, Aside)], PlayerProfile.LoadIncidents);
+    }
+
+    [Fact]
+    public void Without_a_whole_version_the_model_starts_anew_the_remains_are_kept_and_the_loss_is_told_once()
+    {
+        File.WriteAllText(Main + ".bak", "also broken");
+        RestartWith<CurrenciesModel>("broken");
+        Assert.Equal(1200, Coins);
+        Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.Lost, Aside)], PlayerProfile.LoadIncidents);
+
+        for (int i = 0; i < 3; i++)
+        {
+            RestartProfile();
+            Assert.Empty(PlayerProfile.LoadIncidents);
+            Controller<CurrenciesModelController>().AddCoins(1);
+        }
+        Assert.Equal(("broken", "also broken"), (File.ReadAllText(Aside), File.ReadAllText(Main + ".bak.corrupted")));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("{")]
+    public void A_missing_or_empty_file_comes_back_from_its_backup(string? main)
+    {
+        File.WriteAllText(Main + ".bak", Older);
+        if (main is not null) File.WriteAllText(Main, main);
+        KillAndRestart();
+
+        Assert.Equal(7, Coins);
+        Assert.Equal(["CurrenciesModel backup"], events);
+    }
+
+    [Fact]
+    public void Unknown_keys_are_skipped_and_a_missing_or_null_record_gets_its_default()
+    {
+        RestartWith<ShopModel>("""{"Later":[1],"gameSpeedupBought":true,"CoinsData":null,"GemsData":{"PurchasedOffers":null}}""");
+
+        var shop = Controller<ShopModelController>();
+        Assert.True(shop.HasGameSpeedup);
+        Assert.Equal(3, shop.GetCoinsOfferData().RemainingAdViewedCount);
+        Assert.False(shop.GetGemsOfferData().HasPurchasedOffers("any") || shop.IsOfferPurchased("any"));
+        Assert.Empty(PlayerProfile.LoadIncidents);
+    }
+
+    [Fact]
+    public void A_file_that_the_disk_will_not_read_fails_the_load_and_is_not_touched()
+    {
+        File.WriteAllText(Main, Older);
+        Disk.Unreadable = path => path == Main;
+
+        var profile = new PlayerProfile();
+        Assert.Throws<IOException>(() => Finish(profile.InitializeAsync()));
+        profile.ApplicationFocus(false);
+        profile.ApplicationQuit();
+
+        KillAndRestart();
+        Assert.Equal(7, Coins);
+    }
+
+    public override void Dispose()
+    {
+        ModelControllerEvents.OnSaveCorruption -= Note;
+        ModelControllerEvents.OnSaveRecovery -= Note;
+        base.Dispose();
+    }
+
+    void Note(string model, string what) => events.Add($"{model} {what}");
+}

@@ -1,0 +1,96 @@
+namespace Game.Tests;
+
+public sealed class PlayerProfileTests : ProfileTest
+{
+    const float LongFrame = 0.25f;
+
+    static CurrenciesModelController Currencies => Controller<CurrenciesModelController>();
+    static PathToFameModelController Fame => Controller<PathToFameModelController>();
+    static bool CoinsAreSaved => File.Exists(FileOf<CurrenciesModel>());
+
+    [Fact]
+    public void Controllers_are_found_by_their_exact_class_and_only_after_loading()
+    {
+        Assert.Equal("Not found ModelController by type:IModelController)", Assert.ThrowsAny<Exception>(Controller<IModelController>).Message);
+
+        var profile = new PlayerProfile();
+        Assert.Equal("PlayerProfile not initialized", Assert.ThrowsAny<Exception>(() => Currencies).Message);
+
+        Finish(profile.InitializeAsync());
+        Currencies.AddCoins(5);
+        Finish(profile.InitializeAsync());
+        Assert.Equal(1205, Currencies.CoinsAmount);
+    }
+
+    [Fact]
+    public void Only_a_changed_model_is_written()
+    {
+        Profile.Save();
+        Assert.False(CoinsAreSaved);
+
+        Currencies.AddGems(3);
+        Profile.Save();
+        Profile.Save();
+        Assert.Equal("""{"CoinsAmount":1200,"GemsAmount":3}""", Files.ReadAll("Models/ZElvoGames.PlayerProfile.Models.CurrenciesModel"));
+        Assert.False(File.Exists(FileOf<CurrenciesModel>() + ".bak"));
+    }
+
+    [Fact]
+    public void It_saves_each_real_minute_counted_from_the_return_of_the_focus()
+    {
+        Clock.Scale = 0;
+        Play(40, LongFrame);
+        Profile.ApplicationFocus(true);
+        Currencies.AddCoins(1);
+        CustomPlayerPrefs.SetInt("seen", 4);
+
+        Play(59, LongFrame);
+        Assert.False(CoinsAreSaved);
+        Play(10, LongFrame);
+        Assert.False(Currencies.IsDirty);
+        Assert.Contains("seen", Files.ReadAll("preferences.json"));
+
+        Currencies.AddCoins(1);
+        Play(65, LongFrame);
+        KillAndRestart();
+        Assert.Equal(1202, Currencies.CoinsAmount);
+    }
+
+    [Fact]
+    public void A_periodic_save_asks_the_battle_first_and_writes_one_moment_over_several_frames()
+    {
+        Objects.New("Saver").Add<Saver>();
+        Currencies.SetCoins(1);
+        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
+        Assert.False(File.Exists(FileOf<PathToFameModel>()));
+
+        Currencies.SetCoins(2);
+        Fame.SetTrophies(2);
+        Play(1);
+        Assert.True(Currencies.IsDirty && Fame.IsDirty);
+        KillAndRestart();
+        Assert.Equal((1, Saver.Trophies), (Currencies.CoinsAmount, Fame.TrophyCount));
+    }
+
+    [Fact]
+    public void Losing_the_focus_during_a_periodic_save_writes_the_newest_state_at_once_and_for_good()
+    {
+        Currencies.SetCoins(1);
+        Fame.SetTrophies(1);
+        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
+
+        Fame.SetTrophies(2);
+        Profile.ApplicationFocus(false);
+        Assert.False(Fame.IsDirty);
+        Play(1);
+        KillAndRestart();
+        Assert.Equal(2, Fame.TrophyCount);
+    }
+
+    sealed class Saver : Script, IAutoSaved
+    {
+        public const int Trophies = 9;
+
+        public void BeforeAutoSave() => Fame.SetTrophies(Trophies);
+    }
+}
