@@ -8,6 +8,8 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
 
     bool HasSnapshot { get; }
 
+    void MarkAsDirty();
+
     /// <summary>Writes the model as it is now, if it has changed.</summary>
     void SaveModel();
 
