@@ -58,7 +58,6 @@ sealed class ProfileBenchmark : IBenchmark
             frames.Add(frame);
             while (IsSaving()) frames.Add(Milliseconds(() => Loop.Step(FrameTime)));
         }
-        Console.WriteLine($"{frames[0]:0.0} {frames[controllers.Count + 1]:0.0} {frames[^(controllers.Count + 1)]:0.0} {frames.Max():0.0} n={controllers.Count}");
         frames.Sort();
         return frames;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>The JSON of profile files: public fields and properties, read through the constructor marked <c>[JsonConstructor]</c>.</summary>
+/// <summary>The JSON of profile files: public fields and properties, and no null where none is declared.</summary>
 public static class ProfileJson
 {
     static readonly ProfileMembers members = new();
@@ -14,7 +14,7 @@ public static class ProfileJson
     /// <exception cref="JsonException">The text is broken or holds something else.</exception>
     public static T? Read<T>(string text) => Read<T>(text, settings);
 
-    /// <summary>As <see cref="Read{T}(string)"/>, but an object with none but unknown keys is somebody else's file and is refused.</summary>
+    /// <summary>As <see cref="Read{T}(string)"/>, but an object with only unknown keys is refused as somebody else's file.</summary>
     public static object? ReadFile(string text, Type type) =>
         Read(text, type, settings) is not { } value ? null
         : members.IsForeign(text, type) ? throw new JsonSerializationException($"Expected a key of {type.Name}.")

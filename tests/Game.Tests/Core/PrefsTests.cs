@@ -23,7 +23,8 @@ public sealed class PrefsTests : EngineTest
         CustomPlayerPrefs.SetInt("two", 2, isSaveImmediately: true);
 
         Assert.Contains("Dred", Files.ReadAll("preferences.json"));
-        Assert.Equal((0.1 + 0.2, RobotNameType.Dred), (CustomPlayerPrefs.GetDouble("sum"), CustomPlayerPrefs.GetEnumValue<RobotNameType>("robot")));
+        Assert.Equal(0.1 + 0.2, CustomPlayerPrefs.GetDouble("sum"));
+        Assert.Equal(RobotNameType.Dred, CustomPlayerPrefs.GetEnumValue<RobotNameType>("robot"));
         Assert.Equal((false, true), (CustomPlayerPrefs.GetBool("two", true), CustomPlayerPrefs.GetBool("absent", true)));
         Assert.Equal(Clock.Utc, CustomPlayerPrefs.GetDateTime("robot", Clock.Utc));
     }

@@ -2,8 +2,10 @@ namespace Game.Tests;
 
 public sealed class UpdateServiceTests : ProfileTest
 {
-    readonly UpdateService updates = AddManager(new UpdateService());
+    readonly UpdateService updates;
     string calls = "";
+
+    public UpdateServiceTests() => updates = AddManager(new UpdateService());
 
     [Fact]
     public void The_newest_is_called_first_and_a_pass_bears_comings_goings_and_faults()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Delayed and repeating calls on behalf of owners, who cancel them before they go. Adding and removing count from the next tick.</summary>
+/// <summary>Delayed and repeating calls for owners, who cancel them before they go. Adding and removing count from the next tick.</summary>
 public sealed class Scheduler : Script, IUpdatable
 {
     readonly List<SchedulerTask> tasks = [];

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Calls its registrants in each phase of a frame, before every other script. They unregister before they are destroyed.</summary>
@@ -16,7 +18,7 @@ public sealed class UpdateService : Script
     /// <summary>Scaled seconds since the start, as of this frame's pass: the clock of a battle's timers.</summary>
     public static float CurrentTime { get; private set; }
 
-    protected override int Order => -10_000;
+    protected override int Order => FrameOrder.UpdateService;
 
     /// <summary>Deactivates the object at the end of the running or the next pass.</summary>
     public static void ScheduleDeactivation(SceneObject? target)

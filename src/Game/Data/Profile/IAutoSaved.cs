@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A component with state that the profile does not hold yet, as a running battle has. It is asked before each periodic save.</summary>
+/// <summary>A component whose state is not in the profile yet, like a running battle. It is asked before each periodic save.</summary>
 public interface IAutoSaved
 {
     void BeforeAutoSave();

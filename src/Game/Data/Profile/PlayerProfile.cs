@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>All that the player has. Controllers only mark their models dirty; this writes them, each minute and when the player leaves.</summary>
+/// <summary>All that the player has. It writes the dirty models each minute and when the player leaves.</summary>
 public sealed partial class PlayerProfile : IAsyncInitializable
 {
     /// <summary>Real seconds between two automatic saves.</summary>

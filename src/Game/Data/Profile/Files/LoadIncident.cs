@@ -13,5 +13,5 @@ public enum LoadOutcome
     Lost,
 }
 
-/// <summary>One model that did not load as usual. <paramref name="KeptFile"/> is where its damaged file lies now, if there was one.</summary>
+/// <summary>One model that did not load as usual, and where its damaged file lies now, if there was one.</summary>
 public sealed record LoadIncident(string ModelName, LoadOutcome Outcome, string? KeptFile = null);

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Takes what earlier versions kept in the preferences. A key is deleted as it is read, so it is found only once.</summary>
 public static class MigrationExtensions
 {
-    public static bool GetBoolFromCustomPrefsAndDeleteKey(string key, out bool value) => Take(key, CustomPlayerPrefs.GetBool(key), out value);
+    public static bool GetBoolFromCustomPrefsAndDeleteKey(string key, out bool value) =>
+        Take(key, CustomPlayerPrefs.GetBool(key), out value);
 
     public static bool GetIntFromCustomPrefsAndDeleteKey(string key, out int value) => Take(key, CustomPlayerPrefs.GetInt(key), out value);
 
