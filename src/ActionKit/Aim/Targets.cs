@@ -5,6 +5,8 @@ static class Targets
 {
     static readonly Predicate<Collider> isAlive = IsAlive, isAliveInCone = IsAliveInCone;
 
+    static readonly RayHit[] met = new RayHit[16];
+
     // A lambda that captured these would be garbage at each scan.
     static (Vector3 Tip, Vector3 Axis, float HalfAngle) cone;
 
@@ -15,6 +17,14 @@ static class Targets
     {
         cone = (centre, direction.Flat, angle / 2);
         return Physics.Nearest(centre, radius, layers, isAliveInCone);
+    }
+
+    /// <summary>The first that a sphere meets on that way; not what stands behind its start.</summary>
+    public static Collider? FirstAlong(Vector3 from, Vector3 way, float radius, LayerSet layers)
+    {
+        foreach (var hit in met.AsSpan(0, Physics.Trace(from, from + way, radius, layers, met)))
+            if (Vector3.Dot(hit.Collider.Transform.Position - from, way) > 0 && IsAlive(hit.Collider)) return hit.Collider;
+        return null;
     }
 
     /// <summary>The target again, or none once it is dead, inactive or off the layers.</summary>

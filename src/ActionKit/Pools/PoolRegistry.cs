@@ -6,6 +6,7 @@ public static class PoolRegistry
     static readonly List<SimplePool> pools = [];
     static readonly Dictionary<string, SceneObject> holders = [];
     static readonly Dictionary<(SceneObject Holder, object Source), Stock> shared = [];
+    static readonly Dictionary<Template, SceneObject> built = [];
     static readonly List<Stock> retired = [];
 
     public static IReadOnlyList<SimplePool> All => pools;
@@ -17,26 +18,39 @@ public static class PoolRegistry
         foreach (var pool in pools) pool.ForgetDestroyed();
         foreach (var (name, holder) in holders)
             if (holder.IsDestroyed) holders.Remove(name);
+        foreach (var (builder, template) in built)
+            if (template.IsDestroyed) built.Remove(builder);
         foreach (var (key, _) in shared)
             if (key.Holder.IsDestroyed) shared.Remove(key);
         SweepRetired();
     }
-
-    internal static void Add(SimplePool pool) => pools.Add(pool);
-
-    internal static void Remove(SimplePool pool) => pools.Remove(pool);
 
     internal static SceneObject HolderOf(string templateName) =>
         holders.GetValueOrDefault(templateName) is { IsDestroyed: false, IsDying: false } holder
             ? holder
             : holders[templateName] = Objects.New(SimplePool.NamePrefix + templateName);
 
-    internal static Stock SharedStock(SceneObject holder, object source) =>
-        shared.GetValueOrDefault((holder, source)) ?? (shared[(holder, source)] = new());
+    internal static SceneObject BuiltFrom(Template builder) =>
+        built.GetValueOrDefault(builder).Live() ?? (built[builder] = SimplePool.Make(builder, parent: null));
 
-    /// <summary>Nobody takes from it any more: its waiting objects go now, the active ones some time after their life.</summary>
-    internal static void Retire(Stock stock)
+    /// <param name="sharedSource">The builder or template by which it shares its objects; none to have its own.</param>
+    internal static Stock Join(SimplePool pool, SceneObject holder, object? sharedSource)
     {
+        var stock = sharedSource is null ? new Stock() : shared.GetValueOrDefault((holder, sharedSource)) ?? new Stock();
+        if (sharedSource is not null) shared[stock.SharedAs = (holder, sharedSource)] = stock;
+        stock.Users++;
+        pools.Add(pool);
+        return stock;
+    }
+
+    /// <summary>When the last pool leaves, the waiting objects go now and the active ones some time after their life.</summary>
+    internal static void Leave(SimplePool pool, Stock stock)
+    {
+        pools.Remove(pool);
+
+        // Weapons of one builder come and go with their enemies; the next one wants the objects again.
+        if (--stock.Users > 0 || stock.SharedAs.Source is Template) return;
+        shared.Remove(stock.SharedAs);
         retired.Add(stock);
         SweepRetired();
     }

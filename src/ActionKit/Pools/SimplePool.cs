@@ -29,9 +29,8 @@ public sealed class SimplePool : ObjectPool
 
     Stock? stock;
     SceneObject? holder;
-    bool stockIsShared;
 
-    /// <summary>Builds the <see cref="Template"/> when that is first needed.</summary>
+    /// <summary>Builds the objects, and a <see cref="Template"/> when that is asked for: one for all pools of this builder.</summary>
     public Template? Builder
     {
         get => builder;
@@ -50,7 +49,7 @@ public sealed class SimplePool : ObjectPool
         {
             if (template.IsLive() || builder is null) return template.Live();
             templateIsBuilt = true;
-            return template = Make(builder, parent: null);
+            return template = PoolRegistry.BuiltFrom(builder);
         }
         set
         {
@@ -114,12 +113,11 @@ public sealed class SimplePool : ObjectPool
     internal void Close()
     {
         if (stock is null) return;
-        if (!stockIsShared) PoolRegistry.Retire(stock);
-        PoolRegistry.Remove(this);
+        PoolRegistry.Leave(this, stock);
         stock = null;
     }
 
-    static SceneObject Make(Template from, SceneObject? parent) =>
+    internal static SceneObject Make(Template from, SceneObject? parent) =>
         Engine.Objects.Build(() => Engine.Objects.Create(from).Inactive(), parent);
 
     Stock Open()
@@ -129,9 +127,7 @@ public sealed class SimplePool : ObjectPool
 
         string name = template.Live()?.Name ?? builder?.Name ?? throw new ContentException($"Pool on \"{Object}\": expected a template.");
         holder = NestUnderSelf ? Object : PoolRegistry.HolderOf(name);
-        stockIsShared = ShareWaiting && !NestUnderSelf;
-        PoolRegistry.Add(this);
-        return stock = stockIsShared ? PoolRegistry.SharedStock(holder, (object?)builder ?? template!) : new();
+        return stock = PoolRegistry.Join(this, holder, ShareWaiting && !NestUnderSelf ? (object?)builder ?? template : null);
     }
 
     void Grow(Stock into)

@@ -10,6 +10,11 @@ sealed class Stock
 
     public IReadOnlyList<SceneObject> Objects => objects;
 
+    /// <summary>The pools that take from it.</summary>
+    public int Users { get; set; }
+
+    public (SceneObject Holder, object Source) SharedAs { get; set; }
+
     public void Add(PooledObject made)
     {
         (made.Stock, made.IsPoolMade) = (this, true);

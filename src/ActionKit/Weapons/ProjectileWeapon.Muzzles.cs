@@ -6,6 +6,9 @@ public partial class ProjectileWeapon
     /// <summary>Without a target, shots from muzzles off the centre line cross it this far ahead.</summary>
     const float CrossingDistance = 8;
 
+    /// <summary>How far and how wide the centre line is searched for a target that an offset muzzle would miss.</summary>
+    const float SightDistance = 20, SightRadius = 0.25f;
+
     /// <summary>A shot has come down to its flight height after this distance, or at a target that is nearer.</summary>
     const float SettlingDistance = 2.5f;
 
@@ -13,7 +16,7 @@ public partial class ProjectileWeapon
     public Transform? SpawnTransform;
     /// <summary>Used in turn, one for each shot.</summary>
     public List<Muzzle> Muzzles = [];
-    /// <summary>Level aimed shots fly this high above the shooter's feet, low enough for the smallest; unset, as high as the muzzle.</summary>
+    /// <summary>Level aimed shots fly this high above the shooter's feet, to meet the smallest; unset, as high as the muzzle.</summary>
     public float? FlightHeight = 0.5f;
     /// <summary>Ballistic projectiles get the force that lands them on the target, instead of their own.</summary>
     public bool LobsOntoTarget = true;
@@ -31,8 +34,19 @@ public partial class ProjectileWeapon
         if (muzzlePoints.GetValueOrDefault(muzzle.Name).Live() is { } known) return known.Position;
 
         var point = Object.Find(muzzle.Name) ?? Carrier.Find(muzzle.Name)
-            ?? throw new ContentException($"Weapon \"{Object}\", Muzzles: expected an object named \"{muzzle.Name}\" on it or its holder.");
+            ?? throw new ContentException($"Weapon \"{Object}\", Muzzles: expected an object \"{muzzle.Name}\" on it or its holder.");
         return (muzzlePoints[muzzle.Name] = point.Transform).Position;
+    }
+
+    /// <summary>What a level shot along the centre line would hit, for a muzzle that stands off that line.</summary>
+    Collider? InLineOfSight(Vector3 muzzle)
+    {
+        var (eye, along) = (Transform.Position, Aim.From(Transform.Position));
+        if (Elevation != 0 || Vector3.Cross(along, (muzzle - eye).Flat).Length() <= SightRadius) return null;
+        if (Pool.Objects is not [var sample, ..] || sample.Get<Projectile>()?.Touch is not { } touch) return null;
+
+        eye.Y = Carrier.Transform.Position.Y + FlightHeight ?? muzzle.Y;
+        return Targets.FirstAlong(eye, along * SightDistance, SightRadius, touch.TargetLayers);
     }
 
     /// <summary>A target at arm's length may be behind the muzzle; the shot then starts no further out than halfway to it.</summary>

@@ -73,10 +73,12 @@ public partial class ProjectileWeapon : Weapon
 
     protected override void Fire()
     {
-        var muzzle = NextMuzzle();
+        var (muzzle, givenAim) = (NextMuzzle(), Aim);
+        if (Aim.TargetBounds is null && InLineOfSight(muzzle) is { } sighted) Aim = Aim with { Target = sighted };
         var start = StartOfShot(muzzle);
         for (int i = 0, count = ProjectilesPerShot; i < count && IsRunning; i++) SpawnProjectile(start, i, count);
         ShotFeedback?.PlayAt(muzzle, HeadingFrom(start) * DefaultDirection);
+        if (IsRunning) Aim = givenAim;
     }
 
     /// <summary>Gives a projectile that is still inactive all it gets from the weapon, but for place and direction.</summary>

@@ -91,7 +91,7 @@ public partial class Weapon
     {
         lastShotAt = moment;
         if (HasMagazine) loaded = Loaded - 1;
-        shotsLeft = IsEmpty ? 0 : shotsLeft - 1;
+        shotsLeft = HasMagazine ? Math.Min(shotsLeft - 1, Loaded) : shotsLeft - 1;
         Fire();
         Shot.Raise(shotsLeft);
     }

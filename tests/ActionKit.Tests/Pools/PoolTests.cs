@@ -70,6 +70,21 @@ public class PoolTests : EngineTest
     }
 
     [Fact]
+    public void Pools_that_come_and_go_with_templates_of_their_own_leave_no_objects_behind()
+    {
+        pool.ShareWaiting = true;
+        for (int i = 0; i < 5; i++)
+        {
+            var copy = Objects.Copy(pool.Object).Require<SimplePool>();
+            copy.Template = Objects.Copy(copy.Template!, copy.Object);
+            copy.Fill();
+            Objects.Destroy(copy.Object);
+            Step(2);
+        }
+        Assert.Same(pool.Template, Assert.Single(Objects.All<Sleeper>(inactiveToo: true)).Object);
+    }
+
+    [Fact]
     public void A_copy_of_a_filled_pool_has_none_of_its_objects()
     {
         pool.NestUnderSelf = true;

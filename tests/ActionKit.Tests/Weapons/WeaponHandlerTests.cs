@@ -83,7 +83,7 @@ public class WeaponHandlerTests : EngineTest
 
     [Theory]
     [InlineData(0.9f)]
-    [InlineData(8)]
+    [InlineData(16)]
     public void Without_a_target_both_muzzles_hit_what_stands_straight_ahead(float distance)
     {
         var target = Target(0, distance);
