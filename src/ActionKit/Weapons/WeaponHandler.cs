@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-/// <summary>Lets a character hold one weapon, aims it and works its trigger: a player's by the shoot button, any other by its brain.</summary>
+/// <summary>Holds one weapon, aims it and works its trigger: a player's by the shoot button, any other's by its brain.</summary>
 public sealed partial class WeaponHandler : CharacterAbility
 {
     /// <summary>Builds the first weapon, unless <see cref="InitialWeapon"/> is set.</summary>

@@ -88,12 +88,12 @@ public class WeaponHandlerTests : EngineTest
     {
         var target = Target(0, distance);
         var handler = Shooter(TwoCannons);
-        List<float> sides = [];
+        List<int> sides = [];
         Step();
-        ((ProjectileWeapon)handler.CurrentWeapon!).ProjectileSpawned.Add(shot => sides.Add(shot.Transform.Position.X));
+        ((ProjectileWeapon)handler.CurrentWeapon!).ProjectileSpawned.Add(shot => sides.Add(Math.Sign(shot.Transform.Position.X)));
         handler.CurrentWeapon.Tap();
         Play(1.5f);
-        Assert.Equal([-0.94f, 0.94f], sides);
+        Assert.Equal([-1, 1], sides);
         Assert.Equal(20, target.Lost());
     }
 
@@ -114,6 +114,33 @@ public class WeaponHandlerTests : EngineTest
         var latecomer = Target(-1, 0);
         Play(1);
         Assert.Equal(0, latecomer.Lost());
+    }
+
+    [Fact]
+    public void A_shot_flashes_at_its_muzzle_kicks_that_cannon_and_sparks_on_its_target()
+    {
+        List<Vector3> places = [];
+        SceneObject Noting(SceneObject noted) => noted.With(new FeedbackPlayer(new InvokeFeedback(play => places.Add(play.Position))));
+
+        Target(0, 8);
+        var handler = Shooter(() => Noting(Gun(new() { Muzzles = [new("MuzzleR", "ShootR")] })));
+        var animator = handler.Character.Animator = handler.Object.Add(new Animator
+        {
+            Graph = new AnimationGraph().Layer().On("ShootR", AnimationClip.Once("Kick", 1)),
+        });
+        handler.Character.AnimatorParameters = [StableHash.Of("ShootR")];
+        Step();
+        var gun = (ProjectileWeapon)handler.CurrentWeapon!;
+        gun.ShotFeedback = gun.Require<FeedbackPlayer>();
+        gun.ProjectileSpawned.Add(shot => shot.ImpactFeedback = Noting(shot.Object).Require<FeedbackPlayer>());
+
+        animator.Enabled = false;
+        gun.Tap();
+        Play(1);
+        Assert.Equal(1, animator.GetFloat("ShootR"));
+        Assert.Equal(2, places.Count);
+        Assert.Equal(new(0.94f, 1.2f, 1), places[0]);
+        Assert.Equal(7.5f, places[1].Z, 0.05f);
     }
 
     static SceneObject TwoCannons() => Gun(new() { BurstMode = true, BurstLength = 2, Muzzles = [new("MuzzleL"), new("MuzzleR")] });
