@@ -28,7 +28,7 @@ static class Scripts
     /// <summary>Tells every running script, in the order of creation.</summary>
     public static void Notify(Action<Script> notification)
     {
-        foreach (var script in Objects.All<Script>().OrderBy(s => s.Serial))
+        foreach (var script in Objects.All<Script>().OrderBy(s => s.SortKey).ThenBy(s => s.Serial))
             if (script.IsRunning) Guard.Run(notification, script, context: script);
     }
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What game code derives from. Only the callbacks that a class overrides cost anything.</summary>
 public abstract partial class Script : Component
 {
-    /// <summary>Frame callbacks run by rising order, then in the order of creation. Constant for a class.</summary>
+    /// <summary>Frame, pause and quit callbacks run by rising order, then in the order of creation. Constant for a class.</summary>
     protected virtual int Order => 0;
 
     internal Callbacks Overridden { get; private set; }
