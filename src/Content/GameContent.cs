@@ -11,7 +11,8 @@ public static class GameContent
         var catalogue = new Catalogue();
         GameTexts.Register(catalogue);
         GameSounds.Register(catalogue);
-        catalogue.AddScene(FirstScene, ShowroomScene.Build);
+        GameScenes.Register(catalogue);
+        GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);
         return catalogue;
     }

@@ -1,0 +1,84 @@
+using Game;
+
+namespace Content;
+
+/// <summary>Every manager of the game with its configuration, one a line. Within a phase of the start they run from top to bottom.</summary>
+public static class GameManagers
+{
+    public const string TutorialGate = "managers/MinimalisticTutorialManager";
+
+    /// <summary>Those that outlive scenes, in the tutorial and after it.</summary>
+    public static ManagerSet Persistent { get; } = ListPersistent();
+
+    public static ManagerSet Lobby { get; } = ListLobby();
+
+    /// <summary>Those of every battle scene.</summary>
+    public static ManagerSet Battle { get; } = ListBattle();
+
+    public static void Register(Catalogue catalogue)
+    {
+        Persistent.Register(catalogue);
+        Lobby.Register(catalogue);
+        Battle.Register(catalogue);
+        catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(
+            new MinimalisticTutorialManager { RequiredManagersContainer = Persistent.Container, GameManagersContainer = Battle.Container }));
+        catalogue.AddData<LocalizationTerms>("terms");
+        catalogue.AddData<TutorialConfig>("tutorial");
+        catalogue.AddData<LocationsConfig>("locations");
+    }
+
+    static ManagerSet ListPersistent()
+    {
+        var set = new ManagerSet("managers");
+
+        // Advertisements and analytics.
+
+        // What all the others build on.
+        set.Add(() => new Scheduler());
+        set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>("terms") });
+        set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });
+        set.Add(() => new SoundInitializer());
+
+        // Sprites and transitions.
+
+        // Balance and the coin unit.
+
+        // The player's progress.
+        set.Add(() => new TutorialManager { Config = Table<TutorialConfig>("tutorial") });
+
+        // Lands and biomes.
+
+        // Where battles are fought.
+        set.Add(() => new LocationManager { Config = Table<LocationsConfig>("locations") });
+
+        // The collection: enemies, cards, robots, equipment, talents, chests.
+
+        // Offers, which need the robots before them.
+
+        // Missions, calendars, trophies and passes.
+
+        return set;
+    }
+
+    static ManagerSet ListLobby()
+    {
+        var set = new ManagerSet("managers/lobby");
+
+        // Screens and popups.
+
+        return set;
+    }
+
+    static ManagerSet ListBattle()
+    {
+        var set = new ManagerSet("managers/battle");
+
+        // Popups.
+
+        // The field.
+        set.Add(() => new EntityStorage());
+        return set;
+    }
+
+    static T Table<T>(AssetRef<T> address) where T : class => Assets.Load(address);
+}

@@ -1,0 +1,19 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The scenes that the game switches between.</summary>
+public static class GameScenes
+{
+    public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Empty = "scenes/empty";
+
+    public static ScenesContainer Battles { get; } = new() { SceneReferenceByMode = { [GameModeType.Arcade] = Arcade } };
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
+        catalogue.AddScene(Lobby, LobbyScene.Build);
+        catalogue.AddScene(Arcade, ArcadeScene.Build);
+        catalogue.AddScene(Empty, () => { });
+    }
+}

@@ -1,0 +1,62 @@
+namespace Game;
+
+// From the first frame to the first scene.
+public sealed partial class ApplicationManager
+{
+    const int BootTasks = 5;
+
+    /// <summary>Real seconds for which the full bar is shown.</summary>
+    const float BootLinger = 0.5f;
+
+    async Task Boot()
+    {
+        IsLoading = true;
+        LoadScreen.Show(BootTasks);
+        try
+        {
+            // The loading screen is drawn before the first slow step.
+            await Tasks.NextFrame();
+            await profile.InitializeAsync();
+            await ManagersInitialization();
+            Bar.CompleteTask();
+            Time.SetTimeScale(DEFAULT_TIMESCALE);
+
+            var scene = await LoadFirstScene();
+            Bar.CompleteTask();
+            await scene.ActivateAsync();
+            Bar.CompleteTask();
+            await InitializeSceneBoot(scene);
+            Bar.CompleteTask();
+            await Bar.FillMax();
+            await Tasks.RealDelay(BootLinger);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            LoadScreen.ShowError(error);
+            return;
+        }
+
+        EndLoading();
+        startSessionTime = Clock.Utc;
+        Raise(OnGameLoaded, listener => listener());
+        CurrentGameState = GetState();
+    }
+
+    SceneLoad LoadFirstScene()
+    {
+        var tutorial = ServiceLocator.GetManager<TutorialManager>();
+        if (tutorial.TryStartTutorial(true))
+            return tutorial.CurrentStage is { IsLocation: true } stage ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
+
+        // A tutorial without stages has ended just now, and has told the managers itself.
+        if (!toldOfPassedTutorial) InitializeManagersOnTutorialPassed();
+        return LoadLobby();
+    }
+
+    static GameState GetState() =>
+        PlayerProfile.GetModelController<MatchResultModelController>().GetResultData()
+            is { GameExitType: GameExitType.Win or GameExitType.LeaveLocation }
+            ? GameState.Result
+            : GameState.Lobby;
+}

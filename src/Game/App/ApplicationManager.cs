@@ -1,0 +1,112 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>
+/// The root of the running game, alive for the whole process. This part holds the game's state and passes on what happens to the window;
+/// the others start the game and switch its scenes.
+/// </summary>
+public sealed partial class ApplicationManager : Script
+{
+    public const float DEFAULT_TIMESCALE = 1;
+
+    /// <summary>The lobby.</summary>
+    public AssetRef<SceneDefinition> GuiSceneReference;
+
+    /// <summary>An empty scene, active while the persistent managers are rebuilt.</summary>
+    public AssetRef<SceneDefinition> UnloadSceneReference;
+
+    /// <summary>The persistent managers of a player who has passed the tutorial.</summary>
+    public ManagersContainer ManagersContainer = new();
+
+    /// <summary>Carries the <see cref="MinimalisticTutorialManager"/>.</summary>
+    public AssetRef<Template> TutorialManagerReference;
+
+    public ScenesContainer ScenesContainer = new();
+    public LoadingScreen LoadScreen = null!;
+
+    PlayerProfile profile = null!;
+
+    /// <summary>When the present stretch of play began; none while the game starts.</summary>
+    DateTime? startSessionTime;
+
+    /// <summary>Raised once, when the first loading screen has gone.</summary>
+    public static event Action? OnGameLoaded;
+
+    /// <summary>With the old state and the new. They are equal when a fresh lobby has to show the state that held before.</summary>
+    public static event Action<GameState, GameState>? OnGameStateChanged;
+
+    /// <summary>Raised before the profile is saved.</summary>
+    public event Action<bool>? OnPauseStatusChanged;
+
+    /// <summary>Raised before the profile is saved for the last time.</summary>
+    public event Action? OnBeforeApplicationQuit;
+
+    public GameState CurrentGameState
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            var old = field;
+            field = value;
+            CustomDebug.Log($"=== GameState Changed. New State : {value} Old State : {old} ===");
+            Raise(OnGameStateChanged, listener => listener(old, value));
+        }
+    }
+
+    /// <summary>Last, so that whatever the others note on a pause or a quit is saved.</summary>
+    protected override int Order => 10_000;
+
+    TimeManager Time => Require<TimeManager>();
+
+    /// <summary>Tells the open screens to write their texts anew.</summary>
+    public void OnLanguageChanged() => LocalizationItemManager.RaiseLanguageChanged();
+
+    protected override void OnCreated()
+    {
+        Haptics.Start();
+        profile = new PlayerProfile();
+        Object.SurviveLoads();
+        LoadScreen.Object.SurviveLoads();
+        ServiceLocator.Clear();
+        ServiceLocator.AddManager(Object);
+        Boot().Forget();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        Raise(OnPauseStatusChanged, listener => listener(paused));
+        if (paused) UpdateSessionData();
+        else if (startSessionTime is not null) startSessionTime = Clock.Utc;
+        profile.ApplicationFocus(!paused);
+    }
+
+    protected override void OnAppQuit()
+    {
+        Raise(OnBeforeApplicationQuit, listener => listener());
+
+        // A window that is closed while it is out of focus has had its play booked already.
+        if (!App.IsPaused) UpdateSessionData();
+        profile.ApplicationFocus(false);
+        profile.ApplicationQuit();
+    }
+
+    protected override void OnDestroyed() => (OnGameLoaded, OnGameStateChanged) = (null, null);
+
+    void UpdateSessionData()
+    {
+        if (startSessionTime is not { } start) return;
+        var progression = PlayerProfile.GetModelController<PlayerProgressionModelController>();
+        var totals = progression.GetProgressionData();
+        startSessionTime = totals.LastExitTime = Clock.Utc;
+        if (totals.LastExitTime > start) totals.Playtime += totals.LastExitTime - start;
+        progression.MarkAsDirty();
+    }
+
+    // One listener's fault must keep neither the others from hearing nor the profile from being saved.
+    static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard.Run(call, listener, context: listener.Target);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Starts the managers of the lobby and then its garage.</summary>
+public sealed class GarageSceneBoot : SceneBoot
+{
+    public Garage Garage = null!;
+
+    public override async Task Initialize()
+    {
+        await base.Initialize();
+        Garage.Initialize();
+    }
+}

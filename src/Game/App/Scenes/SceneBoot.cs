@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>Stands on a root of a scene and starts the scene's own managers, as its children, while the loading screen is still up.</summary>
+public class SceneBoot : Script
+{
+    public ManagersContainer ManagersContainer = new();
+
+    readonly List<SceneObject> loadedManagers = [];
+
+    public IReadOnlyList<SceneObject> LoadedManagers => loadedManagers;
+
+    /// <summary>Its share of the loading bar.</summary>
+    public virtual int GetTasksCount() => 1;
+
+    public virtual async Task Initialize()
+    {
+        foreach (var template in await ManagersContainer.LoadTemplates())
+        {
+            var manager = Objects.Create(template, Object);
+            loadedManagers.Add(manager);
+            ServiceLocator.AddManager(manager, overwrite: true);
+        }
+        await StartPhases.Run(loadedManagers);
+    }
+
+    /// <summary>Takes the managers out of the registry, and destroys them with this object.</summary>
+    internal void ReleaseManagers()
+    {
+        foreach (var manager in loadedManagers.Where(manager => manager.IsLive())) manager.GetAll<Script>().ForEach(ServiceLocator.Remove);
+        Objects.Destroy(Object);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Finds locations by their id, and knows which enemies the player can have met in them.</summary>
+public sealed class LocationManager : Script
+{
+    public LocationsConfig Config = new();
+
+    readonly HashSet<ConcreteEnemyType> availableEnemies = [];
+
+    public int LocationsCount => Config.LocationsCount;
+
+    /// <summary>None for an unknown id. Unless madness is asked for and the mode has it, a copy without modifiers.</summary>
+    public Location? GetLocation(string? id, bool isMadness) => Config.GetLocation(id) switch
+    {
+        null => null,
+        { GameModeType: GameModeType.Arcade or GameModeType.InfinityMap } location when isMadness => location,
+        var location => location with { GameModeInitializer = new EmptyGameModeInitializer() },
+    };
+
+    public TimelineConfig? GetTimeline(string? id) =>
+        (Config.GetLocation(id) ?? throw new ContentException($"Location \"{id}\" not found")).Timeline;
+
+    /// <summary>Collects the enemies of the open lands.</summary>
+    public void RefreshAvailableEnemies()
+    {
+        int openLands = PlayerProfile.GetModelController<LandsModelController>().LandsCount;
+        availableEnemies.Clear();
+        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => location.Timeline?.EnemyKinds ?? []));
+    }
+
+    /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
+    public bool CanFindEnemy(ConcreteEnemyType enemy) => availableEnemies.Contains(enemy);
+}

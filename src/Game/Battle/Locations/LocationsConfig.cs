@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Every location; those of the lands come first, in the lands' order.</summary>
+[Shared]
+public sealed class LocationsConfig
+{
+    public List<Location> Locations = [];
+
+    public int LocationsCount => Locations.Count;
+
+    public Location? GetLocation(string? id) => Locations.Find(location => location.Id == id);
+    public Location GetLocation(int index) => Locations[index];
+
+    /// <summary>-1 for an unknown one.</summary>
+    public int GetLocationIndex(string? id) => Locations.FindIndex(location => location.Id == id);
+}

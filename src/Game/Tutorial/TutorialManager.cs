@@ -1,0 +1,114 @@
+using static Game.MigrationExtensions;
+
+namespace Game;
+
+/// <summary>Leads a new player through the stages of the tutorial and reports each step on the way.</summary>
+public sealed class TutorialManager : Script, ISaveMigratable
+{
+    public TutorialConfig Config = new();
+
+    public TutorialStage? CurrentStage { get; private set; }
+
+    static TutorialModelController Progress => PlayerProfile.GetModelController<TutorialModelController>();
+    static TutorialData Data => Progress.GetTutorialData();
+    static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        if (GetBoolFromCustomPrefsAndDeleteKey("passed_tutorial", out bool passed)) Changed().Passed = passed;
+        if (GetIntFromCustomPrefsAndDeleteKey("tutorial_stage_action_index", out int step)) Changed().StageIndex = step;
+        if (GetStringFromCustomPrefsAndDeleteKey("tutorial_stage", out string stage)) Changed().StageName = stage;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>True when a stage is current now. Loading its scene is left to the caller.</summary>
+    public bool TryStartTutorial(bool enable)
+    {
+        Progress.IsTutorialEnable = enable;
+        if (!enable) return false;
+
+        if (!Data.Passed) StartTutorial();
+        return CurrentStage is not null;
+    }
+
+    public void SkipTutorial()
+    {
+        if (!Progress.IsTutorialEnable || Data.Passed) return;
+        FinishTutorial();
+    }
+
+    /// <summary>Steps only move forward; an unknown one is ignored.</summary>
+    public void TriggerActionCompleted(string? stepName)
+    {
+        int step = Config.TutorialActions.IndexOf(stepName ?? "");
+        if (step < 0 || step <= Data.StageIndex) return;
+        ReportStepsUpTo(step);
+        if (step == Config.TutorialActions.Count - 1) FinishTutorial();
+    }
+
+    public void TriggerLevelCompleted(int battlesFinished) =>
+        TriggerActionCompleted(Config.GamePlayedActions.ElementAtOrDefault(battlesFinished - 1));
+
+    protected override void OnDestroyed() => Enter(null);
+
+    void StartTutorial()
+    {
+        var stage = Config.GetStageByName(Data.StageName);
+        if (string.IsNullOrEmpty(Data.StageName))
+        {
+            Changed().StageName = stage?.Name ?? "";
+        }
+        if (stage is null) FinishTutorial();
+        else Enter(stage);
+    }
+
+    void SetNextStage()
+    {
+        if (!IsRunning || CurrentStage is null) return;
+        if (Config.GetNextStage(CurrentStage.Name) is not { } next)
+        {
+            FinishTutorial();
+            return;
+        }
+        Enter(next);
+        Changed().StageName = next.Name;
+        if (next.ExecuteOnChange) RunStage(next).Forget();
+    }
+
+    async Task RunStage(TutorialStage stage)
+    {
+        var arrival = stage.IsLocation ? Application.SwitchToLocation(stage.LocationID, true) : Application.SwitchToLobby(GameState.Lobby);
+        if (await arrival) CurrentStage?.Execute();
+    }
+
+    void FinishTutorial()
+    {
+        Changed().Passed = true;
+        ReportStepsUpTo(Config.TutorialActions.Count - 1);
+        Enter(null);
+        Application.InitializeManagersOnTutorialPassed();
+    }
+
+    void ReportStepsUpTo(int last)
+    {
+        for (int step = Math.Max(0, Data.StageIndex + 1); step <= last; step++)
+        {
+            Changed().StageIndex = step;
+        }
+    }
+
+    void Enter(TutorialStage? stage)
+    {
+        CurrentStage?.OnConditionSatisfied -= SetNextStage;
+        CurrentStage?.Exit();
+        CurrentStage = stage;
+        stage?.Initialize();
+        stage?.OnConditionSatisfied += SetNextStage;
+    }
+
+    static TutorialData Changed()
+    {
+        Progress.MarkAsDirty();
+        return Data;
+    }
+}

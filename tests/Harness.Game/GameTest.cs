@@ -1,0 +1,77 @@
+using Content;
+using Game;
+using Xunit;
+
+namespace Harness;
+
+/// <summary>The whole real game without a window, started on a fresh data folder and standing in the lobby.</summary>
+public abstract class GameTest : EngineTest
+{
+    /// <summary>Longer than the game waits for a manager that is stuck.</summary>
+    const float MostLoadingSeconds = 60;
+
+    /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
+    protected GameTest(bool start = true) : base(GameContent.Catalogue())
+    {
+        if (!start) return;
+        try
+        {
+            StartGame();
+        }
+        catch
+        {
+            // Nobody disposes a test whose constructor threw, and its engine would fail all the tests after it.
+            Dispose();
+            throw;
+        }
+    }
+
+    protected static ApplicationManager Application => Manager<ApplicationManager>();
+
+    /// <summary>Ask again after a restart, and after a new player's first switch: the managers are new then.</summary>
+    protected static T Manager<T>() where T : Component => ServiceLocator.GetManager<T>();
+
+    protected static T Controller<T>() where T : class => PlayerProfile.GetModelController<T>();
+
+    /// <summary>Plays until the loading screen has gone.</summary>
+    protected static void StartGame()
+    {
+        BeginStart();
+        Assert.Null(AwaitLoading());
+    }
+
+    /// <summary>Plays only until the loading screen is up.</summary>
+    protected static void BeginStart()
+    {
+        var load = Scenes.LoadAsync(GameContent.FirstScene);
+        PlayUntil(() => load.IsDone);
+        load.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Plays until the loading screen has gone, or gives the error that it shows instead.</summary>
+    protected static string? AwaitLoading()
+    {
+        PlayUntil(() => !Application.IsLoading || Application.LoadScreen.Error is not null, MostLoadingSeconds);
+        return Application.LoadScreen.Error;
+    }
+
+    /// <summary>Quits as a player does, which saves, and starts again on the same files.</summary>
+    /// <param name="whileClosed">Moves the clock, or tampers with the files.</param>
+    protected void RestartGame(Action? whileClosed = null, Func<EngineOptions, EngineOptions>? change = null)
+    {
+        Restart(change);
+        whileClosed?.Invoke();
+        StartGame();
+    }
+
+    /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
+    protected static void EnterBattle(string locationId)
+    {
+        var arrival = Application.SwitchToLocation(locationId, needResetLevelData: true);
+        Application.CurrentGameState = GameState.Game;
+        Assert.True(Finish(arrival), $"The battle of \"{locationId}\" did not load.");
+    }
+
+    protected static void ReturnToLobby(GameState state = GameState.Lobby) =>
+        Assert.True(Finish(Application.SwitchToLobby(state)), "The lobby did not load.");
+}
