@@ -14,6 +14,7 @@ public static class GameContent
         GameScenes.Register(catalogue);
         GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);
+        GameTables.Register(catalogue);
         return catalogue;
     }
 }

@@ -1,11 +1,26 @@
 namespace Content;
 
-/// <summary>All icons, under "icons/...".</summary>
+/// <summary>All flat pictures: signs under "icons/...", and the things of the tables under the name of their kind.</summary>
 public static class GameIcons
 {
+    static readonly Dictionary<string, Swatch> rarities = new()
+    {
+        ["common"] = Theme.Steel, ["uncommon"] = Theme.Green, ["rare"] = Theme.Blue, ["epic"] = Theme.Purple, ["legendary"] = Theme.Yellow,
+    };
+
     public static void Register(Catalogue catalogue)
     {
-        foreach (var (name, art) in RewardIcons.All.Concat(BattleIcons.All).Concat(ControlIcons.All))
-            catalogue.Add($"icons/{name}", () => art(new IconArt()).ToSprite(), kept: true);
+        catalogue.AddIcons("icons", RewardIcons.All.Concat(BattleIcons.All).Concat(ControlIcons.All).Concat(StatIcons.All));
+        catalogue.AddIcons("chests", RewardIcons.Chests);
+        catalogue.AddIcons("keys", RewardIcons.Keys);
+        catalogue.AddIcons("robots", RobotPortraits.All);
+        catalogue.AddIcons("skills", SkillIcons.All);
+        catalogue.AddIcons("lands", LandPictures.All);
+        foreach (var (name, swatch) in rarities) catalogue.Add($"rarities/{name}", () => Plates.Tile(swatch), kept: true);
+    }
+
+    static void AddIcons(this Catalogue catalogue, string kind, IEnumerable<KeyValuePair<string, Func<IconArt, IconArt>>> icons)
+    {
+        foreach (var (name, art) in icons) catalogue.Add($"{kind}/{name}", () => art(new IconArt()).ToSprite(), kept: true);
     }
 }

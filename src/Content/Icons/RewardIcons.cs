@@ -21,6 +21,8 @@ static class RewardIcons
             .Patch("M19 8h10l4 11H15z", Colour.Hex(0xCFFFE0)).Patch("M29 8h5.5l9 11H33z", Colour.Hex(0x4FE092))
             .Patch("M15 19h18l-9 23z", Colour.Hex(0x5EEB9C)).Patch("M33 19h10.5L24 42.5z", Colour.Hex(0x14A065))
             .Patch(Spokes(15, 15, 8, 6.5f, 1.8f), Colour.White),
+        ["coins"] = art => art.SmallCoin(24, 15).SmallCoin(14.5f, 30).SmallCoin(33, 31.5f),
+        ["gems"] = art => art.SmallGem(15, 17).SmallGem(33, 15).SmallGem(24, 32),
         ["energy"] = art => art.Part("M19 3.5h17L29 18h12L16 45l4.5-17H8z", Cyan, 1.5f).Glint("M21.5 8l-4 9"),
         ["heart"] = art => art
             .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))
@@ -33,12 +35,8 @@ static class RewardIcons
             .Rod("M13 10H6q-1 13 11 14M35 10h7q1 13-11 14", 3.4f, Yellow).Part(Block(20.5f, 27, 7, 10), Orange)
             .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
             .Patch(Spokes(24.5f, 16, 10, 7.5f, 3.7f), Colour.Hex(0xE07E16), 1).Glint("M16 9v7"),
-        ["key"] = art => art.Turned(-45)
-            .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", Yellow, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), Yellow),
-        ["chest"] = art => art
-            .Part(Block(6, 23, 36, 19), Wood, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", Wood)
-            .Part(Block(10, 6.5f, 5.5f, 36) + Block(32.5f, 6.5f, 5.5f, 36), Yellow, 1.5f).Line("M5 24h38", 2, Ink)
-            .Part("M19 19h10v10l-5 4-5-4z", Paper, 2).Line("M24 23.5v3.5", 2.8f, Ink),
+        ["key"] = art => art.Key(Yellow),
+        ["chest"] = art => art.Chest(Wood, Yellow),
         ["card"] = art => art
             .Turned(-14).Part(Block(7, 6, 25, 33), Purple, 4)
             .Turned(9).Part(Block(14.5f, 6.5f, 26, 35), Paper, 4).Patch(Block(17.5f, 9.5f, 20, 28), Blue.Bottom, 2.5f)
@@ -61,4 +59,39 @@ static class RewardIcons
             .Rod("M15.5 23v-8a8.5 8.5 0 0 1 17 0v8", 5.5f, Steel).Part(Block(8, 20.5f, 32, 22.5f), Yellow, 5)
             .Patch(Circle(24, 29, 3.8f), Ink).Line("M24 30v6", 3.4f, Ink),
     };
+
+    public static readonly Dictionary<string, Func<IconArt, IconArt>> Chests = new()
+    {
+        ["wood"] = art => art.Chest(Wood, Slate),
+        ["bronze"] = art => art.Chest(Green, Orange),
+        ["silver"] = art => art.Chest(Blue, Paper),
+        ["gold"] = art => art.Chest(Red, Yellow),
+        ["legendary"] = art => art.Chest(Purple, Yellow).Patch(Spokes(38, 10, 8, 8, 2), Colour.White),
+    };
+
+    public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
+    {
+        ["blue"] = art => art.Key(Cyan),
+        ["green"] = art => art.Key(Green),
+        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8)),
+        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8)),
+        ["orange"] = art => art.Key(Orange),
+    };
+
+    static IconArt Key(this IconArt art, Swatch metal) => art.Turned(-45)
+        .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), metal);
+
+    static IconArt Chest(this IconArt art, Swatch body, Swatch bands) => art
+        .Part(Block(6, 23, 36, 19), body, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", body)
+        .Part(Block(10, 6.5f, 5.5f, 36) + Block(32.5f, 6.5f, 5.5f, 36), bands, 1.5f).Line("M5 24h38", 2, Ink)
+        .Part("M19 19h10v10l-5 4-5-4z", Paper, 2).Line("M24 23.5v3.5", 2.8f, Ink);
+
+    static IconArt SmallCoin(this IconArt art, float x, float y) => art
+        .Part(Circle(x, y, 11.5f), Yellow).Patch(Circle(x, y, 7.8f), Colour.Hex(0xEE961C))
+        .Patch(Spokes(x, y + 0.4f, 10, 6.8f, 3.3f), Colour.Hex(0xFFF2A6), 0.8f);
+
+    static IconArt SmallGem(this IconArt art, float x, float y) => art
+        .Part(FormattableString.Invariant($"M{x - 7} {y - 10}h14l6 7-13 15-13-15z"), Emerald, 1.5f)
+        .Patch(FormattableString.Invariant($"M{x - 3} {y - 9}h6l2.5 6h-11z"), Colour.Hex(0xCFFFE0))
+        .Patch(FormattableString.Invariant($"M{x + 5.5f} {y - 3}h6.5l-12 14z"), Colour.Hex(0x14A065));
 }

@@ -1,0 +1,72 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The tables of <c>Data</c>. Each has the address of its file, without the folder and the ending.</summary>
+public static class GameTables
+{
+    public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
+        RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
+
+    public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
+
+    public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
+        MegaChest = "economy/mega-chest", CardPacks = "economy/card-packs", RobotOffers = "economy/robot-offers",
+        ShopOffers = "economy/shop-offers", Biomes = "economy/biomes";
+
+    public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
+        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
+
+    public const string Missions = "missions/pools", Milestones = "missions/milestones";
+    public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
+    public const string Popups = "gui/popups", Screens = "gui/screens", Sprites = "gui/sprites";
+
+    public static void Register(Catalogue catalogue)
+    {
+        RegisterRobots(catalogue);
+        catalogue.AddData<LandsConfig>(Lands);
+        catalogue.AddData<BestiaryManagerConfig>(Bestiary);
+        catalogue.AddData<NotificationsConfig>(Reminders);
+
+        catalogue.AddData<CoinUnitConfig>(CoinUnits);
+        catalogue.AddData<AutoModeConfig>(Patrol);
+        catalogue.AddData<TreasureGemsConfig>(Treasure);
+        catalogue.AddData<MegaChestConfig>(MegaChest);
+        catalogue.AddData<RobotCardsPurchaseConfig>(CardPacks);
+        catalogue.AddData<RobotOffersConfig>(RobotOffers);
+        catalogue.AddData<ShopOffersConfig>(ShopOffers);
+        catalogue.AddData<BiomesConfig>(Biomes);
+
+        catalogue.AddData<PathToGloryConfig>(TrophyRoad);
+        catalogue.AddData<IslandPassConfig>(IslandPass);
+        catalogue.AddData<EscortPassConfig>(EscortPass);
+        catalogue.AddData<MonthRewardsConfig>(Calendar);
+        catalogue.AddData<LotteryConfig>(Lottery);
+        catalogue.AddData<SevenDaysConfig>(SevenDays);
+        catalogue.AddData<EventsConfig>(Events);
+        catalogue.AddData<MissionsConfig>(Missions);
+        catalogue.AddData<MissionCompletionConfig>(Milestones);
+
+        catalogue.AddData<LootDropConfig>(ChestDrops);
+        catalogue.AddData<PointersConfig>(Pointers);
+        catalogue.AddData<PopupsContainer>(Popups);
+        catalogue.AddData<ScreensContainer>(Screens);
+        catalogue.AddData<SpritesContainer>(Sprites);
+    }
+
+    static void RegisterRobots(Catalogue catalogue)
+    {
+        catalogue.AddData<RobotConfig>(RobotBodies);
+        catalogue.AddData<RobotDataConfig>(RobotLooks);
+        catalogue.AddData<RobotStatsConfig>(RobotStats);
+        catalogue.AddData<RobotAbilitiesConfigs>(RobotAbilities);
+        catalogue.AddData<List<RobotUpgradeData>>(RobotUpgrades);
+        catalogue.AddData<RobotViewStatsConfig>(StatViews);
+        foreach (var robot in Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None))
+        {
+            string name = robot.ToString().ToLowerInvariant();
+            catalogue.AddData<RobotStatsConfig.RobotData>($"robots/levels/{name}");
+            catalogue.AddData<RobotAbilitiesSet>($"{RobotAbilities}/{name}");
+        }
+    }
+}
