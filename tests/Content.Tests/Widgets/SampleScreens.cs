@@ -88,7 +88,7 @@ static class SampleScreens
             Ui.Paragraph("Lightning jumps to <color=yellow>4</color> enemies")).Padded(Theme.Margin).Backed(Plates.Panel(Theme.Slate))));
 
     static IEnumerable<SceneObject> Icons(float size) =>
-        Assets.Catalogue.Entries.Where(entry => entry.Type == typeof(Sprite)).Select(entry => Ui.Icon(entry.Address, size));
+        Assets.Catalogue.Entries.Where(entry => entry.Address.Split('/')[0] == "icons").Select(entry => Ui.Icon(entry.Address, size));
 
     static SceneObject Card(string name, string line, string icon, Swatch swatch, int level) => Ui.Card(Theme.Slate,
         Ui.Row(gap: 32, Ui.Tile(swatch, 184, icon),

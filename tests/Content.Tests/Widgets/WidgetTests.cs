@@ -108,7 +108,9 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
         const int Side = 96;
         Screen.Resize(Side, Side);
         var image = Show(() => Ui.Icon().Stretched()).Require<Image>();
-        Assert.All(Assets.Catalogue.Entries.Where(entry => entry.Type == typeof(Sprite)), entry =>
+        // The backs of rarities are plates, which fill their box.
+        var icons = Assets.Catalogue.Entries.Where(entry => entry.Type == typeof(Sprite) && entry.Address.Split('/')[0] != "rarities");
+        Assert.All(icons, entry =>
         {
             image.Sprite = Assets.Load<Sprite>(entry.Address);
             using var picture = Picture();

@@ -1,0 +1,37 @@
+using Game;
+using static Game.RewardType;
+
+namespace Content.Tests;
+
+public sealed class OfferRules : Rules
+{
+    static readonly RarityType[] Rarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
+
+    public void O1_each_land_has_a_coin_unit_no_smaller_than_the_one_before() => Table<CoinUnitConfig>(GameTables.CoinUnits)
+        .At(t => t.CoinUnitsByLocations).Must(units => units.Count == Assets.Load<LandsConfig>(GameTables.Lands).LandsData.Count)
+        .Must(units => units[0] >= 6 && units.SequenceEqual(units.Order()));
+
+    public void O3_the_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)
+        .Must(t => t.Rewards.Count == 4)
+        .Each(t => t.Rewards).Must(step => step.RewardType is Coins or Gems or SilverChest or MedChest or DarkBlueKey or GreenKey);
+
+    public void O4_robot_offers_begin_free_and_keep_to_their_rarity()
+    {
+        var chains = Table<RobotOffersConfig>(GameTables.RobotOffers).Must(t => Exactly(t.Offers.Keys, Rarities)).Each(t => t.Offers)
+            .Must(chain => chain.Value is [{ TypeOfPurchase: TypeOfPurchace.free }, ..]);
+        foreach (var chain in chains)
+            chain.Each(c => c.Value).Must(step => step.RewardType is Coins or Gems or RareEquipment or EpicEquipment or LegendaryEquipment
+                || $"{step.RewardType}" == $"{chain.Value.Key}Robot");
+    }
+
+    public void O5_card_packs_have_their_own_keys()
+    {
+        foreach (var rarity in Rarities)
+            Table<RobotCardsPurchaseConfig>(GameTables.CardPacks).Must(t => t.GetPurchaseData(rarity)?.RarityType == rarity)
+                .Must(t => Unique(t.GetPurchaseElements(rarity).Select(pack => pack.PurchaseKey)));
+    }
+
+    public void O6_shop_offers_differ_and_one_is_for_beginners() => Table<ShopOffersConfig>(GameTables.ShopOffers).At(t => t.ShopOffers)
+        .Must(offers => Unique(offers.Select(offer => offer.Id)) && Unique(offers.Select(offer => offer.ProductType)))
+        .Must(offers => offers.Any(offer => offer.ProductType == ProductType.BeginnerPack));
+}
