@@ -27,7 +27,11 @@ sealed class ProfileBenchmark : IBenchmark
 
         string folder = Directory.CreateTempSubdirectory("corvalt-").FullName;
         var frames = FramesThatSave(folder);
-        double load = Enumerable.Range(0, FreshProcesses).Min(_ => LoadInFreshProcess(folder));
+        double load = BestLoad(folder);
+
+        // Reading the preferences is the serialiser's first use in a start of the game; without them the profile pays for that too.
+        File.Delete(Path.Combine(folder, "preferences.json"));
+        Console.WriteLine($"loading every model as the serialiser's first use: {BestLoad(folder):0} ms");
         Directory.Delete(folder, recursive: true);
 
         budgets.AtMost($"loading every model in a fresh process, best of {FreshProcesses}", load, 100, "ms");
@@ -46,6 +50,7 @@ sealed class ProfileBenchmark : IBenchmark
     {
         using var engine = EngineHost.Start(new EngineOptions { DataFolder = folder });
         var controllers = Load().Controllers;
+        CustomPlayerPrefs.SetInt(GamePrefs.TOTAL_SESSIONS_COUNT, 1, isSaveImmediately: true);
         PlayerProfile.GetModelController<PathToFameModelController>().CollectPathToFameElement(TrophySteps);
 
         List<double> frames = [];
@@ -63,6 +68,8 @@ sealed class ProfileBenchmark : IBenchmark
 
         bool IsSaving() => controllers.Any(controller => controller.HasSnapshot);
     }
+
+    double BestLoad(string folder) => Enumerable.Range(0, FreshProcesses).Min(_ => LoadInFreshProcess(folder));
 
     double LoadInFreshProcess(string folder)
     {
