@@ -31,7 +31,8 @@ static class RobotPortraits
             .Patch("M11 34l4-5h3.5l-4 5zM18 34l4-5h3.5l-4 5zM25 34l4-5h3l-3.5 5z", Ink)
             .Part("M10.5 21.5v-4a10 10 0 0 1 20 0v4z", Ochre).Visor(13.5f, 15, 14, 5.5f).Line("M17.5 17.7h1M22.5 17.7h1", 2.6f, Orange.Top)
             .Part(Circle(20.5f, 8, 4.2f), Steel).Patch(Circle(20.5f, 8, 2.6f), Colour.Hex(0xFFF2A6))
-            .Part("M33 19l13.5 6.5L33 32z", Paper, 0.8f).Line("M37.5 21.5l-2 9M41.5 23.5l-1.2 5", 1.2f, Ink).Part(Block(29.5f, 20, 4, 11), Slate, 1),
+            .Part("M33 19l13.5 6.5L33 32z", Paper, 0.8f).Line("M37.5 21.5l-2 9M41.5 23.5l-1.2 5", 1.2f, Ink)
+            .Part(Block(29.5f, 20, 4, 11), Slate, 1),
         ["dred"] = art => art
             .Part("M6 14V8l3-4.5L12 8v6zM12.5 14V9l2.5-4 2.5 4v5zM42 14V8l-3-4.5L36 8v6zM35.5 14V9L33 5l-2.5 4v5z", Paper, 0.8f)
             .Part(Block(13.5f, 35, 9, 8.5f) + Block(25.5f, 35, 9, 8.5f), Slate, 2).Part("M12 15h24l-2.5 22h-19z", Crimson, 3)

@@ -31,7 +31,8 @@ static class StatIcons
     };
 
     static IconArt Bullet(this IconArt art, float x, float y) => art
-        .Part(FormattableString.Invariant($"M{x - 5} {y + 13}q0-9 5-14 5 5 5 14z"), Orange).Part(Block(x - 5.5f, y + 13, 11, 19), Yellow, 1.5f);
+        .Part(FormattableString.Invariant($"M{x - 5} {y + 13}q0-9 5-14 5 5 5 14z"), Orange)
+        .Part(Block(x - 5.5f, y + 13, 11, 19), Yellow, 1.5f);
 
     static IconArt Cannon(this IconArt art) => art
         .Part(Block(19, 6, 10, 20), Steel).Part(Block(16.5f, 2, 15, 7), Slate, 2).Part(Block(13, 22, 22, 22), Blue, 6)

@@ -24,7 +24,8 @@ public sealed class LandRules : Rules
     public void L2_land_ids_are_unique_and_not_taken_for_something_else()
     {
         Map.Must(t => Unique(t.LandsData.Select(land => land.LocationId)));
-        Lands.Must(land => land.LocationId != "" && !land.LocationId.Contains("escort") && !Guid.TryParseExact(land.LocationId, "N", out _));
+        Lands.Must(land => land.LocationId != "" && !land.LocationId.Contains("escort"))
+            .Must(land => !Guid.TryParseExact(land.LocationId, "N", out _));
     }
 
     public void L3_every_wave_gives_trophies() => Lands.Must(land => land.WaveRewards.Count > 0).Each(land => land.WaveRewards)

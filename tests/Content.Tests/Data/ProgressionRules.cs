@@ -57,11 +57,13 @@ public sealed class ProgressionRules : Rules
 
     public void P5_the_seven_days_can_be_completed()
     {
-        SevenDays.At(t => t.ProgressValues).Must(bar => bar is [{ MaxValue: 100 }, .., { MaxValue: 600 }] && Rises(bar.Select(p => p.MaxValue)));
+        SevenDays.At(t => t.ProgressValues)
+            .Must(bar => bar is [{ MaxValue: 100 }, .., { MaxValue: 600 }] && Rises(bar.Select(p => p.MaxValue)));
         SevenDays.At(t => t.GetAllTasks())
             .Must(tasks => Unique(tasks.Select(task => task.TaskId))).Must(tasks => tasks.Sum(task => task.Target) >= 600)
             .Must(tasks => tasks.GroupBy(task => (task.TaskType, task.EquipmentRarity), task => task.RequiredCount).All(Rises))
-            .Each(tasks => tasks).Must(task => task.TaskId != "" && task.TaskType is not (SevenDaysTaskType.None or SevenDaysTaskType.OpenChests))
+            .Each(tasks => tasks).Must(task => task.TaskId != "")
+            .Must(task => task.TaskType is not (SevenDaysTaskType.None or SevenDaysTaskType.OpenChests))
             .Must(task => task is not { TaskType: SevenDaysTaskType.UpgradeRobot, RequiredCount: > 5 })
             .Must(task => task.TaskType != SevenDaysTaskType.EquipEquipment
                 || task is { RequiredCount: <= 4, EquipmentRarity: not EquipmentRarityType.Uncommon });
@@ -84,5 +86,6 @@ public sealed class ProgressionRules : Rules
     public void N3_every_rank_of_enemy_has_rising_mastery() => Table<BestiaryManagerConfig>(GameTables.Bestiary)
         .At(t => t.UnitMasteryLevelUpgradeCountList)
         .Must(ranks => Exactly(ranks.Select(rank => rank.UnitType), Enum.GetValues<EnemyUnitType>().Except([EnemyUnitType.None])))
-        .Each(ranks => ranks).Must(rank => rank.UpgradeEnemyKillList.Count > 0 && Rises(rank.UpgradeEnemyKillList.Select(l => l.KillCount)));
+        .Each(ranks => ranks).Must(rank => rank.UpgradeEnemyKillList.Count > 0)
+        .Must(rank => Rises(rank.UpgradeEnemyKillList.Select(l => l.KillCount)));
 }

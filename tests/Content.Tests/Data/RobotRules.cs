@@ -24,7 +24,8 @@ public sealed class RobotRules : Rules
         Abilities.Must(t => Exactly(t.Robots.Keys, All)).Each(t => t.Robots).Must(set => set.Key == set.Value.RobotType);
         Looks.Must(t => Exactly(t.Robots.Keys, All)).Each(t => t.Robots)
             .Must(robot => robot.Key == robot.Value.RobotNameType).Must(robot => robot.Value.RobotSkills.Length > 0);
-        LevelTables.Must(t => t.Levels.Count == Levels).Each(t => t.Levels).Must(level => level.CommonStats.RateOfFire is >= 0.1f and <= 0.2f);
+        LevelTables.Must(t => t.Levels.Count == Levels)
+            .Each(t => t.Levels).Must(level => level.CommonStats.RateOfFire is >= 0.1f and <= 0.2f);
     }
 
     public void R2_levels_cost_coins_and_four_of_them_a_star()
@@ -38,8 +39,8 @@ public sealed class RobotRules : Rules
     {
         var levels = Abilities.Value.UpgradeData;
         int lastStar = levels.Last(row => row.CardsToStarUp > 0).CardsToStarUp;
-        var derived = levels.Select((row, i) =>
-            new RobotUpgradeData(row.CoinsToLevelUp, levels.Skip(i).Select(next => next.CardsToStarUp).FirstOrDefault(n => n > 0, lastStar)));
+        var derived = levels.Select((row, i) => new RobotUpgradeData(
+            row.CoinsToLevelUp, levels.Skip(i).Select(next => next.CardsToStarUp).FirstOrDefault(n => n > 0, lastStar)));
         Stats.Must(t => Exactly(t.RobotUpgradeData.Select(row => row.Rarity), Rare, Epic, Legendary))
             .Each(t => t.RobotUpgradeData).Must(row => row.UpgradeData.SequenceEqual(derived));
     }

@@ -45,6 +45,7 @@ public static class Places
         this Place<T>[] places, Func<T, IEnumerable<TRow>> rows, [CallerArgumentExpression(nameof(rows))] string code = "") =>
         [.. places.SelectMany(place => place.Each(rows, code))];
 
-    public static Place<T>[] Must<T>(this Place<T>[] places, Func<T, bool> hold, [CallerArgumentExpression(nameof(hold))] string code = "") =>
+    public static Place<T>[] Must<T>(
+        this Place<T>[] places, Func<T, bool> hold, [CallerArgumentExpression(nameof(hold))] string code = "") =>
         Array.ConvertAll(places, place => place.Must(hold, code));
 }

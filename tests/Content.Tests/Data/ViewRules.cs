@@ -30,6 +30,7 @@ public sealed class ViewRules : Rules
     static void Covers(Place<Dictionary<string, List<SpriteCount>>> table, string[] ids)
     {
         foreach (string id in ids) table.Must(pictures => pictures.ContainsKey(id), $"the id \"{id}\"");
-        table.Each(pictures => pictures).Must(id => id.Value is [{ MinCount: 0 }, ..] && Rises(id.Value.Select(picture => picture.MinCount)));
+        table.Each(pictures => pictures)
+            .Must(id => id.Value is [{ MinCount: 0 }, ..] && Rises(id.Value.Select(picture => picture.MinCount)));
     }
 }

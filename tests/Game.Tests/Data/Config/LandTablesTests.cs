@@ -46,7 +46,8 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
         int coins = 1200, trophies = 0, levels = 0;
         foreach (var land in Assets.Load<LandsConfig>(GameTables.Lands).LandsData.Take(6))
         {
-            var won = land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards).ToLookup(r => r.TypeReward, r => r.Count);
+            var won = land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
+                .ToLookup(reward => reward.TypeReward, reward => reward.Count);
             var (levelsBefore, trophiesBefore) = (levels, trophies);
             coins += won[TypeReward.Coins].Sum();
             trophies += won[TypeReward.Trophy].Sum();
