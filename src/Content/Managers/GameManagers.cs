@@ -34,6 +34,7 @@ public static class GameManagers
         // Advertisements and analytics.
 
         // What all the others build on.
+        set.Add(() => new ApplicationStateManager());
         set.Add(() => new Scheduler());
         set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>("terms") });
         set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });

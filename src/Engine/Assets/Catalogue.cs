@@ -27,5 +27,8 @@ public sealed class Catalogue
     public void AddConfig<T>(string address, string file, Func<string, string> read) where T : class =>
         Add(address, () => ConfigJson.Read<T>(read(file), file), kept: true);
 
+    /// <summary>Makes room for another asset under the address, or leaves a hole.</summary>
+    public void Remove(string address) => entries.Remove(address);
+
     public Entry? Find(string address) => entries.GetValueOrDefault(address);
 }

@@ -3,6 +3,9 @@ namespace Game;
 // From the first frame to the first scene.
 public sealed partial class ApplicationManager
 {
+    /// <summary>What the log says once the player can play.</summary>
+    public const string ReadyLine = "The game is loaded.";
+
     const int BootTasks = 5;
 
     /// <summary>Real seconds for which the full bar is shown.</summary>
@@ -41,6 +44,7 @@ public sealed partial class ApplicationManager
         startSessionTime = Clock.Utc;
         Raise(OnGameLoaded, listener => listener());
         CurrentGameState = GetState();
+        Log.Info(ReadyLine);
     }
 
     SceneLoad LoadFirstScene()

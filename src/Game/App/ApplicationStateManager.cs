@@ -1,0 +1,75 @@
+namespace Game;
+
+/// <summary>Tells the lobby whether the player has just come to the game, and which of its one-time popups have been seen.</summary>
+public sealed class ApplicationStateManager : Script, IAsyncInitializable
+{
+    public const string LAST_SESSION_TIME_KEY = "LastSessionTimeKey", IS_CLEAN_LAUNCH_KEY = "IsCleanLaunchKey";
+    public const string TreasureGemsAlarmShownKey = "TreasureGemsAlarmShown";
+
+    /// <summary>Seconds since the last session after which a return counts as a fresh launch.</summary>
+    const float RELAUNCH_THRESHOLD = 1;
+
+    /// <summary>The stored time is a count of UTC ticks under two bits that mark it as local.</summary>
+    const long LocalMark = long.MinValue, TicksMask = (1L << 62) - 1;
+
+    bool hasShownChainOffer, hasShownSevenDays, hasShownTreasureGems;
+
+    /// <summary>In UTC ticks; none when it is missing or unreadable.</summary>
+    static long? LastSession => long.TryParse(CustomPlayerPrefs.GetString(LAST_SESSION_TIME_KEY), out long stored) ? stored & TicksMask : null;
+
+    public Task InitializeAsync()
+    {
+        if (LastSession is null)
+        {
+            SetCleanLaunch(true);
+            StoreSessionTime();
+        }
+        CheckIfCleanLaunch();
+        return Task.CompletedTask;
+    }
+
+    public void CheckIfCleanLaunch()
+    {
+        if (LastSession is not { } ticks) SetCleanLaunch(true);
+        else if (TimeSpan.FromTicks(Clock.Utc.Ticks - ticks).TotalSeconds > RELAUNCH_THRESHOLD) MarkRelaunch();
+    }
+
+    /// <summary>True once per fresh launch: asking uses it up.</summary>
+    public bool ShouldShowChainOfferPopup()
+    {
+        if (hasShownChainOffer || !CustomPlayerPrefs.GetBool(IS_CLEAN_LAUNCH_KEY, true)) return false;
+        hasShownChainOffer = true;
+        SetCleanLaunch(false);
+        CustomPlayerPrefs.SetBool(GamePrefs.MEGACHEST_ALARM_KEY, true);
+        return true;
+    }
+
+    public void MarkSevenDaysPopupShown() => hasShownSevenDays = true;
+    public bool HasShownSevenDaysPopupThisSession() => hasShownSevenDays;
+
+    public void MarkTreasureGemsPopupShown() => hasShownTreasureGems = true;
+    public bool HasShownTreasureGemsPopupThisSession() => hasShownTreasureGems;
+
+    protected override void OnAppFocus(bool focused)
+    {
+        if (focused) CheckIfCleanLaunch();
+    }
+
+    protected override void OnAppQuit()
+    {
+        CustomPlayerPrefs.SetBool(TreasureGemsAlarmShownKey, false);
+        StoreSessionTime();
+        MarkRelaunch();
+    }
+
+    static void SetCleanLaunch(bool clean) => CustomPlayerPrefs.SetBool(IS_CLEAN_LAUNCH_KEY, clean);
+
+    static void StoreSessionTime() =>
+        CustomPlayerPrefs.SetString(LAST_SESSION_TIME_KEY, $"{Clock.Utc.Ticks | LocalMark}", isSaveImmediately: true);
+
+    static void MarkRelaunch()
+    {
+        SetCleanLaunch(true);
+        CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
+    }
+}
