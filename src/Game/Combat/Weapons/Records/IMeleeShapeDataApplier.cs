@@ -1,0 +1,42 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Shapes the damage area of a melee weapon.</summary>
+public interface IMeleeShapeDataApplier
+{
+    void Apply(MeleeWeapon weapon);
+
+    IMeleeShapeDataApplier Clone() => Copier.Copy(this);
+
+    /// <summary>The offset keeps its place relative to the area: what began at the weapon still does.</summary>
+    internal static void Resize(MeleeWeapon weapon, Vector3 size)
+    {
+        var old = weapon.AreaSize;
+        weapon.AreaOffset = weapon.AreaOffset / new Vector3(OrOne(old.X), OrOne(old.Y), OrOne(old.Z)) * size;
+        weapon.AreaSize = size;
+        weapon.ApplyArea();
+
+        static float OrOne(float length) => length == 0 ? 1 : length;
+    }
+}
+
+/// <summary>The weapon keeps the area it was built with.</summary>
+public sealed class ExistedDataApplier : IMeleeShapeDataApplier
+{
+    public void Apply(MeleeWeapon weapon) { }
+}
+
+public sealed class SphereShapeDataApplier : IMeleeShapeDataApplier
+{
+    public required float Radius;
+
+    public void Apply(MeleeWeapon weapon) => IMeleeShapeDataApplier.Resize(weapon, new Vector3(Radius));
+}
+
+public sealed class BoxShapeDataApplier : IMeleeShapeDataApplier
+{
+    public required Vector3 BoxSize;
+
+    public void Apply(MeleeWeapon weapon) => IMeleeShapeDataApplier.Resize(weapon, BoxSize);
+}
