@@ -1,0 +1,23 @@
+namespace Game;
+
+public sealed class HealthStat() : ValueStat(
+    new HealthBaseRobotStatSource(), new HealthEquipmentStatSource(), new HealthTalentStatSource(),
+    new HealthStarRankStatSource(), new HealthPercentageStarRankStatSource())
+{
+    protected override StatHeaderViewData ViewData => StatsExtensions.Config.HealthViewData;
+}
+
+sealed class HealthBaseRobotStatSource : BaseRobotStatSource
+{
+    protected override float GetValueFromByLevel(CommonStats stats, int level) => stats.Health;
+}
+
+sealed class HealthEquipmentStatSource : EquipmentStatSource
+{
+    protected override float GetValueFromEquipment(CommonStats firstLevel) =>
+        firstLevel.Health * (Items.GetBodyById(Worn(EquipmentType.Body))?.AdditionalHealth ?? 0);
+}
+
+sealed class HealthTalentStatSource() : TalentStatSource(TalentType.RobotHealth);
+sealed class HealthStarRankStatSource() : StarRankStatSource(AbilityBonusCategory.Health);
+sealed class HealthPercentageStarRankStatSource() : PercentageStarRankStatSource(AbilityBonusCategory.Health);

@@ -1,0 +1,22 @@
+namespace Game;
+
+public enum StatType { None = 0, Health = 1, Speed = 2, Damage = 3, RateOfFire = 4, Armor = 5, CriticalChance = 6, CriticalDamage = 7 }
+
+/// <summary>One line of a screen that lists stats.</summary>
+public readonly record struct StatViewData(float Value, ViewFormat ViewFormat, string NameKey, AssetRef<Sprite> IconReference);
+
+public interface IHasStatViewData
+{
+    StatViewData GetStatViewData(RobotNameType robotType);
+}
+
+/// <summary>One combat value of a robot, worked out from the profile at each call: nothing to ask for every frame.</summary>
+public interface IStat : IHasStatViewData
+{
+    IReadOnlyList<IStatSource> StatsSources { get; }
+
+    float GetValue(RobotNameType robotType);
+
+    /// <summary>What that source adds, in the units and the format of the stat.</summary>
+    StatViewData GetStatSourceViewData(StatViewData statData, IStatSource source, RobotNameType robotType);
+}

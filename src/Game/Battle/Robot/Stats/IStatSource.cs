@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>One contribution to a stat.</summary>
+public interface IStatSource : IHasStatViewData
+{
+    float GetValue(RobotNameType robotType);
+}
+
+/// <summary>What the percentages are taken of.</summary>
+public interface IBaseStatSource;
+
+/// <summary>A share of the base: 0.1 is a tenth more.</summary>
+public interface IPercentageStatSource;
+
+/// <summary>Added last; no percentage applies to it.</summary>
+public interface IAdditionalStatSource;
+
+/// <summary>Screens list it only for some robots.</summary>
+public interface IOptionalStatSource : IStatSource
+{
+    bool CanShow(RobotNameType robotType);
+}
