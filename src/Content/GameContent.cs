@@ -15,6 +15,8 @@ public static class GameContent
         GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);
         GameTables.Register(catalogue);
+        GamePopups.Register(catalogue);
+        GameScreens.Register(catalogue);
         return catalogue;
     }
 }

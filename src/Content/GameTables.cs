@@ -19,7 +19,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
-    public const string Popups = "gui/popups", Screens = "gui/screens", Sprites = "gui/sprites";
+    public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
     {
@@ -49,8 +49,6 @@ public static class GameTables
 
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
-        catalogue.AddData<PopupsContainer>(Popups);
-        catalogue.AddData<ScreensContainer>(Screens);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

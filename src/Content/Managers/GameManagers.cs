@@ -41,6 +41,7 @@ public static class GameManagers
         set.Add(() => new SoundInitializer());
 
         // Sprites and transitions.
+        set.Add(() => new SpriteManager { SpritesContainer = Table<SpritesContainer>(GameTables.Sprites) });
 
         // Balance and the coin unit.
 
@@ -66,6 +67,8 @@ public static class GameManagers
         var set = new ManagerSet("managers/lobby");
 
         // Screens and popups.
+        set.AddTree<GUIScreenManager>(GuiLayers.Screens);
+        set.AddTree<GUIManager>(GuiLayers.Popups);
 
         return set;
     }
@@ -75,6 +78,7 @@ public static class GameManagers
         var set = new ManagerSet("managers/battle");
 
         // Popups.
+        set.AddTree<GUIManager>(GuiLayers.Popups);
 
         // The field.
         set.Add(() => new EntityStorage());

@@ -1,0 +1,21 @@
+using Game;
+
+namespace Content;
+
+/// <summary>Every popup that is built, one a line.</summary>
+public static class GamePopups
+{
+    static readonly Dictionary<PopupType, Func<SceneObject>> All = new()
+    {
+        [PopupType.ConfirmPopup] = ConfirmDialog.Build,
+    };
+
+    public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
+    }
+
+    static AssetRef<Template> AddressOf(PopupType type) => $"popups/{type}";
+}

@@ -1,0 +1,21 @@
+using Game;
+
+namespace Content;
+
+/// <summary>Every full screen that is built, one a line.</summary>
+public static class GameScreens
+{
+    static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
+    {
+        [ScreenType.Lobby] = LobbyPage.Build,
+    };
+
+    public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
+    }
+
+    static AssetRef<Template> AddressOf(ScreenType type) => $"screens/{type}";
+}

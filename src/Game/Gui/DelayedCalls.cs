@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>The delays of popups and screens.</summary>
+static class DelayedCalls
+{
+    /// <summary>Calls once through the <see cref="Scheduler"/>, unless the owner is destroyed first.</summary>
+    public static void CallAfter(this Script owner, float seconds, bool unscaled, Action action)
+    {
+        var scheduler = ServiceLocator.GetManager<Scheduler>();
+        scheduler.CallMethodWithDelay(owner, action, seconds, unscaled);
+        owner.LifeToken.Register(() => scheduler.UnscheduleAllMethodForTarget(owner));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>The front door of the interface: opens popups, shows notices, and takes the back key to whatever lies on top.</summary>
+public sealed class GUIManager : SceneSingleton<GUIManager>
+{
+    public InfoMessageService? InfoMessageService;
+
+    /// <summary>Escape or the gamepad's east button went down, and not to end the typing in a text field.</summary>
+    public static bool BackWasPressed => (Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadEast)) && !TextField.IsTyping;
+
+    /// <summary>In game time: over a stopped battle, ask the <see cref="GUIPopupManager"/> for unscaled time instead.</summary>
+    public static Task<GUIPopup?> ShowPopup(PopupType popupType) =>
+        GUIPopupManager.Instance?.ShowPopup(popupType) ?? Task.FromResult<GUIPopup?>(null);
+
+    /// <param name="colour">White unless told.</param>
+    public static void ShowInfoMessage(string text, Colour colour = default) =>
+        ShowInfoMessage(text, InfoMessageService.WaitDuration, colour);
+
+    public static void ShowInfoMessage(string text, float waitDuration, Colour colour = default) =>
+        Instance?.InfoMessageService?.ShowMessage(text, waitDuration, colour);
+
+    protected override void OnFrame(float dt)
+    {
+        if (!BackWasPressed) return;
+        if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true } popups) popups.TopPopup?.GoBack();
+        else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen) screen.AndroidBackButtonPressed();
+    }
+}

@@ -1,0 +1,96 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The base of every popup. It enters, takes input once it has arrived, and destroys itself after it has left.</summary>
+public class GUIPopup : Script
+{
+    /// <summary>Seconds that an entry or an exit takes as a rule.</summary>
+    public const float DefaultDelay = 0.2f;
+
+    public PopupType Type;
+
+    /// <summary>Fills the window behind the panel.</summary>
+    public Button? TouchBlocker;
+
+    public Button? CloseButton;
+
+    /// <summary>What the back key presses, where that is not the close button. With neither, the key does nothing.</summary>
+    public Button? BackButton;
+
+    public FeedbackPlayer[] ShowScreenPlayers = [];
+
+    /// <summary>Played in reverse.</summary>
+    public FeedbackPlayer[] HideScreenPlayers = [];
+
+    public bool TouchBlockerCanClose;
+
+    /// <summary>It has begun to leave.</summary>
+    public event Action<GUIPopup>? OnBeforeDelayedHide;
+
+    /// <summary>It has left, and is about to be destroyed.</summary>
+    public Action<GUIPopup>? OnHide { get; set; }
+
+    /// <summary>True while it enters, and again from the moment it begins to leave.</summary>
+    public bool IsHidden { get; private set; } = true;
+
+    public void Show(float delay, bool isNeedUnscaledDeltaTime)
+    {
+        SetButtons(interactable: false);
+        foreach (var player in ShowScreenPlayers) player.Play();
+        this.CallAfter(delay, isNeedUnscaledDeltaTime, () =>
+        {
+            SetButtons(interactable: true);
+            IsHidden = false;
+        });
+    }
+
+    /// <summary>Ignored, together with <paramref name="onFinished"/>, while <see cref="IsHidden"/>.</summary>
+    public void Hide(float delay = DefaultDelay, bool isNeedUnscaledDeltaTime = false, Action? onFinished = null)
+    {
+        if (IsHidden || IsDestroyed) return;
+        IsHidden = true;
+        if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackPopupClose(Type.ToString());
+        SetButtons(interactable: false);
+        foreach (var player in HideScreenPlayers) player.PlayReverse();
+        Tell(OnBeforeDelayedHide);
+        this.CallAfter(delay, isNeedUnscaledDeltaTime, () =>
+        {
+            Guard.Run(static finish => finish?.Invoke(), onFinished, context: this);
+            Tell(OnHide);
+            Objects.Destroy(Object);
+        });
+    }
+
+    /// <summary>The back key was pressed while it lay on top.</summary>
+    public virtual void GoBack()
+    {
+        if (!IsHidden && (BackButton ?? CloseButton) is { Reacts: true } button) button.Clicked.Raise();
+    }
+
+    public virtual void CloseButton_OnClick() { }
+
+    protected override void OnActivated()
+    {
+        CloseButton?.Clicked.Add(CloseButton_OnClick);
+        if (TouchBlockerCanClose) TouchBlocker?.Clicked.Add(CloseButton_OnClick);
+    }
+
+    protected override void OnDeactivated()
+    {
+        CloseButton?.Clicked.Remove(CloseButton_OnClick);
+        TouchBlocker?.Clicked.Remove(CloseButton_OnClick);
+    }
+
+    void SetButtons(bool interactable)
+    {
+        TouchBlocker?.Interactable = interactable;
+        CloseButton?.Interactable = interactable;
+    }
+
+    // A listener's fault must not leave an invisible popup that swallows every touch.
+    void Tell(Action<GUIPopup>? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard.Run(listener, this, context: this);
+    }
+}

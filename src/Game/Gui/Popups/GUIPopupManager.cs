@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Opens popups by their type, one of a type at a time.</summary>
+public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
+{
+    public PopupsContainer PopupsContainer = new();
+
+    /// <summary>The parent of all popups, the newest on top.</summary>
+    public SceneObject? PopupRoot;
+
+    /// <summary>Off for content that lacks popups which the game opens by itself.</summary>
+    public bool MissingPopupIsError = true;
+
+    /// <summary>From the request, when there is no popup yet, until it begins to hide or is destroyed.</summary>
+    readonly Dictionary<PopupType, GUIPopup?> opened = [];
+
+    /// <summary>One is on its way, stands or is still leaving: the back key is not for what lies beneath.</summary>
+    public bool HasAnyPopup => opened.Count > 0 || TopPopup is not null;
+
+    public GUIPopup? TopPopup
+    {
+        get
+        {
+            var children = Root.Children;
+            for (int i = children.Count - 1; i >= 0; i--)
+                if (children[i].Get<GUIPopup>() is { IsRunning: true, IsDying: false } popup) return popup;
+            return null;
+        }
+    }
+
+    SceneObject Root => PopupRoot ?? Object;
+
+    public bool HasOpenedPopup(PopupType typePopup) => opened.ContainsKey(typePopup);
+
+    /// <summary>Yields the popup as it begins to enter; none if one of the type is open, or there is no such popup.</summary>
+    public async Task<GUIPopup?> ShowPopup(PopupType typePopup, float delay = GUIPopup.DefaultDelay, bool isNeedUnscaledDeltaTime = false)
+    {
+        if (!opened.TryAdd(typePopup, null))
+        {
+            Log.Error($"Popup {typePopup} has already been opened or incorrectly closed");
+            return null;
+        }
+
+        try
+        {
+            if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackPopupOpen(typePopup.ToString());
+            if (await ReturnPopupWithId(typePopup, LifeToken) is not { } popup) return null;
+
+            popup.Show(delay, isNeedUnscaledDeltaTime);
+            opened[typePopup] = popup;
+            popup.OnBeforeDelayedHide += _ => Forget(typePopup, popup);
+            popup.LifeToken.Register(() => Forget(typePopup, popup));
+            return popup;
+        }
+        finally
+        {
+            Forget(typePopup, null);
+        }
+    }
+
+    /// <summary>A fresh popup that is neither shown nor marked as open.</summary>
+    public async Task<GUIPopup?> ReturnPopupWithId(PopupType typePopup, CancellationToken token)
+    {
+        if (!PopupsContainer.TryGetReference(typePopup, out var reference))
+        {
+            Action<string, object?> log = MissingPopupIsError ? Log.Error : Log.Info;
+            log($"Popup {typePopup} not found", null);
+            return null;
+        }
+        var template = await AssetLoaderService.GetSceneObjectAssetAsync(reference);
+        return token.IsCancellationRequested ? null : Objects.Create(template, Root).Get<GUIPopup>();
+    }
+
+    // While one leaves, the next of its type may hold the mark already.
+    void Forget(PopupType type, GUIPopup? popup)
+    {
+        if (opened.GetValueOrDefault(type) == popup) opened.Remove(type);
+    }
+}

@@ -1,0 +1,56 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The base of every full screen outside a battle.</summary>
+public class GUIScreen : Script
+{
+    /// <summary>Seconds of game time.</summary>
+    const float HideDelay = 0.2f;
+
+    public ScreenType Type;
+    public FeedbackPlayer[] ShowScreenPlayers = [];
+
+    /// <summary>Played in reverse.</summary>
+    public FeedbackPlayer[] HideScreenPlayers = [];
+
+    bool isHidden = true;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>It has been created and is about to be shown.</summary>
+    public virtual void OpenAnimationStart() { }
+
+    public virtual void OpenAnimationEnd() => IsOpen = true;
+
+    /// <summary>A switch to another screen begins.</summary>
+    public virtual void CloseAnimationStart() { }
+
+    public virtual void CloseAnimationEnd() => IsOpen = false;
+
+    /// <summary>The back key was pressed with no popup above it.</summary>
+    public virtual void AndroidBackButtonPressed() { }
+
+    /// <summary>Ignored, together with <paramref name="onShow"/>, while it is open.</summary>
+    public void Show(Action? onShow = null)
+    {
+        if (IsOpen) return;
+        Object.Active = true;
+        isHidden = false;
+        foreach (var player in ShowScreenPlayers) player.Play();
+        onShow?.Invoke();
+    }
+
+    /// <summary>Ignored, together with <paramref name="onHide"/>, while it is hidden or hiding.</summary>
+    public void Hide(Action? onHide = null)
+    {
+        if (isHidden) return;
+        isHidden = true;
+        foreach (var player in HideScreenPlayers) player.PlayReverse();
+        this.CallAfter(HideDelay, unscaled: false, () =>
+        {
+            onHide?.Invoke();
+            Object.Active = false;
+        });
+    }
+}

@@ -1,0 +1,106 @@
+namespace Game;
+
+/// <summary>Shows the one screen that the game's state names. Of requests that overlap, the newest decides.</summary>
+public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
+{
+    public ScreensContainer ScreensContainer = new();
+
+    /// <summary>Opening one of these empties the history first.</summary>
+    public List<ScreenType> ScreensClearingHistory = [];
+
+    /// <summary>These do not wait for the screen before them to hide.</summary>
+    public List<ScreenType> ScreensWithoutTransitionAnimation = [];
+
+    readonly Stack<ScreenType> history = [];
+    Request? newest;
+
+    /// <summary>None between the old screen's end and the new one's creation.</summary>
+    public GUIScreen? ActiveScreen { get => field.Live(); private set; }
+
+    /// <summary>The types shown, the most recent first.</summary>
+    public IReadOnlyCollection<ScreenType> HistoryScreens => history;
+
+    /// <param name="callback">Runs when the screen is shown; never if a newer request overtakes this one.</param>
+    public void ShowNextScreen(ScreenType type, Action? callback = null)
+    {
+        newest = new Request(type, callback);
+        if (ActiveScreen is not { } leaving)
+        {
+            ShowNewest().Forget();
+            return;
+        }
+
+        bool wasOpen = leaving.IsOpen;
+        if (wasOpen)
+        {
+            leaving.CloseAnimationStart();
+            leaving.CloseAnimationEnd();
+        }
+        if (ScreensWithoutTransitionAnimation.Contains(type)) Replace(leaving);
+        else if (wasOpen) leaving.Hide(() => Replace(leaving));
+    }
+
+    protected override void OnActivated() => ApplicationManager.OnGameStateChanged += OnGameStateChanged;
+
+    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= OnGameStateChanged;
+
+    static ScreenType ScreenOf(GameState state) => state switch
+    {
+        GameState.Lobby => ScreenType.Lobby,
+        GameState.Versus => ScreenType.Versus,
+        GameState.Result => ScreenType.Result,
+        GameState.Room => ScreenType.Room,
+        GameState.SelectVehicle => ScreenType.SelectVehicle,
+        GameState.Chest => ScreenType.Chest,
+        GameState.Equipment => ScreenType.EquipmentSelectScreen,
+        _ => ScreenType.None,
+    };
+
+    void OnGameStateChanged(GameState previous, GameState state)
+    {
+        if (ScreenOf(state) is not ScreenType.None and var type) ShowNextScreen(type);
+    }
+
+    void Replace(GUIScreen leaving)
+    {
+        if (leaving != ActiveScreen) return;
+        Objects.Destroy(leaving.Object);
+        ActiveScreen = null;
+        ShowNewest().Forget();
+    }
+
+    async Task ShowNewest()
+    {
+        if (newest is not { } request) return;
+        if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackScreenOpen(request.Type.ToString());
+        if (ScreensClearingHistory.Contains(request.Type)) history.Clear();
+        if (!ScreensContainer.TryGetReference(request.Type, out var reference))
+        {
+            Log.Error($"Screen {request.Type} not found");
+            return;
+        }
+
+        var template = await AssetLoaderService.GetSceneObjectAssetAsync(reference);
+        if (IsDestroyed || request != newest || Objects.Create(template, Object).Get<GUIScreen>() is not { } screen) return;
+
+        // A screen may send the player on while it wakes.
+        if (request != newest) Objects.Destroy(screen.Object);
+        else Open(screen, request);
+    }
+
+    void Open(GUIScreen screen, Request request)
+    {
+        ActiveScreen = screen;
+        history.Push(screen.Type);
+        Guard.Run(static opening => opening.OpenAnimationStart(), screen, context: screen);
+        screen.Show(screen.OpenAnimationEnd);
+        if (request == newest) request.Callback?.Invoke();
+        else if (screen.IsOpen && newest is { } next) ShowNextScreen(next.Type, next.Callback);
+    }
+
+    sealed class Request(ScreenType type, Action? callback)
+    {
+        public ScreenType Type => type;
+        public Action? Callback => callback;
+    }
+}

@@ -1,0 +1,20 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The answer to a press: a sound and a short vibration.</summary>
+public static class UIEffectManager
+{
+    public static void PlayClickDefaultButtonEffects() =>
+        PlayClipASync(ServiceLocator.GetManager<SoundStorageManager>().DefaultButtonClick, PlayOptions.Default, HapticPreset.Selection)
+            .Forget();
+
+    public static async Task PlayClipASync(AssetRef<AudioClip> clip, PlayOptions options, HapticPreset haptic) =>
+        PlayClickButtonEffects(await AssetLoaderService.GetAudioClipAssetAsync(clip), options, haptic);
+
+    public static void PlayClickButtonEffects(AudioClip clip, PlayOptions options, HapticPreset haptic)
+    {
+        SoundManager.Instance?.Play(clip, options);
+        Haptics.Play(haptic);
+    }
+}
