@@ -1,0 +1,68 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>The robot's level within one battle, and the card choices it has earned.</summary>
+public sealed class LeveledCharacter : Script
+{
+    /// <summary>Seconds after a restore until the waiting level-ups are announced again.</summary>
+    const float RestoreDelay = 0.5f;
+
+    IReadOnlyList<int> thresholds = [];
+
+    /// <summary>With the new level.</summary>
+    public event Action<int>? OnLevelUp;
+    /// <summary>With the amount before the multiplier.</summary>
+    public event Action<int>? OnXpAdded;
+    public event Action? OnRestored;
+
+    public float XPMultiplier { get; set; } = 1;
+    /// <summary>Level-ups whose card is still to be chosen; the choice counts them down.</summary>
+    public int RemainingLevelUps { get; set; }
+    public int CurrentLevel { get; private set; } = 1;
+    public int ExperiencePoints { get; private set; }
+    /// <summary>What it takes to leave the current level.</summary>
+    public int MaxExperiencePoints { get; private set; }
+
+    /// <param name="experienceToLevelUpList">For leaving level 1, 2 and so on; the last entry serves all further levels.</param>
+    public void Initialize(IReadOnlyList<int>? experienceToLevelUpList)
+    {
+        (CurrentLevel, thresholds) = (1, experienceToLevelUpList ?? []);
+        UpdateCurrentLevelData();
+    }
+
+    /// <summary>Gains one level at most; further whole thresholds are lost.</summary>
+    public void AddXP(int xp)
+    {
+        ExperiencePoints += Maths.CeilToInt(XPMultiplier * xp);
+        if (ExperiencePoints >= MaxExperiencePoints)
+        {
+            if (MaxExperiencePoints != 0) ExperiencePoints %= MaxExperiencePoints;
+            CurrentLevel++;
+            UpdateCurrentLevelData();
+            RemainingLevelUps++;
+            OnLevelUp?.Invoke(CurrentLevel);
+        }
+        OnXpAdded?.Invoke(xp);
+    }
+
+    public void Restore(int level, int xpPoints, int remainingLevelUps)
+    {
+        (CurrentLevel, ExperiencePoints) = (level, xpPoints);
+        UpdateCurrentLevelData();
+        OnRestored?.Invoke();
+        RemainingLevelUps = Math.Max(0, remainingLevelUps);
+        if (RemainingLevelUps > 0) Run(AnnounceWaitingLevels());
+    }
+
+    public void UpdateCurrentLevelData()
+    {
+        if (thresholds.Count > 0) MaxExperiencePoints = thresholds[Math.Clamp(CurrentLevel - 1, 0, thresholds.Count - 1)];
+    }
+
+    IEnumerator AnnounceWaitingLevels()
+    {
+        yield return Wait.Seconds(RestoreDelay);
+        for (int last = CurrentLevel, level = last - RemainingLevelUps + 1; level <= last; level++) OnLevelUp?.Invoke(level);
+    }
+}

@@ -1,0 +1,95 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Sums up one kind of buff for one character.</summary>
+public interface IBuffContext : IDisposable
+{
+    void Initialize(Character character);
+    IBuffApplier AddBuff(IBuffApplier applier);
+    void AddBuffs(IEnumerable<IBuffApplier> appliers);
+    void RemoveBuff(IBuffApplier applier);
+    void RemoveBuffs(IEnumerable<IBuffApplier> appliers);
+    void RemoveAllBuffs();
+}
+
+/// <summary>Keeps a base value and writes it into the character with the shares of all its buffs.</summary>
+public abstract class BuffContext : IBuffContext
+{
+    readonly List<IBuffApplier> active = [];
+
+    /// <summary>Without any buff.</summary>
+    public float InitialValue { get; private set; }
+    public float CurrentValue { get; private set; }
+
+    protected Character Character { get; private set; } = null!;
+
+    public virtual void Initialize(Character character)
+    {
+        Character = character;
+        InitialValue = ReadBase() ?? 0;
+        CurrentValue = InitialValue;
+    }
+
+    public IBuffApplier AddBuff(IBuffApplier applier)
+    {
+        AddBuffs([applier]);
+        return applier;
+    }
+
+    public void AddBuffs(IEnumerable<IBuffApplier> appliers)
+    {
+        int before = active.Count;
+        active.AddRange(appliers.Where(applier => applier.ContextType == GetType()));
+        if (active.Count > before) Recalculate();
+    }
+
+    public void RemoveBuff(IBuffApplier applier)
+    {
+        active.Remove(applier);
+        Recalculate();
+    }
+
+    public void RemoveBuffs(IEnumerable<IBuffApplier> appliers)
+    {
+        if (active.RemoveAll(appliers.Contains) > 0) Recalculate();
+    }
+
+    public void RemoveAllBuffs()
+    {
+        active.Clear();
+        Recalculate();
+    }
+
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    /// <summary>The value as the character has it now; none if it has no such thing.</summary>
+    protected abstract float? Read();
+
+    protected abstract void Write(float value);
+
+    protected virtual float? ReadBase() => Read();
+
+    protected virtual float Rounded(float bonus) => bonus;
+
+    /// <summary>Begins again from the base value, for a target that has none of the buffs yet.</summary>
+    protected void Rebase()
+    {
+        InitialValue = ReadBase() ?? InitialValue;
+        Sum();
+    }
+
+    void Recalculate()
+    {
+        // What a card has added since the last write belongs to the base, or it would be lost now.
+        InitialValue += Read() - CurrentValue ?? 0;
+        Sum();
+    }
+
+    void Sum()
+    {
+        CurrentValue = InitialValue;
+        foreach (var applier in active) CurrentValue += Rounded(InitialValue * applier.Share);
+        if (Character.IsLive() && Read() is not null) Write(CurrentValue);
+    }
+}

@@ -1,0 +1,61 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Applies buffs to its character, and takes the timed ones off again.</summary>
+public sealed class CharacterBuffStats : Script
+{
+    /// <summary>Unset, the one on its object.</summary>
+    public Character? Character;
+
+    readonly Dictionary<Type, IBuffContext> contexts = [];
+    // By rising stop time.
+    readonly List<(float StopTime, IBuffApplier Applier)> timed = [];
+
+    Character? Target => (Character ??= Get<Character>()).Live();
+
+    /// <summary>None without a character, and for a buff that has no context.</summary>
+    public IBuffApplier? ApplyBuff(IBuff buff)
+    {
+        if (Target is not { } target || buff.GetBuffType() is not { } type || buff.GetApplier() is not { } applier) return null;
+
+        if (!contexts.TryGetValue(type, out var context)) (contexts[type] = context = buff.GetBuffContext()!).Initialize(target);
+        context.AddBuff(applier);
+        if (buff.IsPermanent) return applier;
+
+        float stopTime = UpdateService.CurrentTime + buff.Duration;
+        timed.Insert(timed.FindLastIndex(other => other.StopTime <= stopTime) + 1, (stopTime, applier));
+        return applier;
+    }
+
+    /// <summary>None without a character.</summary>
+    public List<IBuffApplier>? ApplyBulkBuffs(IEnumerable<IBuff> buffs) =>
+        Target is null ? null : [.. buffs.Select(ApplyBuff).OfType<IBuffApplier>()];
+
+    public void CancelBuff(IBuffApplier applier)
+    {
+        foreach (var context in contexts.Values) context.RemoveBuff(applier);
+    }
+
+    public void CancelBuffs(IReadOnlyCollection<IBuffApplier> appliers)
+    {
+        foreach (var context in contexts.Values) context.RemoveBuffs(appliers);
+    }
+
+    protected override void OnFrame(float dt) => ExpireBefore(UpdateService.CurrentTime);
+
+    protected override void OnDestroyed()
+    {
+        ExpireBefore(float.PositiveInfinity);
+        foreach (var context in contexts.Values) context.Dispose();
+    }
+
+    void ExpireBefore(float time)
+    {
+        while (timed is [var first, ..] && first.StopTime < time)
+        {
+            timed.RemoveAt(0);
+            CancelBuff(first.Applier);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>One status effect as a weapon, an item or an area hands it out.</summary>
+public sealed class StatusEffectData
+{
+    public StatusEffectType EffectType = StatusEffectType.None;
+    /// <summary>Of each tick; a freeze has none.</summary>
+    public float Damage;
+    /// <summary>Seconds.</summary>
+    public float Duration;
+
+    public StatusEffectData Clone() => (StatusEffectData)MemberwiseClone();
+}

@@ -1,0 +1,50 @@
+using System.Diagnostics.CodeAnalysis;
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Holds the effects of all characters of a battle and advances them in one pass.</summary>
+public sealed class StatusEffectUpdater : UpdatedScript
+{
+    readonly List<Afflictions> afflicted = [];
+
+    public event Action<Character, StatusEffectType>? OnStatusEffectAdded, OnStatusEffectRemoved;
+    /// <summary>It died or left the field; no single removal is reported then.</summary>
+    public event Action<Character>? OnStatusEffectsCleared;
+
+    /// <summary>A running effect of that type is neither refreshed nor stacked.</summary>
+    public void ApplyEffect(Character? target, StatusEffectDescription description, StatusEffectData data, SceneObject? source)
+    {
+        if (CanSuffer(target) && target.Health?.Current > 0 && !HasEffect(target, description.StatusEffectType))
+            Add(target, StatusEffectUnit.Damaging(description, data, source));
+    }
+
+    /// <summary>Of two freezes the one that ends later counts.</summary>
+    public void ApplyFreeze(Character? target, float duration)
+    {
+        var freeze = StatusEffectUnit.Freezing(duration);
+        if (CanSuffer(target) && !(target.Get<Afflictions>()?.EndOf(StatusEffectType.Freeze) >= freeze.EndTime)) Add(target, freeze);
+    }
+
+    public bool HasEffect(Character character, StatusEffectType type) => character.Get<Afflictions>()?.EndOf(type) is not null;
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        // A tick may kill, and a death may spread effects, so the list can grow meanwhile.
+        for (int i = 0; i < afflicted.Count; i++) afflicted[i].Process();
+        afflicted.RemoveAll(static victim => victim.LeaveIfWell());
+    }
+
+    internal void Enlist(Afflictions victim) => afflicted.Add(victim);
+    internal void ReportRemoved(Character victim, StatusEffectType type) => OnStatusEffectRemoved?.Invoke(victim, type);
+    internal void ReportCleared(Character victim) => OnStatusEffectsCleared?.Invoke(victim);
+
+    static bool CanSuffer([NotNullWhen(true)] Character? target) =>
+        target is { IsDestroyed: false, IsDead: false, Object.ActiveInScene: true };
+
+    void Add(Character target, StatusEffectUnit unit)
+    {
+        target.GetOrAdd<Afflictions>().Add(unit, this);
+        OnStatusEffectAdded?.Invoke(target, unit.EffectType);
+    }
+}

@@ -1,0 +1,41 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The one way to put a status effect on a character, and to ask for one.</summary>
+public sealed class StatusEffectsManager : Script
+{
+    public StatusEffectsConfig Config = new();
+    public StatusEffectUpdater? Updater;
+    public EffectsVisualApplier? VisualApplier;
+
+    /// <summary>Does nothing to the immune, nor with a type that the configuration does not know.</summary>
+    public void ApplyEffect(Character? target, StatusEffectData data, SceneObject? source)
+    {
+        if (!target.IsLive() || IsImmune(target, data.EffectType)) return;
+        if (data.EffectType == StatusEffectType.Freeze) Updater?.ApplyFreeze(target, data.Duration);
+        else if (Config.Find(data.EffectType) is { } description) Updater?.ApplyEffect(target, description, data, source);
+    }
+
+    public bool HasEffect(Character character, StatusEffectType type) => Updater?.HasEffect(character, type) == true;
+
+    protected override void OnActivated()
+    {
+        if (Updater is null || VisualApplier is null) return;
+        Updater.OnStatusEffectAdded += VisualApplier.ApplyEffect;
+        Updater.OnStatusEffectRemoved += VisualApplier.RemoveEffect;
+        Updater.OnStatusEffectsCleared += VisualApplier.ClearEffect;
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (Updater is null || VisualApplier is null) return;
+        Updater.OnStatusEffectAdded -= VisualApplier.ApplyEffect;
+        Updater.OnStatusEffectRemoved -= VisualApplier.RemoveEffect;
+        Updater.OnStatusEffectsCleared -= VisualApplier.ClearEffect;
+    }
+
+    static bool IsImmune(Character target, StatusEffectType type) =>
+        target.Get<EnemyTypeMarker>() is { } marker && ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
+        && (marker.IsHazard() || !enemies.GetConfigProvider(marker.type).GetFullResistance().CanApplyEffect(type));
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Marks the object of a boss.</summary>
+public sealed class BossType : Component;

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Says what an enemy, a boss or a hazard is.</summary>
+public sealed class EnemyTypeMarker : Component
+{
+    public ConcreteEnemyType type;
+    /// <summary>Written at every spawn.</summary>
+    public TierType Tier;
+}
+
+public static class EnemyTypeMarkerExtensions
+{
+    public static bool IsHazard(this EnemyTypeMarker marker) => marker.type
+        is ConcreteEnemyType.StormHazard or ConcreteEnemyType.Nemesis or ConcreteEnemyType.SniperHazard or ConcreteEnemyType.WormHazard;
+}

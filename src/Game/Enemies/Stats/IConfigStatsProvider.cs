@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>What is authored for one kind of enemy.</summary>
+public interface IConfigStatsProvider
+{
+    FullResistance GetFullResistance();
+}
