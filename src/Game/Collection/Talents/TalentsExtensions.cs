@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>What the talents come to in a battle. Without a talents manager they count for nothing.</summary>
+/// <summary>Talents as factors for the battle. Without a talents manager there are no talents.</summary>
 public static class TalentsExtensions
 {
-    /// <summary>For the bomb's damage and the length of buffs.</summary>
-    public static float GetPickableBonusMultiplier() => 1 + ValueOf(TalentType.PickableBonusEffectiveness);
+    public static float GetAbilityDamageMultiplier() => GetAbilityValueMultiplierWithStartValue(TalentType.AbilityDamage, 1);
 
-    static float ValueOf(TalentType type) => ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0;
+    public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) =>
+        startValue + (ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0);
 }
