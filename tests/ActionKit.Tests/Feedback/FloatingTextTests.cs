@@ -1,0 +1,66 @@
+namespace ActionKit.Tests;
+
+public class FloatingTextTests : HudTest
+{
+    readonly FloatingTextSpawner spawner = new() { MostAtOnce = 5 };
+
+    public FloatingTextTests() => Show<FloatingTextSpawner>(() =>
+        Box("Numbers").With(spawner).Holding(Box("Number").With(new Label()).As(out spawner.Specimen).Inactive()));
+
+    List<Label> Shown => spawner.AllInChildren<Label>();
+
+    [Fact]
+    public void A_lethal_hit_shows_ten_times_its_damage_which_rises_too_far_settles_and_goes()
+    {
+        var enemy = Cast.Spawn(() => Cast.Enemy(), 2, 3);
+        float start = Over(enemy.Transform.Position + Vector3.Up * spawner.Height).Y, highest = 0, last = 0;
+        enemy.Health!.Damage(50.26f);
+        var number = Assert.Single(Shown);
+        Assert.Equal("503", number.Text);
+
+        PlayUntil(() =>
+        {
+            if (number.Alpha > 0) highest = MathF.Max(highest, last = number.Transform.Position.Y - start);
+            return Shown.Count == 0;
+        });
+        Assert.Equal(spawner.Rise, last, 0.1f);
+        Assert.InRange(highest, spawner.Rise + 2, spawner.Rise * 1.2f);
+    }
+
+    [Fact]
+    public void Size_and_colour_can_be_changed_and_criticals_are_larger_and_forced()
+    {
+        spawner.PrepareSpawn += (text, ref intensity, ref forceColour, ref gradient) =>
+        {
+            intensity = int.Parse(text, provider: null) / 10f;
+            if (!forceColour) gradient = Gradient.Of(Colour.Black);
+        };
+        spawner.Spawn(2, default);
+        spawner.Spawn(2, default, critical: true);
+        spawner.Spawn(1, default, colourIndex: 2);
+        spawner.Spawn(0, default);
+        Play(0.3f);
+
+        Assert.Equal([2, 3, 1], Shown.Select(label => label.Transform.LocalScale.X));
+        Assert.Equal([Colour.Black, spawner.CriticalColour.Evaluate(0), spawner.Colours[2].Evaluate(0)], Shown.Select(label => label.Colour));
+    }
+
+    [Fact]
+    public void A_hail_of_numbers_keeps_the_newest_and_makes_no_garbage()
+    {
+        Hail();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Hail();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(["950", "960", "970", "980", "990"], Shown.Select(label => label.Text));
+
+        void Hail()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                spawner.Spawn(i, default);
+                Step();
+            }
+        }
+    }
+}
