@@ -25,7 +25,7 @@ public sealed class AssignableHealthBar : Script
     /// <summary>It is on show, not only bound.</summary>
     public bool IsShown { get; private set; }
 
-    /// <summary>Activates bar and label. The character may still be inactive or dead from its last life; a bar it has already is returned.</summary>
+    /// <summary>Activates bar and label. The character may still be inactive or dead; a bar it has already is returned.</summary>
     public void Bind(Character character, HealthBarMarker? marker, Label? label, bool showOnFull)
     {
         Unbind();

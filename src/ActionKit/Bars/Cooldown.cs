@@ -2,7 +2,7 @@ namespace ActionKit;
 
 public enum CooldownState { Idle, Consuming, Stopped, Refilling }
 
-/// <summary>Is used up, pauses and fills again. As a plain timer its length is <see cref="Consumption"/>, and stopped means time is up.</summary>
+/// <summary>Is used up, pauses and fills again. As a timer it lasts <see cref="Consumption"/>; stopped means time is up.</summary>
 public sealed class Cooldown
 {
     /// <summary>Always ready.</summary>

@@ -6,7 +6,8 @@ public sealed class SkillKeys : IJoystickKeys
     /// <summary>Real seconds after which a press is no tap any more.</summary>
     const float TapSeconds = 0.2f;
 
-    static readonly (Key Board, Key Pad)[] Slots = [(Key.Q, Key.PadLeftTrigger), (Key.E, Key.PadLeftShoulder), (Key.R, Key.PadRightShoulder)];
+    static readonly (Key Board, Key Pad)[] Slots =
+        [(Key.Q, Key.PadLeftTrigger), (Key.E, Key.PadLeftShoulder), (Key.R, Key.PadRightShoulder)];
 
     /// <summary>0 to 2.</summary>
     public int Slot;

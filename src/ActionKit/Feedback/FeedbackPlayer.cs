@@ -1,7 +1,7 @@
 namespace ActionKit;
 
 /// <summary>Plays a handful of effects together: the answer to a hit, a death, a popup. An idle one costs nothing.</summary>
-/// <remarks>Effects without a delay happen inside <see cref="Play"/>, so a sound or a burst outlives an enemy that leaves at once.</remarks>
+/// <remarks>Effects without a delay happen inside <see cref="Play"/>, so sounds and bursts outlive an enemy that leaves.</remarks>
 public sealed class FeedbackPlayer(params Feedback[] effects) : Script
 {
     public List<Feedback> Effects = [.. effects];

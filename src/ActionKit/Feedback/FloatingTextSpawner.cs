@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-/// <summary>May change how a number is shown. Only the gradient's two ends are read, at once, so one gradient can serve every call.</summary>
+/// <summary>May change how a number is shown. The gradient's ends are read at once, so one gradient can serve every call.</summary>
 public delegate void PrepareText(ReadOnlySpan<char> text, ref float intensity, ref bool forceColour, ref Gradient gradient);
 
 /// <summary>Lets damage numbers jump out of whatever is hit. Sits on a rectangle of the battle's canvas.</summary>
@@ -9,6 +9,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>Health and damage are shown this many times as large as they are reckoned.</summary>
     public const float DisplayFactor = 10;
 
+    /// <summary>Where numbers end up, in shares of scatter and rise. Taken in turn, so that six in a row cover each other little.</summary>
+    static readonly Vector2[] Lanes = [new(-1, 1), new(1, 0.7f), new(-1, 0.4f), new(1, 1), new(-1, 0.7f), new(1, 0.4f)];
+
     /// <summary>An inactive label of which every number is a copy.</summary>
     public Label? Specimen;
     /// <summary>One more than these takes the place of the oldest.</summary>
@@ -16,22 +19,24 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>Seconds that a number is seen.</summary>
     public float Lifetime = 0.7f;
     /// <summary>World units above the place of the hit at which it appears.</summary>
-    public float Height = 1.4f;
-    /// <summary>Canvas units that it rises.</summary>
-    public float Rise = 90;
+    public float Height = 2.3f;
+    /// <summary>Canvas units that it rises at most.</summary>
+    public float Rise = 170;
     /// <summary>Canvas units that it strays to the side, so that numbers in quick succession can all be read.</summary>
-    public float Scatter = 55;
+    public float Scatter = 58;
     /// <summary>How much larger a critical hit is.</summary>
     public float CriticalScale = 1.5f;
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
     /// <summary>By colour index: normal, fire, poison, shock.</summary>
     public Gradient[] Colours =
-        [Gradient.Of(Colour.White), Gradient.Of(Colour.Hex(0xFF8A3D)), Gradient.Of(Colour.Hex(0xA6F04A)), Gradient.Of(Colour.Hex(0x7FD8FF))];
+    [
+        Gradient.Of(Colour.White), Gradient.Of(Colour.Hex(0xFF8A3D)), Gradient.Of(Colour.Hex(0xA6F04A)), Gradient.Of(Colour.Hex(0x7FD8FF)),
+    ];
 
     /// <summary>The oldest first.</summary>
     readonly List<FloatingText> shown = [];
     readonly Stack<FloatingText> spare = [];
-    int side = 1;
+    int lane;
 
     /// <summary>Before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
     public event PrepareText? PrepareSpawn;
@@ -49,12 +54,11 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var gradient = colour ?? (critical ? CriticalColour : Colours[Math.Clamp(colourIndex, 0, Colours.Length - 1)]);
         PrepareSpawn?.Invoke(digits[..length], ref intensity, ref forceColour, ref gradient);
 
-        // The side alternates rather than being drawn: how a battle goes must not depend on whether its numbers are shown.
-        side = -side;
-        float stray = side * Scatter * (1 + shown.Count % 3) / 3;
+        var way = Lanes[lane] * new Vector2(Scatter, Rise);
+        lane = (lane + 1) % Lanes.Length;
         float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
         var text = Take(Specimen);
-        text.Begin(digits[..length], position + Vector3.Up * Height, new(stray, Rise), size, gradient);
+        text.Begin(digits[..length], position + Vector3.Up * Height, way, size, gradient);
         shown.Add(text);
     }
 

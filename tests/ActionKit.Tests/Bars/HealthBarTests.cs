@@ -5,10 +5,11 @@ public class HealthBarTests : HudTest
     readonly ProgressBar progress = new();
     readonly AssignableHealthBar bar;
     readonly Label label;
-    readonly Character enemy = Cast.Spawn(() => Cast.Enemy(40).With(new HealthBarMarker()), 2, 3);
+    readonly Character enemy;
 
     public HealthBarTests()
     {
+        enemy = Cast.Spawn(() => Cast.Enemy(40).With(new HealthBarMarker()), 2, 3);
         bar = Show<AssignableHealthBar>(() => Box("Bar").With(new AssignableHealthBar()).With(progress).Inactive()
             .Holding(Box("Trail").With(new Image()).As(out progress.Trail), Box("Fill").With(new Image()).As(out progress.Fill)));
         label = Show<Label>(() => Box("Label").With(new Label()).Inactive());

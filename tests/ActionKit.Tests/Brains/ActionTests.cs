@@ -2,7 +2,9 @@ namespace ActionKit.Tests;
 
 public class ActionTests : EngineTest
 {
-    readonly Character player = Cast.Spawn(() => Cast.Player());
+    readonly Character player;
+
+    public ActionTests() => player = Cast.Spawn(() => Cast.Player());
 
     static Character Hunter(BrainAction action, float x, float z) => Cast.Spawn(() => Cast.Enemy().WithBrain(
         new BrainState("Look").When(new TargetInRadiusDecision { Radius = 50, TargetLayers = Cast.Players }, "Act"),
@@ -38,6 +40,23 @@ public class ActionTests : EngineTest
         Assert.InRange(Distance(far), 4.5f, 8.5f);
         Assert.InRange(Distance(coward), 12, 14);
         Assert.InRange(Vector3.Distance(new(0, 0, -30), wanderer.Transform.Position), 0.01f, 5);
+    }
+
+    [Fact]
+    public void A_shooter_turns_takes_its_weapon_and_stops_after_its_bursts()
+    {
+        int shots = 0;
+        Template gun = new(() => Objects.New("Gun").With(new Weapon { BurstMode = true, BurstLength = 3, TimeBetweenUses = 0.5f })
+            .Wire(root => root.Require<Weapon>().Shot.Add(_ => shots++)));
+        var enemy = Cast.Spawn(() => Cast.Enemy().With(new WeaponHandler()).WithBrain(
+            new BrainState("Look").When(new TargetInRadiusDecision { TargetLayers = Cast.Players }, "Shoot"),
+            new BrainState("Shoot", new ChangeWeaponAction { Weapon = gun }, new ShootAction())
+                .When(new ShotsDoneDecision { Shots = 2 }, "Rest"),
+            new BrainState("Rest")), 6);
+        Play(5);
+
+        Assert.Equal(6, shots);
+        Assert.Equal(-90, enemy.Model!.Transform.Forward.Yaw, 1f);
     }
 
     [Theory]

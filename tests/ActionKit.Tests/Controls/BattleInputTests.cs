@@ -37,7 +37,8 @@ public class BattleInputTests : HudTest
     [Fact]
     public void Repeated_presses_and_releases_count_once()
     {
-        foreach (var call in new Action[] { input.ReleaseShoot, input.PressShoot, input.PressShoot, input.ReleaseShoot, input.ReleaseShoot })
+        Action[] calls = [input.ReleaseShoot, input.PressShoot, input.PressShoot, input.ReleaseShoot, input.ReleaseShoot];
+        foreach (var call in calls)
         {
             call();
             Step();

@@ -98,11 +98,12 @@ public class FeedbackPlayerTests : EngineTest
     public void The_pieces_of_the_dead_fly_on_out_of_one_shared_effect()
     {
         Assets.Catalogue.AddTemplate("pop", () => Objects.New("Pop").With(new ParticleEffect { BurstCount = 5 }));
-        var specimen = Objects.Build(() => Objects.New("Enemy").With(new FeedbackPlayer(new BurstFeedback("pop"))));
+        FeedbackPlayer death = new(new BurstFeedback("pop"));
+        var specimen = Objects.Build(() => Cast.Enemy().With(death).With(new HealthFeedbacks { Death = death }));
         foreach (var enemy in new[] { specimen, Objects.Copy(specimen) })
         {
-            enemy.Require<FeedbackPlayer>().Play();
-            enemy.Active = false;
+            enemy.Require<Health>().Kill();
+            Assert.False(enemy.Active);
         }
         Step(2);
         Assert.Equal(10, Assert.Single(Objects.All<ParticleEffect>()).Count);

@@ -42,7 +42,8 @@ public class FloatingTextTests : HudTest
         Play(0.3f);
 
         Assert.Equal([2, 3, 1], Shown.Select(label => label.Transform.LocalScale.X));
-        Assert.Equal([Colour.Black, spawner.CriticalColour.Evaluate(0), spawner.Colours[2].Evaluate(0)], Shown.Select(label => label.Colour));
+        Colour[] expected = [Colour.Black, spawner.CriticalColour.Evaluate(0), spawner.Colours[2].Evaluate(0)];
+        Assert.Equal(expected, Shown.Select(label => label.Colour));
     }
 
     [Fact]

@@ -2,13 +2,17 @@ namespace ActionKit.Tests;
 
 public class PickupTests : EngineTest
 {
-    readonly Character robot = Cast.Spawn(() => Cast.Player());
+    readonly Character robot;
     readonly FollowTarget flight = new() { Offset = Vector3.Up };
     readonly Coin coin = new() { DeactivationDelay = 0.2f };
 
-    public PickupTests() => Objects.Build(() => Objects.New("Coin").At(9, 0, 0)
-        .With(new SphereCollider { Radius = 0.2f, IsTrigger = true }).With(flight).With(coin)
-        .Holding(Objects.New("Model").As(out coin.Model)));
+    public PickupTests()
+    {
+        robot = Cast.Spawn(() => Cast.Player());
+        Objects.Build(() => Objects.New("Coin").At(9, 0, 0)
+            .With(new SphereCollider { Radius = 0.2f, IsTrigger = true }).With(flight).With(coin)
+            .Holding(Objects.New("Model").As(out coin.Model)));
+    }
 
     [Theory]
     [InlineData(0, 1 / 144f)]
@@ -16,6 +20,8 @@ public class PickupTests : EngineTest
     [InlineData(25, 1 / 30f)]
     public void It_catches_up_with_the_robot_and_is_picked_once_in_each_life(float robotSpeed, float frameTime)
     {
+        var legs = robot.Require<MovementAbility>();
+        (legs.WalkSpeed, legs.Direction) = (robotSpeed, -Vector3.Right);
         for (int life = 1; life <= 2; life++)
         {
             flight.Position = robot.Transform.Position + new Vector3(9, 0, 0);
@@ -23,11 +29,7 @@ public class PickupTests : EngineTest
             Assert.True(coin.Model!.Active);
             flight.Target = robot.Transform;
             flight.StartFollowing();
-            for (float time = 0; time < 4; time += frameTime)
-            {
-                robot.Transform.Position -= Vector3.Right * robotSpeed * frameTime;
-                Step(1, frameTime);
-            }
+            Play(4, frameTime);
             Assert.Equal((life, false), (coin.Picks, coin.Object.Active));
         }
     }

@@ -8,5 +8,6 @@ public abstract class CharacterAction : BrainAction
     protected MovementAbility? Movement { get; private set; }
     protected OrientationAbility? Orientation { get; private set; }
 
-    public override void Initialise() => (Movement, Orientation) = (Character.Ability<MovementAbility>(), Character.Ability<OrientationAbility>());
+    public override void Initialise() =>
+        (Movement, Orientation) = (Character.Ability<MovementAbility>(), Character.Ability<OrientationAbility>());
 }

@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-/// <summary>Shows <see cref="Health.LastDamage"/> as a number. Hits show theirs by themselves; this is for what is no hit, such as a heal.</summary>
+/// <summary>Shows <see cref="Health.LastDamage"/> as a number. Meant for heals: hits show theirs by themselves.</summary>
 public sealed class FloatingTextFeedback : Feedback
 {
     /// <summary>Unset, the nearest on or above the player.</summary>
