@@ -11,6 +11,8 @@ public static class GameContent
         var catalogue = new Catalogue();
         GameTexts.Register(catalogue);
         GameSounds.Register(catalogue);
+        GameLayers.Register(catalogue);
+        BattleEffects.Register(catalogue);
         GameScenes.Register(catalogue);
         GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);

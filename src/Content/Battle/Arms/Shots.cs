@@ -1,0 +1,52 @@
+using ActionKit;
+using static Content.Answers;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>What flies out of weapons. The player's shots glow yellow to white, those of enemies red to orange.</summary>
+public static class Shots
+{
+    public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF6A24);
+
+    static readonly Mesh Slug = Mesh(m => m.Ball(Paint.Glowing(0xFFF6C2), Vector3.Zero, new(0.34f, 0.34f, 0.85f), segments: 6, rings: 4));
+
+    // Outlined, unlike the player's shots: it must be seen in time on any ground.
+    static readonly Mesh Ember = Mesh(m => m
+        .Ball(new Paint(Colour.Hex(0xFF5A1F), Glow: 1), Vector3.Zero, new(0.66f), segments: 8)
+        .Ball(Paint.Glowing(0xFFC94A), new(0, 0.16f, 0), new(0.44f), segments: 6));
+
+    public static Template CannonShot { get; } = new(() =>
+        OfPlayer(Part("CannonShot", Slug), new Projectile { Speed = 24 * Projectile.SpeedUnit }, Yellow)
+            .With(new Trail { Colour = Colour.Hex(0xFFC93A), Width = 0.36f, Life = 0.11f, Glows = false }));
+
+    public static Template Fireball { get; } = new(() =>
+        OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Flame)
+            .With(new Trail { Colour = Flame, Width = 0.6f, Life = 0.24f, Glows = false }));
+
+    /// <summary>Makes the object a shot that hurts and pushes enemies.</summary>
+    /// <param name="colour">Of the sparks where it hits.</param>
+    public static SceneObject OfPlayer(SceneObject shot, Projectile flight, Colour colour, float radius = 0.25f, float lifetime = 1) =>
+        Flying(shot.OnLayer(GameLayers.PlayerShot), flight, GameLayers.Prey, colour, radius, lifetime);
+
+    /// <summary>The same against the robot; a little smaller than it looks, so that a near miss is a miss.</summary>
+    public static SceneObject OfEnemy(SceneObject shot, Projectile flight, Colour colour, float radius = 0.22f, float lifetime = 3) =>
+        Flying(shot.OnLayer(GameLayers.EnemyShot), flight, GameLayers.Players, colour, radius, lifetime);
+
+    static SceneObject Flying(SceneObject shot, Projectile flight, LayerSet targets, Colour colour, float radius, float lifetime)
+    {
+        (flight.ObstacleLayers, flight.ImpactFeedback) = (GameLayers.Walls, shot.Playing(Burst(BattleEffects.Impact, colour)));
+        var touch = new TouchDamage
+        {
+            TargetLayers = targets, Knockback = KnockbackStyle.AddForce, KnockbackDirection = KnockbackDirection.Direction,
+            KnockbackForce = new(0, 0, 4),
+        };
+        return shot
+            .With(new SphereCollider { IsTrigger = true, Radius = radius })
+            .With(new Health())
+            .With(new PooledObject { Lifetime = lifetime })
+            .With(touch)
+            .With(new DamageZoneConnector { Zones = [new(touch)] })
+            .With(flight);
+    }
+}

@@ -1,0 +1,59 @@
+using ActionKit;
+using Game;
+using static Content.Answers;
+
+namespace Content;
+
+/// <summary>An enemy as far as walking, being hit and dying go. Its brain and the game's own components are added to what it returns.</summary>
+public static class EnemyBody
+{
+    /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
+    public const float UsualRadius = 0.55f;
+    /// <summary>How far a bite reaches beyond the body.</summary>
+    const float Reach = 0.1f;
+
+    public static SceneObject Spider() => Build(SpiderModel.Build().Scaled(1.1f), Colour.Hex(0xE8434B), height: 1.1f).Biting();
+    public static SceneObject Imp() => Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.6f).Biting();
+    public static SceneObject FireMage() => Build(FireMageModel.Build(), Colour.Hex(FireMageModel.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
+
+    /// <param name="colour">Of the pieces it pops into.</param>
+    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius)
+    {
+        float size = radius / UsualRadius;
+        var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
+        var enemy = Objects.New(figure.Name).OnLayer(GameLayers.Enemy)
+            .Holding(Objects.New("Model").Holding(figure.Named("Figure")).As(out var model))
+            .With(capsule)
+            .With(new CharacterControllerWrapper { CharacterController = new CapsuleController(capsule) })
+            .With(new Character { Model = model })
+            .With(new Health { Initial = 30, Maximum = 30 })
+            .With(new CharacterMotor { Walls = GameLayers.Walls, ImpactShare = MathF.Min(1, 1 / (size * size)) })
+            .With(new MovementAbility { WalkSpeed = 2.5f })
+            .With(new OrientationAbility { RotationSpeed = 540 })
+            .With(new HealthBarMarker { Offset = Vector3.Up * (height + 0.9f) });
+        return enemy.With(new HealthFeedbacks
+        {
+            Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
+            Death = enemy.Playing(
+                Sound("pop", pitch: 1 / MathF.Sqrt(size)),
+                Burst(BattleEffects.Pop, colour, scale: size, height: height / 2),
+                new CameraShakeFeedback(0.06f * size * size)),
+        });
+    }
+
+    /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>
+    /// <param name="interval">Seconds in which the robot then takes no damage.</param>
+    public static SceneObject Biting(this SceneObject enemy, float damage = 5, float interval = 1)
+    {
+        var body = enemy.Require<CapsuleCollider>();
+        return enemy.Holding(Objects.New("Bite").OnLayer(GameLayers.EnemyShot)
+            .With(new SphereCollider { IsTrigger = true, Radius = body.Radius + Reach, Centre = Vector3.Up * body.Radius })
+            .With(new TouchDamage
+            {
+                TargetLayers = GameLayers.Players, Owner = enemy, MinDamage = damage, MaxDamage = damage, InvincibilityDuration = interval,
+                Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, 4), FlickerDuration = 0.25f,
+            }));
+    }
+
+    public static SceneObject Armed(this SceneObject enemy, Template weapon) => enemy.With(new WeaponHandler { InitialTemplate = weapon });
+}

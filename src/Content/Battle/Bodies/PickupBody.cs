@@ -1,0 +1,32 @@
+using ActionKit;
+using static Content.Answers;
+
+namespace Content;
+
+/// <summary>A thing that lies on the field, can be drawn to the robot and is picked by its touch.</summary>
+public static class PickupBody
+{
+    const float Radius = 0.4f;
+
+    public static SceneObject Gem(PickableItem item) => Build(GemModel.Build(), item, Colour.Hex(GemModel.Cyan), "pickup");
+
+    /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>
+    /// <param name="item">What picking it does.</param>
+    public static SceneObject Build(SceneObject figure, PickableItem item, Colour colour, string sound)
+    {
+        var pickup = Objects.New(figure.Name).OnLayer(GameLayers.Pickup).Holding(figure.Named("Figure"));
+        item.PickedFeedback = pickup.Playing(Sound(sound), Burst(BattleEffects.Glint, colour, height: Radius));
+        return pickup
+            .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up * Radius })
+            .With(new PooledObject())
+            .With(new FollowTarget { Offset = Vector3.Up * Radius })
+            .With(item)
+            .Wire(HopWhenSpawned);
+    }
+
+    static void HopWhenSpawned(SceneObject pickup)
+    {
+        if (pickup.InChildren<Animator>(inactiveToo: true) is { } moves)
+            pickup.Require<PooledObject>().SpawnCompleted.Add(() => moves.SetTrigger("Drop"));
+    }
+}

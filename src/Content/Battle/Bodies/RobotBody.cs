@@ -1,0 +1,78 @@
+using ActionKit;
+using Game;
+using static Content.Answers;
+
+namespace Content;
+
+/// <summary>A robot as far as walking, aiming, shooting and being hurt go. The game's own components are added to what it returns.</summary>
+public static class RobotBody
+{
+    /// <summary>Above any real health: the first hit after the true value is written must not look like a heal.</summary>
+    public const float UnsetHealth = 1_000_000;
+
+    const float Radius = 0.6f, Height = 2.2f;
+    /// <summary>Models are drawn for the garage, where they are larger.</summary>
+    const float ModelScale = 0.85f;
+    /// <summary>From its middle to each foot.</summary>
+    const float Stance = 0.35f;
+
+    static readonly Colour Sparks = Colour.Hex(0xFF7A45), Plating = Colour.Hex(0x63B0FF), Dust = Colour.Hex(0xF4F1D8, 0.7f);
+
+    public static SceneObject Rocky() => Build(RockyModel.Build(), RobotWeapons.TwinCannon);
+
+    /// <param name="figure">Its part "Top", if it has one, turns to the aim alone.</param>
+    public static SceneObject Build(SceneObject figure, Template weapon)
+    {
+        var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2), Obstacles = GameLayers.Scenery };
+        var robot = Objects.New(figure.Name).OnLayer(GameLayers.Player)
+            .Holding(Objects.New("Model").Holding(figure.Scaled(ModelScale).Named("Figure")).As(out var model))
+            .With(mover)
+            .With(new CharacterControllerWrapper { CharacterController = new DefaultCharacterController(mover) })
+            .With(new Character { Kind = CharacterKind.Player, Model = model })
+            .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false })
+            .With(new CharacterMotor())
+            .With(new MovementAbility())
+            .With(new OrientationAbility())
+            .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
+            .With(new WeaponHandler { InitialTemplate = weapon })
+            .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 3.7f, 0) });
+        return robot.With(Hurting(robot, figure)).Wire(SoundSteps).Wire(ShowLife);
+    }
+
+    static HealthFeedbacks Hurting(SceneObject robot, SceneObject figure) => new()
+    {
+        Hit = robot.Playing(
+            Sound("robot-hurt"),
+            Burst(BattleEffects.Impact, Sparks, scale: 1.6f, height: 1.4f),
+            new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
+            new CameraShakeFeedback(0.3f)),
+        Death = robot.Playing(
+            Sound("explosion"),
+            Burst(BattleEffects.Pop, Plating, scale: 1.7f, height: 1),
+            Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
+            new CameraShakeFeedback(0.8f)),
+    };
+
+    static void SoundSteps(SceneObject robot)
+    {
+        var (step, model) = (robot.Playing(Sound("footstep"), Burst(BattleEffects.Dust, Dust, height: 0.1f)), robot.Find("Model")!.Transform);
+        robot.InChildren<Animator>(inactiveToo: true)?.On("Step", (bool right) => step.PlayAt(model.PointToWorld(new(right ? Stance : -Stance, 0, 0))));
+    }
+
+    static void ShowLife(SceneObject robot)
+    {
+        var (health, figure) = (robot.Require<Health>(), robot.Find("Figure")!);
+        var comeback = robot.Playing(
+            Sound("power-up"),
+            Burst(BattleEffects.Shockwave, Plating, height: 0.3f),
+            new PunchFeedback(figure.Transform) { Amount = new(-0.5f, 0.6f, -0.5f), Seconds = 0.5f });
+        health.Died.Add(_ => figure.Active = false);
+        health.Revived.Add(_ =>
+        {
+            // The spawn is a revival too, but nothing to celebrate.
+            if (figure.Active) return;
+            figure.Active = true;
+            comeback.Play();
+        });
+    }
+}

@@ -1,0 +1,24 @@
+using ActionKit;
+
+namespace Content;
+
+/// <summary>The eyes and ears of a battle.</summary>
+public static class BattleCamera
+{
+    /// <summary>Degrees. Whoever rounds the camera's planes needs yaw 0 and a pitch more than 30 above half the field of view.</summary>
+    public const float Pitch = 56, FieldOfView = 44;
+    /// <summary>From the robot; an upright window then shows about twelve units across.</summary>
+    public const float Distance = 26;
+
+    /// <summary>The ears ride on the camera: the robot's surroundings are at full volume, what is far off the screen is silent.</summary>
+    public static SceneObject Main() => Objects.New("Camera")
+        .With(new Camera())
+        .With(new AudioListener { FullWithin = Distance + 3, SilentBeyond = 2 * Distance, PanDistance = 9 });
+
+    /// <summary>The <see cref="VirtualCamera"/> for the level manager, which gives it the robot to follow.</summary>
+    public static SceneObject Following() => Objects.New("PlayerCamera").Turned(Pitch, 0, 0)
+        .At(0, Distance * MathF.Sin(Pitch * Maths.ToRadians), -Distance * MathF.Cos(Pitch * Maths.ToRadians))
+        .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.25f })
+        .With(new Framing { Distance = Distance, Offset = Vector3.Up })
+        .With(new CameraLean());
+}

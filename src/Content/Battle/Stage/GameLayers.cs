@@ -1,0 +1,36 @@
+namespace Content;
+
+/// <summary>The layers of a battle, and which of them touch. Damage and aim ask with masks of their own.</summary>
+public static class GameLayers
+{
+    /// <summary>A boss waits on <see cref="Default"/> during its entrance, so no weapon may hit that layer.</summary>
+    public const int Default = 0, Wall = 8, Ground = 9, Player = 10, PlayerShot = 11, EnemyShot = 12, Enemy = 13, Pickup = 14, Chest = 15;
+
+    public static readonly LayerSet Players = LayerSet.Of(Player), Enemies = LayerSet.Of(Enemy), Pickups = LayerSet.Of(Pickup);
+    public static readonly LayerSet Walls = LayerSet.Of(Wall), Scenery = LayerSet.Of(Wall, Ground);
+    /// <summary>All that the player's weapons hurt.</summary>
+    public static readonly LayerSet Prey = LayerSet.Of(Enemy, Chest);
+
+    static readonly (int Layer, string Name, LayerSet Touches)[] Table =
+    [
+        (Wall, "Wall", LayerSet.None),
+        (Ground, "Ground", LayerSet.None),
+        (Player, "Player", Scenery | Prey),
+        (PlayerShot, "PlayerShot", Scenery | Prey),
+        (EnemyShot, "EnemyShot", Scenery | Players),
+        (Enemy, "Enemy", Scenery),
+        (Pickup, "Pickup", Players),
+        (Chest, "Chest", Scenery),
+    ];
+
+    public static void Register(Catalogue catalogue)
+    {
+        var named = LayerSet.Of([.. Table.Select(row => row.Layer)]);
+        catalogue.Layers.SetTouching(named, named, touch: false);
+        foreach (var (layer, name, touches) in Table)
+        {
+            catalogue.Layers.Name(layer, name);
+            catalogue.Layers.SetTouching(LayerSet.Of(layer), touches, touch: true);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Sandbox;
+
+/// <summary>One thing to try on the field.</summary>
+/// <param name="Name">Chooses it on the command line.</param>
+/// <param name="Begin">Called once the robot stands there with its weapon.</param>
+public sealed record Page(string Name, Action<Arena> Begin)
+{
+    public string Address => $"sandbox/{Name}";
+
+    /// <summary>Adds to the robot before it wakes.</summary>
+    public Action<SceneObject>? Outfit { get; init; }
+}
+
+/// <summary>Every page, one a line.</summary>
+public static class Pages
+{
+    public static List<Page> All { get; } =
+    [
+        new("fight", arena => arena.Object.Add(new Onslaught())),
+        new("thick", arena => arena.Object.Add(new Onslaught { Seconds = 75 })),
+        new("crowd", arena => arena.Object.Add(new SteadyCrowd())),
+    ];
+
+    public static Catalogue Catalogue()
+    {
+        var catalogue = GameContent.Catalogue();
+        foreach (var page in All) catalogue.AddScene(page.Address, () => ArenaScene.Build(page));
+        return catalogue;
+    }
+}

@@ -1,0 +1,14 @@
+using Corvalt;
+using Sandbox;
+
+// dotnet run --project tests/Sandbox -- [page] [the game's options]
+bool namesPage = args is [var first, ..] && !first.StartsWith('-');
+if ((namesPage ? Pages.All.Find(page => page.Name == args[0]) : Pages.All[0]) is not { } chosen)
+{
+    Console.Error.WriteLine($"Page \"{args[0]}\": expected one of {string.Join(", ", Pages.All.Select(page => page.Name))}.");
+    return 2;
+}
+
+// A folder of its own, so that nothing tried here reaches the player's files.
+string[] options = ["--data", Path.Combine(Path.GetTempPath(), "corvalt-sandbox"), .. args.Skip(namesPage ? 1 : 0)];
+return Launcher.Run(options, Pages.Catalogue, chosen.Address);
