@@ -8,6 +8,7 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
 
+    public const string Terms = "terms", Tutorial = "tutorial", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
@@ -23,6 +24,9 @@ public static class GameTables
 
     public static void Register(Catalogue catalogue)
     {
+        catalogue.AddData<LocalizationTerms>(Terms);
+        catalogue.AddData<TutorialConfig>(Tutorial);
+        catalogue.AddData<LocationsConfig>(Locations);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);

@@ -22,9 +22,6 @@ public static class GameManagers
         Battle.Register(catalogue);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(
             new MinimalisticTutorialManager { RequiredManagersContainer = Persistent.Container, GameManagersContainer = Battle.Container }));
-        catalogue.AddData<LocalizationTerms>("terms");
-        catalogue.AddData<TutorialConfig>("tutorial");
-        catalogue.AddData<LocationsConfig>("locations");
     }
 
     static ManagerSet ListPersistent()
@@ -36,7 +33,7 @@ public static class GameManagers
         // What all the others build on.
         set.Add(() => new ApplicationStateManager());
         set.Add(() => new Scheduler());
-        set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>("terms") });
+        set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>(GameTables.Terms) });
         set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });
         set.Add(() => new SoundInitializer());
 
@@ -46,12 +43,12 @@ public static class GameManagers
         // Balance and the coin unit.
 
         // The player's progress.
-        set.Add(() => new TutorialManager { Config = Table<TutorialConfig>("tutorial") });
+        set.Add(() => new TutorialManager { Config = Table<TutorialConfig>(GameTables.Tutorial) });
 
         // Lands and biomes.
 
         // Where battles are fought.
-        set.Add(() => new LocationManager { Config = Table<LocationsConfig>("locations") });
+        set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
 
         // The collection: enemies, cards, robots, equipment, talents, chests.
 

@@ -1,14 +1,129 @@
+using Content;
+
 namespace Game.Tests;
 
-public class BootTests : GameTest
+public class BootTests() : GameTest(start: false)
 {
+    readonly List<string> calls = [];
+
+    static PlayerProgressionData Totals => Controller<PlayerProgressionModelController>().GetProgressionData();
+
     [Fact]
-    public void The_game_goes_to_a_battle_and_back_and_starts_again()
+    public void A_phase_starts_all_managers_and_waits_for_the_slowest()
     {
+        BeginStart();
+        Tampering.AddManagers(() => new Probe(Slow), () => new Probe(phase => Note($"quick {phase}")));
+        ApplicationManager.OnGameLoaded += () => Note($"loaded in {Application.CurrentGameState}");
+        Assert.Null(AwaitLoading());
+
+        Assert.Equal(
+        [
+            "quick migrate", "slow migrate", "quick initialise", "slow initialise", "quick post", "slow post",
+            "quick tutorial passed", "slow tutorial passed", "loaded in None",
+        ], calls);
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
-        EnterBattle("forest");
-        ReturnToLobby();
+        Assert.False(Application.LoadScreen.Object.Active);
+
+        async Task Slow(string phase)
+        {
+            await Tasks.Frames(3);
+            await Note($"slow {phase}");
+        }
+    }
+
+    [Theory]
+    [InlineData("missing scene", "scenes/lobby")]
+    [InlineData("broken scene", "no floor")]
+    [InlineData("broken table", "locations.json, line 1")]
+    [InlineData("throwing manager", "no luck")]
+    [InlineData("stuck manager", "Probe did not start")]
+    public void A_start_that_fails_says_why(string fault, string reason)
+    {
+        BeginStart();
+        Action spoil = fault switch
+        {
+            "missing scene" => () => Assets.Catalogue.Remove(GameScenes.Lobby),
+            "broken scene" => () => Tampering.Replace(GameScenes.Lobby, () => new SceneDefinition(() => throw new ContentException(reason))),
+            "broken table" => () =>
+                Tampering.Replace(GameTables.Locations, () => ConfigJson.Read<LocationsConfig>("{ \"Lands\": 1 }", "locations.json")),
+            "throwing manager" => () => Tampering.AddManagers(() => new Probe(_ => throw new InvalidOperationException(reason))),
+            _ => () => Tampering.AddManagers(() => new Probe(_ => new TaskCompletionSource().Task)),
+        };
+        spoil();
+
+        Assert.Contains(reason, AwaitLoading());
+        Assert.True(Application.LoadScreen.ErrorText.Object.ActiveInScene);
+        Assert.Equal(GameState.None, Application.CurrentGameState);
+        ExpectError(reason);
+    }
+
+    [Theory]
+    [InlineData(GameExitType.Win, GameState.Result)]
+    [InlineData(GameExitType.LeaveLocation, GameState.Result)]
+    [InlineData(GameExitType.Lose, GameState.Lobby)]
+    [InlineData(GameExitType.LeaveGame, GameState.Lobby)]
+    public void An_unclaimed_result_is_shown_at_the_next_start(GameExitType exit, GameState state)
+    {
+        StartGame();
+        Controller<MatchResultModelController>().SetResultData(new ResultData { GameExitType = exit, LocationID = "forest" });
         RestartGame();
-        Assert.Equal(GameState.Lobby, Application.CurrentGameState);
+        Assert.Equal(state, Application.CurrentGameState);
+    }
+
+    [Fact]
+    public void Only_time_in_the_loaded_and_focused_game_counts_as_play()
+    {
+        BeginStart();
+        Step(5);
+        Pass(minutes: 100, focused: false);
+        Pass(minutes: 100, focused: true);
+        AwaitLoading();
+
+        Pass(minutes: 3, focused: true);
+        Pass(minutes: 100, focused: false);
+        Pass(minutes: 4, focused: true);
+        var left = Clock.Utc;
+        Pass(minutes: 100, focused: false);
+        RestartGame();
+
+        Assert.Equal((TimeSpan.FromMinutes(7), left), (Totals.Playtime, Totals.LastExitTime));
+
+        void Pass(int minutes, bool focused)
+        {
+            App.SetFocus(focused);
+            WallClock.Advance(TimeSpan.FromMinutes(minutes));
+        }
+    }
+
+    [Fact]
+    public void What_is_granted_on_quitting_is_saved_even_after_a_listener_fails()
+    {
+        StartGame();
+        Application.OnBeforeApplicationQuit += () => throw new InvalidOperationException("no luck");
+        Application.OnBeforeApplicationQuit += () =>
+        {
+            Totals.WinCount = 3;
+            Controller<PlayerProgressionModelController>().MarkAsDirty();
+        };
+        RestartGame();
+
+        Assert.Equal(3, Totals.WinCount);
+        ExpectError("no luck");
+    }
+
+    [Fact]
+    public void Volumes_of_an_earlier_version_are_taken_over_and_kept()
+    {
+        CustomPlayerPrefs.SetFloat(GamePrefs.SOUNDS_KEY, 0.2f);
+        StartGame();
+        Assert.False(CustomPlayerPrefs.HasKey(GamePrefs.SOUNDS_KEY));
+        RestartGame();
+        Assert.Equal((0.5f, 0.2f, 0.2f), (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume));
+    }
+
+    Task Note(string call)
+    {
+        calls.Add(call);
+        return Task.CompletedTask;
     }
 }
