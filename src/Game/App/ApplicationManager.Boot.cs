@@ -50,8 +50,8 @@ public sealed partial class ApplicationManager
     SceneLoad LoadFirstScene()
     {
         var tutorial = ServiceLocator.GetManager<TutorialManager>();
-        if (tutorial.TryStartTutorial(true))
-            return tutorial.CurrentStage is { IsLocation: true } stage ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
+        if (tutorial.TryStartTutorial(true) && tutorial.CurrentStage is { } stage)
+            return stage.IsLocation ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
 
         // A tutorial without stages has ended just now, and has told the managers itself.
         if (!toldOfPassedTutorial) InitializeManagersOnTutorialPassed();

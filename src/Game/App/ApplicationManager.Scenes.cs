@@ -57,8 +57,13 @@ public sealed partial class ApplicationManager
     {
         if (await TrySwitch(load) is null) return true;
 
-        if (await TrySwitch(LoadLobby) is { } error) LoadScreen.ShowError(error);
-        else EnterLobby(GameState.Lobby);
+        if (await TrySwitch(LoadLobby) is { } error)
+        {
+            LoadScreen.ShowError(error);
+            return false;
+        }
+        EnterLobby(GameState.Lobby);
+        LoadingNotices.TellOfFailedSwitch();
         return false;
     }
 
@@ -122,6 +127,7 @@ public sealed partial class ApplicationManager
     {
         LoadScreen.Hide();
         IsLoading = false;
+        if (Scenes.Active.Address == GuiSceneReference.Address) LoadingNotices.TellOfDamagedSaves();
     }
 
     void EnterLobby(GameState state)

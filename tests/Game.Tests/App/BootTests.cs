@@ -64,6 +64,7 @@ public class BootTests() : GameTest(start: false)
     [InlineData(GameExitType.LeaveGame, GameState.Lobby)]
     public void An_unclaimed_result_is_shown_at_the_next_start(GameExitType exit, GameState state)
     {
+        Tampering.EmptyTheLobby();
         StartGame();
         Controller<MatchResultModelController>().SetResultData(new ResultData { GameExitType = exit, LocationID = "forest" });
         RestartGame();
@@ -109,6 +110,28 @@ public class BootTests() : GameTest(start: false)
 
         Assert.Equal(3, Totals.WinCount);
         ExpectError("no luck");
+    }
+
+    [Theory]
+    [InlineData(true, "ui.notice.saveRestored")]
+    [InlineData(false, "ui.notice.saveLost")]
+    public void The_lobby_tells_once_of_a_damaged_save(bool hasBackup, string term)
+    {
+        StartGame();
+        RestartGame(() =>
+        {
+            string file = PathHelper.ModelSavePath(typeof(ZElvoGames.PlayerProfile.Models.TutorialModel));
+            File.Delete($"{file}.bak");
+            if (hasBackup) File.Copy(file, $"{file}.bak");
+            File.WriteAllText(file, "{ torn");
+        });
+        Lines.RemoveAll(line => line.Text.Contains("TutorialModel"));
+        Assert.True(IsTold());
+
+        ReturnToLobby();
+        Assert.False(IsTold());
+
+        bool IsTold() => Objects.All<Label>().Exists(label => label.Text == Texts.Translate(term));
     }
 
     [Fact]

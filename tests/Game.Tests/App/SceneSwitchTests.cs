@@ -91,6 +91,7 @@ public class SceneSwitchTests() : GameTest(start: false)
         Assert.False(Finish(arrival));
         Assert.Equal((GameScenes.Lobby, GameState.Lobby, 1f), (Scenes.Active.Address, Application.CurrentGameState, Clock.Scale));
         Assert.False(ServiceLocator.HasManager<EntityStorage>());
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.switchFailed"));
         ExpectError("no robot");
     }
 

@@ -16,8 +16,11 @@ public class TutorialTests : GameTest
         }
         """;
 
-    public TutorialTests() : base(start: false) =>
+    public TutorialTests() : base(start: false)
+    {
         Tampering.Replace(GameTables.Tutorial, () => ConfigJson.Read<TutorialConfig>(TwoStages, "tutorial.json"));
+        Tampering.EmptyTheLobby();
+    }
 
     static TutorialManager Tutorial => Manager<TutorialManager>();
     static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
