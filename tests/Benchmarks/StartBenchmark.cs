@@ -63,7 +63,7 @@ sealed class StartBenchmark : IBenchmark
             var watch = Stopwatch.StartNew();
             var arrival = start();
             window.RunUntil(() => arrival.IsCompleted);
-            double seconds = arrival is { IsCompletedSuccessfully: true, Result: true } ? watch.Elapsed.TotalSeconds : double.PositiveInfinity;
+            double seconds = arrival.Result ? watch.Elapsed.TotalSeconds : double.PositiveInfinity;
             budgets.AtMost($"{what}, beyond its waits", seconds - SwitchWaits, 1, "s");
         }
     }

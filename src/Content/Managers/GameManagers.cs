@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>Every manager of the game with its configuration, one a line. Within a phase of the start they run from top to bottom.</summary>
+/// <summary>Every manager of the game with its configuration, one a line. Each phase of the start runs from top to bottom.</summary>
 public static class GameManagers
 {
     public const string TutorialGate = "managers/MinimalisticTutorialManager";
@@ -20,8 +20,11 @@ public static class GameManagers
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
-        catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(
-            new MinimalisticTutorialManager { RequiredManagersContainer = Persistent.Container, GameManagersContainer = Battle.Container }));
+        catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
+        {
+            RequiredManagersContainer = Persistent.Container,
+            GameManagersContainer = Battle.Container,
+        }));
     }
 
     static ManagerSet ListPersistent()

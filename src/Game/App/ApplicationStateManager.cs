@@ -15,7 +15,8 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     bool hasShownChainOffer, hasShownSevenDays, hasShownTreasureGems;
 
     /// <summary>In UTC ticks; none when it is missing or unreadable.</summary>
-    static long? LastSession => long.TryParse(CustomPlayerPrefs.GetString(LAST_SESSION_TIME_KEY), out long stored) ? stored & TicksMask : null;
+    static long? LastSession =>
+        long.TryParse(CustomPlayerPrefs.GetString(LAST_SESSION_TIME_KEY), out long stored) ? stored & TicksMask : null;
 
     public Task InitializeAsync()
     {

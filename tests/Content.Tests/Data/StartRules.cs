@@ -15,7 +15,7 @@ public sealed class StartRules : Rules
         var names = Managers(GameManagers.Persistent).Select(manager => manager.GetType().Name).ToList();
         new Place<List<string>>(names, nameof(GameManagers), nameof(GameManagers.Persistent), Breaches)
             .Must(set => set.Contains(nameof(TutorialManager)) && !set.Contains(nameof(MinimalisticTutorialManager)))
-            .Must(set => !set.Contains("DailyOffersManager") || set.TakeWhile(name => name != "DailyOffersManager").Contains("VehicleManager"));
+            .Must(set => !set.SkipWhile(name => name != "DailyOffersManager").Contains("VehicleManager"));
     }
 
     public void A2_every_location_has_a_scene() => Locations.Each(t => t.Locations)

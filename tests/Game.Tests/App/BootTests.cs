@@ -43,7 +43,8 @@ public class BootTests() : GameTest(start: false)
         Action spoil = fault switch
         {
             "missing scene" => () => Assets.Catalogue.Remove(GameScenes.Lobby),
-            "broken scene" => () => Tampering.Replace(GameScenes.Lobby, () => new SceneDefinition(() => throw new ContentException(reason))),
+            "broken scene" => () =>
+                Tampering.Replace(GameScenes.Lobby, () => new SceneDefinition(() => throw new ContentException(reason))),
             "broken table" => () =>
                 Tampering.Replace(GameTables.Locations, () => ConfigJson.Read<LocationsConfig>("{ \"Lands\": 1 }", "locations.json")),
             "throwing manager" => () => Tampering.AddManagers(() => new Probe(_ => throw new InvalidOperationException(reason))),

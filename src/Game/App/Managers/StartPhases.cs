@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes a set of managers through migration, initialisation and post-initialisation. Each phase ends for all before the next.</summary>
+/// <summary>Takes a set of managers through the three phases of a start. Each ends for all of them before the next begins.</summary>
 static class StartPhases
 {
     /// <summary>Real seconds after which a manager that has not finished a phase counts as stuck.</summary>

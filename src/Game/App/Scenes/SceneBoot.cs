@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stands on a root of a scene and starts the scene's own managers, as its children, while the loading screen is still up.</summary>
+/// <summary>Stands on a root of a scene and starts the scene's own managers, as its children, behind the loading screen.</summary>
 public class SceneBoot : Script
 {
     public ManagersContainer ManagersContainer = new();
