@@ -1,11 +1,104 @@
+using static Game.AnalyticsService;
+
 namespace Game;
 
-/// <summary>Hears what the player opens.</summary>
-public sealed class AnalyticsManager : Script
+/// <summary>
+/// The one place to which features report what the player does. This part starts the services and fans general events out to them;
+/// the others name the events and hold the remote values.
+/// </summary>
+public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INonReinitializable
 {
-    public void TrackPopupOpen(string popupName) => Track("popup_open", popupName);
-    public void TrackPopupClose(string popupName) => Track("popup_close", popupName);
-    public void TrackScreenOpen(string screenName) => Track("screen_view", screenName);
+    public const string CoinsName = "Coins", GemsName = "Gems";
 
-    void Track(string name, string screen) => Log.Info($"{name} {screen}", this);
+    const string UserIdKey = "user_id", FirstVersionKey = "FirstVersion";
+
+    /// <summary>Names the game to the product analytics.</summary>
+    public string ProductAnalyticsKey = "";
+
+    readonly Queue<AnalyticsReport> heldBack = [];
+    PathToFameModelController? trophies;
+    bool initialized, isPlatformReady;
+
+    public IAnalyticsServices Services { get; set; } = new AnalyticsJournal();
+
+    public string DeviceID => App.DeviceId;
+
+    static int LandsCount => PlayerProfile.GetModelController<LandsModelController>().LandsCount;
+
+    public static string GetFirstVersion() => CustomPlayerPrefs.GetString(FirstVersionKey, App.Version);
+
+    public bool HasInstance() => ServiceLocator.TryGetManager(out AnalyticsManager? _);
+
+    public async Task InitializeAsync()
+    {
+        if (initialized) return;
+        isPlatformReady = await Services.CheckDependencies();
+        if (isPlatformReady) StartRemoteConfig();
+        else Log.Error("[AnalyticsManager] The analytics platform is not available.");
+
+        Send(Product, "start", ("key", ProductAnalyticsKey), ("level", LandsCount), ("version", App.Version));
+        ShareUserId().Forget();
+
+        trophies = PlayerProfile.GetModelController<PathToFameModelController>();
+        trophies.OnTrophyCountChanged += TrackTrophy;
+        ModelControllerEvents.OnSaveRecovery += HandleSaveRecovery;
+        ModelControllerEvents.OnSaveCorruption += HandleSaveCorruption;
+        initialized = true;
+    }
+
+    public void TrackEvent(string eventName) => Track(eventName);
+    public void TrackEvent(string eventName, string eventParam, int eventValue) => Track(eventName, (eventParam, eventValue));
+    public void TrackEvent(string eventName, string eventParam, string? eventValue) => Track(eventName, (eventParam, eventValue));
+
+    public void TrackEvent(string eventName, Dictionary<string, string> eventParams) =>
+        Track(eventName, [.. eventParams.Select(entry => (entry.Key, (object?)entry.Value))]);
+
+    /// <summary>Lets a crash report say how far the tutorial had come.</summary>
+    public void UpdateTutorialKey(string? value)
+    {
+        SetCrashKey("TutorialStatus", value);
+        SetCrashKey(FirstVersionKey, GetFirstVersion());
+    }
+
+    protected override void OnDestroyed()
+    {
+        trophies?.OnTrophyCountChanged -= TrackTrophy;
+        ModelControllerEvents.OnSaveRecovery -= HandleSaveRecovery;
+        ModelControllerEvents.OnSaveCorruption -= HandleSaveCorruption;
+    }
+
+    static (string, object?)[] AsText(IEnumerable<(string Key, object? Value)> parameters) =>
+        [.. parameters.Select(parameter => (parameter.Key, (object?)parameter.Value?.ToString()))];
+
+    async Task ShareUserId()
+    {
+        string id = await Services.GetUserId();
+        Send(Product, "user_card", (UserIdKey, id));
+        SetCrashKey(UserIdKey, id);
+        Send(Events, "user_property", (UserIdKey, id));
+    }
+
+    void TrackAsText(string name, params (string, object?)[] parameters) => Track(name, AsText(parameters));
+
+    void Track(string name, params (string, object?)[] parameters)
+    {
+        if (!Services.HasGameAnalyticsStarted)
+        {
+            heldBack.Enqueue(new(name, AsText(parameters)));
+            return;
+        }
+        while (heldBack.TryDequeue(out var earlier)) FanOut(earlier);
+        FanOut(new(name, parameters));
+    }
+
+    void FanOut(AnalyticsReport report)
+    {
+        if (isPlatformReady) Services.Send(Events, report);
+        Services.Send(Product, report);
+        Send(AnalyticsService.Game, report.Name, AsText(report.Parameters));
+    }
+
+    void SetCrashKey(string key, string? value) => Send(Crashes, "custom_key", (key, value));
+
+    void Send(AnalyticsService service, string name, params (string, object?)[] parameters) => Services.Send(service, new(name, parameters));
 }

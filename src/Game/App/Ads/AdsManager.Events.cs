@@ -1,0 +1,82 @@
+using static Game.AdEventKind;
+
+namespace Game;
+
+// What follows from each event of the mediation.
+public sealed partial class AdsManager
+{
+    const string RewardedUnit = "9e8f7a6b5c4d3e2f", InterstitialUnit = "8a7b6c5d4e3f2a1b";
+
+    /// <summary>The wait after a failed load doubles from 2 seconds, this many times at most.</summary>
+    const int MostDoublings = 6;
+
+    readonly Dictionary<AdType, int> failedLoads = [];
+
+    // It is forgotten before it runs, so that it may ask for the next advertisement.
+    static void CallOnce(ref Action? pending)
+    {
+        var callback = pending;
+        pending = null;
+        if (callback is not null) Guard.Run(static call => call(), callback, context: callback.Target);
+    }
+
+    static void RestartCooldown()
+    {
+        Ads.GetAdData().LastAdsCloseTime = Clock.Utc;
+        Ads.MarkAsDirty();
+    }
+
+    void OnAdEvent(AdEvent ad)
+    {
+        switch (ad.Kind)
+        {
+            case Loaded: failedLoads.Remove(ad.Format); break;
+            case LoadFailed: RetryLoad(ad.Format).Forget(); break;
+            case DisplayFailed: Fail(ad); break;
+            case RevenuePaid: BookRevenue(ad); break;
+            case RewardReceived: Reward(); break;
+            case Hidden: CallOnce(ref ad.Format == AdType.Rewarded ? ref onRewardHidden : ref onInterHidden); break;
+        }
+        if (ad.Kind is Displayed or Clicked or Hidden) RestartCooldown();
+        if (ad.Kind is Displayed or DisplayFailed or Hidden) Mediation.Load(ad.Format);
+    }
+
+    async Task RetryLoad(AdType format)
+    {
+        int failures = failedLoads[format] = failedLoads.GetValueOrDefault(format) + 1;
+        await Tasks.Delay(1 << Math.Min(MostDoublings, failures), LifeToken);
+        Mediation.Load(format);
+    }
+
+    void Reward()
+    {
+        RestartCooldown();
+        onRewardFailed = null;
+        CallOnce(ref onReward);
+        Ads.ViewAd(AdType.Rewarded);
+    }
+
+    void Fail(AdEvent ad)
+    {
+        if (ad.Format == AdType.Rewarded)
+        {
+            onReward = onRewardHidden = null;
+            CallOnce(ref onRewardFailed);
+            CustomDebug.Log($"Error showing Ad Unit {RewardedUnit}: {ad.Error}");
+        }
+        else
+        {
+            onInterHidden = null;
+            CallOnce(ref onInterFailed);
+        }
+    }
+
+    void BookRevenue(AdEvent ad)
+    {
+        bool isRewarded = ad.Format == AdType.Rewarded;
+        if (!isRewarded) Ads.ViewAd(isFakeRewardedAd ? AdType.Rewarded : AdType.Interstitial);
+        Analytics.TrackAdRevenue(ad.Revenue, ad.Network, ad.Placement, $"{ad.Format}", ad.Format, isRewarded ? RewardedUnit : InterstitialUnit);
+        Analytics.TrackEvent(isRewarded ? "rewarded_shown" : "inter_shown");
+        Analytics.TrackMMPEvent(isRewarded ? "af_ad_view_reward" : "af_ad_view_level");
+    }
+}

@@ -1,0 +1,81 @@
+using static Game.CustomPlayerPrefs;
+using static Game.GamePrefs;
+
+namespace Game;
+
+// The values that screens follow: alarms are announced at every write, bars only when they change.
+public sealed partial class ProgressManager
+{
+    const string ShopAlarmPref = "SHOP_ALARM_KEY";
+
+    public static event Action<bool>? MegachestAlarmKeyUpdate, ShopAlarmKeyUpdate;
+    public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate;
+    public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
+
+    /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
+    public event Action? OnEventSelectionUnlocked;
+
+    public bool IsEventSelectionUnlocked
+    {
+        get => GetBool(EVENT_UNLOCKED);
+        set
+        {
+            OnEventSelectionUnlocked?.Invoke();
+            SetBool(EVENT_UNLOCKED, value);
+        }
+    }
+
+    public bool MegachestAlarmKey
+    {
+        get => GetBool(MEGACHEST_ALARM_KEY, true);
+        set => SetAlarm(MEGACHEST_ALARM_KEY, value, MegachestAlarmKeyUpdate);
+    }
+
+    public bool ShopAlarmKey { get => GetBool(ShopAlarmPref, true); set => SetAlarm(ShopAlarmPref, value, ShopAlarmKeyUpdate); }
+
+    public int LevelNumberOfPathToFrame
+    {
+        get => GetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, 1);
+        set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, value);
+    }
+
+    public int MinNumberOfProgressbarPathToFrame
+    {
+        get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
+        set => SetBar(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME, value, PathToFrameMinValueUpdate);
+    }
+
+    public int MaxNumberOfProgressbarPathToFrame
+    {
+        get => GetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
+        set => SetBar(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME, value, PathToFrameMaxValueUpdate);
+    }
+
+    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
+    public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
+
+    public int MinNumberOfProgressbarSeasonPass
+    {
+        get => GetInt(MIN_NUMBER_PROGRESSBAR_SEASONPASS);
+        set => SetBar(MIN_NUMBER_PROGRESSBAR_SEASONPASS, value, SeasonPassMinValueUpdate);
+    }
+
+    public int MaxNumberOfProgressbarSeasonPass
+    {
+        get => GetInt(MAX_NUMBER_PROGRESSBAR_SEASONPASS);
+        set => SetBar(MAX_NUMBER_PROGRESSBAR_SEASONPASS, value, SeasonPassMaxValueUpdate);
+    }
+
+    static void SetAlarm(string key, bool value, Action<bool>? announce)
+    {
+        SetBool(key, value);
+        announce?.Invoke(value);
+    }
+
+    static void SetBar(string key, int value, Action<int>? announce)
+    {
+        if (GetInt(key) == value) return;
+        SetInt(key, value);
+        announce?.Invoke(value);
+    }
+}

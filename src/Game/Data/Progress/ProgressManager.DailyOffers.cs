@@ -1,0 +1,60 @@
+using System.Globalization;
+using Newtonsoft.Json;
+
+namespace Game;
+
+// The shop's offers of the day and which of them were bought. Every change reaches the disk at once.
+public sealed partial class ProgressManager
+{
+    const string DailyOffersKey = "DailyOffersData", LastOfferDateKey = "LastOfferDate";
+
+    /// <summary>Of equipment, and of robot cards.</summary>
+    const int OffersPerKind = 3;
+
+    /// <summary>Empty when none are stored, or they cannot be read.</summary>
+    public DailyOffersData LoadDailyOffers()
+    {
+        try
+        {
+            return CompactJson.Read<DailyOffersData>(CustomPlayerPrefs.GetString(DailyOffersKey)) ?? new();
+        }
+        catch (JsonException error)
+        {
+            Log.Warning($"The preference \"{DailyOffersKey}\" is ignored: {error.Message}");
+            return new();
+        }
+    }
+
+    public void SaveDailyOffers(DailyOffersData data) =>
+        CustomPlayerPrefs.SetString(DailyOffersKey, CompactJson.Write(data), isSaveImmediately: true);
+
+    /// <summary>The least date when there is none. Earlier versions wrote it in the player's own culture.</summary>
+    public DateTime GetLastOfferDate()
+    {
+        string text = CustomPlayerPrefs.GetString(LastOfferDateKey);
+        return DateTime.TryParseExact(text, "s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            || DateTime.TryParse(text, App.SystemCulture, out date)
+            || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date)
+                ? date
+                : DateTime.MinValue;
+    }
+
+    public void SetLastOfferDate(DateTime date) => CustomPlayerPrefs.SetString(LastOfferDateKey, $"{date:s}", isSaveImmediately: true);
+
+    public bool IsDailyOfferPurchased(int offerIndex, bool isEquipment) => CustomPlayerPrefs.GetBool(PurchaseKey(offerIndex, isEquipment));
+
+    public void MarkDailyOfferAsPurchased(int offerIndex, bool isEquipment) =>
+        CustomPlayerPrefs.SetBool(PurchaseKey(offerIndex, isEquipment), true, isSaveImmediately: true);
+
+    public void ClearDailyOffersPurchasedFlags()
+    {
+        for (int index = 0; index < OffersPerKind; index++)
+        {
+            Preferences.Delete(PurchaseKey(index, isEquipment: true));
+            Preferences.Delete(PurchaseKey(index, isEquipment: false));
+        }
+        Preferences.Save();
+    }
+
+    static string PurchaseKey(int offerIndex, bool isEquipment) => $"{(isEquipment ? "equipment" : "robot")}_{offerIndex}";
+}

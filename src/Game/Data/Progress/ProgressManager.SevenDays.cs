@@ -1,0 +1,25 @@
+namespace Game;
+
+// Whether the lobby should offer a reward of the seven-day event.
+public sealed partial class ProgressManager
+{
+    const int EventDays = 7;
+
+    /// <summary>With <see cref="ShouldShowSevenDaysDailyPopup"/>.</summary>
+    public event Action<bool>? OnSevenDaysDailyPopupStatusUpdated;
+
+    /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
+    public bool HasUncollectedRewardForActiveDay
+    {
+        get
+        {
+            var days = PlayerProfile.GetModelController<SevenDaysModelController>();
+            return days.GetStatusData() is { IsActive: true, IsAllDaysCompleted: false } status
+                && Enumerable.Range(0, EventDays).Any(index => index < status.LastUnlockedDay && !days.IsUnlockRewardCollected(index));
+        }
+    }
+
+    public bool ShouldShowSevenDaysDailyPopup => HasUncollectedRewardForActiveDay;
+
+    public void UpdateSevenDaysDailyPopupStatus() => OnSevenDaysDailyPopupStatusUpdated?.Invoke(ShouldShowSevenDaysDailyPopup);
+}

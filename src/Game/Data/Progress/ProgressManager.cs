@@ -1,0 +1,90 @@
+using static Game.MigrationExtensions;
+
+namespace Game;
+
+/// <summary>
+/// The progress that is kept in the preferences, and what drives the profile over time. This part starts it and books battles;
+/// the others hold its values, timers, chest keys and daily offers.
+/// </summary>
+public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncInitializable, IPostInitializable
+{
+    /// <summary>Raised when <see cref="CanShowTreasurePopup"/> turns true.</summary>
+    public static event Action? OnCanShowTreasurePopup;
+
+    public event Action? OnAnyAbilityUsed;
+
+    /// <summary>Whose cards the trophy road has just given. Not stored.</summary>
+    public static RobotNameType TrophyRobotType { get; set; }
+
+    /// <summary>How many cards the trophy road has just given. Not stored.</summary>
+    public static int RobotCardsCountInTrophy { get; set; }
+
+    /// <summary>Not stored.</summary>
+    public bool CanShowTreasurePopup
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) OnCanShowTreasurePopup?.Invoke();
+        }
+    }
+
+    static PlayerProgressionModelController Progression => PlayerProfile.GetModelController<PlayerProgressionModelController>();
+    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+
+    /// <summary>Counts the battle of the level save and reports it; a win is also announced.</summary>
+    public static void FinishBattle(bool isWin, int xpLevel)
+    {
+        var totals = Progression.GetProgressionData();
+        totals.BattleCount++;
+        if (isWin) totals.WinCount++;
+        Progression.MarkAsDirty();
+
+        var level = PlayerProfile.GetModelController<LoadedLevelModelController>();
+        var battle = level.GetLevelData();
+        ServiceLocator.GetManager<AnalyticsManager>().TrackGameLevelComplete(
+            battle.LocationId, battle.MadnessMode ? "insanityMode" : "normalMode", isWin,
+            $"{(RobotNameType)battle.RobotTypeIndex}", battle.RobotLevel, totals.WinCount, totals.BattleCount, xpLevel);
+        if (isWin) level.OnVictoryInvoke();
+    }
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        var totals = Progression.GetProgressionData();
+        bool hadLaunch = GetDateFromCustomPrefsAndDeleteKey(GamePrefs.FIRST_LAUNCH_EXACT_TIME, out var firstLaunch);
+        bool hadSpent = GetFloatFromCustomPrefsAndDeleteKey(GamePrefs.TOTAL_SPEND_REAL_MONEY, out float spent);
+        if (hadLaunch) totals.FirstExactTime = firstLaunch;
+        if (hadSpent) totals.TotalSpendRealMoney = spent;
+        if (hadLaunch || hadSpent) Progression.MarkAsDirty();
+        return Task.CompletedTask;
+    }
+
+    public Task InitializeAsync()
+    {
+        var totals = Progression.GetProgressionData();
+        if (totals.FirstExactTime == DateTime.MinValue) totals.FirstExactTime = Clock.Utc;
+        Progression.MarkAsDirty();
+        CanShowTreasurePopup = false;
+        return Task.CompletedTask;
+    }
+
+    public Task PostInitializeAsync()
+    {
+        InitializeEnergyTimer();
+        Run(TimerUpdateRoutine());
+        CheckAndGiveDailySilverChestKeyForUnlimitedNoAds();
+        return Task.CompletedTask;
+    }
+
+    public void InvokeOnAnyAbilityUsedEvent() => OnAnyAbilityUsed?.Invoke();
+
+    public void IncSessionCount() => TotalSessionsCount++;
+
+    protected override void OnActivated() => ApplicationManager.OnGameLoaded += CountSessionSoon;
+    protected override void OnDeactivated() => ApplicationManager.OnGameLoaded -= CountSessionSoon;
+
+    // The others who hear that the game has loaded still read the number of earlier sessions.
+    void CountSessionSoon() => ServiceLocator.GetManager<Scheduler>().CallMethodWithDelay(this, IncSessionCount, 0);
+}
