@@ -20,6 +20,7 @@ public static class GameManagers
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
+        catalogue.AddTemplate(AdBreak.Address, AdBreak.Build);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
         {
             RequiredManagersContainer = Persistent.Container,
@@ -32,6 +33,9 @@ public static class GameManagers
         var set = new ManagerSet("managers");
 
         // Advertisements and analytics.
+        set.Add(() => new AnalyticsManager { ProductAnalyticsKey = "0c1d2e3f-4a5b-4c6d-8e7f-9a0b1c2d3e4f" });
+        set.AddTree<AdsManager>(() => Objects.New(nameof(AdsManager))
+            .With(new AdsManager()).With(new PlaceholderMediation { View = AdBreak.Address }));
 
         // What all the others build on.
         set.Add(() => new ApplicationStateManager());
@@ -46,6 +50,7 @@ public static class GameManagers
         // Balance and the coin unit.
 
         // The player's progress.
+        set.Add(() => new ProgressManager());
         set.Add(() => new TutorialManager { Config = Table<TutorialConfig>(GameTables.Tutorial) });
 
         // Lands and biomes.

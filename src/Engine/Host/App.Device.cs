@@ -10,7 +10,6 @@ public static partial class App
     const string DeviceIdKey = "engine_device_id";
 
     static readonly Version release = typeof(App).Assembly.GetName().Version!;
-    static CultureInfo culture = CultureInfo.InvariantCulture;
     static Action<Uri>? browser;
 
     /// <summary>Three numbers, such as "1.7.0".</summary>
@@ -36,11 +35,15 @@ public static partial class App
         }
     }
 
+    /// <summary>The player's own. The process runs in the invariant one.</summary>
+    public static CultureInfo SystemCulture { get; private set; } = CultureInfo.InvariantCulture;
+
     /// <summary>Its English name, such as "German"; "English" when the system names none.</summary>
-    public static string SystemLanguage => culture.Name.Length > 0 ? culture.EnglishName.Split(" (")[0] : LanguageNames.English;
+    public static string SystemLanguage =>
+        SystemCulture.Name.Length > 0 ? SystemCulture.EnglishName.Split(" (")[0] : LanguageNames.English;
 
     /// <summary>Two capital letters; "US" when the system names none.</summary>
-    public static string Region => culture.Name.Split('-').Skip(1).FirstOrDefault(part => part.Length == 2) ?? "US";
+    public static string Region => SystemCulture.Name.Split('-').Skip(1).FirstOrDefault(part => part.Length == 2) ?? "US";
 
     /// <summary>True unless a test says otherwise.</summary>
     public static bool NetworkReachable { get; set; }
@@ -55,7 +58,7 @@ public static partial class App
 
     static void ResetDevice(EngineOptions options)
     {
-        culture = options.SystemCulture;
+        SystemCulture = options.SystemCulture;
         browser = options.OpenUrl;
         NetworkReachable = true;
     }
