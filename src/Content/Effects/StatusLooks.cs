@@ -1,0 +1,88 @@
+using Game;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>
+/// What an effect looks like on a victim one unit wide and high. Each is one small mesh in a place of its own, so that all can be told
+/// apart at once and on hundreds: flames on top, slime below, bolts around, ice all over.
+/// </summary>
+static class StatusLooks
+{
+    public const uint Ember = 0xFF6A1F, Flame = 0xFFD23F, Venom = 0xB6F02C, Sludge = 0x7A35B8, Volt = 0x6FB8FF, Arc = 0xEAF6FF;
+    const uint Ice = 0x8FDCFF, Frost = 0xE4F8FF;
+
+    static readonly Vector2[] Zigzag =
+        [new(0.16f, 0.5f), new(-0.22f, -0.06f), new(-0.02f, -0.06f), new(-0.16f, -0.5f), new(0.22f, 0.1f), new(0.03f, 0.1f)];
+
+    static readonly Mesh Flames = Mesh(m =>
+    {
+        Tongue(m, Flame, Vector3.Zero, width: 0.4f, height: 0.95f, lean: 0);
+        foreach (float yaw in new[] { 20f, 140f, 260f })
+            m.In(Vector3.Zero, new(0, yaw, 0), () => Tongue(m, Ember, new(0, -0.1f, 0.2f), width: 0.36f, height: 0.7f, lean: 12));
+    });
+
+    static readonly Mesh Slime = Mesh(m =>
+    {
+        m.Disc(Paint.Plain(Sludge), new(0, 0.03f, 0), new(1.35f), segments: 9);
+        foreach (var (yaw, height, size) in new[] { (0f, 0.1f, 0.36f), (100f, 0.5f, 0.24f), (170f, 0.12f, 0.3f), (265f, 0.7f, 0.2f) })
+        {
+            var at = Vector3.FromYaw(yaw) * 0.62f + Vector3.Up * height;
+            m.Disc(Paint.Plain(Sludge), at with { Y = 0.03f }, new(size * 1.8f), segments: 6)
+                .Ball(new Paint(Colour.Hex(Venom), Glow: 0.4f), at, new(size), segments: 6, rings: 3);
+        }
+    });
+
+    static readonly Mesh Bolts = Mesh(m =>
+    {
+        foreach (var (yaw, paint) in new[] { (0f, Arc), (120f, Volt), (240f, Arc) })
+        {
+            m.In(Vector3.Zero, new(0, yaw, 0), 0.85f, () => m
+                .Extrude(new Paint(Colour.Hex(paint), Glow: 1), new(0, 0.1f, 0.62f), Zigzag, 0.05f, new(62, 0, 18)));
+        }
+    });
+
+    static readonly Mesh Block = Mesh(m => m
+        .Cylinder(Colour.Hex(Ice, 0.62f), new(0, 0.56f, 0), new(1.5f, 1.12f, 1.5f), segments: 6, faceted: true)
+        .Cone(Colour.Hex(Frost, 0.7f), new(0, 1.27f, 0), new(1.5f, 0.3f, 1.5f), segments: 6, faceted: true));
+
+    static readonly Mesh Shards = Mesh(m =>
+    {
+        foreach (var (yaw, length) in new[] { (10f, 0.9f), (80f, 0.55f), (150f, 0.8f), (215f, 0.6f), (290f, 0.75f) })
+        {
+            m.In(Vector3.Zero, new(0, yaw, 0), () => m
+                .Cone(Frost, new(0, length * 0.4f, 0.78f), new(0.34f, length, 0.34f), new(24, 0, 0), segments: 4, faceted: true));
+        }
+    });
+
+    static readonly AnimationGraph Burn = new(AnimationClip.Loop("Burn", 0.9f)
+        .Turn("Flames", phase => new(0, 120 * phase, 0)).Squash("Flames", Beat.Sway.Times(4), 0.2f));
+
+    static readonly AnimationGraph Seethe = new(AnimationClip.Loop("Seethe", 3.2f)
+        .Turn("Slime", phase => new(0, -360 * phase, 0)).Grow("Slime", Beat.Swell.Times(4), x: -0.1f, y: 0.6f, z: -0.1f));
+
+    // Lightning does not travel: it is somewhere else every twelfth of a second.
+    static readonly AnimationGraph Crackle = new(AnimationClip.Loop("Crackle", 0.75f)
+        .Turn("Bolts", phase => new(0, 160 * MathF.Floor(9 * phase), 0)).Grow("Bolts", Beat.Swell.Times(6), all: 0.2f));
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate("effects/fire", () => Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f)));
+        catalogue.AddTemplate("effects/poison", () => Look("Poison", Seethe, Part("Slime", Slime, Shadowless)));
+        catalogue.AddTemplate("effects/shock", () => Look("Shock", Crackle, Part("Bolts", Bolts, Shadowless).At(0, 0.6f)));
+        catalogue.AddTemplate("effects/freeze", () => Objects.New("Freeze")
+            .Holding(Part("Block", Block, new() { Translucent = true, Glow = 0.3f }), Part("Shards", Shards, Shadowless))
+            .With(new StatusEffectLook { Sound = "sounds/freeze", HoldsPose = true }));
+    }
+
+    static Material Shadowless => new() { CastsShadow = false };
+
+    static SceneObject Look(string name, AnimationGraph motion, SceneObject part) => Objects.New(name)
+        .Holding(part)
+        .With(new Animator { Graph = motion })
+        .With(new StatusEffectLook { Sound = $"sounds/{name.ToLowerInvariant()}" });
+
+    static void Tongue(MeshBuilder m, uint colour, Vector3 foot, float width, float height, float lean) => m.Lathe(
+        Paint.Glowing(colour), foot, [new(0, 0), new(width / 2, 0.25f * height), new(width / 4, 0.6f * height), new(0, height)],
+        new(lean, 0, 0), segments: 5);
+}
