@@ -16,6 +16,7 @@ public static class GameContent
         GameScenes.Register(catalogue);
         GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);
+        StatusEffects.Register(catalogue);
         GameTables.Register(catalogue);
         GamePopups.Register(catalogue);
         GameScreens.Register(catalogue);

@@ -87,6 +87,7 @@ public static class GameManagers
 
         // The field.
         set.Add(() => new EntityStorage());
+        set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
         return set;
     }
 
