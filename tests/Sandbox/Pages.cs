@@ -19,6 +19,11 @@ public static class Pages
         new("fight", arena => arena.Object.Add(new Onslaught())),
         new("thick", arena => arena.Object.Add(new Onslaught { Seconds = 75 })),
         new("crowd", arena => arena.Object.Add(new SteadyCrowd())),
+        new("effects", EffectsTrial.Parade),
+        EffectsTrial.Shooting(Game.StatusEffectType.Fire, Game.EquipmentSetBonusType.FireExplosion),
+        EffectsTrial.Shooting(Game.StatusEffectType.Poison, Game.EquipmentSetBonusType.PoisonExplosion),
+        EffectsTrial.Shooting(Game.StatusEffectType.Shock, Game.EquipmentSetBonusType.ShockExplosion),
+        EffectsTrial.Shooting(Game.StatusEffectType.Freeze),
     ];
 
     public static Catalogue Catalogue()

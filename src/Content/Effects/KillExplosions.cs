@@ -7,7 +7,6 @@ namespace Content;
 /// <summary>What a set bonus makes of a killed enemy: a fireball, a creeping cloud or a flash. Each is drawn for a radius of 1.</summary>
 static class KillExplosions
 {
-    const int EnemyLayer = 13;
     /// <summary>Seconds for which an explosion hurts.</summary>
     const float Hurts = 0.1f;
     const uint Soot = 0x40304E;
@@ -18,7 +17,7 @@ static class KillExplosions
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("on-kill/counter", () => Objects.New("KillCounter")
-            .With(new OnEnemyKilledActionPerformer { EnemyLayers = LayerSet.Of(EnemyLayer) }));
+            .With(new OnEnemyKilledActionPerformer { EnemyLayers = GameLayers.Enemies }));
         Add(catalogue, "fire", Fireball, StatusEffectType.Fire, "sounds/explosion", shake: 0.2f);
         Add(catalogue, "poison", Cloud, StatusEffectType.Poison, "sounds/poison-burst", shake: 0.05f);
         Add(catalogue, "shock", Flash, StatusEffectType.Shock, "sounds/shock-burst", shake: 0.1f);
@@ -36,7 +35,7 @@ static class KillExplosions
     static SceneObject Area(StatusEffectType type, BurstFeedback blast, string sound, float shake) => Objects.New($"{type}Explosion")
         .Inactive()
         .With(new SphereCollider { IsTrigger = true })
-        .With(new TouchDamage { TargetLayers = LayerSet.Of(EnemyLayer), Knockback = KnockbackStyle.AddForce, ColourIndex = (int)type + 1 })
+        .With(new TouchDamage { TargetLayers = GameLayers.Enemies, Knockback = KnockbackStyle.AddForce, ColourIndex = (int)type + 1 })
         .As(out TouchDamage touch)
         .With(new DamageOnTouchEffectsApplier { DamageOnTouch = touch })
         .With(new ExplosionArea { Blast = blast })
