@@ -41,7 +41,7 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         if (hasShownChainOffer || !CustomPlayerPrefs.GetBool(IS_CLEAN_LAUNCH_KEY, true)) return false;
         hasShownChainOffer = true;
         SetCleanLaunch(false);
-        CustomPlayerPrefs.SetBool(GamePrefs.MEGACHEST_ALARM_KEY, true);
+        ServiceLocator.GetManager<ProgressManager>().MegachestAlarmKey = true;
         return true;
     }
 

@@ -12,6 +12,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
     static TutorialModelController Progress => PlayerProfile.GetModelController<TutorialModelController>();
     static TutorialData Data => Progress.GetTutorialData();
     static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+    static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 
     public Task MigrateAsync(CancellationToken token)
     {
@@ -28,12 +29,14 @@ public sealed class TutorialManager : Script, ISaveMigratable
         if (!enable) return false;
 
         if (!Data.Passed) StartTutorial();
+        else Analytics.UpdateTutorialKey("TutorialEnd");
         return CurrentStage is not null;
     }
 
     public void SkipTutorial()
     {
         if (!Progress.IsTutorialEnable || Data.Passed) return;
+        Analytics.TrackTutorialSkip();
         FinishTutorial();
     }
 
@@ -57,6 +60,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
         if (string.IsNullOrEmpty(Data.StageName))
         {
             Changed().StageName = stage?.Name ?? "";
+            Analytics.TrackTutorialStart();
         }
         if (stage is null) FinishTutorial();
         else Enter(stage);
@@ -86,6 +90,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
         Changed().Passed = true;
         ReportStepsUpTo(Config.TutorialActions.Count - 1);
         Enter(null);
+        Analytics.TrackTutorialEnd();
         Application.InitializeManagersOnTutorialPassed();
     }
 
@@ -93,6 +98,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
     {
         for (int step = Math.Max(0, Data.StageIndex + 1); step <= last; step++)
         {
+            Analytics.TrackTutorialState(step, Config.TutorialActions[step]);
             Changed().StageIndex = step;
         }
     }
