@@ -25,6 +25,10 @@ public class TutorialTests : GameTest
     static TutorialManager Tutorial => Manager<TutorialManager>();
     static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
 
+    static IEnumerable<string> Reports => ((AnalyticsJournal)Manager<AnalyticsManager>().Services)[AnalyticsService.Game]
+        .Where(report => report.Name.StartsWith("Tutorial", StringComparison.Ordinal))
+        .Select(report => report.Name == "TutorialStateChanged" ? $"{report["StepName"]}" : report.Name);
+
     [Fact]
     public void A_new_player_starts_in_a_battle_and_goes_on_at_the_saved_stage()
     {
@@ -84,6 +88,8 @@ public class TutorialTests : GameTest
         Tutorial.SkipTutorial();
 
         Assert.Equal((1, true, 3), (told, Data.Passed, Data.StageIndex));
+        string[] skip = skips ? ["TutorialSkip"] : [];
+        Assert.Equal(["TutorialStart", .. skip, "move", "skill", "first_battle", "end", "TutorialEnd"], Reports);
     }
 
     [Fact]
