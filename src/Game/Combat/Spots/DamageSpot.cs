@@ -1,0 +1,114 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>A pooled place that hurts. Its behaviour says when and whom; the spot adds the waits round each hit, and the show.</summary>
+public sealed class DamageSpot : UpdatedScript
+{
+    /// <summary>Seconds from the decision to hit until the hit.</summary>
+    public float ActivationDelay;
+    /// <summary>Seconds after a hit in which no other is decided.</summary>
+    public float DelayedDeactivation;
+    public VisualResizablesContainer? VisualContainer;
+
+    /// <summary>As its life begins, and as it ends; it stays until the latter has played.</summary>
+    public FeedbackPlayer? EnableFeedback, DisableFeedback;
+    /// <summary>Right before each hit, and when the wait after it is over.</summary>
+    public FeedbackPlayer? OnStartFeedback, OnEndFeedback;
+    /// <summary>For each target of any spot that shares its behaviour.</summary>
+    public FeedbackPlayer? OnDamageFeedback;
+
+    readonly Action onDamage;
+    IDamageSpotBehaviour? behaviour;
+    Stage stage;
+    bool timeIsUp;
+    float age, waitEnds;
+    int waitsSinceFrame;
+
+    public DamageSpot() => onDamage = () => OnDamageFeedback.Live()?.Play();
+
+    enum Stage { Idle, WindingUp, Resting, Leaving }
+
+    /// <summary>It has finished and asked to be deactivated.</summary>
+    public bool ActionCompleted { get; private set; }
+
+    /// <summary>Tells one life of a pooled spot from the next.</summary>
+    public int Life { get; private set; }
+
+    /// <summary>After each hit, with its targets in their order. The list is only lent.</summary>
+    public Signal<IReadOnlyList<Health>> Struck { get; } = new();
+
+    /// <summary>Once it is placed and active.</summary>
+    public void Initialize(float damage, IDamageSpotBehaviour? damageSpotBehaviour)
+    {
+        Forget();
+        (behaviour, ActionCompleted) = (damageSpotBehaviour, false);
+        behaviour?.Initialize(damage);
+        behaviour?.OnDamaged += onDamage;
+        if (behaviour is IVisualsResizer resizer) VisualContainer.Live()?.Resize(resizer);
+        EnableFeedback.Live()?.Play();
+    }
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        if (timeIsUp) return;
+
+        // One without a behaviour would never find its way back to the pool.
+        timeIsUp = behaviour is null || age >= behaviour.Duration;
+        if (timeIsUp) return;
+
+        age += deltaTime;
+        if (stage == Stage.Idle && behaviour!.CanDamage()) WaitIn(Stage.WindingUp, ActivationDelay);
+    }
+
+    // Hits land here and never in the frame of their decision: the first would use up the beat that a whole volley shares.
+    protected override void OnFrame(float dt)
+    {
+        bool waited = dt > 0 && Clock.Frame > waitsSinceFrame && Clock.Now >= waitEnds;
+        if (stage == Stage.WindingUp && waited) Hit();
+        else if (stage == Stage.Resting && waited) EndHit();
+
+        if (stage == Stage.Idle && timeIsUp) Leave();
+        if (stage == Stage.Leaving && DisableFeedback.Live()?.IsPlaying != true) Complete();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        Forget();
+    }
+
+    void WaitIn(Stage next, float seconds) => (stage, waitEnds, waitsSinceFrame) = (next, Clock.Now + seconds, Clock.Frame);
+
+    void Hit()
+    {
+        WaitIn(Stage.Resting, DelayedDeactivation);
+        OnStartFeedback.Live()?.Play();
+        if (behaviour is not null) Struck.Raise(behaviour.Damage(Transform));
+    }
+
+    void EndHit()
+    {
+        stage = Stage.Idle;
+        OnEndFeedback.Live()?.Play();
+    }
+
+    void Leave()
+    {
+        stage = Stage.Leaving;
+        DisableFeedback.Live()?.Play();
+    }
+
+    void Complete()
+    {
+        ActionCompleted = true;
+        UpdateService.ScheduleDeactivation(Object);
+    }
+
+    void Forget()
+    {
+        behaviour?.OnDamaged -= onDamage;
+        (behaviour, stage, timeIsUp, age) = (null, Stage.Idle, false, 0);
+        Life++;
+    }
+}

@@ -1,0 +1,67 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Drops volleys of one kind of damage spot. Spots that live when it is disabled see out their time.</summary>
+public sealed class DamageSpotsSpawner : Script
+{
+    const int PoolSize = 3;
+
+    /// <summary>Has a <see cref="DamageSpot"/> on its root.</summary>
+    public Template DamageSpotTemplate = null!;
+    public SimplePool Pooler = null!;
+    /// <summary>Initialises itself when it is first enabled.</summary>
+    public bool RunWhenEnabled;
+
+    readonly List<DamageSpot> spots = [];
+    readonly List<int> lives = [];
+    bool initialized;
+
+    /// <summary>Before the first volley.</summary>
+    public void Initialize()
+    {
+        Pooler.Builder = DamageSpotTemplate;
+        (Pooler.ShareWaiting, Pooler.NestPooled, Pooler.Size, Pooler.MayGrow) = (true, true, PoolSize, true);
+        Pooler.Fill();
+        initialized = true;
+    }
+
+    /// <param name="offset">From its own position to the point round which the volley falls.</param>
+    public void Spawn(SpawnDamageableData data, Vector3 offset)
+    {
+        ForgetEnded();
+        if (data.Spawner is null) return;
+
+        int first = spots.Count;
+        data.Spawner.Spawn(Pooler, Transform, offset, spots);
+        for (int i = first; i < spots.Count; i++)
+        {
+            spots[i].Initialize(data.Damage, data.DamageSpotBehaviour);
+            lives.Add(spots[i].Life);
+        }
+        if (data.ContinuesBehaviour is { } onwards && IsRunning) Run(onwards.Run(spots, Transform));
+    }
+
+    protected override void OnActivated()
+    {
+        if (RunWhenEnabled && !initialized) Initialize();
+    }
+
+    protected override void OnDeactivated()
+    {
+        StopAll();
+        spots.Clear();
+        lives.Clear();
+    }
+
+    // Being active is not enough: the pool is shared, and another spawner may have taken the spot since.
+    void ForgetEnded()
+    {
+        for (int i = spots.Count - 1; i >= 0; i--)
+        {
+            if (spots[i].Life == lives[i]) continue;
+            spots.RemoveAt(i);
+            lives.RemoveAt(i);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Lets the light beside it waver like a flame's.</summary>
+public sealed class LightFlicker : Script
+{
+    /// <summary>How far apart in the noise two frames may be.</summary>
+    const float NoiseSpan = 1000;
+
+    public bool Flicker = true;
+    /// <summary>How far the light sinks below its own intensity.</summary>
+    public float FlickerIntensity = 0.5f;
+
+    Light light = null!;
+    float baseIntensity;
+
+    protected override void OnCreated() => baseIntensity = (light = Require<Light>()).Intensity;
+
+    protected override void OnFrame(float dt)
+    {
+        if (!Flicker || dt <= 0) return;
+        float noise = Math.Clamp(Noise.Perlin(Rand.Range(0, NoiseSpan), Clock.Now), 0, 1);
+        light.Intensity = baseIntensity - (1 - noise) * FlickerIntensity;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Scrolls the texture of the mesh beside it by the way that it travels.</summary>
+public sealed class Roll_Tank_Tracks : Script
+{
+    /// <summary>The offset starts again here.</summary>
+    const float Round = 10;
+
+    public float ScrollSpeed = 18;
+
+    Vector3 oldPosition;
+    float offset;
+
+    Material Material => field ??= Require<MeshView>().Material;
+
+    protected override void OnFrame(float dt)
+    {
+        offset = (offset + Vector3.Distance(oldPosition, Transform.Position) * ScrollSpeed * dt) % Round;
+        oldPosition = Transform.Position;
+        Material.SetTextureOffset("_MainTex", new(0, offset));
+        Material.SetTextureOffset("_BumpMap", new(0, offset));
+    }
+}
