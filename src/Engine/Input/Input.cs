@@ -9,18 +9,23 @@ public static class Input
     /// <summary>Remembered; a desktop has one pointer.</summary>
     public static bool MultiTouch { get; set; }
 
+    /// <summary>While this component runs, no key, button, stick or wheel reaches anybody. What is held past that is no new press.</summary>
+    public static Component? MutedBy { get; set; }
+
     /// <summary>Pixels, origin bottom left.</summary>
     public static Vector2 Pointer => now.Pointer;
 
     public static Vector2 PointerStep => now.Pointer - before.Pointer;
-    public static float Wheel => now.Wheel;
-    public static string Text => now.Text ?? "";
-    public static Vector2 LeftStick => now.LeftStick;
-    public static Vector2 RightStick => now.RightStick;
+    public static float Wheel => IsHeard ? now.Wheel : 0;
+    public static string Text => IsHeard ? now.Text ?? "" : "";
+    public static Vector2 LeftStick => IsHeard ? now.LeftStick : default;
+    public static Vector2 RightStick => IsHeard ? now.RightStick : default;
 
-    public static bool IsDown(Key key) => now[key];
-    public static bool WasPressed(Key key) => now[key] && !before[key];
-    public static bool WasReleased(Key key) => !now[key] && before[key];
+    static bool IsHeard => MutedBy is not { IsRunning: true };
+
+    public static bool IsDown(Key key) => IsHeard && now[key];
+    public static bool WasPressed(Key key) => IsHeard && now[key] && !before[key];
+    public static bool WasReleased(Key key) => IsHeard && !now[key] && before[key];
 
     internal static void Read()
     {
@@ -33,5 +38,6 @@ public static class Input
         source = from;
         now = before = default;
         MultiTouch = false;
+        MutedBy = null;
     }
 }
