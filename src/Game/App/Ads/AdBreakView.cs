@@ -1,9 +1,48 @@
 namespace Game;
 
-/// <summary>What covers the game during a rewarded advertisement.</summary>
+/// <summary>Covers the game during a rewarded advertisement and counts down to the reward. It takes all input until it has gone.</summary>
 public sealed class AdBreakView : Script
 {
-    public void Play(float seconds) { }
+    const float FadeSeconds = 0.15f;
 
-    public void Close() => Objects.Destroy(Object);
+    /// <summary>One of them is shown.</summary>
+    public SceneObject[] Spots = [];
+
+    public UiGroup Cover = null!;
+    public Slider Progress = null!;
+    public Label SecondsLeft = null!;
+
+    /// <summary>Played as each second passes.</summary>
+    public AssetRef<AudioClip> Tick;
+
+    float startTime, length;
+    int shownSeconds;
+
+    /// <param name="seconds">Real ones.</param>
+    public void Play(float seconds)
+    {
+        (startTime, length) = (Clock.RealNow, seconds);
+        Spots[Rand.Range(0, Spots.Length)].Active = true;
+        Cover.Alpha = 0;
+        Fade(to: 1);
+        Count();
+    }
+
+    public void Close() => Fade(to: 0).OnComplete(() => Objects.Destroy(Object));
+
+    protected override void OnActivated() => Input.MutedBy = this;
+
+    protected override void OnFrame(float dt) => Count();
+
+    Tween Fade(float to) => Cover.TweenAlpha(to, FadeSeconds).Unscaled();
+
+    void Count()
+    {
+        float elapsed = Clock.RealNow - startTime;
+        Progress.Fraction = Maths.InverseLerp(0, length, elapsed);
+
+        int seconds = Math.Max(1, Maths.CeilToInt(length - elapsed));
+        if (seconds < shownSeconds) Audio.Play(Tick);
+        SecondsLeft.SetNumber(shownSeconds = seconds);
+    }
 }

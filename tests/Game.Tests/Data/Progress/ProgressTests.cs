@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Game.Tests;
+
+public class ProgressTests : GameTest
+{
+    static ProgressManager Progress => Manager<ProgressManager>();
+
+    [Fact]
+    public void Finished_battles_are_counted_reported_and_kept_and_only_wins_are_announced()
+    {
+        List<bool> victories = [];
+        var level = Controller<LoadedLevelModelController>();
+        level.SetLevelData(new() { LocationId = "forest", MadnessMode = true, RobotTypeIndex = 2, RobotLevel = 9 });
+        level.OnVictory += victories.Add;
+
+        ProgressManager.FinishBattle(isWin: false, xpLevel: 3);
+        Assert.Empty(victories);
+        ProgressManager.FinishBattle(isWin: true, xpLevel: 12);
+        Assert.Equal([true], victories);
+
+        var reports = ((AnalyticsJournal)Manager<AnalyticsManager>().Services)[AnalyticsService.Game];
+        Assert.Equal("GameLevelCompleted GameLevel=forest DifficultyMode=insanityMode IsCompleted=Win UsedRobot=Jackie RobotLevel=9 "
+            + "WinCount=1 BattleCount=2 XpLevel=12", $"{reports.Last(report => report.Name == "GameLevelCompleted")}");
+
+        RestartGame();
+        var totals = Controller<PlayerProgressionModelController>().GetProgressionData();
+        Assert.Equal((2, 1), (totals.BattleCount, totals.WinCount));
+    }
+
+    [Fact]
+    public void Each_start_is_one_session_and_the_first_is_remembered()
+    {
+        var first = Clock.Utc;
+        Step(2);
+        ReturnToLobby();
+        RestartGame(whileClosed: () => WallClock.Advance(TimeSpan.FromDays(1)));
+        Step(2);
+
+        Assert.Equal(2, Progress.TotalSessionsCount);
+        Assert.Equal(first, Controller<PlayerProgressionModelController>().GetProgressionData().FirstExactTime);
+    }
+
+    [Fact]
+    public void Unlimited_no_ads_gives_one_silver_key_a_day()
+    {
+        Controller<AdModelController>().SetNoAds();
+        foreach (var (hours, keys) in ((int, int)[])[(0, 1), (0, 1), (24, 2), (-48, 2)])
+        {
+            RestartGame(whileClosed: () => WallClock.AdjustTime(Clock.Utc.AddHours(hours)));
+            Assert.Equal(keys, Progress.GetChestFreeOpenings(ChestType.Silver));
+        }
+    }
+
+    [Fact]
+    public void A_robot_offer_expires_once_at_midnight_and_a_discount_ends()
+    {
+        List<RobotNameType> expired = [];
+        var ads = Controller<AdModelController>();
+        Controller<RobotOffersModelController>().GetRobotOffer(RobotNameType.Dred);
+        for (int closes = 0; closes < 3; closes++) ads.IncrementNoAdsPopupCloseCount();
+        Play(2);
+        Assert.True(ads.IsDiscountActive());
+
+        ProgressManager.OnRobotTimerExpired += expired.Add;
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Play(3);
+        ProgressManager.OnRobotTimerExpired -= expired.Add;
+
+        Assert.Single(expired, RobotNameType.Dred);
+        Assert.Equal(0, ads.GetAdData().NoAdsPopupCloseCount);
+    }
+
+    [Fact]
+    public void Daily_offers_survive_a_restart_in_another_culture()
+    {
+        var date = new DateTime(2026, 3, 4, 9, 30, 0);
+        Progress.SaveDailyOffers(new() { robotOffers = [new() { robotType = RobotNameType.Miner, cardsCount = 5 }] });
+        Progress.SetLastOfferDate(date);
+        Progress.MarkDailyOfferAsPurchased(2, isEquipment: false);
+        Restart(options => options with { SystemCulture = new CultureInfo("ru-RU") });
+
+        var progress = new ProgressManager();
+        Assert.Equal(RobotNameType.Miner, Assert.Single(progress.LoadDailyOffers().robotOffers).robotType);
+        Assert.Equal(date, progress.GetLastOfferDate());
+        Assert.Equal((true, false), (progress.IsDailyOfferPurchased(2, false), progress.IsDailyOfferPurchased(2, true)));
+
+        Preferences.SetString("LastOfferDate", "04.03.2026 9:30:00");
+        Assert.Equal(date, progress.GetLastOfferDate());
+    }
+
+    [Fact]
+    public void Damaged_preferences_fall_back()
+    {
+        Preferences.SetString(GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS, "3,x,,99, 5");
+        Preferences.SetString("LastOfferDate", "never");
+        Preferences.SetString("DailyOffersData", "{ torn");
+
+        Assert.Equal([TalentType.RobotHeal, TalentType.RobotCritDamage], Progress.TalentsBoosterCurrentTalents);
+        Assert.Equal(DateTime.MinValue, Progress.GetLastOfferDate());
+        Assert.Empty(Progress.LoadDailyOffers().equipmentOffers);
+    }
+
+    [Theory]
+    [InlineData(true, false, 2, true)]
+    [InlineData(true, false, 1, false)]
+    [InlineData(true, true, 2, false)]
+    [InlineData(false, false, 2, false)]
+    public void The_seven_days_popup_is_due_while_an_unlocked_day_holds_its_reward(bool active, bool completed, int lastDay, bool due)
+    {
+        var days = Controller<SevenDaysModelController>();
+        var status = days.GetStatusData();
+        (status.IsActive, status.IsAllDaysCompleted, status.LastUnlockedDay) = (active, completed, lastDay);
+        days.SetUnlockRewardCollected(0);
+        Assert.Equal(due, Progress.ShouldShowSevenDaysDailyPopup);
+    }
+}
