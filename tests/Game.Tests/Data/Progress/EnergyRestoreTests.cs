@@ -55,8 +55,8 @@ public class EnergyRestoreTests : GameTest
         Energy.SpendEnergy(10);
         Energy.OnEnergyUpdated += Spill;
         WallClock.Advance(TimeSpan.FromMinutes(5));
-        ExpectError("Spilt");
         Play(1.1f);
+        ExpectError("Spilt");
 
         Energy.OnEnergyUpdated -= Spill;
         WallClock.Advance(TimeSpan.FromMinutes(5));
