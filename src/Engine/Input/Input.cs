@@ -9,7 +9,7 @@ public static class Input
     /// <summary>Remembered; a desktop has one pointer.</summary>
     public static bool MultiTouch { get; set; }
 
-    /// <summary>While this component runs, no key, button, stick or wheel reaches anybody. What is held past that is no new press.</summary>
+    /// <summary>While this component runs, no key, button, stick or wheel is heard. A key held past that is no new press.</summary>
     public static Component? MutedBy { get; set; }
 
     /// <summary>Pixels, origin bottom left.</summary>

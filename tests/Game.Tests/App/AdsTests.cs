@@ -64,7 +64,6 @@ public class AdsTests : GameTest
         App.SetFocus(true);
         Play(1);
         Assert.True(IsCovered);
-        using (var picture = Picture()) picture.Keep("ad-over-lobby");
         Assert.Equal("show", Heard);
 
         Play(2);
@@ -114,7 +113,8 @@ public class AdsTests : GameTest
     [Fact]
     public void A_reward_that_throws_does_not_leave_the_game_covered()
     {
-        Ads.ShowRewardedAd("ShopPopup", Revive, onReward: () => throw new InvalidOperationException("Spilt"), onRewardHidden: Note("hidden"));
+        Ads.ShowRewardedAd("ShopPopup", Revive,
+            onReward: () => throw new InvalidOperationException("Spilt"), onRewardHidden: Note("hidden"));
         Play(4);
         ExpectError("Spilt");
         Assert.Equal("hidden", Heard);

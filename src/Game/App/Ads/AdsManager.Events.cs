@@ -75,7 +75,8 @@ public sealed partial class AdsManager
     {
         bool isRewarded = ad.Format == AdType.Rewarded;
         if (!isRewarded) Ads.ViewAd(isFakeRewardedAd ? AdType.Rewarded : AdType.Interstitial);
-        Analytics.TrackAdRevenue(ad.Revenue, ad.Network, ad.Placement, $"{ad.Format}", ad.Format, isRewarded ? RewardedUnit : InterstitialUnit);
+        string unit = isRewarded ? RewardedUnit : InterstitialUnit;
+        Analytics.TrackAdRevenue(ad.Revenue, ad.Network, ad.Placement, $"{ad.Format}", ad.Format, unit);
         Analytics.TrackEvent(isRewarded ? "rewarded_shown" : "inter_shown");
         Analytics.TrackMMPEvent(isRewarded ? "af_ad_view_reward" : "af_ad_view_level");
     }

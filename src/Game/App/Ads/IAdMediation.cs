@@ -4,7 +4,8 @@ namespace Game;
 public enum AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, RevenuePaid, RewardReceived, Hidden }
 
 /// <summary>News of one advertisement. The revenue comes with its payment, the error with a failure.</summary>
-public sealed record AdEvent(AdEventKind Kind, AdType Format, string Placement = "", string Network = "", double Revenue = 0, string Error = "");
+public sealed record AdEvent(
+    AdEventKind Kind, AdType Format, string Placement = "", string Network = "", double Revenue = 0, string Error = "");
 
 /// <summary>Where advertisements come from. It never answers within the call that asked.</summary>
 public interface IAdMediation

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Advertisements without a network: a rewarded one is a short break with a countdown, an interstitial passes unseen.</summary>
 public sealed class PlaceholderMediation : Script, IAdMediation
 {
-    const string Network = "placeholder";
+    const string Network = "placeholder", Failure = "Unavailable - nothing to show";
 
     /// <summary>Real seconds that a rewarded advertisement lasts.</summary>
     public float Seconds = 3;
@@ -70,5 +70,5 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     }
 
     void Raise(AdEventKind kind, AdType format, string placement) =>
-        Happened?.Invoke(new(kind, format, placement, Network, Error: kind is DisplayFailed or LoadFailed ? "Unavailable - nothing to show" : ""));
+        Happened?.Invoke(new(kind, format, placement, Network, Error: kind is DisplayFailed or LoadFailed ? Failure : ""));
 }

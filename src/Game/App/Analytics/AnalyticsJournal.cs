@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stands where the outside services would: it keeps the latest reports of each in memory, and nothing leaves the machine.</summary>
+/// <summary>Stands in for the outside services: it keeps the latest reports of each in memory, and nothing leaves the machine.</summary>
 public class AnalyticsJournal : IAnalyticsServices
 {
     /// <summary>Reports kept for each service; older ones are forgotten.</summary>

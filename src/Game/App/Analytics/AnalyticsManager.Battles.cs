@@ -8,13 +8,15 @@ public sealed partial class AnalyticsManager
     public void TrackGameLevelStart(string? levelName, string robotName, int robotLevel, int winCount)
     {
         Send(Product, "progression_start", ("level", levelName));
-        TrackAsText("GameLevelStarted", ("GameLevel", levelName), ("UsedRobot", robotName), ("RobotLevel", robotLevel), ("WinCount", winCount));
+        TrackAsText("GameLevelStarted",
+            ("GameLevel", levelName), ("UsedRobot", robotName), ("RobotLevel", robotLevel), ("WinCount", winCount));
     }
 
-    public void TrackGameLevelComplete(
-        string? levelName, string modeName, bool isCompleted, string robotName, int robotLevel, int winCount, int battleCount, int xpLevel) =>
+    public void TrackGameLevelComplete(string? levelName, string modeName, bool isCompleted,
+        string robotName, int robotLevel, int winCount, int battleCount, int xpLevel) =>
         TrackAsText("GameLevelCompleted", ("GameLevel", levelName), ("DifficultyMode", modeName), ("IsCompleted", Outcome(isCompleted)),
-            ("UsedRobot", robotName), ("RobotLevel", robotLevel), ("WinCount", winCount), ("BattleCount", battleCount), ("XpLevel", xpLevel));
+            ("UsedRobot", robotName), ("RobotLevel", robotLevel), ("WinCount", winCount),
+            ("BattleCount", battleCount), ("XpLevel", xpLevel));
 
     /// <param name="levelTime">In seconds.</param>
     public void TrackFinishProgressionEvent(string? levelName, bool isWin, float levelTime, Dictionary<string, long> earnedCurrencies) =>

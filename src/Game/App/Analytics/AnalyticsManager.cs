@@ -100,5 +100,6 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     void SetCrashKey(string key, string? value) => Send(Crashes, "custom_key", (key, value));
 
-    void Send(AnalyticsService service, string name, params (string, object?)[] parameters) => Services.Send(service, new(name, parameters));
+    void Send(AnalyticsService service, string name, params (string, object?)[] parameters) =>
+        Services.Send(service, new(name, parameters));
 }

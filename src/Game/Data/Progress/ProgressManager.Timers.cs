@@ -60,7 +60,8 @@ public sealed partial class ProgressManager
     public void CheckAndResetDiscountCounter()
     {
         var data = Ads.GetAdData();
-        if (data.NoAdsPopupCloseCount > 0 && data.DiscountExpiryTime != DateTime.MinValue && !Ads.IsDiscountActive()) Ads.ResetDiscountCounter();
+        if (data.NoAdsPopupCloseCount > 0 && data.DiscountExpiryTime != DateTime.MinValue && !Ads.IsDiscountActive())
+            Ads.ResetDiscountCounter();
     }
 
     IEnumerator TimerUpdateRoutine()
