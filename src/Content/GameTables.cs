@@ -13,7 +13,9 @@ public static class GameTables
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
         MegaChest = "economy/mega-chest", CardPacks = "economy/card-packs", RobotOffers = "economy/robot-offers",
-        ShopOffers = "economy/shop-offers", Biomes = "economy/biomes";
+        ShopOffers = "economy/shop-offers", Biomes = "economy/biomes", Balance = "economy/balance";
+
+    public const string Equipment = "collection/equipment", Sets = "collection/sets", Talents = "collection/talents";
 
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
@@ -40,6 +42,11 @@ public static class GameTables
         catalogue.AddData<RobotOffersConfig>(RobotOffers);
         catalogue.AddData<ShopOffersConfig>(ShopOffers);
         catalogue.AddData<BiomesConfig>(Biomes);
+        catalogue.AddData<BalanceConfig>(Balance);
+
+        catalogue.AddData<EquipmentConfig>(Equipment);
+        catalogue.AddData<EquipmentSetConfig>(Sets);
+        catalogue.AddData<TalentsConfig>(Talents);
 
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);
         catalogue.AddData<IslandPassConfig>(IslandPass);

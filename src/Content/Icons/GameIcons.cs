@@ -16,6 +16,9 @@ public static class GameIcons
         catalogue.AddIcons("robots", RobotPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);
         catalogue.AddIcons("lands", LandPictures.All);
+        catalogue.AddIcons("items", WeaponItemIcons.All.Concat(FrameItemIcons.All));
+        catalogue.AddIcons("sets", TalentIcons.Sets);
+        catalogue.AddIcons("talents", TalentIcons.All);
         foreach (var (name, swatch) in rarities) catalogue.Add($"rarities/{name}", () => Plates.Tile(swatch), kept: true);
     }
 

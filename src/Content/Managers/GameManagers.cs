@@ -48,17 +48,39 @@ public static class GameManagers
         set.Add(() => new SpriteManager { SpritesContainer = Table<SpritesContainer>(GameTables.Sprites) });
 
         // Balance and the coin unit.
+        set.Add(() => new BalanceManager { Config = Table<BalanceConfig>(GameTables.Balance) });
+        set.Add(() => new CoinUnitManager { Config = Table<CoinUnitConfig>(GameTables.CoinUnits) });
 
         // The player's progress.
         set.Add(() => new ProgressManager());
         set.Add(() => new TutorialManager { Config = Table<TutorialConfig>(GameTables.Tutorial) });
 
         // Lands and biomes.
+        set.Add(() => new LandsManager { LandsConfig = Table<LandsConfig>(GameTables.Lands) });
+        set.Add(() => new BiomsManager { Config = Table<BiomesConfig>(GameTables.Biomes) });
 
         // Where battles are fought.
         set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
 
         // The collection: enemies, cards, robots, equipment, talents, chests.
+        set.Add(() => new VehicleManager
+        {
+            StatsConfig = Table<RobotStatsConfig>(GameTables.RobotStats),
+            RobotConfig = Table<RobotConfig>(GameTables.RobotBodies),
+            RobotDataConfig = Table<RobotDataConfig>(GameTables.RobotLooks),
+            AbilitiesConfig = Table<RobotAbilitiesConfigs>(GameTables.RobotAbilities),
+            MaxLevelBefore = 50,
+        });
+        set.Add(() => new EquipmentManager
+        {
+            Config = Table<EquipmentConfig>(GameTables.Equipment),
+            SetsConfig = Table<EquipmentSetConfig>(GameTables.Sets),
+            SetBonusConfig = Table(StatusEffects.SetBonuses),
+            UnlockRobotWeight = 3,
+            LockRobotWeight = 1,
+        });
+        set.Add(() => new TalentsManager { Config = Table<TalentsConfig>(GameTables.Talents) });
+        set.Add(() => new GarageManager());
 
         // Offers, which need the robots before them.
 

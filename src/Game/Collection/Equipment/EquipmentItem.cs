@@ -1,42 +1,42 @@
 namespace Game;
 
-/// <summary>What the items of all four slots have.</summary>
+/// <summary>What the items of all four slots have in common.</summary>
 [Shared]
-public abstract class EquipmentItem : IEquipment
+public abstract class EquipmentItem(EquipmentType type) : IEquipment
 {
     public required string Id { get; init; }
+    public string NameKey { get; init; } = "";
     public RarityType Rarity { get; init; }
-    public abstract EquipmentType Type { get; }
+    public AssetRef<Sprite> IconReference { get; init; }
+    public StatusEffectData EffectData { get; init; } = new();
+
+    public EquipmentType Type => type;
+
+    /// <summary>The share of the robot's stat at level 1 that the item adds. Its slot says which stat.</summary>
+    public abstract float Bonus { get; }
+
+    public int GetDifference(IEquipment? other) =>
+        other is EquipmentItem rival && rival.Type == Type && !Maths.Approx(Bonus, rival.Bonus) ? Bonus.CompareTo(rival.Bonus) : 0;
 }
 
-public abstract class WeaponEquipment : EquipmentItem
+public abstract class WeaponEquipment(EquipmentType type) : EquipmentItem(type)
 {
-    /// <summary>A share of the robot's damage at its first level.</summary>
     public float AdditionalDamage { get; init; }
+    public override float Bonus => AdditionalDamage;
 }
 
-public sealed class LeftHandWeaponEquipment : WeaponEquipment
-{
-    public override EquipmentType Type => EquipmentType.LeftHandWeapon;
-}
+public sealed class LeftHandWeaponEquipment() : WeaponEquipment(EquipmentType.LeftHandWeapon);
 
-public sealed class RightHandWeaponEquipment : WeaponEquipment
-{
-    public override EquipmentType Type => EquipmentType.RightHandWeapon;
-}
+public sealed class RightHandWeaponEquipment() : WeaponEquipment(EquipmentType.RightHandWeapon);
 
-public sealed class BodyEquipment : EquipmentItem
+public sealed class BodyEquipment() : EquipmentItem(EquipmentType.Body)
 {
-    /// <summary>A share of the robot's health at its first level.</summary>
     public float AdditionalHealth { get; init; }
-
-    public override EquipmentType Type => EquipmentType.Body;
+    public override float Bonus => AdditionalHealth;
 }
 
-public sealed class MotionEquipment : EquipmentItem
+public sealed class MotionEquipment() : EquipmentItem(EquipmentType.Motion)
 {
-    /// <summary>A share of the robot's speed at its first level.</summary>
     public float AdditionalMovementSpeed { get; init; }
-
-    public override EquipmentType Type => EquipmentType.Motion;
+    public override float Bonus => AdditionalMovementSpeed;
 }

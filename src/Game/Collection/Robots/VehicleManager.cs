@@ -1,32 +1,74 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
-/// <summary>Joins the authored robots with the levels and stars that the player has.</summary>
-public sealed class VehicleManager : Script
+/// <summary>Joins the tables of the robots with what the player has of each: who is unlocked, how it looks and how it fights.</summary>
+public sealed partial class VehicleManager : Script
 {
     public RobotStatsConfig StatsConfig = new();
-    public RobotAbilitiesConfigs? AbilitiesConfig;
+    public RobotConfig RobotConfig = new();
+    public RobotDataConfig RobotDataConfig = new();
+    public RobotAbilitiesConfigs AbilitiesConfig = new();
+
+    public bool IsFirst => ShownIndex == 0;
+    public bool IsLast => ShownIndex >= RobotConfig.RobotsCount - 1;
+    public List<RobotDataStruct> RobotDataStructs => RobotDataConfig.RobotData;
 
     static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
+    static GarageManager? Garage => ServiceLocator.TryGetManager(out GarageManager? garage) ? garage : null;
+    static AnalyticsManager? Analytics => ServiceLocator.TryGetManager(out AnalyticsManager? analytics) ? analytics : null;
+    static int ShownIndex => Garage?.ActiveVehicleIndex ?? 0;
 
-    public int GetRobotCurrentLevel(RobotNameType type) => Math.Max(0, Robots.GetLocalRobotLevel(type));
+    Dictionary<RobotNameType, RobotStatsConfig.RobotData> StatsByRobot => field ??= StatsConfig.Robots.ToDictionary(one => one.RobotType);
 
-    public int GetUnlockedAbilityStars(RobotNameType type) => Robots.GetUnlockedAbilityStars(type);
+    public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None
+        && (Analytics?.GetRemoteConfig(AnalyticsManager.IS_ALL_ROBOTS_UNLOCKED).BooleanValue == true || Robots.IsRobotUnlocked(type));
 
-    public RobotStatsConfig.RobotData GetRobotStats(RobotNameType type) =>
-        StatsConfig.Robots.FirstOrDefault(robot => robot.RobotType == type) ?? throw new KeyNotFoundException($"No stats for {type}.");
+    /// <summary>The robot that the garage shows; without a garage, the one chosen for battle, and before any choice Rocky.</summary>
+    public RobotNameType GetSelectedRobot() => Garage?.CurrentActiveVehicle?.CachedVehicleType
+        ?? (GarageManager.EquippedRobot is var equipped and not RobotNameType.None ? equipped : RobotNameType.Rocky);
 
-    /// <param name="levelIndex">From 0; the nearest level stands for one outside the table.</param>
+    public RobotDataStruct GetRobotData(RobotNameType type) => RobotDataConfig.GetRobotData(type);
+    public RarityType GetRarity(RobotNameType type) => GetRobotData(type).RobotRarityType;
+    public RobotSkillStruct[] GetSkills(RobotNameType type) => GetRobotData(type).RobotSkills;
+    public AssetRef<Sprite> GetRobotSpriteReference(RobotNameType type) => GetRobotData(type).RobotSpriteReference;
+    public Sprite GetRobotSprite(RobotNameType type) => AssetLoaderService.GetSpriteAsset(GetRobotSpriteReference(type));
+
+    public List<RobotNameType> GetRobotsByRarity(RarityType rarity) =>
+        [.. RobotDataConfig.Robots.Keys.Where(robot => GetRarity(robot) == rarity)];
+
+    /// <summary>The index of the land that gives the robot; 0 when none does.</summary>
+    public int GetUnlockPathLevel(RobotNameType type) =>
+        Math.Max(0, ServiceLocator.GetManager<LandsManager>().LandsConfig.LandsData.FindIndex(land => land.UnlockedRobot == type));
+
+    public RobotStatsConfig.RobotData GetRobotStats(RobotNameType type) => StatsByRobot[type];
+
+    /// <param name="levelIndex">0 for level 1; the nearest level stands for one outside the table.</param>
     public CommonStats GetStats(RobotNameType type, int levelIndex) => GetRobotStats(type).Levels is { Count: > 0 } levels
-        ? levels[Math.Clamp(levelIndex, 0, levels.Count - 1)].CommonStats
+        ? Nearest(levels, levelIndex).CommonStats
         : throw new InvalidOperationException($"Статы для робота {type} не найдены");
 
-    /// <summary>The base damage of a level, counted from 1.</summary>
-    public float GetBaseStats(int level) => new StatsConfigBaseStatsSource(StatsConfig, level).GetCurrentStats().Damage;
+    /// <summary>The factor on all damage at a level, counted from 1.</summary>
+    public float GetBaseStats(int level) => Nearest(StatsConfig.BaseStatsList, level - 1).Damage;
 
-    public RobotAbility[] GetRobotAbilities(RobotNameType type)
+    /// <summary>Damage per second, over every level of every robot.</summary>
+    public (float Min, float Max) GetDamageRange() => RangeOf(stats => stats.DamagePerShot / stats.RateOfFire);
+
+    public (float Min, float Max) GetHeathRange() => RangeOf(stats => stats.Health);
+    public (float Min, float Max) GetMovementSpeedRange() => RangeOf(stats => stats.MovementSpeed);
+
+    /// <summary>Takes the robot's levels from the remote value of that key, if there is one.</summary>
+    public void ReplaceRobotStats(string parameterKey, RobotNameType type)
     {
-        if (AbilitiesConfig is not null) return AbilitiesConfig.GetAllAbilities(type);
-        Log.Error("RobotAbilitiesConfig is not assigned!");
-        return [];
+        string json = Analytics?.GetRemoteConfig(parameterKey).StringValue ?? "";
+        if (JsonConvert.DeserializeObject<List<RobotLevel>>(json) is { } levels) GetRobotStats(type).Levels = levels;
+    }
+
+    static T Nearest<T>(IReadOnlyList<T> table, int index) => table[Math.Clamp(index, 0, table.Count - 1)];
+
+    (float Min, float Max) RangeOf(Func<CommonStats, float> stat)
+    {
+        var values = StatsConfig.Robots.SelectMany(robot => robot.Levels).Select(level => stat(level.CommonStats)).ToList();
+        return values.Count > 0 ? (values.Min(), values.Max()) : (float.MaxValue, float.MinValue);
     }
 }

@@ -1,12 +1,28 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Talents as factors for the battle. Without a talents manager there are no talents.</summary>
 public static class TalentsExtensions
 {
-    public static float GetAbilityDamageMultiplier() => GetAbilityValueMultiplierWithStartValue(TalentType.AbilityDamage, 1);
+    /// <summary>Of a critical hit without any talent: its chance, and the factor on its damage.</summary>
+    const float BaseCritChance = 0.01f, BaseCritDamage = 2;
 
-    public static float GetPickableBonusMultiplier() => GetAbilityValueMultiplierWithStartValue(TalentType.PickableBonusEffectiveness, 1);
+    public static float GetAbilityDamageMultiplier() => Factor(TalentType.AbilityDamage);
+    public static float GetPickableBonusMultiplier() => Factor(TalentType.PickableBonusEffectiveness);
+    public static float GetAbilityReloadMultiplier() => 1 - ValueOf(TalentType.AbilityReloadSpeed);
+    public static float GetCritDamageMultiplier() => BaseCritDamage + ValueOf(TalentType.RobotCritDamage);
+    public static float GetCritDamageChanceValue() => BaseCritChance + ValueOf(TalentType.RobotCritChance);
 
-    public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) =>
-        startValue + (ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0);
+    public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) => startValue + ValueOf(type);
+
+    public static void HealWithTalent(this Health health, float amount, SceneObject? instigator = null) =>
+        health.Heal(amount * Factor(TalentType.RobotHeal), instigator);
+
+    /// <summary>A fraction of a point is dropped.</summary>
+    public static void AddXpWithTalent(this LeveledCharacter character, int xp) =>
+        character.AddXP((int)(xp * Factor(TalentType.RobotExperienceBonus)));
+
+    static float Factor(TalentType type) => 1 + ValueOf(type);
+    static float ValueOf(TalentType type) => ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0;
 }

@@ -3,14 +3,47 @@ namespace Game;
 /// <summary>Joins the authored talents with the levels that the player has.</summary>
 public sealed class TalentsManager : Script
 {
+    /// <summary>A spin gets dearer by so many coins for each talent level owned, and for its square.</summary>
+    const int CoinsPerLevel = 10, CoinsPerSquaredLevel = 8;
+
+    /// <summary>Prices are whole multiples of this.</summary>
+    const int PriceStep = 50;
+
     public TalentsConfig Config = new();
 
-    public float GetTalentValue(TalentType type) =>
-        GetTalentValue(type, PlayerProfile.GetModelController<TalentsModelController>().GetTalentData(type).Level);
+    public IReadOnlyList<TalentData> AllTalents => Config.AllTalents;
+
+    public TalentData GetTalentData(TalentType type) => Config.GetTalentData(type);
+    public int GetTalentLevel(TalentType type) => PlayerProfile.GetModelController<TalentsModelController>().GetTalentData(type).Level;
+    public float GetTalentValue(TalentType type) => GetTalentValue(type, GetTalentLevel(type));
 
     public float GetTalentValue(TalentType type, int level)
     {
-        var talent = Config.GetTalentData(type);
+        var talent = GetTalentData(type);
         return talent.AdditionalValuePerLevel * Math.Clamp(level, 0, talent.LevelsCount);
     }
+
+    public string GetFormattedTalentValue(TalentType type, int level)
+    {
+        var talent = GetTalentData(type);
+        return string.Format(talent.Format, GetTalentValue(type, level) * talent.FormatMultiplier);
+    }
+
+    /// <summary>The levels of all talents together.</summary>
+    public int GetPlayerLevel() => Config.Talents.Keys.Sum(GetTalentLevel);
+
+    /// <summary>Coins for the next spin.</summary>
+    public int GetTalentCost(int playerLevel)
+    {
+        int exact = Config.StartTalentCost + (CoinsPerSquaredLevel * playerLevel + CoinsPerLevel) * playerLevel;
+        return Maths.RoundToInt((float)exact / PriceStep) * PriceStep;
+    }
+
+    /// <summary>Gems for drawing the offer anew.</summary>
+    public int GetUpdateButtonCost(int updateCount) => Config.UpdateTalentsCost + updateCount * Config.UpdateTalentsCostStep;
+
+    public bool HasAvailableTalents() => Config.Talents.Keys.Any(CanRise);
+    public List<TalentType> GetAvailableTalentsForRoulette() => [.. Config.Talents.Keys.Where(CanRise)];
+
+    bool CanRise(TalentType type) => GetTalentLevel(type) < GetTalentData(type).LevelsCount;
 }

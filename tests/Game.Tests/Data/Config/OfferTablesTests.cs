@@ -2,14 +2,12 @@ namespace Game.Tests;
 
 public class OfferTablesTests : EngineTest
 {
-    static readonly Item[] Items =
+    static readonly EquipmentItem[] Items =
     [
-        new("a", EquipmentType.Body, RarityType.Rare), new("b", EquipmentType.Motion, RarityType.Rare),
-        new("c", EquipmentType.Body, RarityType.Rare), new("d", EquipmentType.Body, RarityType.Epic),
-        new("e", EquipmentType.Body, RarityType.Rare),
+        new BodyEquipment { Id = "a", Rarity = RarityType.Rare }, new MotionEquipment { Id = "b", Rarity = RarityType.Rare },
+        new BodyEquipment { Id = "c", Rarity = RarityType.Rare }, new BodyEquipment { Id = "d", Rarity = RarityType.Epic },
+        new BodyEquipment { Id = "e", Rarity = RarityType.Rare },
     ];
-
-    sealed record Item(string Id, EquipmentType Type, RarityType Rarity) : IEquipment;
 
     [Fact]
     public void An_unknown_item_leaves_a_gap_unless_a_slot_is_asked_for()

@@ -17,6 +17,20 @@ public static class MigrationExtensions
     public static bool GetDateFromCustomPrefsAndDeleteKey(string key, out DateTime value) =>
         Take(key, CustomPlayerPrefs.GetDateTime(key), out value);
 
+    public static void MigrateRobotData(
+        this RobotsModelController robots, RobotNameType robotType, string cardsPrefsKey, string levelPrefsKey, string activePrefsKey)
+    {
+        if (GetIntFromCustomPrefsAndDeleteKey(cardsPrefsKey, out int cards)) Record().CardsAmount = cards;
+        if (GetIntFromCustomPrefsAndDeleteKey(levelPrefsKey, out int level)) Record().Level = level;
+        if (GetBoolFromCustomPrefsAndDeleteKey(activePrefsKey, out bool active)) Record().IsUnlocked = active;
+
+        RobotData Record()
+        {
+            robots.MarkAsDirty();
+            return robots.GetRobotsData(robotType);
+        }
+    }
+
     static bool Take<T>(string key, T stored, out T value)
     {
         value = stored;

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The way to the garage for every screen. While there is no garage, as in a battle, requests do nothing.</summary>
+public sealed class GarageManager : Script
+{
+    /// <summary>With the index of the robot now shown.</summary>
+    public static event Action<int>? OnVehicleSwitched;
+
+    /// <summary>The robot chosen for the next battle.</summary>
+    public static RobotNameType EquippedRobot =>
+        (RobotNameType)PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().RobotTypeIndex;
+
+    public int ActiveVehicleIndex => View?.ActiveVehicleIndex ?? 0;
+    public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
+
+    /// <summary>This manager outlives the lobby's scene, and with it the view.</summary>
+    IGarageView? View { get => field is Component component && !component.IsLive() ? null : field; set; }
+
+    public void SetGarage(IGarageView? garage) => View = garage;
+
+    public void UpdateGarageVehicle(RobotNameType type) => Switch(view => view.UpdateGarageVehicle(type));
+    public void ResetSelectedRobot() => UpdateGarageVehicle(EquippedRobot);
+    public void SwitchVehicleForward() => Switch(view => view.SwitchVehicleForward());
+    public void SwitchVehicleBack() => Switch(view => view.SwitchVehicleBack());
+
+    public void ShowRobotUpgrade() => View?.PlayRobotGlowParticle();
+    public void ShowRobotStarUpgrade() => View?.PlayStarUpgradeParticles();
+    public void DisableAudioListener() => View?.DisableAudioListener();
+    public void EnableAudioListener() => View?.EnableAudioListener();
+
+    /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
+    public void SetCameraScreen(float screenX, float screenY, Vector3 offset) => View?.SetCameraScreen(screenX, screenY, offset);
+
+    protected override void OnActivated() => ApplicationManager.OnGameStateChanged += Follow;
+    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= Follow;
+
+    void Follow(GameState previous, GameState state) => View?.UpdateGameState(previous, state);
+
+    void Switch(Action<IGarageView> change)
+    {
+        if (View is not { } view) return;
+        change(view);
+        OnVehicleSwitched?.Invoke(view.ActiveVehicleIndex);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Game;
+
+/// <summary>Unlocks the bundles that groups of lands bring on offer, and remembers which were taken. It grants nothing itself.</summary>
+public sealed class BiomsManager : Script
+{
+    /// <summary>So many completed lands bring one more biome.</summary>
+    public const int LandsPerBiome = 5;
+
+    public BiomesConfig Config = new();
+
+    /// <summary>With the biome as it was before.</summary>
+    public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted;
+
+    public static event Action<BiomeData>? OnBiomeRewardCollected;
+
+    /// <summary>All of them, with their saved state.</summary>
+    public IReadOnlyList<BiomeData> GetAvailableBiomes()
+    {
+        LoadBiomesState();
+        return Config.Biomes;
+    }
+
+    /// <exception cref="InvalidOperationException">No biome has the id.</exception>
+    public BiomeData GetBiomeById(string id) => GetAvailableBiomes().First(biome => biome.BiomeId == id);
+
+    public int GetAvailableBiomesCount(int completedLandsCount) => Math.Max(0, completedLandsCount / LandsPerBiome);
+
+    /// <summary>Those that are earned and not taken yet.</summary>
+    public List<BiomeData> GetAvailableBiomesForProgress(int completedLandsCount) =>
+        Earned(completedLandsCount).FindAll(biome => !biome.IsCompleted);
+
+    public void AutoUnlockBiomesBasedOnProgress(int completedLandsCount)
+    {
+        foreach (var biome in Earned(completedLandsCount)) UnlockBiome(biome.BiomeId);
+    }
+
+    /// <summary>Whether it was locked until now.</summary>
+    public bool UnlockBiome(string id)
+    {
+        var biome = GetBiomeById(id);
+        if (biome.IsUnlocked) return false;
+        SetBiomeUnlocked(id, true);
+        OnBiomeUnlocked?.Invoke(biome);
+        return true;
+    }
+
+    public void CompleteBiome(string id)
+    {
+        var biome = GetBiomeById(id);
+        if (biome.IsCompleted) return;
+        SetBiomeCompleted(id, true);
+        CollectBiomeReward(id);
+        OnBiomeCompleted?.Invoke(biome);
+    }
+
+    public void CollectBiomeReward(string id)
+    {
+        var biome = GetBiomeById(id);
+        OnBiomeRewardCollected?.Invoke(biome);
+    }
+
+    public void SetBiomeUnlocked(string id, bool value)
+    {
+        Store(GetBiomeById(id) with { IsUnlocked = value });
+        CustomDebug.Log($"BiomsManager.SetBiomeUnlocked: Биом {id} разблокирован: {value}");
+    }
+
+    public void SetBiomeCompleted(string id, bool value)
+    {
+        Store(GetBiomeById(id) with { IsCompleted = value });
+        CustomDebug.Log($"BiomsManager.SetBiomeCompleted: Биом {id} завершен: {value}");
+    }
+
+    /// <summary>A biome of which nothing is saved stays as it was authored.</summary>
+    public void LoadBiomesState()
+    {
+        for (int i = 0; i < Config.Biomes.Count; i++)
+        {
+            var biome = Config.Biomes[i];
+            bool unlocked = CustomPlayerPrefs.GetBool(UnlockedKey(biome)), completed = CustomPlayerPrefs.GetBool(CompletedKey(biome));
+            if (unlocked || completed) Config.UpdateBiome(i, biome with { IsUnlocked = unlocked, IsCompleted = completed });
+        }
+    }
+
+    public void SaveBiomesState()
+    {
+        foreach (var biome in Config.Biomes)
+        {
+            CustomPlayerPrefs.SetBool(UnlockedKey(biome), biome.IsUnlocked);
+            CustomPlayerPrefs.SetBool(CompletedKey(biome), biome.IsCompleted);
+        }
+        CustomPlayerPrefs.Save();
+    }
+
+    // Saving writes every biome, so a save before the first read would wipe what the player has.
+    protected override void OnCreated() => LoadBiomesState();
+
+    static string UnlockedKey(BiomeData biome) => $"Biome_{biome.BiomeId}_Unlocked";
+    static string CompletedKey(BiomeData biome) => $"Biome_{biome.BiomeId}_Completed";
+
+    List<BiomeData> Earned(int completedLandsCount) => [.. GetAvailableBiomes().Take(GetAvailableBiomesCount(completedLandsCount))];
+
+    void Store(BiomeData changed)
+    {
+        Config.UpdateBiome(Config.Biomes.FindIndex(biome => biome.BiomeId == changed.BiomeId), changed);
+        SaveBiomesState();
+    }
+}

@@ -1,0 +1,103 @@
+namespace Game;
+
+// The chest beside a land gives one key every few hours.
+public sealed partial class LandsManager
+{
+    /// <summary>Hours until a chest is full again; longer for a player who never has to watch an advertisement for it.</summary>
+    public const int ChestCooldownHours = 4, NoAdsChestCooldownHours = 6;
+
+    /// <summary>Real seconds from the press to the advertisement, and from its reward to the key.</summary>
+    const float AdDelay = 0.1f, RewardDelay = 0.3f;
+
+    static LandChestsModelController Chests => PlayerProfile.GetModelController<LandChestsModelController>();
+    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+
+    public TimeSpan ChestCooldown => TimeSpan.FromHours(Ads.GetAdData().HasUnlimitedNoAds ? NoAdsChestCooldownHours : ChestCooldownHours);
+
+    /// <summary>A chest that has no record yet gets one, and is ready.</summary>
+    public LandChestSaveData GetLandChestData(string locationId)
+    {
+        if (Chests.GetLandChests().Find(chest => chest.LocationId == locationId) is { } known) return known;
+        var record = new LandChestSaveData { LocationId = locationId };
+        Chests.GetLandChests().Add(record);
+        Chests.MarkAsDirty();
+        return record;
+    }
+
+    /// <summary>Zero once it is ready.</summary>
+    public TimeSpan GetChestTimeLeft(string locationId)
+    {
+        var passed = Clock.Utc - GetLandChestData(locationId).LastOpenTime;
+        return passed < ChestCooldown ? ChestCooldown - passed : TimeSpan.Zero;
+    }
+
+    public bool IsChestReady(string locationId) => GetChestTimeLeft(locationId) == TimeSpan.Zero;
+
+    /// <summary>Which of the five chests' pictures it has.</summary>
+    public int GetChestIndex(ChestType chestType) => (int)(chestType is >= 0 and < ChestType.None ? chestType : ChestType.Wood);
+
+    /// <summary>Does nothing while the chest is not ready.</summary>
+    public void CollectLandChest(string locationId)
+    {
+        if (GetLandsData(locationId) is not { LandChest: { } chest } land || !IsChestReady(locationId)) return;
+        var record = GetLandChestData(locationId);
+        switch (chest.CostType)
+        {
+            case ChestCostType.Free:
+                OpenChest(record, land);
+                break;
+            case ChestCostType.Ad:
+                CollectForAd(record, land);
+                break;
+            case ChestCostType.Gems:
+                ShowChestDescriptionPopup(land, record).Forget();
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(locationId), chest.CostType, $"Unknown cost of the chest of \"{locationId}\".");
+        }
+    }
+
+    /// <summary>Gives the key and starts the cooldown. Whatever it costs is paid already.</summary>
+    public void OpenChest(LandChestSaveData record, LandsData land)
+    {
+        if (land.LandChest is not { } chest) return;
+        StartCooldown(record);
+        Progress.AddChestFreeOpening(chest.ChestType);
+        Chests.TriggerLandChestOpened(record.LocationId);
+    }
+
+    /// <summary>The popup takes the gems, and only then is the chest opened.</summary>
+    public async Task ShowChestDescriptionPopup(LandsData land, LandChestSaveData record)
+    {
+        if (land.LandChest is not { } chest) return;
+        if (await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup) is not ChestDecriptionPopup popup) return;
+        popup.InitializeRoots(
+            chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land), isFromLands: true, freeOpen: false);
+    }
+
+    static void StartCooldown(LandChestSaveData record)
+    {
+        record.LastOpenTime = Clock.Utc;
+        Chests.MarkAsDirty();
+    }
+
+    void CollectForAd(LandChestSaveData record, LandsData land)
+    {
+        var ads = ServiceLocator.GetManager<AdsManager>();
+        if (!Ads.HasAds())
+        {
+            OpenChest(record, land);
+            ads.TriggerAdViewed(AdType.Rewarded);
+            return;
+        }
+
+        // Started now, so that further presses while the advertisement comes up find the chest empty.
+        StartCooldown(record);
+        After(AdDelay, () => ads.ShowRewardedAd("Land Selection", new("Collect Chest", 1),
+            onReward: () => After(RewardDelay, () => OpenChest(record, land)),
+            onRewardFailed: () => GUIManager.ShowPopup(PopupType.NoAdvertisingPopup).Forget()));
+    }
+
+    void After(float seconds, Action call) =>
+        ServiceLocator.GetManager<Scheduler>().CallMethodWithDelay(this, call, seconds, unscaledTime: true);
+}

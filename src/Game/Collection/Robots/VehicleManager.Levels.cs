@@ -1,0 +1,90 @@
+namespace Game;
+
+// The level that all robots share, and what the next one costs.
+public sealed partial class VehicleManager
+{
+    static long Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount;
+
+    Dictionary<RarityType, RobotUpgradeByTypeData> CostsByRarity => field ??= StatsConfig.RobotUpgradeData.ToDictionary(one => one.Rarity);
+    bool IsAtTop => Robots.GetGlobalLevel() >= GetMaxLevelFromAbilitiesConfig();
+
+    /// <summary>The level at which the robot fights.</summary>
+    public int GetRobotCurrentLevel(RobotNameType type) => Robots.GetLocalRobotLevel(type);
+
+    public int GetCurrentRobotLevel() => GetRobotCurrentLevel(GetSelectedRobot());
+
+    /// <summary>Writes the robot's own record, not the shared level.</summary>
+    public void SetRobotLevel(RobotNameType type, int level)
+    {
+        Robots.GetRobotsData(type).Level = level;
+        Robots.MarkAsDirty();
+    }
+
+    /// <summary>Raises all robots alike, whichever is named.</summary>
+    public void IncreaseRobotLevel(RobotNameType type) => Robots.IncreaseRobotLevel();
+
+    /// <summary>The highest level that there is.</summary>
+    public int GetMaxLevelFromAbilitiesConfig() =>
+        AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
+
+    public int GetRobotMaxLevelByStars(RobotNameType type) => Robots.GetMaxLevelForRobot(type);
+    public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
+
+    /// <summary>The shared level has caught up with the robot's stars, and is not the highest yet.</summary>
+    public bool IsMaxLevelReached(RobotNameType type) => Robots.GetGlobalLevel() >= GetRobotMaxLevelByStars(type) && !IsAtTop;
+
+    public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) => CostsByRarity[rarity];
+
+    public RobotUpgradeData GetUpgradeData(RarityType rarity, int levelIndex)
+    {
+        var costs = GetRobotUpgradeData(rarity).UpgradeData;
+        if (levelIndex >= costs.Count)
+            CustomDebug.Log($"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
+        return Nearest(costs, levelIndex);
+    }
+
+    public int GetUpgradeCost(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CoinsToUpgrade;
+    public int GetRequiredCards(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CardsToUpgrade;
+
+    public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) =>
+        AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : GetUpgradeCost(type, levelIndex);
+
+    public bool CanUpgradeRobot(RobotNameType type) =>
+        !IsAtTop && Coins >= GetCoinsToLevelUpFromAbilitiesConfig(type, Robots.GetGlobalLevel() - 1);
+
+    public bool HasRequiredCoinsCount() => Coins >= GetCoinsToLevelUpFromAbilitiesConfig(GetSelectedRobot(), GetCurrentRobotLevel() - 1);
+
+    /// <summary>Buys the next level for coins, or changes nothing.</summary>
+    public bool TryUpgradeCurrentRobot()
+    {
+        var robot = GetSelectedRobot();
+        int level = Robots.GetGlobalLevel(), cap = GetMaxLevelFromAbilitiesConfig();
+        Note($"TryUpgradeCurrentRobot: robotType={robot}, globalLevel={level}, currentLevel={GetRobotCurrentLevel(robot)}");
+        if (IsAtTop) return Refuse($"Достигнут максимальный общий уровень: {level} >= {cap}");
+
+        int cost = GetCoinsToLevelUpFromAbilitiesConfig(robot, level - 1);
+        Note($"Проверка стоимости: upgradeCost={cost}, coinsAmount={Coins}, levelIndex={level - 1}, maxLevelFromConfig={cap}");
+        if (cost <= 0)
+        {
+            CustomDebug.LogWarning($"[VehicleManager] Стоимость прокачки <= 0: {cost}. Проверьте конфиг upgradeData.");
+            return false;
+        }
+        if (Coins < cost) return Refuse($"Недостаточно монет: требуется {cost}, есть {Coins}");
+
+        Note($"Начинаем прокачку: списываем {cost} монет");
+        Analytics?.TrackRobotUpgradeLevel(robot.ToString(), level + 1);
+        PlayerProfile.GetModelController<CurrenciesModelController>().SpendCoins(cost);
+        Analytics?.TrackVirtualCurrencyPayment($"Upgrade{robot}", "Upgrade", 1, cost, "Coins");
+        IncreaseRobotLevel(robot);
+        Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, текущий уровень робота: {GetRobotCurrentLevel(robot)}");
+        return true;
+    }
+
+    static void Note(string text) => CustomDebug.Log($"[VehicleManager] {text}");
+
+    static bool Refuse(string reason)
+    {
+        Note(reason);
+        return false;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Game;
+
+// Cards buy stars, and each star opens one more ability slot.
+public sealed partial class VehicleManager
+{
+    /// <summary>The slot of a robot's own skill, which needs no star.</summary>
+    const int UniqueSlot = 1;
+
+    readonly HashSet<RobotNameType> revived = [];
+
+    /// <summary>What each star costs, and the level at which it stands.</summary>
+    List<(int Cards, int Level)> Stages => field ??=
+        [.. AbilitiesConfig.UpgradeData.Select((step, i) => (Cards: step.CardsToStarUp, Level: i + 1)).Where(stage => stage.Cards > 0)];
+
+    public int GetRobotCardsAmount(RobotNameType type) => Robots.GetRobotCardsAmount(type);
+    public void AddCards(RobotNameType type, int value) => Robots.AddRobotsCards(type, value);
+    public int GetUnlockedAbilityStars(RobotNameType type) => Robots.GetUnlockedAbilityStars(type);
+    public int GetTotalAbilityStarsCount() => Stages.Count;
+
+    /// <summary>0 for a star that does not exist.</summary>
+    public int GetAbilityCardsRequirementForStage(int stage) => Stages.ElementAtOrDefault(stage).Cards;
+
+    /// <summary>-1 for a star that does not exist.</summary>
+    public int GetAbilityUnlockLevelIndex(int stage) => stage >= 0 && stage < Stages.Count ? Stages[stage].Level : -1;
+
+    public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
+    public bool HasRequiredCardsCount() => CanAffordStar(GetSelectedRobot());
+    public bool TryUpgradeCurrentAbility() => TryUpgradeAbility(GetSelectedRobot());
+
+    /// <summary>Buys the next star for the robot's cards, or changes nothing.</summary>
+    public bool TryUpgradeAbility(RobotNameType type)
+    {
+        if (!CanAffordStar(type)) return false;
+
+        // The star comes first: those who hear of the cards must not see the same star on offer again.
+        int price = GetNextAbilityCardsRequirement(type);
+        Robots.IncreaseAbilityStars(type, 1);
+        Robots.RemoveRobotsCards(type, price);
+        return true;
+    }
+
+    public RobotAbilitiesConfigs GetAbilitiesConfig() => AbilitiesConfig;
+    public RobotAbility[] GetRobotAbilities(RobotNameType type) => AbilitiesConfig.GetAllAbilities(type);
+    public RobotAbility GetRobotAbilityBySlot(RobotNameType type, int slot) => AbilitiesConfig.GetAbility(type, slot);
+    public RobotAbility GetCurrentRobotAbilityBySlot(int slot) => GetRobotAbilityBySlot(GetSelectedRobot(), slot);
+    public RobotAbility GetUniqueAbility(RobotNameType type) => GetRobotAbilityBySlot(type, UniqueSlot);
+
+    public bool IsAbilitySlotUnlocked(RobotNameType type, int slot) => slot <= UniqueSlot + Math.Max(0, GetUnlockedAbilityStars(type));
+    public bool IsAbilityUnlocked(RobotNameType type, int slot) => IsAbilitySlotUnlocked(type, slot);
+    public bool IsCurrentRobotAbilityUnlocked(int slot) => IsAbilitySlotUnlocked(GetSelectedRobot(), slot);
+
+    public List<RobotAbility> GetUnlockedAbilities(RobotNameType type) =>
+        [.. GetRobotAbilities(type).Where(ability => IsAbilitySlotUnlocked(type, ability.SlotIndex))];
+
+    public bool HasFreeReviveAbilityUnlocked(RobotNameType type) =>
+        GetUnlockedAbilities(type).Exists(ability => ability.Type == AbilityType.FreeRevive);
+
+    /// <summary>True once, until the next battle resets it.</summary>
+    public bool TryConsumeFreeRevive(RobotNameType type) => HasFreeReviveAbilityUnlocked(type) && revived.Add(type);
+
+    public void ResetFreeReviveUsage(RobotNameType type) => revived.Remove(type);
+    public void ResetAllFreeReviveUsage() => revived.Clear();
+
+    bool CanAffordStar(RobotNameType type) =>
+        GetNextAbilityCardsRequirement(type) is > 0 and var price && GetRobotCardsAmount(type) >= price;
+}

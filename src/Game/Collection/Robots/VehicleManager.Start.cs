@@ -1,0 +1,65 @@
+namespace Game;
+
+// Brings the records of earlier versions up to date.
+public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
+{
+    /// <summary>A player with fewer battles is new, and has no levels of the old scale.</summary>
+    const int BattlesOfAVeteran = 2;
+
+    /// <summary>Where each robot was kept in the preferences, misspellings and all.</summary>
+    static readonly (RobotNameType Robot, string Cards, string Level, string Active)[] LegacyKeys =
+    [
+        (RobotNameType.Rocky, "rocky_count_of_all_cars", "rocky_current_level", "rocky_active"),
+        (RobotNameType.Jackie, "jacky_count_of_all_cars", "jackie_current_level", "jackie_active"),
+        (RobotNameType.Spectre, "spectere_count_of_all_cars", "spectre_current_level", "spectere_active"),
+        (RobotNameType.Spider, "spider_count_of_all_cars", "spider_current_level", "spider_active"),
+        (RobotNameType.Dred, "dred_count_of_all_cars", "dred_current_level", "dred_active"),
+        (RobotNameType.Miner, "miner_count_of_all_cars", "miner_current_level", "miner_active"),
+        (RobotNameType.Alfa, "alfa_count_of_all_cars", "alfa_current_level", "alfa_active"),
+    ];
+
+    /// <summary>The highest level before the levels were rescaled.</summary>
+    public int MaxLevelBefore;
+
+    RobotsModelController? watched;
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        foreach (var (robot, cards, level, active) in LegacyKeys) Robots.MigrateRobotData(robot, cards, level, active);
+
+        // Nothing else ever gives Rocky, and a player whose file has lost him could not fight.
+        Robots.UnlockRobot(RobotNameType.Rocky);
+        return Task.CompletedTask;
+    }
+
+    public Task PostInitializeAsync()
+    {
+        var owned = RobotDataConfig.Robots.Keys.Where(IsRobotUnlocked).ToList();
+        TransferRobotLevels(owned);
+        foreach (var robot in owned)
+            if (GetRobotStats(robot).Levels.Count is var most && most < GetRobotCurrentLevel(robot)) SetRobotLevel(robot, most);
+
+        watched = Robots;
+        watched.OnRobotUnlocked += ReportUnlock;
+        return Task.CompletedTask;
+    }
+
+    protected override void OnDestroyed() => watched?.OnRobotUnlocked -= ReportUnlock;
+
+    static void ReportUnlock(RobotNameType robot) => Analytics?.TrackRobotUnlocked(robot.ToString());
+
+    void TransferRobotLevels(List<RobotNameType> owned)
+    {
+        var progress = ServiceLocator.GetManager<ProgressManager>();
+        if (!progress.NeedToTransferLevel) return;
+        if (PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData().BattleCount >= BattlesOfAVeteran)
+            foreach (var robot in owned) SetRobotLevel(robot, RescaledLevel(robot));
+        progress.NeedToTransferLevel = false;
+    }
+
+    int RescaledLevel(RobotNameType robot)
+    {
+        int most = GetRobotMaxLevelByRarity(GetRarity(robot));
+        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)GetRobotCurrentLevel(robot) * most / MaxLevelBefore), most) : 0;
+    }
+}

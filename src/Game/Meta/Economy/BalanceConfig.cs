@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The prices and amounts of the shop. Prices are gems; coins are counted in coin units.</summary>
+[Shared]
+public sealed class BalanceConfig
+{
+    /// <summary>Five, from the smallest to the largest.</summary>
+    public IReadOnlyList<CoinPack> CoinPacks = [];
+
+    public int CoinUnitsPerAd, GemsPerAd, EnergyPerAd;
+
+    /// <summary>What opening one chest costs.</summary>
+    public Dictionary<ChestType, int> ChestPrices = [];
+
+    /// <summary>Of a legendary, a gold and a silver chest. No screen asks for them.</summary>
+    public Dictionary<ChestType, int> ChestListPrices = [];
+
+    /// <summary>What a full piggy bank holds.</summary>
+    public int PiggyCoinUnits, PiggyGems;
+
+    public int EnergyForGems, EnergyPrice;
+
+    public readonly record struct CoinPack(int Price, int CoinUnits);
+}
