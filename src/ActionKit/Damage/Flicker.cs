@@ -1,38 +1,27 @@
 namespace ActionKit;
 
-/// <summary>Flashes the meshes of something that was hit: white at once, then fading.</summary>
+/// <summary>Flashes the meshes of a model: white at once, then fading.</summary>
 sealed class Flicker
 {
     /// <summary>Short of 1, so that what is hit without a break keeps its shape.</summary>
-    const float Brightest = 0.85f;
+    public const float UsualStrength = 0.85f;
 
     readonly List<MeshView> meshes = [];
-    float seconds, left;
 
-    public void Start(SceneObject model, float duration)
+    public void Start(SceneObject model)
     {
         if (meshes.Count == 0) OwnParts.Collect(model, meshes);
-        seconds = left = duration;
-        Show(Brightest);
     }
 
-    /// <summary>Tells whether it goes on.</summary>
-    public bool Step(float dt)
+    /// <param name="share">Of the flash that is over; at 1 nothing is left.</param>
+    public void Show(float share, float strength = UsualStrength)
     {
-        left -= dt;
-        if (left <= 0) Stop();
-        else Show(Brightest * MathF.Sqrt(left / seconds));
-        return left > 0;
+        foreach (var mesh in meshes) mesh.Material.Flash = strength * (1 - share * share);
     }
 
     public void Stop()
     {
-        Show(0);
+        Show(1);
         meshes.Clear();
-    }
-
-    void Show(float flash)
-    {
-        foreach (var mesh in meshes) mesh.Material.Flash = flash;
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class Health : Script
     readonly Flicker flicker = new();
     [Authored] float? current;
     float invincibleFor;
-    bool flashing;
+    float flashSeconds, flashLeft;
 
     /// <summary>A plain value: writing it clamps nothing and tells nobody. The first waking fills it unless it was written.</summary>
     public float Current { get => current ?? 0; set => current = value; }
@@ -87,14 +87,14 @@ public sealed partial class Health : Script
 
     protected override void OnDeactivated()
     {
-        invincibleFor = 0;
+        invincibleFor = flashLeft = 0;
         flicker.Stop();
     }
 
     protected override void OnFrame(float dt)
     {
         if (invincibleFor > 0) invincibleFor -= dt;
-        if (flashing) flashing = flicker.Step(dt);
+        if (flashLeft > 0) Fade(dt);
         if (removalIn > 0 && (removalIn -= dt) <= 0) Object.Active = false;
     }
 
@@ -102,12 +102,20 @@ public sealed partial class Health : Script
     {
         if (flickerSeconds > 0 && IsRunning)
         {
-            flicker.Start(Character?.Model ?? Object, flickerSeconds);
-            flashing = true;
+            flicker.Start(Character?.Model ?? Object);
+            flashLeft = flashSeconds = flickerSeconds;
+            Fade(0);
         }
         Character?.SetAnimatorTrigger(AnimatorKeys.Hit);
         DamageTaken.Raise(hit);
         LevelBus.Raise(hit);
+    }
+
+    void Fade(float dt)
+    {
+        flashLeft -= dt;
+        if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds);
+        else flicker.Stop();
     }
 
     void AnnounceValue() => LevelBus.Raise(new HealthChangedEvent(this, Current));

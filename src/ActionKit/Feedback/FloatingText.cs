@@ -15,6 +15,7 @@ sealed class FloatingText(Label label)
     Colour first, last;
     float size, age;
 
+    public Vector3 Place => place;
     public bool IsOver => age >= 1;
 
     public void Begin(ReadOnlySpan<char> text, Vector3 at, Vector2 drift, float scale, Gradient colours)

@@ -16,6 +16,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Label? Specimen;
     /// <summary>One more than these takes the place of the oldest.</summary>
     public int MostAtOnce = 40;
+    /// <summary>The same for numbers within <see cref="PlaceRadius"/> of each other: a volley must not bury its victims.</summary>
+    public int MostAtOnePlace = int.MaxValue;
+    public float PlaceRadius = 1.6f;
     /// <summary>Seconds that a number is seen.</summary>
     public float Lifetime = 0.7f;
     /// <summary>World units above the place of the hit at which it appears.</summary>
@@ -27,6 +30,8 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>How much larger a critical hit is.</summary>
     public float CriticalScale = 1.5f;
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
+    /// <summary>Forced on what a player takes; unset, that looks like any other hit.</summary>
+    public Gradient? PlayerColour;
     /// <summary>By colour index: normal, fire, poison, shock.</summary>
     public Gradient[] Colours =
     [
@@ -57,12 +62,16 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var way = Lanes[lane] * new Vector2(Scatter, Rise);
         lane = (lane + 1) % Lanes.Length;
         float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
+        position += Vector3.Up * Height;
+        MakeRoom(position);
         var text = Take(Specimen);
-        text.Begin(digits[..length], position + Vector3.Up * Height, way, size, gradient);
+        text.Begin(digits[..length], position, way, size, gradient);
         shown.Add(text);
     }
 
-    public void OnBusEvent(DamageTakenEvent e) => Spawn(e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex);
+    public void OnBusEvent(DamageTakenEvent e) => Spawn(
+        e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex,
+        e.Health.Character?.Kind == CharacterKind.Player ? PlayerColour : null);
 
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);
@@ -72,19 +81,25 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         if (shown.Count == 0) return;
         var (camera, canvas) = (Camera.Main, UiRect.Canvas);
         foreach (var text in shown) text.Advance(dt / Lifetime, camera, canvas);
-        while (shown.Count > 0 && shown[0].IsOver) RetireOldest();
+        while (shown.Count > 0 && shown[0].IsOver) Retire(0);
+    }
+
+    void MakeRoom(Vector3 place)
+    {
+        for (int i = shown.Count - 1, near = 0; i >= 0; i--)
+            if (Vector3.Distance(shown[i].Place, place) < PlaceRadius && ++near >= MostAtOnePlace) Retire(i);
     }
 
     FloatingText Take(Label specimen)
     {
-        if (shown.Count >= MostAtOnce) RetireOldest();
+        if (shown.Count >= MostAtOnce) Retire(0);
         return spare.TryPop(out var text) ? text : new(Objects.Copy(specimen.Object, Object).Require<Label>());
     }
 
-    void RetireOldest()
+    void Retire(int index)
     {
-        shown[0].Hide();
-        spare.Push(shown[0]);
-        shown.RemoveAt(0);
+        shown[index].Hide();
+        spare.Push(shown[index]);
+        shown.RemoveAt(index);
     }
 }

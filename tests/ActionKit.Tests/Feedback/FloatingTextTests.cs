@@ -47,6 +47,18 @@ public class FloatingTextTests : HudTest
     }
 
     [Fact]
+    public void A_volley_leaves_only_its_newest_numbers_on_one_victim_and_the_players_have_their_own_colour()
+    {
+        (spawner.MostAtOnePlace, spawner.PlayerColour) = (2, Gradient.Of(Colour.Black));
+        Cast.Spawn(() => Cast.Player(), x: -4).Health!.Damage(9);
+        var enemy = Cast.Spawn(() => Cast.Enemy()).Health!;
+        for (int damage = 1; damage <= 4; damage++) enemy.Damage(damage);
+        Step();
+
+        Assert.Equal([("90", Colour.Black), ("30", Colour.White), ("40", Colour.White)], Shown.Select(label => (label.Text, label.Colour)));
+    }
+
+    [Fact]
     public void A_hail_of_numbers_keeps_the_newest_and_makes_no_garbage()
     {
         Hail();

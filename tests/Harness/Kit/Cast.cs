@@ -42,7 +42,7 @@ public static class Cast
             .With(body)
             .With(new Character { Kind = kind, Model = model })
             .With(new Health { Initial = health, Maximum = health })
-            .With(new CharacterMotor { Walls = Walls })
+            .With(new CharacterMotor())
             .With(new MovementAbility())
             .With(new OrientationAbility());
     }

@@ -14,13 +14,22 @@ public sealed partial class CharacterMotor
     /// <summary>Multiplies the ground it covers to give its mass in the crowd. Nobody shoves what is four times as massive.</summary>
     public float Weight = 1;
 
-    /// <summary>The layers whose solids keep it out, for an AI character whose body passes through everything.</summary>
-    public LayerSet Walls;
 
     // The velocity that the crowd left it, in shares of the one it asked for: along that, and across it to the right.
     Vector2 headway = FullHeadway;
+    [Authored] LayerSet? walls;
     Vector3 stepStart;
     int steppedIn;
+
+    /// <summary>
+    /// The layers whose solids keep it out, for an AI character whose body passes through everything. Unless set, all that touch its
+    /// own layer and have no characters on them.
+    /// </summary>
+    public LayerSet Walls
+    {
+        get => walls ?? Physics.Layers.Touching(Object.Layer) & ~(Crowd?.Layers ?? LayerSet.All);
+        set => walls = value;
+    }
 
     /// <summary>Where it stood before this frame's step. One that came out of its pool in this frame has made none.</summary>
     internal Vector3 StepStart => steppedIn == Clock.Frame ? stepStart : Transform.Position;

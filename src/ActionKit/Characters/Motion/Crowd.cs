@@ -17,6 +17,9 @@ sealed class Crowd : KitSingleton<Crowd>
     readonly List<(int, int)> neighbours = [];
     readonly List<int> atWalls = [];
 
+    /// <summary>Those on which its members stand.</summary>
+    public LayerSet Layers { get; private set; }
+
     protected override int Order => FrameOrder.Crowd;
 
     public static void Join(CharacterMotor motor)
@@ -33,6 +36,8 @@ sealed class Crowd : KitSingleton<Crowd>
 
         DropStopped();
         var all = CollectionsMarshal.AsSpan(members);
+        Layers = LayerSet.None;
+        foreach (ref var member in all) Layers |= LayerSet.Of(member.Motor.Object.Layer);
         Measure(all);
         SortFromLeft(all);
         FindNeighbours(all);

@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-/// <summary>Flashes every mesh of a model white.</summary>
+/// <summary>The flash of a hit, for what is no hit.</summary>
 public sealed class FlickerFeedback(SceneObject? model) : Feedback
 {
     public SceneObject? Model = model;
@@ -10,7 +10,7 @@ public sealed class FlickerFeedback(SceneObject? model) : Feedback
     /// <summary>How often it lights up in that time.</summary>
     public int Flashes = 1;
 
-    readonly List<MeshView> meshes = [];
+    readonly Flicker flicker = new();
 
     public FlickerFeedback() : this(null) { }
 
@@ -18,23 +18,14 @@ public sealed class FlickerFeedback(SceneObject? model) : Feedback
 
     protected internal override void Begin(FeedbackPlayer player)
     {
-        meshes.Clear();
-        Model.Live()?.AllInChildren(meshes, inactiveToo: true);
+        if (Model.IsLive()) flicker.Start(Model);
     }
 
     protected internal override void Show(float share)
     {
-        float phase = share * Flashes % 1;
-        Flash(HasEnded ? 0 : Strength * (1 - phase * phase));
+        if (HasEnded) flicker.Stop();
+        else flicker.Show(share * Flashes % 1, Strength);
     }
 
-    protected internal override void Stop(bool unfinished)
-    {
-        if (unfinished) Flash(0);
-    }
-
-    void Flash(float amount)
-    {
-        foreach (var mesh in meshes) mesh.Material.Flash = amount;
-    }
+    protected internal override void Stop(bool unfinished) => flicker.Stop();
 }
