@@ -14,6 +14,7 @@ public sealed class Arena : Script
     public Page Page = null!;
     public SceneObject Bars = null!;
     public Label Status = null!;
+    public Slider Magazine = null!;
     /// <summary>Shoots whenever the robot has a target. A page that tries something else may switch it off.</summary>
     public bool AutoShoots = true;
 
@@ -67,7 +68,7 @@ public sealed class Arena : Script
     protected override void OnFrame(float dt)
     {
         if (Input.WasPressed(Key.Backspace)) SceneLoader.Load(Page.Address);
-        if (Input.WasPressed(Key.Tab)) SceneLoader.Load(Pages.All[(Pages.All.FindIndex(page => page.Name == Page.Name) + 1) % Pages.All.Count].Address);
+        if (Input.WasPressed(Key.Tab)) SceneLoader.Load(Pages.After(Page).Address);
 
         if (AutoShoots && autoAim?.Target is not null) Require<InputManager>().PressShoot();
         else Require<InputManager>().ReleaseShoot();
@@ -85,6 +86,8 @@ public sealed class Arena : Script
         health.Died.Add(_ => Run(ComeBack()));
         Gun.AutoReload = true;
         Gun.HitMultipliers.Add(new CriticalHitMultiplier(chance: 0.12f, factor: 2));
+        Gun.Shot.Add(_ => Magazine.Value = (float)Gun.Loaded / Math.Max(1, Gun.MagazineSize));
+        Gun.ReloadProgress.Add(reload => Magazine.Value = 1 - reload.Remaining / reload.Total);
         ShowRobotBar();
         Status.Text = Page.Name;
         Page.Begin(this);

@@ -15,6 +15,7 @@ static class ArenaScene
             BattleGauges.DamageNumbers(),
             Ui.Bar(Theme.Cyan, value: 0).Wide(900).Anchored(Alignment.Top, y: -44).As(out Slider experience),
             Ui.Label().Anchored(Alignment.Top, y: -108).As(out Label status),
+            Ui.Bar(Theme.Yellow, height: 32).Wide(280).Anchored(Alignment.Bottom, x: 30, y: 110).As(out Slider magazine),
             Ui.Label(Help, size: 26).Anchored(Alignment.Bottom, y: 16),
             Ui.Joystick().Anchored(Alignment.BottomLeft, x: 70, y: 100).As(out TouchJoystick walk),
             Ui.Joystick(size: 220).Anchored(Alignment.BottomRight, x: -70, y: 130).As(out TouchJoystick aim));
@@ -30,7 +31,7 @@ static class ArenaScene
             .With(new Game.UpdateService())
             .With(new InputManager { MovementStick = walk, AimStick = aim })
             .With(new LevelManager { PlayerTemplates = [robot], PlayerCamera = BattleCamera.Following().Require<VirtualCamera>() })
-            .With(new Arena { Page = page, Bars = bars, Status = status })
+            .With(new Arena { Page = page, Bars = bars, Status = status, Magazine = magazine })
             .With(new Loot { Experience = experience });
         Audio.Play("music/forest", new VoiceOptions { Loop = true });
     }

@@ -5,7 +5,7 @@ public sealed class Loot : Script, IBusListener<PickEvent>
 {
     const float MagnetRadius = 3.5f;
     /// <summary>Gems for the first level, and how many more each next one takes.</summary>
-    const int FirstLevel = 5, Steeper = 4;
+    const int FirstLevel = 5, Steeper = 7;
     /// <summary>Seconds after which a gem that nobody fetched is gone.</summary>
     const float Lifetime = 30;
 

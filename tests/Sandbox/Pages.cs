@@ -26,6 +26,8 @@ public static class Pages
         EffectsTrial.Shooting(Game.StatusEffectType.Freeze),
     ];
 
+    public static Page After(Page page) => All[(All.IndexOf(page) + 1) % All.Count];
+
     public static Catalogue Catalogue()
     {
         var catalogue = GameContent.Catalogue();

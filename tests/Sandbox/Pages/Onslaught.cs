@@ -5,8 +5,10 @@ public sealed class Onslaught : Script
 {
     const float SpawnDistance = 14;
     const int MostEnemies = 150;
-    /// <summary>Enemies a second at the start, and how many more with each second.</summary>
-    const float FirstRate = 1.3f, Growth = 0.045f;
+    /// <summary>The share of its health that a level gives back to the robot.</summary>
+    const float LevelHeal = 0.1f;
+    /// <summary>Enemies a second at the start, and the seconds in which that doubles.</summary>
+    const float FirstRate = 1.7f, Doubling = 38;
     /// <summary>Seconds until the first of the kind, and how many of all come for one of it.</summary>
     const int ShootersFrom = 10, OneShooterIn = 9, DashersFrom = 22, OneDasherIn = 11;
     /// <summary>A fight that is joined late begins with a level, and with this many enemies, for each such stretch of seconds.</summary>
@@ -32,7 +34,7 @@ public sealed class Onslaught : Script
     {
         if (Arena.Robot.IsDead) return;
         Seconds += dt;
-        for (owed += (FirstRate + Growth * Seconds) * dt; owed >= 1; owed--)
+        for (owed += MathF.Min(FirstRate * MathF.Pow(2, Seconds / Doubling), MostEnemies) * dt; owed >= 1; owed--)
             if (Arena.Enemies.Count < MostEnemies) Arena.Spawn(NextKind(), Arena.Around(SpawnDistance));
     }
 
@@ -46,7 +48,7 @@ public sealed class Onslaught : Script
     void Celebrate()
     {
         Strengthen();
-        Arena.Robot.Health!.Heal(Arena.Robot.Health.Maximum / 5);
+        Arena.Robot.Health!.Heal(Arena.Robot.Health.Maximum * LevelHeal);
         Audio.Play("sounds/level-up");
         SharedEffects.Of(BattleEffects.Shockwave).Emit(Arena.Robot.Transform.Position + Vector3.Up / 2, Theme.Sky, scale: 0.6f);
     }

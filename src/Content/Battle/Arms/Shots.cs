@@ -9,12 +9,12 @@ public static class Shots
 {
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF6A24);
 
-    static readonly Mesh Slug = Mesh(m => m.Ball(Paint.Glowing(0xFFF6C2), Vector3.Zero, new(0.34f, 0.34f, 0.85f), segments: 6, rings: 4));
+    static readonly Mesh Slug = Mesh(m => m
+        .Ball(new Paint(Yellow, Glow: 0.7f), Vector3.Zero, new(0.32f, 0.32f, 0.8f), segments: 6, rings: 4));
 
-    // Outlined, unlike the player's shots: it must be seen in time on any ground.
     static readonly Mesh Ember = Mesh(m => m
-        .Ball(new Paint(Colour.Hex(0xFF5A1F), Glow: 1), Vector3.Zero, new(0.66f), segments: 8)
-        .Ball(Paint.Glowing(0xFFC94A), new(0, 0.16f, 0), new(0.44f), segments: 6));
+        .Ball(new Paint(Colour.Hex(0xFF5A1F), Glow: 1), Vector3.Zero, new(0.74f), segments: 8)
+        .Ball(Paint.Glowing(0xFFC94A), new(0, 0.18f, 0), new(0.48f), segments: 6));
 
     public static Template CannonShot { get; } = new(() =>
         OfPlayer(Part("CannonShot", Slug), new Projectile { Speed = 24 * Projectile.SpeedUnit }, Yellow)
@@ -22,7 +22,7 @@ public static class Shots
 
     public static Template Fireball { get; } = new(() =>
         OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Flame)
-            .With(new Trail { Colour = Flame, Width = 0.6f, Life = 0.24f, Glows = false }));
+            .With(new Trail { Colour = Flame, Width = 0.6f, Life = 0.3f, Glows = false }));
 
     /// <summary>Makes the object a shot that hurts and pushes enemies.</summary>
     /// <param name="colour">Of the sparks where it hits.</param>

@@ -4,7 +4,7 @@ using static Content.Answers;
 
 namespace Content;
 
-/// <summary>An enemy as far as walking, being hit and dying go. Its brain and the game's own components are added to what it returns.</summary>
+/// <summary>An enemy as far as walking, being hit and dying go. Its brain and the game's own components are added to that.</summary>
 public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
@@ -12,9 +12,12 @@ public static class EnemyBody
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
 
+    static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
+
     public static SceneObject Spider() => Build(SpiderModel.Build().Scaled(1.1f), Colour.Hex(0xE8434B), height: 1.1f).Biting();
     public static SceneObject Imp() => Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.6f).Biting();
-    public static SceneObject FireMage() => Build(FireMageModel.Build(), Colour.Hex(FireMageModel.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
+    public static SceneObject FireMage() =>
+        Build(FireMageModel.Build().Scaled(1.1f), Colour.Hex(FireMageModel.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
 
     /// <param name="colour">Of the pieces it pops into.</param>
     public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius)
@@ -31,12 +34,15 @@ public static class EnemyBody
             .With(new MovementAbility { WalkSpeed = 2.5f })
             .With(new OrientationAbility { RotationSpeed = 540 })
             .With(new HealthBarMarker { Offset = Vector3.Up * (height + 0.9f) });
+        var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
+        arrival.PlaysWhenActivated = true;
         return enemy.With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(
                 Sound("pop", pitch: 1 / MathF.Sqrt(size)),
                 Burst(BattleEffects.Pop, colour, scale: size, height: height / 2),
+                Burst(BattleEffects.Puff, Smoke, scale: size, height: height / 4),
                 new CameraShakeFeedback(0.06f * size * size)),
         });
     }

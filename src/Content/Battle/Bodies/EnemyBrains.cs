@@ -20,7 +20,8 @@ public static class EnemyBrains
         return enemy.WithBrain(
             Seeking(),
             Hunting(walk).When(new DistanceDecision { AtMost = SnapDistance }, Attack),
-            new BrainState(Attack, walk, new AnimatorTriggerAction { Trigger = "Attack" }).When(new TimeInStateDecision(SnapSeconds), Chase));
+            new BrainState(Attack, walk, new AnimatorTriggerAction { Trigger = "Attack" })
+                .When(new TimeInStateDecision(SnapSeconds), Chase));
     }
 
     /// <summary>Circles the robot near enough to be seen in an upright window, and stands to shoot.</summary>
@@ -30,7 +31,7 @@ public static class EnemyBrains
             .When(new DistanceDecision { AtMost = range }, Attack),
         new BrainState(Attack, new StopAction(), new ShootAction()).When(new ShotsDoneDecision(), Rest),
         new BrainState(Rest, new KeepDistanceAction { MinDistance = range - 2.5f, MaxDistance = range, Circles = true })
-            .When(new TimeInStateDecision(1.2f, 2), Chase));
+            .When(new TimeInStateDecision(0.9f, 1.4f), Chase));
 
     /// <summary>Marks a lane on the ground, rushes down it, and gets its breath back.</summary>
     public static SceneObject Dashing(this SceneObject enemy, float distance = 8)
@@ -48,7 +49,8 @@ public static class EnemyBrains
         return enemy.WithBrain(
             Seeking(),
             Hunting(new MoveToTargetAction()).When(new DistanceDecision { AtMost = distance * 0.75f }, Charge),
-            new BrainState(Charge, telegraph, new AnimatorTriggerAction { Trigger = "Charge" }).When(new TimeInStateDecision(Warning), Attack),
+            new BrainState(Charge, telegraph, new AnimatorTriggerAction { Trigger = "Charge" })
+                .When(new TimeInStateDecision(Warning), Attack),
             new BrainState(Attack, new DashDamageAction { MaxDistance = distance, AlongFacing = true }).When(new DoneDecision(), Rest),
             new BrainState(Rest, new StopAction()).When(new TimeInStateDecision(0.8f, 1.3f), Chase));
     }

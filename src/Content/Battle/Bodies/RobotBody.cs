@@ -4,7 +4,7 @@ using static Content.Answers;
 
 namespace Content;
 
-/// <summary>A robot as far as walking, aiming, shooting and being hurt go. The game's own components are added to what it returns.</summary>
+/// <summary>A robot as far as walking, aiming, shooting and being hurt go. The game's own components are added to that.</summary>
 public static class RobotBody
 {
     /// <summary>Above any real health: the first hit after the true value is written must not look like a heal.</summary>
@@ -12,7 +12,7 @@ public static class RobotBody
 
     const float Radius = 0.6f, Height = 2.2f;
     /// <summary>Models are drawn for the garage, where they are larger.</summary>
-    const float ModelScale = 0.85f;
+    const float ModelScale = 0.92f;
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
 
@@ -23,7 +23,9 @@ public static class RobotBody
     /// <param name="figure">Its part "Top", if it has one, turns to the aim alone.</param>
     public static SceneObject Build(SceneObject figure, Template weapon)
     {
-        var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2), Obstacles = GameLayers.Scenery };
+        var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
+        // Enemies do not stop it: the crowd makes way.
+        mover.Obstacles = GameLayers.Scenery;
         var robot = Objects.New(figure.Name).OnLayer(GameLayers.Player)
             .Holding(Objects.New("Model").Holding(figure.Scaled(ModelScale).Named("Figure")).As(out var model))
             .With(mover)
@@ -35,9 +37,17 @@ public static class RobotBody
             .With(new OrientationAbility())
             .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
             .With(new WeaponHandler { InitialTemplate = weapon })
-            .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 3.7f, 0) });
-        return robot.With(Hurting(robot, figure)).Wire(SoundSteps).Wire(ShowLife);
+            .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
+        return robot.With(Hurting(robot, figure)).Holding(Steps(), Comeback(figure)).Wire(SoundSteps).Wire(ShowLife);
     }
+
+    static SceneObject Steps() =>
+        Objects.New("Steps").With(new FeedbackPlayer(Sound("footstep"), Burst(BattleEffects.Dust, Dust, height: 0.1f)));
+
+    static SceneObject Comeback(SceneObject figure) => Objects.New("Comeback").With(new FeedbackPlayer(
+        Sound("power-up"),
+        Burst(BattleEffects.Shockwave, Plating, height: 0.3f),
+        new PunchFeedback(figure.Transform) { Amount = new(-0.5f, 0.6f, -0.5f), Seconds = 0.5f }));
 
     static HealthFeedbacks Hurting(SceneObject robot, SceneObject figure) => new()
     {
@@ -49,23 +59,22 @@ public static class RobotBody
         Death = robot.Playing(
             Sound("explosion"),
             Burst(BattleEffects.Pop, Plating, scale: 1.7f, height: 1),
+            Burst(BattleEffects.Puff, Dust, scale: 2.2f, height: 0.6f),
             Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
             new CameraShakeFeedback(0.8f)),
     };
 
     static void SoundSteps(SceneObject robot)
     {
-        var (step, model) = (robot.Playing(Sound("footstep"), Burst(BattleEffects.Dust, Dust, height: 0.1f)), robot.Find("Model")!.Transform);
-        robot.InChildren<Animator>(inactiveToo: true)?.On("Step", (bool right) => step.PlayAt(model.PointToWorld(new(right ? Stance : -Stance, 0, 0))));
+        var (step, model) = (robot.Find("Steps")!.Require<FeedbackPlayer>(), robot.Require<Character>().Model!.Transform);
+        robot.InChildren<Animator>(inactiveToo: true)?
+            .On("Step", (bool right) => step.PlayAt(model.PointToWorld(new(right ? Stance : -Stance, 0, 0))));
     }
 
     static void ShowLife(SceneObject robot)
     {
         var (health, figure) = (robot.Require<Health>(), robot.Find("Figure")!);
-        var comeback = robot.Playing(
-            Sound("power-up"),
-            Burst(BattleEffects.Shockwave, Plating, height: 0.3f),
-            new PunchFeedback(figure.Transform) { Amount = new(-0.5f, 0.6f, -0.5f), Seconds = 0.5f });
+        var comeback = robot.Find("Comeback")!.Require<FeedbackPlayer>();
         health.Died.Add(_ => figure.Active = false);
         health.Revived.Add(_ =>
         {

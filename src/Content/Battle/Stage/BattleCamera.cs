@@ -5,8 +5,11 @@ namespace Content;
 /// <summary>The eyes and ears of a battle.</summary>
 public static class BattleCamera
 {
-    /// <summary>Degrees. Whoever rounds the camera's planes needs yaw 0 and a pitch more than 30 above half the field of view.</summary>
-    public const float Pitch = 56, FieldOfView = 44;
+    /// <summary>
+    /// Degrees. Whoever rounds the camera's planes needs yaw 0 and a pitch more than 30 above half the field of view, which a tall
+    /// window widens.
+    /// </summary>
+    public const float Pitch = 58, FieldOfView = 44;
     /// <summary>From the robot; an upright window then shows about twelve units across.</summary>
     public const float Distance = 26;
 
@@ -18,7 +21,7 @@ public static class BattleCamera
     /// <summary>The <see cref="VirtualCamera"/> for the level manager, which gives it the robot to follow.</summary>
     public static SceneObject Following() => Objects.New("PlayerCamera").Turned(Pitch, 0, 0)
         .At(0, Distance * MathF.Sin(Pitch * Maths.ToRadians), -Distance * MathF.Cos(Pitch * Maths.ToRadians))
-        .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.25f })
+        .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.12f })
         .With(new Framing { Distance = Distance, Offset = Vector3.Up })
         .With(new CameraLean());
 }

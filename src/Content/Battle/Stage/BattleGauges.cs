@@ -6,8 +6,12 @@ namespace Content;
 public static class BattleGauges
 {
     public static SceneObject DamageNumbers() => Ui.Box("DamageNumbers").Stretched()
-        .Holding(Ui.Label(size: 46).Sized(240, 70).Inactive().As(out Label specimen))
-        .With(new FloatingTextSpawner { Specimen = specimen, Lifetime = 0.6f, MostAtOnce = 24, Height = 1.8f, Scatter = 70 });
+        .Holding(Ui.Label(size: 42).Sized(240, 70).Inactive().As(out Label specimen))
+        .With(new FloatingTextSpawner
+        {
+            Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 14, MostAtOnePlace = 2, Height = 1.8f, Rise = 70, Scatter = 80,
+            PlayerColour = Gradient.Of(Theme.Bad),
+        });
 
     public static SceneObject PlayerBar() => HealthBar("PlayerBar", Theme.Green, width: 150, height: 28);
     public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 92, height: 20);

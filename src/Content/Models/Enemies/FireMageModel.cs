@@ -5,11 +5,11 @@ namespace Content;
 /// <summary>A hooded flame that floats along and carries the fire it will throw.</summary>
 public static class FireMageModel
 {
-    public const uint Robe = 0xD9532B;
+    public const uint Robe = 0xF0702A;
     /// <summary>Seconds from the start of its attack to the throw.</summary>
     public const float WindUp = 0.55f;
 
-    const uint Hood = 0x8E2440, Hem = 0xFFC24A, Soot = 0x2A1B33;
+    const uint Hood = 0xF58A32, Hem = 0x8E2440, Soot = 0x2A1B33;
     /// <summary>The share of the attack at which the throw comes.</summary>
     const float Release = 0.6f;
 
@@ -18,13 +18,13 @@ public static class FireMageModel
         .Cylinder(Paint.Plain(Hem), new(0, 0.09f, 0), new(1.22f, 0.12f, 1.22f), segments: 7, taper: 0.92f)
         .Ball(Hood, new(0, 1.12f, 0), new(0.92f, 0.84f, 0.9f), segments: 8, rings: 4)
         .Cone(Hood, new(0, 1.62f, -0.26f), new(0.62f, 0.8f, 0.62f), new(-30, 0, 0), segments: 6)
-        .Ball(Paint.Plain(Soot), new(0, 1.17f, 0.24f), new(0.66f, 0.56f, 0.5f), segments: 6, rings: 4)
+        .Ball(Paint.Plain(Soot), new(0, 1.22f, 0.22f), new(0.7f, 0.62f, 0.56f), segments: 6, rings: 4)
         .Mirrored(() => m
-            .Ball(Paint.Glowing(0xFFB347), new(0.14f, 1.26f, 0.45f), new(0.17f, 0.2f, 0.12f), segments: 4, rings: 2)
+            .Ball(Paint.Glowing(0xFFD257), new(0.14f, 1.36f, 0.43f), new(0.17f, 0.2f, 0.12f), segments: 4, rings: 2)
             .Cone(Robe, new(0.36f, 0.7f, 0.26f), new(0.32f, 0.56f, 0.32f), new(-95, 8, 0), segments: 4)));
 
     static readonly Mesh Flame = Mesh(m => m
-        .Lathe(Paint.Glowing(0xFF7A24), Vector3.Zero, [new(0, -0.2f), new(0.24f, -0.02f), new(0.13f, 0.22f), new(0, 0.5f)], segments: 5));
+        .Lathe(Paint.Glowing(0xFF4A1F), Vector3.Zero, [new(0, -0.2f), new(0.24f, -0.02f), new(0.13f, 0.22f), new(0, 0.5f)], segments: 5));
 
     static readonly AnimationClip Hover = AnimationClip.Loop("Hover", 1.3f)
         .Move("Body", Beat.Swell, y: 0.14f).Turn("Body", Beat.Sway, z: 4)
@@ -38,6 +38,6 @@ public static class FireMageModel
     static readonly AnimationGraph Graph = new AnimationGraph(Hover).On("Attack", Throw);
 
     public static SceneObject Build() => Objects.New("FireMage")
-        .Holding(Part("Body", Body).At(0, 0.18f).Holding(Part("Flame", Flame).At(0, 0.8f, 0.75f)))
+        .Holding(Part("Body", Body).At(0, 0.18f).Holding(Part("Flame", Flame).At(0, 0.62f, 0.85f)))
         .With(new Animator { Graph = Graph });
 }

@@ -8,10 +8,11 @@ public static class GemModel
     public const uint Cyan = 0x3FE0FF;
 
     static readonly Mesh Crystal = Mesh(m => m.Lathe(
-        new Paint(Colour.Hex(Cyan), Glow: 0.45f), Vector3.Zero, [new(0, -0.32f), new(0.24f, 0), new(0, 0.32f)], segments: 4, faceted: true));
+        new Paint(Colour.Hex(Cyan), Glow: 0.3f), Vector3.Zero, [new(0, -0.42f), new(0.23f, 0), new(0, 0.42f)],
+        segments: 6, faceted: true));
 
     static readonly AnimationClip Float = AnimationClip.Loop("Float", 1.8f)
-        .Turn("Crystal", Beat.Roll, y: 180).Move("Crystal", Beat.Swell, y: 0.14f);
+        .Turn("Facets", Beat.Roll, y: 180).Move("Crystal", Beat.Swell, y: 0.14f);
 
     /// <summary>The trigger "Drop" makes it hop.</summary>
     static readonly AnimationClip Drop = AnimationClip.Once("Drop", 0.55f)
@@ -20,6 +21,7 @@ public static class GemModel
     static readonly AnimationGraph Graph = new AnimationGraph(Float).On("Drop", Drop);
 
     public static SceneObject Build() => Objects.New("Gem")
-        .Holding(Objects.New("Crystal").At(0, 0.45f).Holding(Part("Facets", Crystal).Turned(0, 0, 20)))
+        // It leans away from the camera, which would else look down on its tip.
+        .Holding(Objects.New("Crystal").At(0, 0.45f).Turned(40, 0, 0).Holding(Part("Facets", Crystal)))
         .With(new Animator { Graph = Graph });
 }

@@ -1,0 +1,47 @@
+using ActionKit;
+
+namespace Content.Tests;
+
+public class BattlePiecesTests() : EngineTest(GameContent.Catalogue())
+{
+    [Fact]
+    public void Common_enemies_stay_under_three_hundred_triangles() =>
+        Assert.All([SpiderModel.Build(), ImpModel.Build(), FireMageModel.Build()], model =>
+            Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
+
+    [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1600, 900)]
+    public void The_rounded_planes_of_the_camera_point_across_the_field_in_any_window(int width, int height)
+    {
+        Restart(options => options with { ScreenSize = (width, height) });
+        var camera = BattleCamera.Main().Require<Camera>();
+        BattleCamera.Following();
+        Step();
+
+        var planes = new Plane[6];
+        camera.Planes(planes);
+        Assert.Equal([new(1, 0), new(-1, 0), new(0, 1), new(0, -1)], planes[..4].Select(plane => Vector2.Round(plane.Normal.XZ)));
+    }
+
+    [Theory, InlineData("Spider", 5), InlineData("Imp", 5), InlineData("FireMage", 8)]
+    public void The_copy_of_an_enemy_finds_and_hurts_the_copy_of_a_robot(string kind, float damage)
+    {
+        Field.Ground();
+        var robot = Copy(RobotBody.Rocky, z: 0);
+        Copy(() => kind switch
+        {
+            "Spider" => EnemyBody.Spider().Chasing(),
+            "Imp" => EnemyBody.Imp().Dashing(),
+            _ => EnemyBody.FireMage().Shooting(),
+        }, z: 10);
+
+        PlayUntil(() => robot.LastDamage > 0);
+        Assert.Equal(damage, robot.LastDamage);
+    }
+
+    static Health Copy(Func<SceneObject> build, float z)
+    {
+        var copy = Objects.Copy(Objects.Build(() => build().Inactive())).At(0, 0, z);
+        copy.Active = true;
+        return copy.Require<Health>();
+    }
+}
