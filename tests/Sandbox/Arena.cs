@@ -34,7 +34,8 @@ public sealed class Arena : Script
     /// <summary>An object from that template's pool, active at that place.</summary>
     public SceneObject Place(Template template, Vector3 at)
     {
-        if (!pools.TryGetValue(template, out var pool)) pools[template] = pool = Object.Add(new SimplePool { Builder = template, Size = 8 });
+        if (!pools.TryGetValue(template, out var pool))
+            pools[template] = pool = Object.Add(new SimplePool { Builder = template, Size = 8 });
         var placed = pool.Take()!;
         placed.Transform.Position = at;
         placed.Active = true;
@@ -67,6 +68,7 @@ public sealed class Arena : Script
 
     protected override void OnFrame(float dt)
     {
+        if (Input.WasPressed(Key.K)) LevelManager.Player?.Health?.Kill();
         if (Input.WasPressed(Key.Backspace)) SceneLoader.Load(Page.Address);
         if (Input.WasPressed(Key.Tab)) SceneLoader.Load(Pages.After(Page).Address);
 

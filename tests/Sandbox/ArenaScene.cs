@@ -3,7 +3,7 @@ namespace Sandbox;
 /// <summary>The forest clearing with all that every page needs.</summary>
 static class ArenaScene
 {
-    const string Help = "WASD or stick: walk   mouse: aim   Tab: next page   Backspace: again";
+    const string Help = "WASD: walk   mouse: aim   K: die   Tab: next page   Backspace: again";
 
     public static void Build(Page page)
     {
