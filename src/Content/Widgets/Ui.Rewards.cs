@@ -1,0 +1,55 @@
+using Game;
+
+namespace Content;
+
+// Rewards, grids of things, and the small widgets that the game's scripts drive.
+public static partial class Ui
+{
+    /// <summary>The most precious first.</summary>
+    static readonly TypeReward[] RewardOrder =
+    [
+        TypeReward.LegendaryChest, TypeReward.GoldenChest, TypeReward.SilverChest, TypeReward.WoodenChest, TypeReward.RandomRobotCards,
+        TypeReward.Gems, TypeReward.Coins, TypeReward.Trophy, TypeReward.MissionPoints,
+    ];
+
+    /// <summary>A tile with a <see cref="RewardView"/>, its amount over the lower edge.</summary>
+    public static SceneObject Reward(float size = 168) => Tile(Theme.Slate, size, Icon(size: size * 0.72f).As(out Image icon))
+        .Named("Reward").Holding(Label(size: size / 4).Sized(size, size / 3).Pinned(Alignment.Bottom, y: size / 9).As(out Label amount))
+        .With(new RewardView { Icon = icon, Text = amount });
+
+    /// <summary>A <see cref="LootContainerView"/>: a title, and under it rewards that appear one after the other.</summary>
+    public static SceneObject Rewards(float size = 168)
+    {
+        var sprites = Assets.Load<SpritesContainer>(GameTables.Sprites).RewardSprites;
+        var view = new LootContainerView
+        {
+            LootViewTemplate = new(() => Reward(size)),
+            LootPriority = [.. RewardOrder],
+            SpritePairs = [.. RewardOrder.Select(type => new RewardSpritePair(type, Assets.Load(sprites[$"{type}"][0].SpriteReference)))],
+        };
+        return Column(Label().Tinted(Theme.Gold).As(out view.Title), Row().High(size).With(new StaggeredEntry()).As(out view.LootRoot))
+            .Named("Rewards").With(view);
+    }
+
+    /// <summary>A grid that <paramref name="group"/> fills with cells, and its last row with hollows.</summary>
+    public static SceneObject Cells<T>(GridFillableGroup<T> group, int columns, Vector2 size, Func<SceneObject> cell)
+        where T : GridFillableGroupElement
+    {
+        group.ElementTemplate = new(cell);
+        group.EmptyTemplate = new(() => Image(Plates.Well()).Named("Empty").Tinted(Colour.White.WithAlpha(0.5f))
+            .With(new EmptyGridGroupElement()));
+        return Grid(columns, size, Theme.Gap).As(out group.GridLayout).With(group);
+    }
+
+    /// <summary>A button that reads on or off, as its <see cref="TwoStateActiveElement"/> is told.</summary>
+    public static SceneObject Switch()
+    {
+        const float Width = 168, Height = 84;
+        var (on, off) = (Side(Theme.Green, Alignment.Right), Side(Theme.Night, Alignment.Left));
+        return Button(Theme.Night, Height / 2, on, off).Named("Switch").Sized(Width, Height + Theme.Lift)
+            .With(new TwoStateActiveElement { Active = on, Inactive = off });
+
+        static SceneObject Side(Swatch swatch, Alignment knob) => Image(Plates.Face(swatch, Height / 2, glossy: false)).Stretched()
+            .Holding(Image(Plates.Face(Theme.Paper, Height / 2)).Sized(Height).Anchored(knob).With(new Arrival()));
+    }
+}

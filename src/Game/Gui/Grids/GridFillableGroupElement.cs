@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The base of a grid's cells.</summary>
+public class GridFillableGroupElement : Script
+{
+    public bool CanClick = true;
+
+    /// <summary>Covers the cell.</summary>
+    public Button BackgroundButton = null!;
+
+    public event Action<GridFillableGroupElement>? OnClicked;
+
+    /// <summary>Selects it from code, whatever <see cref="CanClick"/> says.</summary>
+    public void RaiseOnClickedEvent() => OnClicked?.Invoke(this);
+
+    protected override void OnCreated() => BackgroundButton.Clicked.Add(OnTap);
+
+    protected override void OnDestroyed() => BackgroundButton.Clicked.Remove(OnTap);
+
+    void OnTap()
+    {
+        if (CanClick) RaiseOnClickedEvent();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>The heading above a grid.</summary>
+public sealed class HeaderElement : Component
+{
+    public Label HeaderText = null!;
+
+    public void ChangeText(string text) => HeaderText.Text = text;
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>The player's name, robot and level on the trophy road, at the top of the settings.</summary>
+public sealed class ProfileView : Script
+{
+    const int LongestName = 20;
+
+    public TextField NameField = null!;
+    public Image ProfileImage = null!;
+    public Label LevelText = null!, ProgressText = null!;
+
+    /// <summary>Hidden at the end of the road.</summary>
+    public Slider TrophySlider = null!;
+
+    public PathToGloryConfig TrophyRoad = null!;
+    public RobotDataConfig Robots = null!;
+
+    public void SetProfileName(string name)
+    {
+        NameField.Text = name.Trim();
+        CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
+        CustomDebug.Log($"SettingsPopup: Имя профиля изменено на: '{NameField.Text}'");
+    }
+
+    public void RefreshProfileImage()
+    {
+        var robot = (RobotNameType)PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().RobotTypeIndex;
+        if (Robots.Robots.TryGetValue(robot, out var look)) ProfileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
+    }
+
+    public void RefreshTrophyProgress()
+    {
+        int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
+        var (level, from, to) = TrophyRoad.StandingAt(trophies);
+        LevelText.Text = $"{level} {Texts.Translate("Level")}";
+        TrophySlider.Object.Active = to is not null;
+        if (to is not { } next) return;
+        TrophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
+        ProgressText.Text = $"{trophies - from}/{next - from}";
+    }
+
+    protected override void OnActivated()
+    {
+        NameField.CharacterLimit = LongestName;
+        NameField.Text = CustomPlayerPrefs.GetString(GamePrefs.USER_NICKNAME);
+        NameField.EditEnded.Add(SetProfileName);
+        LocalizationItemManager.OnLanguageChanged += RefreshTrophyProgress;
+        RefreshProfileImage();
+        RefreshTrophyProgress();
+    }
+
+    protected override void OnDeactivated()
+    {
+        // A name that is still being typed is kept.
+        NameField.EndEdit();
+        NameField.EditEnded.Remove(SetProfileName);
+        LocalizationItemManager.OnLanguageChanged -= RefreshTrophyProgress;
+    }
+}
