@@ -28,6 +28,9 @@ static class ControlIcons
         ["sound"] = art => art.Part(Speaker, Paper, 2).Rod("M31 18.5q3.5 5.5 0 11M37 11q10 13 0 26", 3.6f, Cyan),
         ["music"] = art => art
             .Part("M16 9l26-5.5V31h-5V14l-16 3.5V36h-5z", Paper, 1.5f).Part(Circle(13.5f, 36, 7.5f) + Circle(34.5f, 31.5f, 7.5f), Paper),
+        ["shake"] = art => art
+            .Rod("M5.5 17l-2 6.5 2 6.5M42.5 17l2 6.5-2 6.5", 2.6f, Cyan).Turned(-10)
+            .Part("M10.5 15H17l2.5-5h9l2.5 5h6.5v21h-27z", Paper, 3).Part(Circle(24, 25, 6.2f), Blue),
         ["reroll"] = art => art.Circling().Turned(180).Circling(),
     };
 

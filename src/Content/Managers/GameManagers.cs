@@ -46,6 +46,8 @@ public static class GameManagers
 
         // Sprites and transitions.
         set.Add(() => new SpriteManager { SpritesContainer = Table<SpritesContainer>(GameTables.Sprites) });
+        set.Add(Shutters.Manager);
+        set.Add(() => new DebugManager());
 
         // Balance and the coin unit.
         set.Add(() => new BalanceManager { Config = Table<BalanceConfig>(GameTables.Balance) });

@@ -8,6 +8,8 @@ public static class GamePopups
     static readonly Dictionary<PopupType, Func<SceneObject>> All = new()
     {
         [PopupType.ConfirmPopup] = ConfirmDialog.Build,
+        [PopupType.SettingsPopup] = SettingsDialog.InLobby,
+        [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
     };
 
     public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };

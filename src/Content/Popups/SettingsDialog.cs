@@ -49,13 +49,7 @@ static class SettingsDialog
     }
 
     static SceneObject Volume(string name, Action<SettingsPopup> changed) => Ui.Slider(Theme.Yellow).Named(name).Wide(430)
-        .Wire(self => self.Require<Slider>().Changed.AddFixed(_ => Report(self, changed)));
-
-    // The popup sets both sliders as it wakes; only what the player does with one is reported.
-    static void Report(SceneObject slider, Action<SettingsPopup> changed)
-    {
-        if (slider.InParents<SettingsPopup>() is { IsRunning: true } popup) changed(popup);
-    }
+        .Wire(self => self.Require<Slider>().Changed.AddFixed(_ => changed(self.InParents<SettingsPopup>()!)));
 
     static SceneObject Language(string language)
     {

@@ -23,6 +23,11 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     {
         if (!BackWasPressed) return;
         if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true } popups) popups.TopPopup?.GoBack();
-        else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen) screen.AndroidBackButtonPressed();
+        else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen && !IsCovered(screen))
+            screen.AndroidBackButtonPressed();
     }
+
+    /// <summary>The loading screen, a transition or an advertisement lies over it.</summary>
+    static bool IsCovered(GUIScreen screen) =>
+        Touches.TopAt(Screen.Size / 2)?.InParents<Canvas>()?.Top.Order > screen.Get<Canvas>()?.Order;
 }

@@ -62,10 +62,10 @@ public class GUIPopup : Script
         });
     }
 
-    /// <summary>The back key was pressed while it lay on top.</summary>
+    /// <summary>The back key was pressed while it lay on top. Like a finger, it does not reach under a cover.</summary>
     public virtual void GoBack()
     {
-        if (!IsHidden && (BackButton ?? CloseButton) is { Reacts: true } button) button.Clicked.Raise();
+        if (!IsHidden && (BackButton ?? CloseButton) is { Reacts: true, IsReachable: true } button) button.Clicked.Raise();
     }
 
     public virtual void CloseButton_OnClick() { }

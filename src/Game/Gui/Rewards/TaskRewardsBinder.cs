@@ -26,7 +26,7 @@ public sealed class TaskRewardsBinder : Script
     {
         foreach (var binder in BindersOf(typeReward))
         {
-            bool startsAtZero = result && binder.DisableParent && typeReward is TypeReward.Coins or TypeReward.Gems && result && binder.DisableParent;
+            bool startsAtZero = result && binder.DisableParent && typeReward is TypeReward.Coins or TypeReward.Gems;
             binder.RewardImage?.Sprite = binder.RewardSprite;
             binder.RewardText?.Text = startsAtZero
                 ? "0"

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Keeps three counters at what the player has.</summary>
+public sealed class WalletView : Script
+{
+    public RollingNumber Energy = null!, Coins = null!, Gems = null!;
+
+    CurrenciesModelController currencies = null!;
+    EnergyModelController energy = null!;
+
+    protected override void OnCreated()
+    {
+        currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
+        energy = PlayerProfile.GetModelController<EnergyModelController>();
+        Coins.Writer = Gems.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+        Energy.Writer = static amount => $"{amount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
+        Show();
+    }
+
+    // Looked up every frame, since some changes of a balance raise no event.
+    protected override void OnFrame(float dt) => Show();
+
+    void Show() => (Energy.Value, Coins.Value, Gems.Value) = (energy.EnergyCount, currencies.CoinsAmount, currencies.GemsAmount);
+}

@@ -1,0 +1,130 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+public sealed class WidgetTests : GameTest
+{
+    [Fact]
+    public void A_new_message_sends_the_older_ones_away_and_their_labels_are_used_again()
+    {
+        var messages = GUIManager.Instance!.InfoMessageService!;
+        GUIManager.ShowInfoMessage("one", Theme.Bad);
+        GUIManager.ShowInfoMessage("two");
+        GUIManager.ShowInfoMessage("three");
+        Play(0.4f);
+        var last = Assert.Single(messages.AllInChildren<Label>());
+        Assert.Equal(("three", Colour.White), (last.Text, last.Colour));
+
+        GUIManager.ShowInfoMessage("four", Theme.Bad);
+        Play(1.5f);
+        Assert.Empty(messages.AllInChildren<Label>());
+        Assert.Equal(3, messages.Object.Children.Count);
+    }
+
+    [Theory]
+    [InlineData(-1, "icons/coin")]
+    [InlineData(499, "icons/coin")]
+    [InlineData(500, "icons/coins")]
+    public void More_coins_look_like_more(int count, string address) =>
+        Assert.Equal(address, Finish(Manager<SpriteManager>().GetRewardSprite("Coins", count))?.Address);
+
+    [Fact]
+    public void An_unknown_picture_clears_the_image_and_a_cancelled_one_leaves_it()
+    {
+        var image = Show(() => Ui.Image(Sprite.White)).Require<Image>();
+        Manager<SpriteManager>().SetChestSprite("Gold", image, new CancellationToken(canceled: true));
+        Step(2);
+        Assert.Same(Sprite.White, image.Sprite);
+        Manager<SpriteManager>().SetChestSprite("Tin", image);
+        Assert.Null(image.Sprite);
+    }
+
+    [Fact]
+    public void Rewards_are_merged_and_sorted_and_a_shorter_list_leaves_nothing_stale()
+    {
+        var view = Show(() => Ui.Rewards()).Require<LootContainerView>();
+        view.SetLootList([new(TypeReward.Coins, 12_000), new(TypeReward.None, 1), new(TypeReward.Gems, 5), new(TypeReward.Coins, 345)]);
+        view.UpdateRewardViewLootCount(TypeReward.Gems, 3);
+        Assert.Equal(["8", "12.34k"], Amounts());
+
+        view.SetLootList([new(TypeReward.Trophy, 2)]);
+        Assert.Equal(["2"], Amounts());
+        Assert.Null(view.GetRewardViewOrNull(TypeReward.Coins));
+
+        IEnumerable<string> Amounts() => view.AllInChildren<RewardView>().Select(reward => reward.Text.Text);
+    }
+
+    [Fact]
+    public void Gems_of_a_task_count_up_only_when_their_feedback_has_ended()
+    {
+        var panel = Show(() => Ui.Row(Ui.Label()));
+        var text = panel.InChildren<Label>()!;
+        var feedback = panel.Add(new FeedbackPlayer(new AlphaFeedback { Seconds = 1 }));
+        var binder = panel.Add(new TaskRewardsBinder
+        {
+            Binders = [new() { Reward = TypeReward.Gems, RewardText = text, DisableParent = true }],
+            GemsRoot = panel.Transform,
+        });
+        binder.Initialize();
+        binder.SetReward(TypeReward.Gems, 7, result: true);
+        binder.SetAnimatedReward(TypeReward.Gems, [new(TypeReward.Gems, 3), new(TypeReward.Coins, 9), new(TypeReward.Gems, 4)], feedback);
+        Play(1);
+        Assert.Equal("0", text.Text);
+        Play(0.5f);
+        Assert.Equal("+7", text.Text);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_grid_refilled_within_a_frame_has_its_cells_and_a_full_last_row(bool active, int placeholders)
+    {
+        var group = new GridFillableGroup<GridFillableGroupElement>();
+        var grid = Show(() => Ui.Cells(group, columns: 3, new(200), Cell));
+        grid.Active = active;
+        group.FillElements(7);
+        Play(0.1f);
+        foreach (int count in new[] { 5, 3, 5 }) group.FillElements(count);
+        Play(0.1f);
+        Assert.Equal(5 + placeholders, grid.Children.Count);
+        Assert.Equal(group.Elements.Select(cell => cell.Object), grid.Children.Take(5));
+
+        List<GridFillableGroupElement> tapped = [];
+        group.OnAnyElementClicked += tapped.Add;
+        grid.Active = true;
+        group.Elements[0].CanClick = false;
+        foreach (var cell in group.Elements.Take(2)) Press(cell.BackgroundButton);
+        Assert.Equal([group.Elements[1]], tapped);
+
+        static SceneObject Cell() => Ui.Card(Theme.Slate).As(out Button button).With(new GridFillableGroupElement { BackgroundButton = button });
+    }
+
+    [Fact]
+    public void The_shortest_tap_presses_a_pop_button_all_the_way_before_it_springs_back()
+    {
+        var target = new PopButtonTarget { ScaleFactor = new(0.9f, 0.9f, 1) };
+        var button = Show(() => Ui.Box().Sized(200).Scaled(2).With(target).With(new PopButton { Target = target }));
+        Press(button.Require<Button>());
+        PlayUntil(() => button.Transform.LocalScale == new Vector3(1.8f, 1.8f, 2), mostSeconds: 0.2f);
+        Play(0.2f);
+        Assert.Equal(new Vector3(2), button.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void The_scroll_button_brings_its_target_into_sight_and_then_gets_out_of_the_way()
+    {
+        var jump = new ScrollButtonToContent();
+        Show(() => Ui.Box().Sized(600).Holding(
+            Ui.List(gap: 0, Ui.Box().High(2000), Ui.Box().High(100).As(out jump.ScrollTarget), Ui.Box().High(2000))
+                .Stretched().As(out jump.ScrollView),
+            Ui.Button("ok", Theme.Blue).With(new UiGroup()).As(out jump.Group).As(out jump.Button).With(jump)));
+        Play(0.5f);
+        Press(jump.Button);
+        Play(1);
+        Assert.Equal(0.5f, jump.ScrollView.VerticalPosition, tolerance: 0.01f);
+        Assert.False(jump.Button.IsReachable);
+    }
+
+    static SceneObject Show(Func<SceneObject> build) => Objects.Build(() => Ui.Canvas("Test", order: 50).Holding(build())).Children[0];
+}

@@ -1,0 +1,65 @@
+namespace Game.Tests;
+
+public sealed class SettingsTests : GameTest
+{
+    [Fact]
+    public void What_the_player_sets_holds_at_once_and_after_a_restart()
+    {
+        Open();
+        Drag("Music", new(-400, 0));
+        Drag("Sound", new(400, 0));
+        Press("Shake");
+        Press("Name");
+        Type("  Ada Lovelace of the Analytical Engine");
+        Hands.Tap(Key.Escape);
+        Assert.False(Objects.First<SettingsPopup>()!.IsHidden);
+        AssertAsSet();
+
+        RestartGame();
+        AssertAsSet();
+        Open();
+        AssertAsSet();
+        Assert.Equal("Ada Lovelace of th", Objects.First<ProfileView>()!.NameField.Text);
+
+        static void AssertAsSet() =>
+            Assert.Equal((0, 1, 1, false), (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, CameraShake.Enabled));
+    }
+
+    [Fact]
+    public void Another_language_changes_the_open_popup()
+    {
+        Open();
+        Press("Russian");
+        Step();
+        var texts = Objects.First<SettingsPopup>()!.AllInChildren<Label>().ConvertAll(label => label.Text);
+        Assert.Contains("Настройки", texts);
+        Assert.Contains("1 Уровень", texts);
+    }
+
+    [Theory]
+    [InlineData(4, 0, 0, 5)]
+    [InlineData(5, 1, 5, 20)]
+    [InlineData(19, 1, 5, 20)]
+    [InlineData(20, 2, 20, null)]
+    public void A_level_begins_at_its_threshold_and_the_last_has_no_end(int trophies, int level, int from, int? to)
+    {
+        var road = new PathToGloryConfig { TrophyElements = [new(5, default, 0), new(20, default, 0)] };
+        Assert.Equal((level, from, to), road.StandingAt(trophies));
+    }
+
+    [Fact]
+    public void The_lobby_counts_what_the_player_has()
+    {
+        Controller<CurrenciesModelController>().SetCoins(12_345);
+        Controller<EnergyModelController>().SpendEnergy(5);
+        Play(1);
+        Assert.Equal(["20/25", "12.34k", "0"], Objects.First<WalletView>()!.AllInChildren<Label>().Select(label => label.Text));
+    }
+
+    void Open()
+    {
+        Play(0.5f);
+        Press("settings");
+        Play(0.5f);
+    }
+}
