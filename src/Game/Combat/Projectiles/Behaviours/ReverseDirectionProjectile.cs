@@ -1,0 +1,33 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Turns round after a while and expires where it set out.</summary>
+public sealed class ReverseDirectionProjectile : ProjectileBehaviour, IReusable
+{
+    /// <summary>Times the fixed step, the units a second reckoned for each unit of speed; the real way is a quarter longer.</summary>
+    const float Pace = 4;
+
+    float? timeLeft;
+
+    public float DistanceToReverse { get; private set; }
+
+    /// <summary>For this flight; without it the projectile flies on.</summary>
+    public void Initialize(float distanceToReverse)
+    {
+        DistanceToReverse = distanceToReverse;
+        float seconds = distanceToReverse / (Projectile.Speed * Pace * Clock.FixedStep);
+        var life = Require<PooledObject>();
+        (timeLeft, life.Lifetime) = (seconds, 2 * seconds);
+        life.RestartLifetime();
+    }
+
+    public void OnTaken() => timeLeft = null;
+
+    protected override void OnFrame(float dt)
+    {
+        if ((timeLeft -= dt) is not <= 0) return;
+        timeLeft = null;
+        HeadAlong(-Projectile.Direction);
+    }
+}

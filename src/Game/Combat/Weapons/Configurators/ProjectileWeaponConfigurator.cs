@@ -1,0 +1,29 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Sets up a weapon that shoots: its values, then its modules, then its status effects.</summary>
+public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<ProjectileWeapon, ProjectileWeaponData>
+{
+    protected override void ConfigureOwn(ProjectileWeapon weapon, ProjectileWeaponData data)
+    {
+        if (data.AddSpread) (weapon.RandomSpread, weapon.Spread) = (data.UseRandomSpread, data.Spread);
+        (weapon.ProjectilesPerShot, weapon.ProjectileScale) = (data.ProjectilesPerShot, data.ProjectileSize);
+        (weapon.OverrideKnockback, weapon.KnockbackForce) = (data.OverrideKnockback, data.KnockbackForce);
+        (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (data.PiercingEnabled, data.PiercingTargetCount, data.PiercingDamageDrop);
+        if (data.IsRobotWeapon) AddRobotBonuses(weapon, data);
+
+        foreach (var module in data.AdditionalModules) module.Apply(weapon);
+        if (data.StatusEffects.Count > 0) weapon.GetOrAdd<ProjectileWeaponStatusEffectApplier>().Apply(data.StatusEffects);
+    }
+
+    static void AddRobotBonuses(ProjectileWeapon weapon, ProjectileWeaponData data)
+    {
+        var rateOfFire = (RateOfFireStat)RobotStatsContext.GetStat(StatType.RateOfFire);
+        weapon.TimeBetweenUses = rateOfFire.GetOverridenBaseValue(Robot, data.TimeBetweenUses);
+
+        if (!StatsExtensions.TryGetRankAbility(Robot, AbilityBonusCategory.Pierce, out var ability)) return;
+        int bonus = (int)StatsExtensions.BonusesOf([ability], AbilityBonusCategory.Pierce).Sum(pierce => pierce.Value);
+        (weapon.Piercing, weapon.PierceCount) = (true, bonus + (data.PiercingEnabled ? data.PiercingTargetCount : 0));
+    }
+}

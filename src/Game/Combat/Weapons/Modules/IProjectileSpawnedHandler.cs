@@ -1,0 +1,63 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Decides when the reactions of modules to a projectile run.</summary>
+public interface IProjectileSpawnedHandler
+{
+    void HandleProjectileSpawned(Projectile projectile);
+}
+
+/// <summary>Reacts when a projectile dies; one that merely expires sets nothing off.</summary>
+public sealed class ProjectileDeathHandler : IProjectileSpawnedHandler
+{
+    readonly Reactions<Health> reactions = new();
+
+    Action<Health> React => field ??= reactions.Run;
+
+    public void AddProjectileDeadDelegate(string sourceName, Action<Health> reaction) => reactions.Set(sourceName, reaction);
+
+    public void HandleProjectileSpawned(Projectile projectile)
+    {
+        if (projectile.Health is not null) projectile.GetOrAdd<ProjectileLife>().AtDeath(React);
+    }
+}
+
+/// <summary>Reacts when a projectile that can die sets out.</summary>
+public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
+{
+    readonly Reactions<Projectile> reactions = new();
+
+    public void AddProjectileSpawnDelegate(string sourceName, Action<Projectile> reaction) => reactions.Set(sourceName, reaction);
+
+    public void HandleProjectileSpawned(Projectile projectile)
+    {
+        if (projectile.Health is not null) reactions.Run(projectile);
+    }
+}
+
+/// <summary>Hands over a component of each projectile, to be set up.</summary>
+public sealed class ProjectileHasComponentHandler<T> : IProjectileSpawnedHandler where T : Component, new()
+{
+    readonly Reactions<T> reactions = new();
+
+    public void AddInitializeDelegate(string sourceName, Action<T> reaction) => reactions.Set(sourceName, reaction);
+
+    public void HandleProjectileSpawned(Projectile projectile)
+    {
+        if (projectile.IsLive()) reactions.Run(projectile.GetOrAdd<ProjectileLife>().Borrow<T>());
+    }
+}
+
+/// <summary>One callback for each source; a replaced one keeps its place in the order.</summary>
+sealed class Reactions<T>
+{
+    readonly OrderedDictionary<string, Action<T>> bySource = [];
+
+    public void Set(string sourceName, Action<T> reaction) => bySource[sourceName] = reaction;
+
+    public void Run(T subject)
+    {
+        for (int i = 0; i < bySource.Count; i++) bySource.GetAt(i).Value(subject);
+    }
+}

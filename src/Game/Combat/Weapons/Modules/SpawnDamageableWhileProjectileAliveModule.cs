@@ -1,0 +1,27 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Projectiles leave a trail of damage spots.</summary>
+public sealed class SpawnDamageableWhileProjectileAliveModule
+    : OnProjectileSpawnHandlerModule<ProjectileActiveAndAliveHandler>, IBaseStatsScalable
+{
+    /// <summary>Carries a <see cref="SpawnDamageOnLiveProjectile"/>.</summary>
+    public required AssetRef<Template> SpawnInvokerTemplate;
+    /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
+    public bool DistanceBasedSpawn;
+    public float SpawnDistance, SpawnInterval;
+    /// <summary>From the projectile, in world space.</summary>
+    public Vector3 Offset;
+    public required SpawnDamageableData SpawnData;
+
+    public void SetBaseDamageSource(IBaseStatsSource source) => SpawnData.ApplyBaseStats(source.GetCurrentStats());
+
+    protected override void InitializeProjectileSpawnedHandler(ProjectileActiveAndAliveHandler handler, ProjectileWeapon weapon)
+    {
+        var trail = weapon.FindOrAttachInvoker<SpawnDamageOnLiveProjectile>(SpawnInvokerTemplate);
+        (trail.SpawnInvoker.SpawnData, trail.SpawnInvoker.Offset) = (SpawnData, Offset);
+        (trail.DistanceBaseSpawn, trail.SpawnDistance, trail.SpawnInterval) = (DistanceBasedSpawn, SpawnDistance, SpawnInterval);
+        handler.AddProjectileSpawnDelegate(SourceName, trail.HandleProjectileSpawned);
+    }
+}

@@ -1,0 +1,24 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>A projectile that dies bursts into a ring of shards.</summary>
+public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModule<ProjectileDeathHandler>
+{
+    /// <summary>Carries a <see cref="RoundSpawnProjectileInvoker"/>.</summary>
+    public required AssetRef<Template> RoundSpawnInvoker;
+    public required int Count;
+    /// <summary>A shard's share of the projectile's damage.</summary>
+    public float DamageMultiplier;
+    /// <summary>From the projectile, in world space.</summary>
+    public Vector3 Offset;
+    /// <summary>At the location's flight height instead of the projectile's.</summary>
+    public bool SpawnOnGround;
+
+    protected override void InitializeProjectileSpawnedHandler(ProjectileDeathHandler handler, ProjectileWeapon weapon)
+    {
+        var invoker = weapon.FindOrAttachInvoker<RoundSpawnProjectileInvoker>(RoundSpawnInvoker);
+        (invoker.DamageMultiplier, invoker.Count, invoker.Offset, invoker.SpawnOnGround) = (DamageMultiplier, Count, Offset, SpawnOnGround);
+        handler.AddProjectileDeadDelegate(SourceName, invoker.HandleProjectileDeath);
+    }
+}
