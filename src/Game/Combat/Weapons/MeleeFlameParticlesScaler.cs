@@ -15,7 +15,8 @@ public sealed class MeleeFlameParticlesScaler : MeleeAreaListener
 
     public void SetRadius(Vector3 size) => Particles.ConeAngle = MathF.Atan2(size.X / 2, size.Z) * Maths.ToDegrees;
 
-    public void SetLength(float length) => (Particles.StartSize, Particles.StartSpeed) = (ParticleScaleMult * length, LenghtFactor * length);
+    public void SetLength(float length) =>
+        (Particles.StartSize, Particles.StartSpeed) = (ParticleScaleMult * length, LenghtFactor * length);
 
     protected override void OnAreaChanged(Vector3 size) => HandleSizeChanged(size);
 }

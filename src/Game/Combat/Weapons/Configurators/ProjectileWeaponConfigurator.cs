@@ -10,7 +10,8 @@ public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<Projectile
         if (data.AddSpread) (weapon.RandomSpread, weapon.Spread) = (data.UseRandomSpread, data.Spread);
         (weapon.ProjectilesPerShot, weapon.ProjectileScale) = (data.ProjectilesPerShot, data.ProjectileSize);
         (weapon.OverrideKnockback, weapon.KnockbackForce) = (data.OverrideKnockback, data.KnockbackForce);
-        (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (data.PiercingEnabled, data.PiercingTargetCount, data.PiercingDamageDrop);
+        (weapon.Piercing, weapon.PierceCount) = (data.PiercingEnabled, data.PiercingTargetCount);
+        weapon.PierceDrop = data.PiercingDamageDrop;
         if (data.IsRobotWeapon) AddRobotBonuses(weapon, data);
 
         foreach (var module in data.AdditionalModules) module.Apply(weapon);

@@ -7,7 +7,7 @@ public sealed class RoundSpawnProjectileInvoker : Component
 {
     public required ProjectileAroundSpawner Spawner;
     public int Count;
-    /// <summary>Counts for a projectile with a <see cref="RecursiveProjectileDamageApplier"/>; others' shards keep their own damage.</summary>
+    /// <summary>Counts only for a projectile with a <see cref="RecursiveProjectileDamageApplier"/>.</summary>
     public float DamageMultiplier = 1;
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;

@@ -15,7 +15,8 @@ public sealed class SpawnDamageableSpotInvoker : Script
     public void SpawnDamageableSpot(SceneObject target)
     {
         // Shots outlive their weapon.
-        if (SpawnData is not null && !IsDestroyed) Spawner.Spawn(SpawnData, target.Transform.Position - Spawner.Transform.Position + Offset);
+        if (SpawnData is null || IsDestroyed) return;
+        Spawner.Spawn(SpawnData, target.Transform.Position - Spawner.Transform.Position + Offset);
     }
 
     protected override void OnCreated() => Spawner.Initialize();
