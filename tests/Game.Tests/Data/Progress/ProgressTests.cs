@@ -114,4 +114,20 @@ public class ProgressTests : GameTest
         days.SetUnlockRewardCollected(0);
         Assert.Equal(due, Progress.ShouldShowSevenDaysDailyPopup);
     }
+
+    [Fact]
+    public void A_piggy_bank_is_full_from_its_share_of_the_offer_until_it_expires()
+    {
+        var (wallet, banks) = (Controller<CurrenciesModelController>(), Controller<PiggyBankModelController>());
+        wallet.AddCoins((Manager<BalanceManager>().PiggyOfferOfGolds - 1) / 3);
+        wallet.AddGems((Manager<BalanceManager>().PiggyOfferOfGems - 1) / 2);
+        Assert.False(banks.IsCoinsPiggyFull() || banks.IsGemsPiggyFull());
+
+        wallet.AddCoins(1);
+        wallet.AddGems(1);
+        Assert.True(banks.IsCoinsPiggyFull() && banks.IsGemsPiggyFull());
+
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Assert.False(banks.IsCoinsPiggyFull() || banks.IsGemsPiggyFull());
+    }
 }
