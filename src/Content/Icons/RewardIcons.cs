@@ -23,6 +23,13 @@ static class RewardIcons
             .Patch(Spokes(15, 15, 8, 6.5f, 1.8f), Colour.White),
         ["coins"] = art => art.SmallCoin(24, 15).SmallCoin(14.5f, 30).SmallCoin(33, 31.5f),
         ["gems"] = art => art.SmallGem(15, 17).SmallGem(33, 15).SmallGem(24, 32),
+        ["coin-sack"] = art => art
+            .Part("M17 13l-3.5-8.5 7 2L24 4l3.5 2.5 7-2L31 13z", Wood, 1.5f)
+            .Part("M18 14h12c9 6 13 13 12 21q-1 8-18 8T6 35c-1-8 3-15 12-21z", Wood)
+            .Rod("M17.5 14h13", 3.6f, Red).SmallCoin(24, 30),
+        ["gem-crate"] = art => art.SmallGem(15, 19).SmallGem(33, 18).SmallGem(24, 14)
+            .Part(Block(7, 27, 34, 16), Slate, 3).Part(Block(4.5f, 24, 39, 6), Yellow, 2)
+            .Patch(Spokes(24, 36.5f, 4, 4.5f, 5.5f), Emerald.Top),
         ["energy"] = art => art.Part("M19 3.5h17L29 18h12L16 45l4.5-17H8z", Cyan, 1.5f).Glint("M21.5 8l-4 9"),
         ["heart"] = art => art
             .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))

@@ -21,7 +21,8 @@ public static class GuiLayers
 
     static InfoMessageService Messages() => new()
     {
-        InfoMessageTemplate = new(() => Ui.Label(size: Theme.ButtonText).Named("Message").Wide(Theme.PhoneWidth - 2 * Theme.Margin)),
+        InfoMessageTemplate = new(() => Ui.Column(Ui.Label().Filling()).Named("Message").Wide(Theme.PhoneWidth - 2 * Theme.Margin)
+            .Padded(Theme.Gap).Backed(Plates.Panel(Theme.Deep)).With(new UiGroup { TakesTouches = false })),
         DefaultTextOffset = new(0, 380),
         MoveTextOffset = new(0, 500),
         DisappearPosition = new(0, 640),

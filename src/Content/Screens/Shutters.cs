@@ -34,11 +34,13 @@ public static class Shutters
                 Target = badge.Transform, From = closing ? hidden : whole, To = closing ? whole : hidden,
                 Seconds = SlideSeconds, Ease = closing ? Ease.OutBack : Ease.OutCubic,
             }) { Unscaled = true, PlaysWhenActivated = true };
-        return Ui.Box("Shutters").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Holding(lower, upper, badge).With(motion);
+        return Ui.Box("Shutters").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0))
+            .Holding(lower, upper, badge).With(motion);
 
         DoorSlide Slide(SceneObject door, float open, float closed) => new()
         {
-            Target = door.UiRect, From = closing ? open : closed, To = closing ? closed : open, Seconds = SlideSeconds, Ease = Ease.InOutCubic,
+            Target = door.UiRect, From = closing ? open : closed, To = closing ? closed : open,
+            Seconds = SlideSeconds, Ease = Ease.InOutCubic,
         };
     }
 

@@ -9,14 +9,14 @@ public sealed class InfoMessageService : Script
     /// <summary>Seconds of the entry, and of the exit.</summary>
     const float MoveDuration = 0.2f;
 
-    /// <summary>Carries a label.</summary>
+    /// <summary>Carries a <see cref="UiGroup"/>, which fades it, and holds a label.</summary>
     public Template InfoMessageTemplate = null!;
 
     /// <summary>Where a message starts, stays and ends, within this object.</summary>
     public Vector2 DefaultTextOffset, MoveTextOffset, DisappearPosition;
 
     readonly List<(Sequence Sequence, float ExitTime)> shown = [];
-    readonly Stack<Label> spare = [];
+    readonly Stack<UiGroup> spare = [];
 
     /// <param name="colour">All zero means white.</param>
     public void ShowMessage(string message, float waitDuration = WaitDuration, Colour colour = default)
@@ -25,26 +25,25 @@ public sealed class InfoMessageService : Script
         foreach (var (older, exitTime) in shown)
             if (older.Elapsed < exitTime) older.JumpTo(exitTime);
 
-        var label = spare.TryPop(out var used) ? used : Objects.Create<Label>(InfoMessageTemplate, Object);
-        label.Text = message;
-        label.Colour = (colour == default ? Colour.White : colour).WithAlpha(0);
-        label.Transform.LocalPosition = new(DefaultTextOffset, 0);
-        label.Object.ChildIndex = int.MaxValue;
-        label.Object.Active = true;
+        var notice = spare.TryPop(out var used) ? used : Objects.Create<UiGroup>(InfoMessageTemplate, Object);
+        notice.Object.Active = true;
+        notice.Object.ChildIndex = int.MaxValue;
+        (notice.Alpha, notice.Transform.LocalPosition) = (0, new(DefaultTextOffset, 0));
+        if (notice.InChildren<Label>() is { } label) (label.Text, label.Colour) = (message, colour == default ? Colour.White : colour);
 
-        var sequence = Tweens.Sequence().BindTo(this).OnComplete(() => Retire(label));
-        Glide(sequence, label, MoveTextOffset, alpha: 1).Wait(waitDuration);
-        Glide(sequence, label, DisappearPosition, alpha: 0);
+        var sequence = Tweens.Sequence().BindTo(this).OnComplete(() => Retire(notice));
+        Glide(sequence, notice, MoveTextOffset, alpha: 1).Wait(waitDuration);
+        Glide(sequence, notice, DisappearPosition, alpha: 0);
         shown.Add((sequence, MoveDuration + waitDuration));
     }
 
-    static Sequence Glide(Sequence sequence, Label label, Vector2 to, float alpha) => sequence
-        .Append(label.Transform.TweenLocalPosition(new(to, 0), MoveDuration).Eased(Ease.OutQuart))
-        .Join(label.TweenAlpha(alpha, MoveDuration).Eased(Ease.OutQuart));
+    static Sequence Glide(Sequence sequence, UiGroup notice, Vector2 to, float alpha) => sequence
+        .Append(notice.Transform.TweenLocalPosition(new(to, 0), MoveDuration).Eased(Ease.OutQuart))
+        .Join(notice.TweenAlpha(alpha, MoveDuration).Eased(Ease.OutQuart));
 
-    void Retire(Label label)
+    void Retire(UiGroup notice)
     {
-        label.Object.Active = false;
-        spare.Push(label);
+        notice.Object.Active = false;
+        spare.Push(notice);
     }
 }

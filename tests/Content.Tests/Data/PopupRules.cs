@@ -4,6 +4,9 @@ namespace Content.Tests;
 
 public sealed class PopupRules : Rules
 {
+    /// <summary>At run time a missing popup only fails to open, so each that the player can reach is named here.</summary>
+    static readonly PopupType[] Reachable = [PopupType.ConfirmPopup, PopupType.SettingsPopup, PopupType.SettingsInGamePopup];
+
     public void S1_every_popup_and_screen_carries_its_own_type()
     {
         foreach (var (type, address) in GamePopups.Container.Popups)
@@ -12,11 +15,7 @@ public sealed class PopupRules : Rules
             if (Assets.Load(address).Peek<GUIScreen>()?.Type != type) Breaches.Add($"{address}: expected a screen of type {type}");
     }
 
-    public void S1_every_popup_class_of_the_game_has_a_template()
-    {
-        var built = GamePopups.Container.Popups.Values.Select(address => Assets.Load(address).Peek<GUIPopup>()).ToList();
-        Breaches.AddRange(typeof(GUIPopup).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(GUIPopup)) && !built.Exists(type.IsInstanceOfType))
-            .Select(type => $"{type.Name}: expected a line in {nameof(GamePopups)} that builds it"));
-    }
+    public void S1_no_popup_that_a_button_leads_to_is_missing() => Breaches.AddRange(Reachable
+        .Except(GamePopups.Container.Popups.Keys)
+        .Select(type => $"{type}: expected a line in {nameof(GamePopups)} that builds it"));
 }

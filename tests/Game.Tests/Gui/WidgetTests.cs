@@ -97,7 +97,8 @@ public sealed class WidgetTests : GameTest
         foreach (var cell in group.Elements.Take(2)) Press(cell.BackgroundButton);
         Assert.Equal([group.Elements[1]], tapped);
 
-        static SceneObject Cell() => Ui.Card(Theme.Slate).As(out Button button).With(new GridFillableGroupElement { BackgroundButton = button });
+        static SceneObject Cell() =>
+            Ui.Card(Theme.Slate).As(out Button button).With(new GridFillableGroupElement { BackgroundButton = button });
     }
 
     [Fact]

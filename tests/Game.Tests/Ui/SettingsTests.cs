@@ -21,8 +21,8 @@ public sealed class SettingsTests : GameTest
         AssertAsSet();
         Assert.Equal("Ada Lovelace of th", Objects.First<ProfileView>()!.NameField.Text);
 
-        static void AssertAsSet() =>
-            Assert.Equal((0, 1, 1, false), (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, CameraShake.Enabled));
+        static void AssertAsSet() => Assert.Equal((0, 1, 1, false),
+            (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, CameraShake.Enabled));
     }
 
     [Fact]

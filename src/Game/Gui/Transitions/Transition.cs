@@ -31,7 +31,8 @@ public sealed class Transition : Script
         if (!settings.IsCutoutTransition)
             foreach (var part in half.Children.Prepend(half)) Tint(part.Get<Image>());
         if (settings.TransitionSpeed != 0)
-            foreach (var part in half.Get<Animator>() is null ? half.Children : [half]) part.Get<Animator>()?.Speed = settings.TransitionSpeed;
+            foreach (var part in half.Get<Animator>() is null ? half.Children : [half])
+                part.Get<Animator>()?.Speed = settings.TransitionSpeed;
         return half;
     }
 

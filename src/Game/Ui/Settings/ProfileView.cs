@@ -25,7 +25,8 @@ public sealed class ProfileView : Script
     public void RefreshProfileImage()
     {
         var robot = (RobotNameType)PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().RobotTypeIndex;
-        if (Robots.Robots.TryGetValue(robot, out var look)) ProfileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
+        if (Robots.Robots.TryGetValue(robot, out var look))
+            ProfileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
     }
 
     public void RefreshTrophyProgress()
