@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>What a character may leave behind; the pickups' manager rolls for it.</summary>
+public sealed class CharacterDropPickableOnDeath : Script
+{
+    public Vector3 SpawnOffset;
+    public bool GuaranteedDrop, IsDropLimited;
+    public int DropLimit;
+
+    /// <summary>Of several entries of one type it keeps the first.</summary>
+    [field: Authored]
+    public CharacterDropData[] PossibleDrop { get; set => field = [.. value.DistinctBy(drop => drop.PickableType)]; } = [];
+
+    public Vector3 SpawnPoint => Transform.Position + SpawnOffset;
+
+    public void SetPossibleDrop(IEnumerable<CharacterDropData> drops) => PossibleDrop = [.. drops];
+}
+
+/// <summary>One line of a drop table.</summary>
+/// <param name="DropChance">Per cent.</param>
+public readonly record struct CharacterDropData(PickableItemType PickableType, float DropChance);

@@ -1,0 +1,46 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Kills whoever falls off the world, as nobody's kill.</summary>
+public sealed class CharacterHeightObserver : UpdatedScript, IBusListener<LifeEvent>
+{
+    public float MinimumHeight = -15;
+
+    readonly HashSet<Health> observed = [];
+    readonly List<Health> lost = [];
+
+    public void OnBusEvent(LifeEvent e)
+    {
+        if (e.Kind == LifeEventKind.Death) observed.Remove(e.Health);
+        else if (e.Kind != LifeEventKind.Revive) throw new ArgumentOutOfRangeException(nameof(e), e.Kind, "Expected a death or a revival.");
+        else if (e.Health.Character is not null) observed.Add(e.Health);
+    }
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        // First found, then killed: a death changes the set.
+        lost.Clear();
+        foreach (var health in observed)
+            if (health.IsDestroyed || health.IsRunning && health.Transform.Position.Y <= MinimumHeight) lost.Add(health);
+
+        foreach (var health in lost)
+        {
+            if (health.IsDestroyed) observed.Remove(health);
+            health.Killer = Killer.NonPlayer;
+            health.Kill();
+        }
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        LevelBus.Add(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        LevelBus.Remove(this);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Finds, shows and hides the controls on the screen.</summary>
+public sealed class ControlsManager : Script
+{
+    /// <summary>Of several of one type the first counts.</summary>
+    public ControlsObject[] ControlsObjects = [];
+
+    public SceneObject? GetControlByType(PlayerControlsType type) =>
+        Array.Find(ControlsObjects, control => control.ControlsType == type)?.ControlReference.Live();
+
+    public void SetControlActiveByType(PlayerControlsType type, bool active) => GetControlByType(type)?.Active = active;
+
+    public void SetAllControlsActive(bool active)
+    {
+        foreach (var control in ControlsObjects) SetControlActiveByType(control.ControlsType, active);
+    }
+}
+
+public enum PlayerControlsType { Movement = 1, Shooting = 2, UseSkill = 3 }
+
+/// <summary>A control and what it is for.</summary>
+public sealed record ControlsObject(PlayerControlsType ControlsType, SceneObject ControlReference);
+
+/// <summary>Says on a control what it is for.</summary>
+public sealed class PlayerControls : Component
+{
+    public PlayerControlsType ControlsType;
+}

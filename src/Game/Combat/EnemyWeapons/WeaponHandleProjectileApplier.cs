@@ -1,0 +1,66 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Gives an enemy a copy of its gun with the values of its tier.</summary>
+public class WeaponHandleProjectileApplier : AbilityApplier
+{
+    /// <summary>The name of the damage data that it reads out.</summary>
+    public string WeaponName = "";
+    public WeaponHandler? HandleWeapon;
+
+    Weapon? lastCopy;
+
+    /// <summary>The gun that describes the ability.</summary>
+    protected virtual ProjectileWeapon? Example => HandleWeapon?.InitialWeapon as ProjectileWeapon;
+
+    public override void Apply(AbilityData data)
+    {
+        if (data is not WeaponHandleProjectileData values || HandleWeapon?.InitialWeapon is not { } initial) return;
+
+        var copy = Objects.Copy(initial.Object, HandleWeapon.Object).Require<Weapon>();
+        // Only an active one takes the place of the held weapon.
+        copy.Object.Active = true;
+        Objects.Destroy(lastCopy.Live()?.Object);
+        HandleWeapon.InitialWeapon = lastCopy = copy;
+        if (copy is not ProjectileWeapon gun) return;
+
+        InitWeapon(values, gun);
+        InitDamage(values, gun);
+    }
+
+    public override AbilityData GetAbilityData() => Describe(new WeaponHandleProjectileData(), out _);
+
+    protected virtual void InitWeapon(WeaponHandleProjectileData data, ProjectileWeapon weapon)
+    {
+        (weapon.TimeBetweenUses, weapon.ProjectilesPerShot, weapon.Spread) = (data.TimeBetweenUses, data.ProjectilesPerShot, data.Spread);
+        (weapon.BurstMode, weapon.BurstLength) = (data.UseBurstMode, data.BurstLength);
+    }
+
+    protected virtual void InitDamage(WeaponHandleProjectileData data, ProjectileWeapon weapon)
+    {
+        if (weapon.Get<ProjectileWeaponInitializer>() is not { } builder) return;
+
+        var hit = data.DamageData;
+        (builder.Damage, builder.ProjectileSpeed, builder.KnockBackForce) = (hit.Damage, data.ProjectileSpeed, hit.KnockBackForce);
+        (builder.KnockbackType, builder.KnockbackDirections) = (hit.KnockbackType, hit.KnockbackDirections);
+        builder.Initialize();
+    }
+
+    /// <summary>Fills the record, but for the projectile's speed, and finds the projectile's damage area.</summary>
+    protected T Describe<T>(T data, out TouchDamage touch) where T : WeaponHandleProjectileData
+    {
+        var gun = Example ?? throw new ContentException($"{this}, {nameof(HandleWeapon)}: expected a projectile weapon.");
+        touch = (gun.Pool.Builder?.Peek<Projectile>() ?? gun.Pool.Template?.Get<Projectile>())?.InChildren<TouchDamage>(inactiveToo: true)
+            ?? throw new ContentException($"{gun}, {nameof(gun.Pool)}: expected a projectile with a {nameof(TouchDamage)}.");
+
+        (data.Name, data.TimeBetweenUses, data.ProjectilesPerShot) = (Name, gun.TimeBetweenUses, gun.ProjectilesPerShot);
+        (data.Spread, data.UseBurstMode, data.BurstLength) = (gun.Spread, gun.BurstMode, gun.BurstLength);
+        data.DamageData = new()
+        {
+            Name = WeaponName, Damage = touch.MinDamage,
+            KnockbackType = touch.Knockback, KnockbackDirections = touch.KnockbackDirection, KnockBackForce = touch.KnockbackForce,
+        };
+        return data;
+    }
+}
