@@ -5,12 +5,12 @@ namespace Content;
 
 /// <summary>
 /// What an effect looks like on a victim one unit wide and high. Each is one small mesh in a place of its own, so that all can be told
-/// apart at once and on hundreds: flames on top, slime below, bolts around, ice all over.
+/// apart at once and on hundreds: flames on top, slime on the head and underfoot, bolts around, ice all over.
 /// </summary>
 static class StatusLooks
 {
     public const uint Ember = 0xFF6A1F, Flame = 0xFFD23F, Venom = 0xB6F02C, Sludge = 0x7A35B8, Volt = 0x6FB8FF, Arc = 0xEAF6FF;
-    const uint Ice = 0x8FDCFF, Frost = 0xE4F8FF;
+    const uint Bubble = 0xA24BF0, Ice = 0x4FC8FF, Frost = 0xE4F8FF;
 
     static readonly Vector2[] Zigzag =
         [new(0.16f, 0.5f), new(-0.22f, -0.06f), new(-0.02f, -0.06f), new(-0.16f, -0.5f), new(0.22f, 0.1f), new(0.03f, 0.1f)];
@@ -24,13 +24,12 @@ static class StatusLooks
 
     static readonly Mesh Slime = Mesh(m =>
     {
-        m.Disc(Paint.Plain(Sludge), new(0, 0.03f, 0), new(1.35f), segments: 9);
-        foreach (var (yaw, height, size) in new[] { (0f, 0.1f, 0.36f), (100f, 0.5f, 0.24f), (170f, 0.12f, 0.3f), (265f, 0.7f, 0.2f) })
-        {
-            var at = Vector3.FromYaw(yaw) * 0.62f + Vector3.Up * height;
-            m.Disc(Paint.Plain(Sludge), at with { Y = 0.03f }, new(size * 1.8f), segments: 6)
-                .Ball(new Paint(Colour.Hex(Venom), Glow: 0.4f), at, new(size), segments: 6, rings: 3);
-        }
+        var goo = new Paint(Colour.Hex(Venom), Glow: 0.2f);
+        // In a crowd only heads are seen, so the puddle alone would not do.
+        m.Disc(Paint.Plain(Sludge), new(0, 0.03f, 0), new(1.7f), segments: 9)
+            .Ball(goo, new(0, 0.84f, 0), new(0.85f, 0.3f, 0.85f), segments: 7, rings: 3);
+        foreach (var (yaw, height, size) in new[] { (0f, 1f, 0.4f), (130f, 1.2f, 0.3f), (235f, 1.05f, 0.24f) })
+            m.Ball(Bubble, Vector3.FromYaw(yaw) * 0.38f + Vector3.Up * height, new(size, 0.8f * size, size), segments: 6, rings: 3);
     });
 
     static readonly Mesh Bolts = Mesh(m =>
@@ -42,16 +41,16 @@ static class StatusLooks
         }
     });
 
-    static readonly Mesh Block = Mesh(m => m
-        .Cylinder(Colour.Hex(Ice, 0.62f), new(0, 0.56f, 0), new(1.5f, 1.12f, 1.5f), segments: 6, faceted: true)
-        .Cone(Colour.Hex(Frost, 0.7f), new(0, 1.27f, 0), new(1.5f, 0.3f, 1.5f), segments: 6, faceted: true));
+    static readonly Mesh Block = Mesh(m => m.Lathe(
+        Colour.Hex(Ice, 0.66f), Vector3.Zero,
+        [new(0.7f, 0), new(0.76f, 0.8f), new(0.42f, 1.2f), new(0, 1.3f)], segments: 6, faceted: true));
 
     static readonly Mesh Shards = Mesh(m =>
     {
         foreach (var (yaw, length) in new[] { (10f, 0.9f), (80f, 0.55f), (150f, 0.8f), (215f, 0.6f), (290f, 0.75f) })
         {
             m.In(Vector3.Zero, new(0, yaw, 0), () => m
-                .Cone(Frost, new(0, length * 0.4f, 0.78f), new(0.34f, length, 0.34f), new(24, 0, 0), segments: 4, faceted: true));
+                .Cone(Frost, new(0, length * 0.4f, 0.82f), new(0.34f, length, 0.34f), new(24, 0, 0), segments: 4, faceted: true));
         }
     });
 
@@ -59,7 +58,7 @@ static class StatusLooks
         .Turn("Flames", phase => new(0, 120 * phase, 0)).Squash("Flames", Beat.Sway.Times(4), 0.2f));
 
     static readonly AnimationGraph Seethe = new(AnimationClip.Loop("Seethe", 3.2f)
-        .Turn("Slime", phase => new(0, -360 * phase, 0)).Grow("Slime", Beat.Swell.Times(4), x: -0.1f, y: 0.6f, z: -0.1f));
+        .Turn("Slime", phase => new(0, -360 * phase, 0)).Grow("Slime", Beat.Swell.Times(4), x: -0.08f, y: 0.2f, z: -0.08f));
 
     // Lightning does not travel: it is somewhere else every twelfth of a second.
     static readonly AnimationGraph Crackle = new(AnimationClip.Loop("Crackle", 0.75f)
@@ -67,11 +66,12 @@ static class StatusLooks
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddTemplate("effects/fire", () => Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f)));
+        catalogue.AddTemplate("effects/fire", () =>
+            Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f).Scaled(1.3f, 1.1f, 1.3f)));
         catalogue.AddTemplate("effects/poison", () => Look("Poison", Seethe, Part("Slime", Slime, Shadowless)));
         catalogue.AddTemplate("effects/shock", () => Look("Shock", Crackle, Part("Bolts", Bolts, Shadowless).At(0, 0.6f)));
         catalogue.AddTemplate("effects/freeze", () => Objects.New("Freeze")
-            .Holding(Part("Block", Block, new() { Translucent = true, Glow = 0.3f }), Part("Shards", Shards, Shadowless))
+            .Holding(Part("Block", Block, new() { Translucent = true, Glow = 0.15f }), Part("Shards", Shards, Shadowless))
             .With(new StatusEffectLook { Sound = "sounds/freeze", HoldsPose = true }));
     }
 

@@ -13,7 +13,7 @@ public static class EffectsTrial
     {
         const float Forever = 1e6f, RowDistance = 3.6f;
         (Template Kind, float X, float Size)[] columns =
-            [(new(EnemyBody.Spider), -4.4f, 1), (new(EnemyBody.FireMage), -2.2f, 1), (new(EnemyBody.Spider), 3, 2)];
+            [(new(EnemyBody.Spider), -4.4f, 1), (new(EnemyBody.FireMage), -2.2f, 1), (new(EnemyBody.Spider), 3.4f, 1.6f)];
         StatusEffectType[][] rows = [.. Types.Select(type => new[] { type }), Types[..^1]];
         var manager = Install(arena);
         arena.AutoShoots = false;
@@ -21,7 +21,7 @@ public static class EffectsTrial
         {
             foreach (var (kind, x, size) in columns)
             {
-                var enemy = arena.Spawn(kind, new(x, 0, (2.2f - row) * RowDistance));
+                var enemy = arena.Spawn(kind, new(x, 0, (2.9f - row) * RowDistance));
                 enemy.Object.Scaled(size);
                 foreach (var type in types) manager.ApplyEffect(enemy, new() { EffectType = type, Duration = Forever }, source: null);
             }

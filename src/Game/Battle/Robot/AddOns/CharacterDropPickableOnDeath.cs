@@ -15,7 +15,3 @@ public sealed class CharacterDropPickableOnDeath : Script
 
     public void SetPossibleDrop(IEnumerable<CharacterDropData> drops) => PossibleDrop = [.. drops];
 }
-
-/// <summary>One line of a drop table.</summary>
-/// <param name="DropChance">Per cent.</param>
-public readonly record struct CharacterDropData(PickableItemType PickableType, float DropChance);
