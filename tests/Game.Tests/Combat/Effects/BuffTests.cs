@@ -87,7 +87,7 @@ public class BuffTests : EffectsTest
     {
         var talent = TalentType.PickableBonusEffectiveness;
         AddManager(new TalentsManager { Config = { Talents = { [talent] = new() { LevelsCount = 1, AdditionalValuePerLevel = 0.5f } } } });
-        Controller<TalentsModelController>().SetTalentLevel(talent, 1);
+        Controller<TalentsModelController>().GetTalentData(talent).Level = 1;
         Assert.Equal(6, ((IBuff)Haste(1, seconds: 4)).Duration);
     }
 
