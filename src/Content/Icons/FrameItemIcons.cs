@@ -33,7 +33,8 @@ static class FrameItemIcons
             .Part("M11 32h11q1 7-5.5 13Q10 39 11 32zM27 32h10q1 6-5 11-6-5-5-11z", Yellow).Part("M10 7h16v10q15 1 15 13H10z", Red, 2)
             .Part(Block(8, 4, 20, 6), Steel, 2).Part(Block(7, 27, 36, 6), Slate, 2),
         ["hover-disc"] = art => art
-            .Rod("M12 36h24M18 43h12", 3, Cyan).Part("M13 19a11 13 0 0 1 22 0z", Steel).Part("M3 22a21 8 0 0 0 42 0 21 8 0 0 0-42 0z", Purple)
+            .Rod("M12 36h24M18 43h12", 3, Cyan).Part("M13 19a11 13 0 0 1 22 0z", Steel)
+            .Part("M3 22a21 8 0 0 0 42 0 21 8 0 0 0-42 0z", Purple)
             .Patch(Circle(13, 22, 2.2f) + Circle(24, 24, 2.2f) + Circle(35, 22, 2.2f), Gold),
         ["crawler-legs"] = art => art
             .Rod("M18 18L8 12 5 35M30 18l10-6 3 23M20 23l-6 6 2 13M28 23l6 6-2 13", 3.8f, Steel).Part(Block(14, 8, 20, 18), Green, 7)

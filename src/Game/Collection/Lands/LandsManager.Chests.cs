@@ -53,7 +53,7 @@ public sealed partial class LandsManager
                 ShowChestDescriptionPopup(land, record).Forget();
                 break;
             default:
-                throw new ArgumentOutOfRangeException(nameof(locationId), chest.CostType, $"Unknown cost of the chest of \"{locationId}\".");
+                throw new ArgumentOutOfRangeException(nameof(locationId), chest.CostType, $"Unknown cost of the chest of {locationId}.");
         }
     }
 
@@ -94,8 +94,22 @@ public sealed partial class LandsManager
         // Started now, so that further presses while the advertisement comes up find the chest empty.
         StartCooldown(record);
         After(AdDelay, () => ads.ShowRewardedAd("Land Selection", new("Collect Chest", 1),
-            onReward: () => After(RewardDelay, () => OpenChest(record, land)),
+            onReward: () => OpenChestSoon(record, land),
             onRewardFailed: () => GUIManager.ShowPopup(PopupType.NoAdvertisingPopup).Forget()));
+    }
+
+    /// <summary>The key is earned, so a player who quits during the wait gets it at once.</summary>
+    void OpenChestSoon(LandChestSaveData record, LandsData land)
+    {
+        var application = ServiceLocator.GetManager<ApplicationManager>();
+        application.OnBeforeApplicationQuit += Open;
+        After(RewardDelay, Open);
+
+        void Open()
+        {
+            application.OnBeforeApplicationQuit -= Open;
+            OpenChest(record, land);
+        }
     }
 
     void After(float seconds, Action call) =>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The bundles that groups of lands bring on offer. Their state is written here while the game runs, and not saved.</summary>
+/// <summary>The bundles that groups of lands bring on offer. The biomes manager mirrors their saved state here.</summary>
 [Shared]
 public sealed class BiomesConfig
 {
@@ -27,4 +27,11 @@ public record struct BiomeData()
     public int Difficulty;
 
     public bool IsUnlocked, IsCompleted;
+
+    /// <summary>A half goes to the even neighbour.</summary>
+    public readonly int GetDiscountedPrice() => Discount < 1 ? BiomePrice : Maths.RoundToInt((1 - Discount / 100f) * BiomePrice);
+
+    public readonly int GetTotalRewardsValue() => Rewards.Sum(reward => reward.RewardAmount);
+
+    public void AddReward(BiomeReward reward) => Rewards = [.. Rewards, reward];
 }
