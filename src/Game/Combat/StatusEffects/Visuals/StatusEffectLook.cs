@@ -21,9 +21,9 @@ public sealed class StatusEffectLook : Script
     {
         if (InParents<Character>() is not { } victim) return;
 
-        float ownHeight = victim.Model is { } model ? TopOf(model) - victim.Transform.Position.Y : 0;
-        float width = 2 * victim.Controller?.Radius ?? MathF.Max(ownHeight, 1);
-        Transform.LocalScale = new Vector3(width, ownHeight > 0 ? ownHeight : width, width) / victim.Transform.WorldScale;
+        // By its body, not its model, which may be squashed by a hit or still growing out of the ground.
+        if (victim.Controller is { Body: var body }) Transform.LocalScale = new(2 * body.radius, body.height, 2 * body.radius);
+        else Transform.LocalScale = Vector3.One;
         if (HoldsPose && victim.Animator is { Enabled: true } animator) (held = animator).Enabled = false;
         Announce();
     }
@@ -32,13 +32,6 @@ public sealed class StatusEffectLook : Script
     {
         held.Live()?.Enabled = true;
         held = null;
-    }
-
-    static float TopOf(SceneObject part)
-    {
-        float top = part.Get<MeshView>() is { IsRunning: true } view ? view.Bounds.Max.Y : float.NegativeInfinity;
-        for (int i = 0; i < part.Children.Count; i++) top = MathF.Max(top, TopOf(part.Children[i]));
-        return top;
     }
 
     void Announce()
