@@ -9,12 +9,13 @@ public sealed class AudioClip : Asset
         if (layers.Length == 0 || layers.Any(layer => layer.Frames != layers[0].Frames || layer.Frames == 0))
             throw new ContentException($"Clip: expected layers of one length, found [{string.Join(", ", layers.Select(l => l.Frames))}].");
         Layers = layers;
+        Length = (float)layers[0].Frames / Audio.SampleRate;
     }
 
     public IReadOnlyList<ISound> Layers { get; }
 
     /// <summary>Seconds.</summary>
-    public float Length => (float)Layers[0].Frames / Audio.SampleRate;
+    public float Length { get; }
 
     /// <summary>Where it plays unless the caller names a bus.</summary>
     public AudioBus Bus { get; init; } = AudioBus.Effects;
