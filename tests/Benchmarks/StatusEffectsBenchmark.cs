@@ -25,7 +25,8 @@ sealed class StatusEffectsBenchmark : IBenchmark
         budgets.AtMost("garbage a step", afflicted.BytesPerStep, 1, "bytes");
     }
 
-    static Timing Best(StatusEffectData[] effects) => Enumerable.Range(0, Rounds).Select(_ => Measure(effects)).MinBy(timing => timing.Mean)!;
+    static Timing Best(StatusEffectData[] effects) =>
+        Enumerable.Range(0, Rounds).Select(_ => Measure(effects)).MinBy(timing => timing.Mean)!;
 
     static Timing Measure(StatusEffectData[] effects)
     {

@@ -35,8 +35,11 @@ public sealed class CharacterControllerScaler(CapsuleCollider controller) : IMod
 
     public void Initialize() => initial = (controller.Radius, controller.Height, controller.Centre);
 
-    public void ApplyScale(float scale) =>
-        (controller.Radius, controller.Height, controller.Centre) = (initial.Radius * scale, initial.Height * scale, initial.Centre * scale);
+    public void ApplyScale(float scale)
+    {
+        (controller.Radius, controller.Height) = (initial.Radius * scale, initial.Height * scale);
+        controller.Centre = initial.Centre * scale;
+    }
 }
 
 /// <summary>Scales a sphere.</summary>

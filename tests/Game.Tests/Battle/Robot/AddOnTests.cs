@@ -44,7 +44,8 @@ public class AddOnTests : EffectsTest
         var table = Objects.New("Chest").Add<CharacterDropPickableOnDeath>();
         table.SetPossibleDrop([new(PickableItemType.Gem, 1)]);
         table.SetPossibleDrop([new(PickableItemType.Gold, 50), new(PickableItemType.XP, 30), new(PickableItemType.Gold, 80)]);
-        Assert.Equal([50, 30], Objects.Copy(table.Object).Require<CharacterDropPickableOnDeath>().PossibleDrop.Select(drop => drop.DropChance));
+        var copy = Objects.Copy(table.Object).Require<CharacterDropPickableOnDeath>();
+        Assert.Equal([50, 30], copy.PossibleDrop.Select(drop => drop.DropChance));
     }
 
     [Fact]

@@ -52,7 +52,8 @@ public class CombatAddOnTests : EffectsTest
         };
         var data = record.Clone();
         data.SetBaseStats(new(Damage: 10));
-        var ally = Cast.Spawn(() => Cast.Player().With(new WeaponHandler { InitialTemplate = gun }).With(new TargetInRadiusDecision()).Inactive());
+        var ally = Cast.Spawn(() => Cast.Player()
+            .With(new WeaponHandler { InitialTemplate = gun }).With(new TargetInRadiusDecision()).Inactive());
         new SimpleCharacterConfigurator().Configure(ally, data);
         ally.Object.Active = true;
         Step();
@@ -68,7 +69,8 @@ public class CombatAddOnTests : EffectsTest
         Objects.New("Setter").Add<CharacterAnimatorSetter>();
         var sets = Array.ConvertAll([TierType.Tier1, TierType.Tier1, TierType.Tier2], tier =>
         {
-            var enemy = Cast.Spawn(() => Content.EnemyBody.Spider().With(new EnemyTypeMarker { Tier = tier }).With(new EnemyAnimationKeyContainer()));
+            var enemy = Cast.Spawn(() => Content.EnemyBody.Spider()
+                .With(new EnemyTypeMarker { Tier = tier }).With(new EnemyAnimationKeyContainer()));
             enemy.ExternalAnimatorSet = true;
             enemy.Health!.Revive();
             return enemy.AnimatorParameters!;

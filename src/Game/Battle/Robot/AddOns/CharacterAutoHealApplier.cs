@@ -13,8 +13,8 @@ public sealed class CharacterAutoHealApplier : Script, IBusListener<LevelEvent>
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e.Kind == LevelEventKind.SpawnComplete)
-            LevelManager.Player?.Object.Add(new HealthRefill { AmountPerBurst = HealAmount, TimeBetweenBursts = Beat, PauseAfterHit = Beat });
+        if (e.Kind != LevelEventKind.SpawnComplete) return;
+        LevelManager.Player?.Object.Add(new HealthRefill { AmountPerBurst = HealAmount, TimeBetweenBursts = Beat, PauseAfterHit = Beat });
     }
 
     protected override void OnActivated() => LevelBus.Add(this);
