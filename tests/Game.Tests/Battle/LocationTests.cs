@@ -33,6 +33,10 @@ public class LocationTests : ProfileTest
 
         Assert.Equal((true, false), (locations.CanFindEnemy(ConcreteEnemyType.Spider), locations.CanFindEnemy(ConcreteEnemyType.Golem)));
 
-        static Location With(ConcreteEnemyType enemy) => new() { Id = $"{enemy}", Timeline = new() { EnemyKinds = [enemy] } };
+        static Location With(ConcreteEnemyType enemy)
+        {
+            var source = new SingleTimeLineSource { Timeline = { Enemies = [new(0, 1, enemy, new BurstSpawnData())] } };
+            return new() { Id = $"{enemy}", Timeline = new() { TimelineSource = source } };
+        }
     }
 }

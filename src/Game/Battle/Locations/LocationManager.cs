@@ -25,7 +25,8 @@ public sealed class LocationManager : Script
     {
         int openLands = PlayerProfile.GetModelController<LandsModelController>().LandsCount;
         availableEnemies.Clear();
-        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => location.Timeline?.EnemyKinds ?? []));
+        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => location.Timeline?.GetEnemies() ?? [])
+            .Select(enemy => enemy.EnemyType));
     }
 
     /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>

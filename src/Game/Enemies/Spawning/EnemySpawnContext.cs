@@ -1,16 +1,64 @@
+using ActionKit;
+
 namespace Game;
 
-/// <summary>Runs a battle's timeline of enemies.</summary>
-public sealed class EnemySpawnContext : Script
+/// <summary>Runs the timeline of one battle: keeps its clock, lets its elements spawn, and says when it is won.</summary>
+public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<LevelEvent>
 {
-    /// <summary>A stage's time is over; enemies may still live.</summary>
+    /// <summary>Characters on these layers count as enemies.</summary>
+    public LayerSet EnemyLayer = LayerSet.Of(13);
+    /// <summary>Multiplies every step of the clock.</summary>
+    public float CustomTimeScale = 1;
+
+    List<ISpawnElement> all = [], remaining = [];
+    bool canTick, isWon, isInitialized, isPauseForced = true;
+
+    /// <summary>The elapsed time and the end time, whenever the clock has moved.</summary>
+    public event Action<float, float>? OnTimerTicked;
+    /// <summary>The battle is won.</summary>
+    public event Action? OnSpawnEnded;
+    /// <summary>The time of a stage is over, but some of its enemies live.</summary>
     public event Action? OnStageEnded;
+    /// <summary><see cref="CurrentStageIndex"/> has risen.</summary>
     public event Action? OnStageChanged;
 
-    public EntityCounter EntityCounter { get; } = new();
+    public float ElapsedTime { get; set; }
+    public float EndTime { get; set; }
     /// <summary>-1 before the first wave.</summary>
     public int CurrentStageIndex { get; set; } = -1;
+
+    /// <summary>From 0 at the start of the battle to 1 at its end.</summary>
+    public float Progress => EndTime > 0 ? Maths.Clamp01(ElapsedTime / EndTime) : 1;
+
+    public IReadOnlyList<ISpawnElement> AllSpawnElements => all;
+    public IReadOnlyList<ISpawnElement> RemainingSpawnElements => remaining;
+    public EntityCounter EntityCounter => field ??= new EntityCounter(EnemyLayer);
     public bool HasEnemies => EntityCounter.Count > 0;
+
+    /// <param name="startElement">How many elements had expired when the battle was saved.</param>
+    /// <param name="savedEnemies">None for a fresh battle.</param>
+    public void Initialize(
+        EnemyPooler pooler, ILocation location, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
+        int startElement, IReadOnlyList<EnemySaveData>? savedEnemies, float endTime, float elapsedTime, int initialWaveIndex)
+    {
+        (this.pooler, this.location, this.origin, this.initializer) = (pooler, location, origin, initializer);
+        (ElapsedTime, EndTime, CurrentStageIndex) = (elapsedTime, endTime, initialWaveIndex);
+        EntityCounter.Subscribe();
+
+        all = [.. elements.OrderBy(element => element.StartTime).ThenBy(element => element.EndTime - element.StartTime)];
+        remaining = [.. all.Skip(startElement)];
+        foreach (var element in all) element.Initialize(this);
+
+        if (savedEnemies is not null)
+        {
+            if (all.OfType<WaveElement>().Any()) CurrentStageIndex = all.Take(startElement).OfType<WaveElement>().Count() - 1;
+            foreach (var enemy in savedEnemies) Restore(enemy);
+        }
+        (isPauseForced, isInitialized) = (false, true);
+    }
+
+    public void ForcePause() => isPauseForced = true;
+    public void ForceUnpause() => isPauseForced = false;
 
     public void NotifyStageEnding() => OnStageEnded?.Invoke();
 
@@ -18,5 +66,64 @@ public sealed class EnemySpawnContext : Script
     {
         CurrentStageIndex++;
         OnStageChanged?.Invoke();
+    }
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        if (!canTick || isWon || isPauseForced || !isInitialized) return;
+        if (remaining.Count == 0 && ElapsedTime > EndTime) Win();
+
+        float step = deltaTime * CustomTimeScale;
+        if (!Admit(step) || HasBoss) return;
+
+        for (int i = 0; HasStarted(i); i++) remaining[i].Tick(step);
+        ElapsedTime += step;
+        OnTimerTicked?.Invoke(ElapsedTime, EndTime);
+    }
+
+    public void OnBusEvent(LevelEvent e) => canTick = e.Kind switch
+    {
+        LevelEventKind.Pause or LevelEventKind.PlayerDeath => false,
+        LevelEventKind.UnPause or LevelEventKind.RespawnComplete or LevelEventKind.PlayerInitialized => true,
+        _ => canTick,
+    };
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        LevelBus.Add(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        LevelBus.Remove(this);
+    }
+
+    protected override void OnDestroyed() => EntityCounter.Unsubscribe();
+
+    bool HasStarted(int index) => index < remaining.Count && remaining[index].StartTime <= ElapsedTime;
+
+    /// <summary>Enters the elements whose time has come and drops the expired. False when one of them holds the timeline.</summary>
+    bool Admit(float step)
+    {
+        for (int i = 0; HasStarted(i);)
+        {
+            var element = remaining[i];
+            if (!element.IsEntered && !element.TryEnter()) return false;
+            (element as IAlwaysTickableSpawnElement)?.ForceTick(step);
+            if (!element.CanTick) return false;
+
+            if (ElapsedTime > element.EndTime) remaining.RemoveAt(i);
+            else i++;
+        }
+        return true;
+    }
+
+    void Win()
+    {
+        isWon = true;
+        LevelManager.Player?.Get<Health>()?.Immune = true;
+        OnSpawnEnded?.Invoke();
     }
 }

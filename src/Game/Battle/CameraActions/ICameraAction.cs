@@ -1,0 +1,51 @@
+namespace Game;
+
+/// <summary>Changes the camera at every tick of its window.</summary>
+public interface ICameraAction
+{
+    float Start { get; }
+    float End { get; }
+
+    void Initialize(VirtualCamera camera);
+    void Process(float deltaTime);
+}
+
+/// <summary>Goes evenly from the field of view that the camera had when it was given.</summary>
+public sealed class ZoomAction(ZoomData data, float start, float end) : ICameraAction
+{
+    VirtualCamera camera = null!;
+    float initial, elapsed;
+
+    public float Start => start;
+    public float End => end;
+
+    public void Initialize(VirtualCamera camera) => (this.camera, initial) = (camera, camera.FieldOfView);
+
+    public void Process(float deltaTime)
+    {
+        elapsed += deltaTime;
+        camera.FieldOfView = Maths.Lerp(initial, data.EndFovValue, end > start ? elapsed / (end - start) : 1);
+    }
+}
+
+public sealed class InstantlyRotateAction(InstantlyRotateData data, float start, float end) : ICameraAction
+{
+    VirtualCamera camera = null!;
+
+    public float Start => start;
+    public float End => end;
+
+    public void Initialize(VirtualCamera camera) => this.camera = camera;
+    public void Process(float deltaTime) => camera.Yaw = data.EndAngle;
+}
+
+public static class CameraActionConverter
+{
+    /// <summary>Records of unknown kinds are left out.</summary>
+    public static List<ICameraAction> ToCameraActions(this IEnumerable<ActionData> records) =>
+        [.. records.Where(record => Enum.IsDefined(record.Type)).Select(ToCameraAction)];
+
+    static ICameraAction ToCameraAction(ActionData record) => record.Type == CameraActionType.Zoom
+        ? new ZoomAction((ZoomData)record.ToAction(), record.Start, record.End)
+        : new InstantlyRotateAction((InstantlyRotateData)record.ToAction(), record.Start, record.End);
+}

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Only the cells next to an authored point can be used.</summary>
+public sealed class DeterminedLocationPositions : ILocationPositions
+{
+    /// <summary>A cell's corner must be nearer than this to a point.</summary>
+    public float DistanceWithPoint = 0.5f;
+    public required SpawnPointsContainer PointsContainer;
+    public required IDeterminedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
+
+    ILocation location = null!;
+
+    public IPointSelector EnemyPointSelector { get; private set; } = null!;
+    public IPointSelector BossPointSelector { get; private set; } = null!;
+
+    public void Initialize(ILocation location)
+    {
+        this.location = location;
+        EnemyPointSelector = EnemyPointSelectorProvider.Create(location, PointsContainer);
+        BossPointSelector = BossPointSelectorProvider.Create(location, PointsContainer);
+    }
+
+    public bool CanMove(Cell cell) =>
+        PointsContainer.SpawnPoints.Any(point => Vector2.Distance(point, new(cell.X, cell.Y)) < DistanceWithPoint);
+
+    public bool CanSpawn(Cell cell) => CanMove(cell) && location.IsInsideLocation(cell);
+}

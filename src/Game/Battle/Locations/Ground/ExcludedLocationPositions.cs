@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Every cell can be used unless a <see cref="BlockObject"/> covers it.</summary>
+public sealed class ExcludedLocationPositions : ILocationPositions
+{
+    /// <summary>The block objects under the first stop movement, those under the second stop spawning.</summary>
+    public Transform? GroundRoot, EnvironmentRoot;
+    public required IExcludedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
+
+    readonly ExcludedPositionsContainer excluded = new();
+    ILocation location = null!;
+
+    public IPointSelector EnemyPointSelector { get; private set; } = null!;
+    public IPointSelector BossPointSelector { get; private set; } = null!;
+
+    public void Initialize(ILocation location)
+    {
+        this.location = location;
+        Add(new ExcludedPositionsPair(GroundRoot?.GetBlockPositions() ?? [], EnvironmentRoot?.GetBlockPositions() ?? []));
+        EnemyPointSelector = EnemyPointSelectorProvider.Create(location, excluded);
+        BossPointSelector = BossPointSelectorProvider.Create(location, excluded);
+    }
+
+    public void Add(IExcludedPositionElement element) => excluded.Add(element);
+
+    public bool CanMove(Cell cell) => !excluded.HasMoveBlocker(cell);
+    public bool CanSpawn(Cell cell) => !excluded.HasSpawnBlocker(cell) && CanMove(cell) && location.IsInsideLocation(cell);
+}

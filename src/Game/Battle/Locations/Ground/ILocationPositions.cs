@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>Which cells of a location can be used, and who chooses among them.</summary>
+public interface ILocationPositions
+{
+    IPointSelector EnemyPointSelector { get; }
+    IPointSelector BossPointSelector { get; }
+
+    void Initialize(ILocation location);
+    bool CanSpawn(Cell cell);
+    bool CanMove(Cell cell);
+}

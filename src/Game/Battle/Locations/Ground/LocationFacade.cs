@@ -1,0 +1,21 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Stands on the root of a location's template and hands the entry point its parts.</summary>
+public abstract class LocationFacade : Component
+{
+    public abstract ILocation GetLocation();
+}
+
+/// <summary>The facade of a location that is played by a timeline.</summary>
+public abstract class TimelineGenericLocationFacade<T> : LocationFacade where T : class, ILocation
+{
+    public T Location = null!;
+    /// <summary>The pieces of the fence round a boss fight.</summary>
+    public ObjectPool BossBorderPooler = null!;
+
+    public override ILocation GetLocation() => Location;
+}
+
+public sealed class ArcadeLocationFacade : TimelineGenericLocationFacade<TilemapLocation>;

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>A rectangle of ground.</summary>
+public sealed class TilemapLocation : Script, ILocation
+{
+    /// <summary>Its first and last cells.</summary>
+    public int MinX, MaxX, MinZ, MaxZ;
+
+    (bool IsSet, Boundary Arena) bossBorder;
+
+    [field: Authored] public float GroundHeight { get; set; }
+    [field: Authored] public ILocationPositions LocationPositions { get; set; } = null!;
+
+    public IPointSelector EnemyPointSelector => LocationPositions.EnemyPointSelector;
+    public IPointSelector BossPointSelector => LocationPositions.BossPointSelector;
+
+    public Vector3 GetAnchoredPosition(Vector3 position) => position + Cell.Anchor;
+
+    public bool IsInsideLocation(Cell cell) => new Boundary(MinX, MinZ, MaxX, MaxZ).IsInside(cell.X, cell.Y) && IsInsideBossBoundary(cell);
+    public bool IsInsideBossBoundary(Cell cell) => !bossBorder.IsSet || bossBorder.Arena.IsInside(cell.X, cell.Y);
+
+    public void SetBossBorder(Boundary arena) => bossBorder = (true, arena);
+    public void RemoveBossBorder() => bossBorder.IsSet = false;
+    public (bool IsSet, Boundary Arena) GetBossBorder() => bossBorder;
+
+    protected override void OnCreated() => LocationPositions.Initialize(this);
+}

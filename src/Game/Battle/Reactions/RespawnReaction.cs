@@ -1,0 +1,67 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Does something when the robot has come back to life.</summary>
+public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
+{
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.RespawnComplete) OnRespawned();
+    }
+
+    protected abstract void OnRespawned();
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+
+    /// <summary>Every living enemy that is no boss.</summary>
+    protected static IEnumerable<Health> CommonEnemies() => Objects.All<EnemyTypeMarker>()
+        .Where(enemy => enemy.Get<BossType>() is null)
+        .Select(enemy => enemy.Get<Health>())
+        .OfType<Health>()
+        .Where(health => health is { IsDead: false, Current: > 0 });
+}
+
+public sealed class DestroyProjectilesOnPlayerRespawn : RespawnReaction
+{
+    protected override void OnRespawned()
+    {
+        foreach (var projectile in Objects.All<Projectile>()) projectile.Object.Active = false;
+    }
+}
+
+public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
+{
+    public StatusEffectData StatusEffectData = new();
+
+    protected override void OnRespawned()
+    {
+        if (!ServiceLocator.TryGetManager<StatusEffectsManager>(out var effects))
+        {
+            CustomDebug.LogWarning("StatusEffectsManager not found");
+            return;
+        }
+        foreach (var enemy in CommonEnemies()) effects.ApplyEffect(enemy.Character, StatusEffectData, Object);
+    }
+}
+
+public sealed class KillEnemiesOnPlayerRespawn : RespawnReaction
+{
+    public bool KillOnRespawn;
+
+    /// <summary>They are not the player's kills, so they drop nothing.</summary>
+    public static void KillEnemies()
+    {
+        foreach (var enemy in CommonEnemies())
+        {
+            enemy.Killer = Killer.NonPlayer;
+            enemy.Kill();
+        }
+    }
+
+    protected override void OnRespawned()
+    {
+        if (KillOnRespawn) KillEnemies();
+    }
+}

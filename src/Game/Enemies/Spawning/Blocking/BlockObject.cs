@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Blocks the cells of a shape around its own: under a location's ground for moving, under its environment for spawning.</summary>
+public sealed class BlockObject : Component
+{
+    public IBlockShape? BlockShape;
+
+    public IEnumerable<Cell> GetBlockPositions() => BlockShape?.BlockPositions ?? [];
+}
+
+public static class LocationExtensions
+{
+    /// <summary>The cells that the active block objects under it block.</summary>
+    public static HashSet<Cell> GetBlockPositions(this Transform root) => [.. root.Object.AllInChildren<BlockObject>()
+        .SelectMany(block => block.GetBlockPositions(), (block, cell) => cell + Cell.At(block.Transform.Position))];
+}

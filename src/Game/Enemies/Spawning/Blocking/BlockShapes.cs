@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>A set of cells around an origin.</summary>
+public interface IBlockShape
+{
+    IEnumerable<Cell> BlockPositions { get; }
+}
+
+public sealed record PointBlockShape : IBlockShape
+{
+    public IEnumerable<Cell> BlockPositions => [new(0, 0)];
+}
+
+public sealed record CircleBlockShape(int Radius) : IBlockShape
+{
+    /// <summary>Added to the radius, so that a circle does not end in four single cells.</summary>
+    const float Slack = 0.2f;
+
+    public IEnumerable<Cell> BlockPositions => new RectangleBlockShape(2 * Radius + 1, 2 * Radius + 1).BlockPositions
+        .Where(cell => new Vector2(cell.X, cell.Y).Length() <= Radius + Slack);
+}
+
+/// <summary>Centred; an even side has its extra cell on the positive side.</summary>
+public sealed record RectangleBlockShape(int Width = 1, int Depth = 1) : IBlockShape
+{
+    public IEnumerable<Cell> BlockPositions => Side(Width).SelectMany(_ => Side(Depth), (x, y) => new Cell(x, y));
+
+    static IEnumerable<int> Side(int length) => Enumerable.Range(-(length - 1) / 2, Math.Max(length, 0));
+}
+
+public sealed record LocatedShape(Cell Position, IBlockShape? Shape) : IBlockShape
+{
+    public IEnumerable<Cell> BlockPositions => Shape?.BlockPositions.Select(cell => cell + Position) ?? [];
+}
+
+public sealed record MultiShapeComposite(List<LocatedShape> Shapes) : IBlockShape
+{
+    public IEnumerable<Cell> BlockPositions => Shapes.SelectMany(shape => shape.BlockPositions).Distinct();
+}
+
+public sealed record MultiWithExceptShapeComposite(List<LocatedShape> Shapes, List<LocatedShape> ExceptShapes) : IBlockShape
+{
+    public IEnumerable<Cell> BlockPositions =>
+        Shapes.SelectMany(shape => shape.BlockPositions).Except(ExceptShapes.SelectMany(shape => shape.BlockPositions));
+}

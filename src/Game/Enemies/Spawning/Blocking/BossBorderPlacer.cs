@@ -1,0 +1,69 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Fences the robot in with the boss for as long as that lives.</summary>
+public sealed class BossBorderPlacer : Script
+{
+    public EnemySpawnContext SpawnContext = null!;
+    /// <summary>In cells; the arena is two more than twice this across.</summary>
+    public Cell BossAreaHalfSize = new(6, 7);
+    /// <summary>The yaw of the pieces on the two sides that run along z.</summary>
+    public float ForwardBorderAngle;
+    /// <summary>By how many cells the rows run past the corners.</summary>
+    public int BorderOverSize;
+
+    readonly List<SceneObject> borders = [];
+    ILocation? location;
+    ObjectPool? pool;
+
+    public void Initialize(ILocation location, ObjectPool borderPool) => (this.location, pool) = (location, borderPool);
+
+    protected override void OnStarted()
+    {
+        SpawnContext.OnBossSpawned += Close;
+        SpawnContext.OnBossDead += Open;
+    }
+
+    protected override void OnDestroyed()
+    {
+        SpawnContext.OnBossSpawned -= Close;
+        SpawnContext.OnBossDead -= Open;
+    }
+
+    void Close(SceneObject boss)
+    {
+        if (location is null) return;
+        var centre = Cell.At((boss.Transform.Position + (LevelManager.Player?.Transform ?? boss.Transform).Position) / 2);
+        int left = centre.X - BossAreaHalfSize.X - 2, right = centre.X + BossAreaHalfSize.X + 1;
+        int near = centre.Y - BossAreaHalfSize.Y - 2, far = centre.Y + BossAreaHalfSize.Y + 1;
+
+        for (int z = near - BorderOverSize; z <= far + BorderOverSize; z++)
+        {
+            Place(location, new(left, z), ForwardBorderAngle);
+            Place(location, new(right, z), ForwardBorderAngle);
+        }
+        for (int x = left - BorderOverSize; x <= right + BorderOverSize; x++)
+        {
+            Place(location, new(x, near), ForwardBorderAngle + 90);
+            Place(location, new(x, far), ForwardBorderAngle + 90);
+        }
+        location.SetBossBorder(new(left + 1, near + 1, right - 1, far - 1));
+    }
+
+    void Place(ILocation ground, Cell cell, float yaw)
+    {
+        // Beyond the field's own wall a piece would only stick out of the scenery.
+        if (!ground.IsInsideLocation(cell) || pool?.Take() is not { } piece) return;
+        piece.Turned(0, yaw, 0).Transform.Position = ground.GetAnchoredPosition(new(cell.X, ground.GroundHeight, cell.Y));
+        piece.Active = true;
+        borders.Add(piece);
+    }
+
+    void Open(SceneObject boss)
+    {
+        foreach (var piece in borders) piece.Active = false;
+        borders.Clear();
+        location?.RemoveBossBorder();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Spawns whenever its condition holds.</summary>
+public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy strategy, float startTime, float endTime) : ISpawnElement
+{
+    public float StartTime => startTime;
+    public float EndTime => endTime;
+    public bool IsEntered { get; private set; }
+    public bool CanTick => true;
+    public ISpawnStrategy Strategy => strategy;
+
+    public void Initialize(EnemySpawnContext context)
+    {
+        strategy.Initialize(context);
+        condition.Initialize(context);
+    }
+
+    public bool TryEnter() => IsEntered = true;
+
+    public void Tick(float step)
+    {
+        condition.Tick(step);
+        if (condition.IsSatisfied()) strategy.Spawn();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>A piece of the timeline: the context enters it at its start, ticks it, and drops it after its end.</summary>
+public interface ISpawnElement
+{
+    float StartTime { get; }
+    float EndTime { get; }
+    bool IsEntered { get; }
+    /// <summary>While it is false the whole timeline waits.</summary>
+    bool CanTick { get; }
+    ISpawnStrategy? Strategy { get; }
+
+    void Initialize(EnemySpawnContext context);
+    /// <summary>While it refuses the whole timeline waits.</summary>
+    bool TryEnter();
+    void Tick(float step);
+}
+
+/// <summary>An element that the context also ticks while it holds the timeline.</summary>
+public interface IAlwaysTickableSpawnElement
+{
+    void ForceTick(float step);
+}

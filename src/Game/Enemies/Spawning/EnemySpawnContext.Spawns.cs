@@ -1,0 +1,92 @@
+using ActionKit;
+
+namespace Game;
+
+public sealed partial class EnemySpawnContext
+{
+    /// <summary>Out of everybody's way, until the saved state says where it stood.</summary>
+    static readonly Vector3 RestorePlace = new(0, 100, 0);
+
+    /// <summary>A saved boss waits here for its element, which would otherwise bring a second one.</summary>
+    readonly Dictionary<ConcreteEnemyType, EnemySaveData> savedBosses = [];
+
+    EnemyPooler pooler = null!;
+    ILocation location = null!;
+    ISpawnOrigin origin = null!;
+    ILocationInitializer initializer = null!;
+
+    public event Action<ConcreteEnemyType, TierType, SceneObject>? OnBossInitialized;
+    public event Action<SceneObject>? OnBossSpawned;
+    public event Action<SceneObject>? OnBossDead;
+
+    /// <summary>While it is set, the clock stands still.</summary>
+    public bool HasBoss { get; set; }
+
+    /// <summary>The bosses of a continued battle that have not come back yet; a save made now must keep them.</summary>
+    public IReadOnlyCollection<EnemySaveData> WaitingBosses => savedBosses.Values;
+
+    public void SpawnEnemy(ConcreteEnemyType type, TierType tier) =>
+        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeEnemy);
+
+    public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
+        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);
+
+    public void SpawnBoss(ConcreteEnemyType type, TierType tier)
+    {
+        HasBoss = true;
+        Spawn(type, tier, PointOf(location.BossPointSelector), InitializeBoss);
+    }
+
+    public void Spawn(ConcreteEnemyType type, TierType tier, Vector3 position, Action<SceneObject, ConcreteEnemyType, TierType>? initialize)
+    {
+        var enemy = pooler.GetPooler(type).Take() ?? throw new ContentException($"{pooler}: expected the pool of {type} to grow.");
+        enemy.Transform.Position = position;
+        enemy.Active = true;
+        if (enemy.Get<Health>() is { } health)
+        {
+            health.Killer = Killer.Player;
+            health.Revive();
+        }
+        initialize?.Invoke(enemy, type, tier);
+        enemy.Get<PooledObject>()?.NotifySpawnComplete();
+    }
+
+    /// <summary>All but the bosses.</summary>
+    public void KillEnemies() => KillEnemiesOnPlayerRespawn.KillEnemies();
+
+    Vector3 PointOf(IPointSelector selector) => selector.GetSpawnPoint(origin.GetSpawnOrigin());
+
+    void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier)
+    {
+        initializer.InitializeBoss(boss, type, tier);
+        if (savedBosses.Remove(type, out var saved)) boss.Get<IStateRestorer>()?.Restore(saved.DataJson);
+
+        boss.Require<Health>().Died.Add(HandleOnBossDead);
+        OnBossInitialized?.Invoke(type, tier, boss);
+        OnBossSpawned?.Invoke(boss);
+    }
+
+    void HandleOnBossDead(Health health)
+    {
+        HasBoss = false;
+        health.Died.Remove(HandleOnBossDead);
+        OnBossDead?.Invoke(health.Object);
+    }
+
+    void Restore(EnemySaveData saved)
+    {
+        if (!pooler.TryGetPooler(saved.Type, out _)) return;
+        if (all.OfType<BossSpawnElement>().Any(element => element.Strategy.EnemyType == saved.Type))
+        {
+            savedBosses[saved.Type] = saved;
+            return;
+        }
+
+        Spawn(saved.Type, saved.Tier, RestorePlace, (enemy, type, tier) =>
+        {
+            enemy.Get<Health>()?.MakeVulnerable();
+            initializer.InitializeEnemy(enemy, type, tier);
+            enemy.Get<IStateRestorer>()?.Restore(saved.DataJson);
+        });
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>A moment at which an escorted cargo stops or moves on.</summary>
+public sealed class CargoData
+{
+    public double StartTime;
+    public bool IsStop;
+    /// <summary>The stage begins without waiting for the player.</summary>
+    public bool IgnorePlayerAround;
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>Turns the records of a timeline into the elements that run it.</summary>
+public static class SpawnConverter
+{
+    public static ISpawnElement GetSpawnElement(WaveData wave) => new WaveElement((float)wave.EndTime, wave.WaveType, wave.NeedSkip);
+
+    public static ISpawnElement GetSpawnElement(SpawnData clip, ITimelineSourceWithRate source) => clip.Type switch
+    {
+        SpawnType.Continuous => Continuous(clip, Settings<ContinuousSpawnData>(clip), source),
+        SpawnType.Maintain => Element(
+            clip, new MaintainMinEnemyTypeCountSpawnCondition(clip.EnemyType, Settings<MaintainSpawnData>(clip).RequiredEnemyCount), 1),
+        SpawnType.Burst => Burst(clip, Settings<BurstSpawnData>(clip).EnemiesCount),
+        SpawnType.Boss => new BossSpawnElement(
+            new BossSpawnStrategy(clip.EnemyType, clip.TierType), (float)clip.StartTime, Helpers(clip, source)),
+        _ => throw new ArgumentOutOfRangeException(nameof(clip), clip.Type, $"Expected a {nameof(SpawnType)}."),
+    };
+
+    static T Settings<T>(SpawnData clip) where T : new() => CompactJson.Read<T>(clip.DataJson) ?? new T();
+
+    static EnemySpawnElement Element(SpawnData clip, ISpawnCondition condition, int count) =>
+        new(condition, new MultipleEnemySpawnStrategy(clip.EnemyType, clip.TierType, count), (float)clip.StartTime, (float)clip.EndTime);
+
+    static EnemySpawnElement Continuous(SpawnData clip, ContinuousSpawnData settings, ITimelineSourceWithRate source)
+    {
+        ISpawnCondition when = new ElapsedTimeSpawnCondition(Interval(settings.TimeToSpawnSourceType, settings.TimeToSpawn, source));
+        if (settings.NeedMaintain)
+            when = new MultipleSpawnCondition(when, new MaintainMinEnemyTypeCountSpawnCondition(clip.EnemyType, settings.MaintainCount));
+        return Element(clip, when, settings.SpawnCount);
+    }
+
+    static EnemySpawnElement Burst(SpawnData clip, int count) =>
+        Element(clip, new ElapsedTimeSpawnCondition(new ConstTimeToSpawn((float)((clip.EndTime - clip.StartTime) / count))), count);
+
+    static EnemySpawnElement? Helpers(SpawnData clip, ITimelineSourceWithRate source)
+    {
+        var boss = Settings<BossSpawnData>(clip);
+        if (!boss.HasAdditionalEnemy) return null;
+
+        var helper = new EnemyTierType(boss.AdditionalEnemyTierType, boss.AdditionalEnemyType);
+        if (source is ITimelineSourceWithEnemyOverrides overrides) helper = overrides.GetOverridenSpawnTypes(helper);
+        var settings = new ContinuousSpawnData
+        {
+            TimeToSpawn = boss.AdditionalEnemyTimeToSpawn,
+            TimeToSpawnSourceType = boss.AdditionalTimeToSpawnSourceType,
+            NeedMaintain = boss.NeedMaintain,
+            MaintainCount = boss.MaintainCount,
+        };
+        return Continuous(clip with { EnemyType = helper.EnemyType, TierType = helper.TierType }, settings, source);
+    }
+
+    static ITimeToSpawnSource Interval(TimeToSpawnSourceType timeToSpawnType, float seconds, ITimelineSourceWithRate source) =>
+        timeToSpawnType switch
+        {
+            TimeToSpawnSourceType.Const => new ConstTimeToSpawn(seconds),
+            TimeToSpawnSourceType.Rate => new RateTimeToSpawn(seconds, source.StartRate, source.EndRate),
+            _ => throw new ArgumentOutOfRangeException(nameof(timeToSpawnType)),
+        };
+}

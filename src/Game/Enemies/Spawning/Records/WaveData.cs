@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>The boundary before a wave.</summary>
+public sealed class WaveData : IHasWaveType
+{
+    /// <summary>Of the wave before.</summary>
+    public double EndTime;
+    public WaveType WaveType;
+    /// <summary>No result is shown before this wave.</summary>
+    public bool NeedSkip;
+
+    public WaveType Type => WaveType;
+}
+
+public enum WaveType { Default = 0, Boss = 1 }
+
+public interface IHasWaveType
+{
+    WaveType Type { get; }
+}
