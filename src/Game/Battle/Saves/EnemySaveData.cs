@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>One living enemy in a saved battle.</summary>
+public struct EnemySaveData
+{
+    public TierType Tier;
+    public ConcreteEnemyType Type;
+    /// <summary>What its <see cref="IStateRestorer"/> gave.</summary>
+    public string DataJson;
+}
