@@ -144,7 +144,13 @@ public class WeaponTests : ShootingRange
     [Fact]
     public void An_area_weapon_drops_each_projectile_further_from_the_player()
     {
-        Objects.New("LocationRoot").Add(new OuterEdge());
+        Objects.New("LocationRoot").Add(new TilemapLocation
+        {
+            LocationPositions = new ExcludedLocationPositions
+            {
+                EnemyPointSelectorProvider = new OuterEdge(), BossPointSelectorProvider = new OuterEdge(),
+            },
+        });
         Objects.New("Level").Add(new LevelManager()).Players.Add(Cast.Spawn(() => Cast.Player(), x: 10));
         var rain = Mount<Weapon>(() => Objects.New("Rain").With(new SimplePool { Builder = new(Bullet) })
             .With(new AreaOfEffectProjectileWeapon
@@ -167,10 +173,11 @@ public class WeaponTests : ShootingRange
             .With(new SpinningWeapon { Pooler = pool, SpinningObjectTemplate = blade }));
     }
 
-    sealed class OuterEdge : Component, ILocation, IPointSelector
+    sealed class OuterEdge : IExcludedPointSelectorProvider, IPointSelector
     {
-        public IPointSelector EnemyPointSelector => this;
+        public IPointSelector Create(ILocation location, ExcludedPositionsContainer excluded) => this;
 
+        public Vector3 GetSpawnPoint(Vector3 origin) => origin;
         public Vector3 GetSpawnPoint(Vector3 origin, float minRadius, float maxRadius) => origin + Vector3.Right * maxRadius;
     }
 }
