@@ -50,7 +50,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
     public void TrackEvent(string eventName, string eventParam, int eventValue) => Track(eventName, (eventParam, eventValue));
     public void TrackEvent(string eventName, string eventParam, string? eventValue) => Track(eventName, (eventParam, eventValue));
 
-    public void TrackEvent(string eventName, Dictionary<string, string> eventParams) =>
+    public void TrackEvent<T>(string eventName, Dictionary<string, T> eventParams) =>
         Track(eventName, [.. eventParams.Select(entry => (entry.Key, (object?)entry.Value))]);
 
     /// <summary>Lets a crash report say how far the tutorial had come.</summary>

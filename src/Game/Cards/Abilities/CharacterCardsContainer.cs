@@ -1,0 +1,115 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The abilities that the robot has gained from cards in this battle, one for each card.</summary>
+public sealed class CharacterCardsContainer : Script
+{
+    /// <summary>The most weapons, and the most supplies, that it may hold.</summary>
+    public int CardsLimit = 5;
+
+    readonly List<UpdateableAbility> actives = [], updating = [];
+    readonly List<PassiveAbility> passives = [];
+    readonly List<IAbility> unapplied = [];
+    IBaseStatsSource? statsSource;
+
+    /// <summary>An ability was added; upgrades are not announced. It takes effect at the end of the frame.</summary>
+    public event Action<IAbility>? OnAbilityApplied;
+    public event Action<IAbility>? OnAbilityRemoved;
+
+    /// <summary>The factor on the interval of every ability.</summary>
+    public float AbilitiesReloadModifier { get; set; } = 1;
+
+    /// <summary>What a resumed run held; the card selection turns them into abilities again.</summary>
+    public List<(string Id, int Level)> AbilitiesToRestore { get; set; } = [];
+
+    /// <summary>For the abilities that are added from now on.</summary>
+    public void SetStatsSource(IBaseStatsSource source) => statsSource = source;
+
+    /// <summary>The active ones in the order in which they came, then the passive ones.</summary>
+    public IAbility[] GetAbilities() => [.. actives, .. passives];
+
+    public List<(string Id, int Level)> GetAbilitiesSaveData() => [.. GetAbilities().Select(ability => (ability.Id, ability.CurrentLevel))];
+
+    public bool TryGetAbility(string id, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out IAbility? ability) =>
+        (ability = passives.Find(held => held.Id == id) ?? (IAbility?)actives.Find(held => held.Id == id)) is not null;
+
+    /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability, in the place of those that an evolution consumes.</summary>
+    public void ApplyNewAbility(Card card, int level)
+    {
+        if (TryGetAbility(card.Id, out var held))
+        {
+            LevelUpAbility(held);
+            return;
+        }
+        foreach (var consumed in GetAbilities().Where(ability => card.ConsumedIds.Contains(ability.Id))) TriggerRemoveAbility(consumed);
+        Add(card, card.IsEvolution ? 1 : level);
+    }
+
+    public void ApplyRestoredCards(Card card, int level)
+    {
+        if (!TryGetAbility(card.Id, out _)) Add(card, level);
+    }
+
+    public static void LevelUpAbility(IAbility ability) => ability.Upgrade();
+
+    public void Restore(List<(string Id, int Level)> saved)
+    {
+        ClearAbilities();
+        AbilitiesToRestore = saved;
+    }
+
+    public void ClearAbilities()
+    {
+        foreach (var ability in GetAbilities()) TriggerRemoveAbility(ability);
+    }
+
+    public void TriggerRemoveAbility(IAbility ability)
+    {
+        actives.RemoveAll(held => held == ability);
+        passives.RemoveAll(held => held == ability);
+        unapplied.Remove(ability);
+        ability.Remove();
+        OnAbilityRemoved?.Invoke(ability);
+    }
+
+    public void LogCurrentAbilities()
+    {
+        if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics))
+            analytics.TrackEvent("AbilitiesUpdated", GetAbilities().ToDictionary(ability => ability.Id, ability => ability.CurrentLevel));
+    }
+
+    protected override void OnLateFrame(float dt)
+    {
+        while (unapplied is [var next, ..])
+        {
+            unapplied.RemoveAt(0);
+            Guard.Run(static ability => ability.Apply(), next, context: this);
+        }
+
+        // Conditions that hold for as long as a state lasts would go on performing through a pause.
+        if (dt <= 0) return;
+        updating.Clear();
+        updating.AddRange(actives);
+        foreach (var active in updating) Guard.Run(static ability => ability.Update(), active, context: this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var ability in actives) ability.StopListening();
+    }
+
+    void Add(Card card, int level)
+    {
+        HeldAbility ability = card.Ability is ActiveAbilityData ? new UpdateableAbility() : new PassiveAbility();
+        if (statsSource is not null) ability.SetBaseDamageSource(statsSource);
+        ability.Initialize(card, Object.Require<Character>(), level);
+
+        if (ability is UpdateableAbility active) actives.Add(active);
+        else passives.Add((PassiveAbility)ability);
+        unapplied.Add(ability);
+
+        OnAbilityApplied?.Invoke(ability);
+        LogCurrentAbilities();
+    }
+}

@@ -1,0 +1,22 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>A card that the robot holds. Levels count from 1.</summary>
+public interface IAbility
+{
+    string Id { get; }
+    int CurrentLevel { get; }
+    int MaxLevel { get; }
+
+    void Initialize(Card card, Character character, int level);
+    void Apply();
+    void Remove();
+    void Upgrade();
+}
+
+/// <summary>An ability that is asked every frame whether its time has come.</summary>
+public interface IUpdatableAbility : IAbility
+{
+    void Update();
+}

@@ -1,0 +1,27 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>After every so many kills of the player's.</summary>
+public sealed class KillEnemyCondition : TriggeredCondition<KillEnemyModification>, IBusListener<LifeEvent>
+{
+    int kills;
+
+    public override void Apply() => LevelBus.Add(this);
+
+    public override void Remove() => LevelBus.Remove(this);
+
+    public void OnBusEvent(LifeEvent e)
+    {
+        if (e.Kind != LifeEventKind.Death || e.Health.Killer != Killer.Player) return;
+        if (!CurrentModification.TargetLayer.Has(e.Health.Object.Layer) || ++kills < CurrentModification.KillsNeed) return;
+        kills = 0;
+        Trigger();
+    }
+}
+
+public sealed class KillEnemyModification
+{
+    public LayerSet TargetLayer;
+    public int KillsNeed = 1;
+}
