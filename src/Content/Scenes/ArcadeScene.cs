@@ -1,14 +1,26 @@
 using Game;
+using static Content.BattleStage;
 
 namespace Content;
 
-/// <summary>The battle on a walled field.</summary>
+/// <summary>The battle on a walled field. Each area adds its objects with one line; the managers come with the boot.</summary>
 static class ArcadeScene
 {
     public static void Build()
     {
-        Objects.New("Camera").With(new Camera()).With(new AudioListener());
-        Objects.New("LocationRoot");
-        Objects.New("Boot").With(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container });
+        var stage = new BattleStage();
+        Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
+
+        // Enemies and waves.
+
+        // The robot, its sticks and its pickups.
+
+        // Cards and skills.
+
+        // Displays and splashes.
+        stage.Outcome.VictorySplash = Objects.New("Victory").Inactive().With(new ExistingPopup()).Require<ExistingPopup>();
+        Place(new DefeatOnDeath { Outcome = stage.Outcome });
+
+        // Pace and reports.
     }
 }

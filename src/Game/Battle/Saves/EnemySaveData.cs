@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>One living enemy in a saved battle.</summary>
+/// <summary>A living enemy or boss in the run save.</summary>
 public struct EnemySaveData
 {
     public TierType Tier;
     public ConcreteEnemyType Type;
-    /// <summary>What its <see cref="IStateRestorer"/> gave.</summary>
+    /// <summary>From its <see cref="IStateRestorer"/>.</summary>
     public string DataJson;
 }

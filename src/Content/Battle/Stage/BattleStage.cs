@@ -1,0 +1,54 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The components that the areas of a battle scene wire to one another. Each stands in the scene already.</summary>
+public sealed class BattleStage
+{
+    public BattleStage()
+    {
+        BattleCamera.Main();
+        Camera = BattleCamera.Following().Require<VirtualCamera>();
+        Input = Place(new InputManager());
+        Game = Place(new GameManager());
+        Hud = Place(new HudManager());
+        Level = Place(new LevelManager { PlayerCamera = Camera });
+        Spawns = Place(new EnemySpawnContext());
+        States = Place(new GameplayStatesManager { Config = BattleStates.Config });
+        Outcome = Place(new ArcadeModeContext { GameplayStatesManager = States, SpawnContext = Spawns });
+
+        var cameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
+        Saver = Place(new ArcadeLevelSaver { SpawnContext = Spawns, CameraRestorer = cameraRestorer, EnemiesLayers = GameLayers.Enemies });
+        Entry = Place(new ArcadeEntryPoint
+        {
+            LevelManager = Level,
+            SpawnContext = Spawns,
+            StateManager = States,
+            PopupChainContainer = Place(new PopupChainsContainer()),
+            ArcadeModeContext = Outcome,
+            LevelSaver = Saver,
+            CameraStateRestorer = cameraRestorer,
+            LocationRoot = Objects.New("LocationRoot"),
+        });
+    }
+
+    /// <summary>The one that follows the robot.</summary>
+    public VirtualCamera Camera { get; }
+    public InputManager Input { get; }
+    public GameManager Game { get; }
+    public HudManager Hud { get; }
+    public LevelManager Level { get; }
+    public EnemySpawnContext Spawns { get; }
+    public GameplayStatesManager States { get; }
+    public ArcadeModeContext Outcome { get; }
+    public LevelSaver Saver { get; }
+    public ArcadeEntryPoint Entry { get; }
+
+    /// <summary>Puts a component into the scene, on an object of its own.</summary>
+    public static T Place<T>(T component) where T : Component
+    {
+        Objects.New(typeof(T).Name).With(component);
+        return component;
+    }
+}

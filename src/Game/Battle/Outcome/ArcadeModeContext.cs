@@ -1,0 +1,136 @@
+using System.Collections;
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Ends a battle, once: stores its result, books it and leads back to the lobby.</summary>
+public sealed class ArcadeModeContext : Script
+{
+    public GameplayStatesManager GameplayStatesManager = null!;
+    public EnemySpawnContext SpawnContext = null!;
+    public ExistingPopup VictorySplash = null!;
+    public FeedbackPlayer? WinPlayer;
+    /// <summary>Seconds between the victory and the return to the lobby.</summary>
+    public float DelayedExitTime = 2;
+
+    IGameModeRewards? modeRewards;
+
+    public event Action<GameExitType>? OnBattleFinished;
+
+    public float SpentTime => SpawnContext.ElapsedTime;
+    public int DefeatedBossCount { get; private set; }
+    /// <summary>None while the battle goes on.</summary>
+    public GameExitType? Outcome { get; private set; }
+
+    static MatchResultModelController Results => PlayerProfile.GetModelController<MatchResultModelController>();
+    static int XpLevel => CurrentRun.ExperienceLevel ?? 1;
+
+    public void Initialize(IGameModeRewards rewards) => modeRewards = rewards;
+
+    public void TriggerWin()
+    {
+        if (Outcome is not null) return;
+        SaveData(GameExitType.Win);
+        FinishBattle(GameExitType.Win);
+        GameplayStatesManager.RequestShowExistedPopup(Celebrate, VictorySplash, GameplayStatesType.Victory);
+    }
+
+    /// <summary>Stores no result: the death splash has paid already.</summary>
+    public void TriggerLose()
+    {
+        if (Outcome is not null) return;
+        CurrentRun.Controller.ClearLevelData();
+        FinishBattle(GameExitType.Lose);
+        ExitLocation(GameState.Lobby);
+    }
+
+    public void TriggerLeaveLocation()
+    {
+        if (Outcome is not null) return;
+        SaveData(GameExitType.LeaveLocation);
+        FinishBattle(GameExitType.LeaveLocation);
+        CurrentRun.Controller.ClearLevelData();
+        ExitLocation(GameState.Result);
+    }
+
+    /// <summary>Notes how the battle stood, in case the player never comes back to it.</summary>
+    public void TriggerLeaveGame()
+    {
+        if (Outcome is null && !Results.HasResultData && !CurrentRun.IsTutorial) SaveData(GameExitType.LeaveGame);
+    }
+
+    protected override void OnCreated() => Results.ClearResultData();
+
+    protected override void OnActivated()
+    {
+        SpawnContext.OnBossDead += CountBoss;
+        SpawnContext.OnSpawnEnded += TriggerWin;
+    }
+
+    protected override void OnDeactivated()
+    {
+        SpawnContext.OnBossDead -= CountBoss;
+        SpawnContext.OnSpawnEnded -= TriggerWin;
+    }
+
+    protected override void OnAppQuit() => TriggerLeaveGame();
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused) TriggerLeaveGame();
+        else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
+    }
+
+    void CountBoss(SceneObject boss) => DefeatedBossCount++;
+
+    void SaveData(GameExitType exitType)
+    {
+        if (modeRewards is null) return;
+        string data = CompactJson.Write(new ArcadeResultData
+        {
+            SpentTime = SpentTime,
+            DefeatedBossCount = DefeatedBossCount,
+            WaveCompleted = Math.Max(0, SpawnContext.CurrentStageIndex + (exitType == GameExitType.Win ? 1 : 0)),
+        });
+        ResultSaver.Save(CurrentRun.Record.LocationId, exitType, data, XpLevel, modeRewards);
+    }
+
+    void FinishBattle(GameExitType exitType)
+    {
+        Outcome = exitType;
+        OnBattleFinished?.Invoke(exitType);
+        ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
+        if (!CurrentRun.IsTutorial) return;
+
+        var tutorial = ServiceLocator.GetManager<TutorialManager>();
+        if (exitType == GameExitType.LeaveLocation) tutorial.SkipTutorial();
+        tutorial.TriggerLevelCompleted(CurrentRun.Totals.BattleCount);
+    }
+
+    void Celebrate()
+    {
+        WinPlayer?.Play();
+        Run(DelayedExit());
+        VictorySplash.Object.Active = true;
+    }
+
+    IEnumerator DelayedExit()
+    {
+        yield return Wait.Seconds(DelayedExitTime);
+        ExitLocation(GameState.Result);
+    }
+
+    static void ExitLocation(GameState state)
+    {
+        LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
+        if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
+        Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
+    }
+
+    // A battle can end under the loading screen that it began with, and no switch is taken until that has gone.
+    static async Task Leave(ApplicationManager application, GameState state)
+    {
+        if (application.IsLoading) await Tasks.Until(() => !application.IsLoading);
+        await application.SwitchToLobby(state);
+    }
+}

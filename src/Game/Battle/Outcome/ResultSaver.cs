@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>Puts a battle's result into the profile, where the result screen finds it and pays it out.</summary>
+public static class ResultSaver
+{
+    public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards)
+    {
+        var loot = exitType switch
+        {
+            GameExitType.Win => modeRewards.GetWinRewards(),
+            GameExitType.LeaveLocation => modeRewards.GetLoseRewards(),
+            _ => [],
+        };
+        PlayerProfile.GetModelController<MatchResultModelController>().SetResultData(new ResultData
+        {
+            LocationID = locationId,
+            GameExitType = exitType,
+            Data = data,
+            XpLevel = xpLevel,
+            Loot = loot.ConvertAll(item => new LootSaveData(item.LootType, item.Count)),
+        });
+    }
+}
+
+/// <summary>What a battle on a timeline tells the result screen, as <see cref="CompactJson"/> in <see cref="ResultData.Data"/>.</summary>
+public sealed class ArcadeResultData
+{
+    public float SpentTime;
+    public int DefeatedBossCount;
+    public int WaveCompleted;
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>Pays for the waves that were cleared, and for a land's first completion.</summary>
+/// <param name="collectedLoot">What was picked up, in modes that pay for it.</param>
+public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<Loot>? collectedLoot, bool isMadness) : IGameModeRewards
+{
+    static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
+
+    public List<Loot> GetLoseRewards() => Sum(WaveRewards(spawnContext.CurrentStageIndex));
+
+    public List<Loot> GetWinRewards() => Sum(WaveRewards(spawnContext.CurrentStageIndex + 1)
+        .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, isMadness)));
+
+    IEnumerable<LandsRewardData> WaveRewards(int waves)
+    {
+        var rewards = Lands.GetLastLoadedLandData()?.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards) ?? [];
+        return isMadness ? rewards.MultiplyMadnessRewards() : rewards;
+    }
+
+    List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
+    {
+        List<Loot> loot = [.. collectedLoot ?? [], .. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
+        loot.Merge();
+        return loot;
+    }
+}

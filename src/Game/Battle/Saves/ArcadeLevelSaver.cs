@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Saves a battle on a walled field.</summary>
+public class ArcadeLevelSaver : LevelSaver
+{
+    public CameraStateRestorer CameraRestorer = null!;
+    public LayerSet EnemiesLayers;
+
+    protected override void SaveData()
+    {
+        string battle = CompactJson.Write(new ArcadeLevelSaveData
+        {
+            ElementNumber = SpawnContext.AllSpawnElements.Count - SpawnContext.RemainingSpawnElements.Count,
+            ElapsedTime = SpawnContext.ElapsedTime,
+            LastElapsedSaveTime = LastElapsedTimeSave,
+            CurrentWave = SpawnContext.CurrentStageIndex,
+            CameraSaveData = CameraRestorer.GetData(),
+            EnemiesSaveData = LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers),
+            PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
+        });
+        CurrentRun.Controller.SetLevelData(LevelSaverExtensions.GetLevelSaveData(battle));
+    }
+}

@@ -1,0 +1,47 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Writes the running battle into the profile, so that it survives the window and the process.</summary>
+public abstract class LevelSaver : Script, IAutoSaved
+{
+    /// <summary>Seconds of play that make another save worth it.</summary>
+    const float MinTimeDelta = 1;
+
+    public EnemySpawnContext SpawnContext = null!;
+
+    float savedAt;
+
+    /// <summary>The timeline's clock at the last save.</summary>
+    public float LastElapsedTimeSave { get; private set; }
+
+    public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
+
+    /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor for a dead robot.</summary>
+    public void Save()
+    {
+        if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
+        if (LevelManager.Player is not { IsDead: false }) return;
+        Initialize(SpawnContext.ElapsedTime);
+        SaveData();
+    }
+
+    /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
+    public void BeforeAutoSave()
+    {
+        float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
+        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
+    }
+
+    protected abstract void SaveData();
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused) BeforeAutoSave();
+    }
+
+    protected override void OnAppQuit()
+    {
+        if (!CurrentRun.IsTutorial) Save();
+    }
+}

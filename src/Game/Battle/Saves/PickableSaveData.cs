@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>A pickup on the ground in the run save.</summary>
+public struct PickableSaveData
+{
+    public PickableItemType Type;
+    /// <summary>From its <see cref="IStateRestorer"/>.</summary>
+    public string Data;
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Keeps how far the timeline has zoomed and turned the camera.</summary>
+public sealed class CameraStateRestorer : StateRestorer<CameraStateRestorer.SaveData>
+{
+    public VirtualCamera Camera = null!;
+
+    public sealed class SaveData
+    {
+        public float Fov;
+        /// <summary>Degrees about the vertical axis.</summary>
+        public float Angle;
+    }
+
+    protected override SaveData Capture() => new() { Fov = Camera.FieldOfView, Angle = Camera.Transform.Euler.Y };
+
+    protected override void Apply(SaveData saved)
+    {
+        Camera.FieldOfView = saved.Fov;
+        Camera.Transform.Euler = Camera.Transform.Euler with { Y = saved.Angle };
+    }
+}

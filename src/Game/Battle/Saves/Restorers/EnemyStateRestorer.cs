@@ -1,0 +1,22 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Keeps where an enemy stands and how hurt it is.</summary>
+public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveData>
+{
+    public sealed class SaveData
+    {
+        public Vector3 Position;
+        public float CurrentHealth;
+    }
+
+    protected override SaveData Capture() => new() { Position = Transform.Position, CurrentHealth = Require<Health>().Current };
+
+    protected override void Apply(SaveData saved)
+    {
+        var health = Require<Health>();
+        (Transform.Position, health.Current) = (saved.Position, saved.CurrentHealth);
+        health.Notify.Raise();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Keeps how a pickup lies.</summary>
+public sealed class PickableStateRestorer : StateRestorer<PickableStateRestorer.SaveData>
+{
+    public sealed class SaveData
+    {
+        public Vector3 Position;
+        /// <summary>Euler angles, each from 0 up to 360.</summary>
+        public Vector3 Rotation;
+    }
+
+    protected override SaveData Capture() => new() { Position = Transform.Position, Rotation = Transform.Euler };
+    protected override void Apply(SaveData saved) => (Transform.Position, Transform.Euler) = (saved.Position, saved.Rotation);
+}

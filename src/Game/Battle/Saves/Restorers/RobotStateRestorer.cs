@@ -1,0 +1,41 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Keeps the robot's place, its share of health, its level and its cards.</summary>
+public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveData>
+{
+    public sealed class SaveData
+    {
+        public Vector3 Position;
+        public float CurrentHealth, MaxHealth;
+        public int Level, ExperiencePoints;
+        public List<AbilitySaveData>? Abilities;
+        public int RemainingLevelUps;
+    }
+
+    protected override SaveData Capture()
+    {
+        var (health, levels) = (Require<Health>(), Require<LeveledCharacter>());
+        return new()
+        {
+            Position = Transform.Position,
+            CurrentHealth = health.Current,
+            MaxHealth = health.Maximum,
+            Level = levels.CurrentLevel,
+            ExperiencePoints = levels.ExperiencePoints,
+            Abilities = Get<ISavedAbilities>()?.GetSaveData() ?? [],
+            RemainingLevelUps = levels.RemainingLevelUps,
+        };
+    }
+
+    protected override void Apply(SaveData saved)
+    {
+        var health = Require<Health>();
+        Transform.Position = saved.Position;
+        health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
+        health.Notify.Raise();
+        Get<ISavedAbilities>()?.Restore(saved.Abilities ?? []);
+        Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Pauses the battle when the player turns away from the window.</summary>
+public sealed class AutoPauseEnabler : Script
+{
+    public GameplayStatesManager StatesManager = null!;
+    public ExistingPopup PausePopup = null!;
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (!paused || CurrentRun.IsTutorial || StatesManager.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0) return;
+        StatesManager.RequestShowExistedPopup(() => PausePopup.Object.Active = true, PausePopup, GameplayStatesType.GamePaused);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>Lets a popup that stands in the scene take its turn in a chain.</summary>
+public sealed class ExistingPopup : Component
+{
+    /// <summary>It counts as closed at <see cref="Hide"/>, and not when its object goes off.</summary>
+    public bool ManualHide;
+
+    public event Action? OnHide;
+
+    public void Hide()
+    {
+        if (ManualHide) OnHide?.Invoke();
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (!ManualHide) OnHide?.Invoke();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Stands in a chain for a popup that lives in the scene.</summary>
+public sealed class ExistingPopupElement(Action? showPopup, ExistingPopup popup) : IChainPopupElement
+{
+    GameplayStatesType state;
+
+    public event Action<GameplayStatesType>? OnChainElementClosed;
+
+    public void SetState(GameplayStatesType type) => state = type;
+
+    public Task<GUIPopup?> Show()
+    {
+        // A popup with nothing to offer may close inside the call that shows it.
+        StartListeningForHide();
+        showPopup?.Invoke();
+        return Task.FromResult<GUIPopup?>(null);
+    }
+
+    public void StartListeningForHide()
+    {
+        StopListeningForHide();
+        popup.OnHide += Close;
+    }
+
+    public void StopListeningForHide() => popup.OnHide -= Close;
+
+    void Close() => OnChainElementClosed?.Invoke(state);
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Stands in a chain for a popup that the popup manager opens.</summary>
+public sealed class GUIPopupElement(Func<Task<GUIPopup?>>? showGUI) : IChainPopupElement
+{
+    GameplayStatesType state;
+    GUIPopup? popup;
+    CancellationTokenRegistration destruction;
+
+    public event Action<GameplayStatesType>? OnChainElementClosed;
+
+    public void SetState(GameplayStatesType type) => state = type;
+
+    public async Task<GUIPopup?> Show() => popup = showGUI is null ? null : await showGUI();
+
+    /// <summary>A popup that did not open, or is destroyed without hiding, counts as closed.</summary>
+    public void StartListeningForHide()
+    {
+        if (!popup.IsLive())
+        {
+            Log.Warning($"[GameState] A popup of {state} did not open.");
+            Close(popup);
+            return;
+        }
+        popup.OnHide += Close;
+        destruction = popup.LifeToken.Register(() => Close(popup));
+    }
+
+    public void StopListeningForHide()
+    {
+        popup?.OnHide -= Close;
+        destruction.Unregister();
+    }
+
+    void Close(GUIPopup? hidden) => OnChainElementClosed?.Invoke(state);
+}
