@@ -47,6 +47,7 @@ public static class GameManagers
         // Sprites and transitions.
         set.Add(() => new SpriteManager { SpritesContainer = Table<SpritesContainer>(GameTables.Sprites) });
         set.Add(Shutters.Manager);
+        set.Add(() => new DeviceOrientationManager());
         set.Add(() => new DebugManager());
 
         // Balance and the coin unit.

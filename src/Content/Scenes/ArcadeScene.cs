@@ -22,5 +22,8 @@ static class ArcadeScene
         Place(new DefeatOnDeath { Outcome = stage.Outcome });
 
         // Pace and reports.
+        Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
+        Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
+        Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
     }
 }

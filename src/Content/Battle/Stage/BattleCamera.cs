@@ -12,6 +12,8 @@ public static class BattleCamera
     public const float Pitch = 58, FieldOfView = 44;
     /// <summary>From the robot; an upright window then shows about twelve units across.</summary>
     public const float Distance = 26;
+    /// <summary>A wide window shows so much to the sides that the camera may come a little closer.</summary>
+    public const float WideDistance = 25;
 
     /// <summary>The ears ride on the camera: the robot's surroundings are at full volume, what is far off the screen is silent.</summary>
     public static SceneObject Main() => Objects.New("Camera")

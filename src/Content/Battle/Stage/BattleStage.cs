@@ -9,7 +9,9 @@ public sealed class BattleStage
     public BattleStage()
     {
         BattleCamera.Main();
-        Camera = BattleCamera.Following().Require<VirtualCamera>();
+        Camera = BattleCamera.Following()
+            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance })
+            .Require<VirtualCamera>();
         Input = Place(new InputManager());
         Game = Place(new GameManager());
         Hud = Place(new HudManager());
@@ -17,6 +19,7 @@ public sealed class BattleStage
         Spawns = Place(new EnemySpawnContext());
         States = Place(new GameplayStatesManager { Config = BattleStates.Config });
         Outcome = Place(new ArcadeModeContext { GameplayStatesManager = States, SpawnContext = Spawns });
+        WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
 
         var cameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
         Saver = Place(new ArcadeLevelSaver { SpawnContext = Spawns, CameraRestorer = cameraRestorer, EnemiesLayers = GameLayers.Enemies });
@@ -27,6 +30,7 @@ public sealed class BattleStage
             StateManager = States,
             PopupChainContainer = Place(new PopupChainsContainer()),
             ArcadeModeContext = Outcome,
+            WaveResultController = WaveResult,
             LevelSaver = Saver,
             CameraStateRestorer = cameraRestorer,
             LocationRoot = Objects.New("LocationRoot"),
@@ -42,6 +46,7 @@ public sealed class BattleStage
     public EnemySpawnContext Spawns { get; }
     public GameplayStatesManager States { get; }
     public ArcadeModeContext Outcome { get; }
+    public WaveResultController WaveResult { get; }
     public LevelSaver Saver { get; }
     public ArcadeEntryPoint Entry { get; }
 

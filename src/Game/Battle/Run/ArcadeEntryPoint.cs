@@ -10,6 +10,7 @@ public class ArcadeEntryPoint : LevelEntryPoint
     public GameplayStatesManager StateManager = null!;
     public PopupChainsContainer PopupChainContainer = null!;
     public ArcadeModeContext ArcadeModeContext = null!;
+    public WaveResultController WaveResultController = null!;
     public LevelSaver LevelSaver = null!;
     public CameraStateRestorer CameraStateRestorer = null!;
     public SceneObject LocationRoot = null!;
@@ -24,6 +25,7 @@ public class ArcadeEntryPoint : LevelEntryPoint
         StateManager.Initialize(PopupChainContainer, SpawnContext);
         var rewards = new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false);
         ArcadeModeContext.Initialize(rewards);
+        WaveResultController.Initialize();
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(new(run, saved, rewards));
         await EntryPointExtensions.InitializeLevelManger(LevelManager, run);
     }

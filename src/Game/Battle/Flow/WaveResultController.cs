@@ -1,0 +1,69 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Holds the battle between two waves, with a popup that shows the progress and the rewards and offers a repair.</summary>
+public sealed class WaveResultController : Script
+{
+    /// <summary>A share of the maximum below which a loss of health is only rounding.</summary>
+    const float Tolerance = 1e-6f;
+
+    public EnemySpawnContext SpawnContext = null!;
+    public GameplayStatesManager StatesManager = null!;
+
+    List<WaveElement> waves = [];
+
+    /// <summary>The percentage is rounded up to whole tens.</summary>
+    public static (bool NeedsHeal, int Percentage) PlayerHealthNeedHeal() => LevelManager.Player?.Get<Health>() is { } health
+        ? (MathF.Abs(health.Maximum - health.Current) >= Tolerance * health.Maximum, Maths.CeilToInt(health.Current / health.Maximum * 10) * 10)
+        : (false, 0);
+
+    public void Initialize() => waves = [.. SpawnContext.AllSpawnElements.OfType<WaveElement>()];
+
+    /// <param name="onPopupHidden">Runs at once when this wave has no popup; never when one is open already.</param>
+    public void ShowWaveResult(Action? onPopupHidden)
+    {
+        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(PopupType.WavesPopup) == true) return;
+        if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) onPopupHidden?.Invoke();
+        else StatesManager.RequestShowGUIPopup(() => Show(onPopupHidden), GameplayStatesType.GamePaused);
+    }
+
+    async Task<GUIPopup?> Show(Action? onHidden)
+    {
+        GUIPopup? popup = null;
+        try
+        {
+            if (GUIPopupManager.Instance is { } popups) popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
+        }
+        finally
+        {
+            // The timeline waits for this call, whatever became of the popup.
+            if (popup is null) onHidden?.Invoke();
+            else popup.OnHide += _ => onHidden?.Invoke();
+        }
+        if (popup is IWaveResultView view) Guard.Run(Fill, view, context: this);
+        return popup;
+    }
+
+    void Fill(IWaveResultView view)
+    {
+        var (run, wave) = (CurrentRun.Record, SpawnContext.CurrentStageIndex);
+        var (needsHeal, percentage) = PlayerHealthNeedHeal();
+        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData(run.LocationId);
+        view.InitializePopup(waves.Count);
+        view.UpdateWaveProgress(wave, waves);
+        view.CheckHealthButtonActive(needsHeal);
+        view.InitializeRewards(land?.WaveRewards.ElementAtOrDefault(wave - 1)?.Rewards ?? []);
+        ServiceLocator.GetManager<AnalyticsManager>()
+            .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, CurrentRun.ExperienceLevel ?? 0);
+    }
+}
+
+/// <summary>The popup between two waves, as the <see cref="WaveResultController"/> fills it: in this order.</summary>
+public interface IWaveResultView
+{
+    void InitializePopup(int wavesCount);
+    void UpdateWaveProgress(int currentWave, List<WaveElement> waves);
+    void CheckHealthButtonActive(bool needActive);
+    void InitializeRewards(List<LandsRewardData> rewards);
+}

@@ -1,0 +1,27 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Reports a battle that is still there long after its timeline was spent.</summary>
+public sealed class EndLevelIssueTracker : Script
+{
+    public EnemySpawnContext SpawnContext = null!;
+    /// <summary>Seconds that a victory may take.</summary>
+    public float Delay = 10;
+
+    protected override void OnActivated() => SpawnContext.OnSpawnEnded += Watch;
+
+    protected override void OnDeactivated()
+    {
+        SpawnContext.OnSpawnEnded -= Watch;
+        StopAll();
+    }
+
+    void Watch() => Run(ReportLater());
+
+    IEnumerator ReportLater()
+    {
+        if (Delay > 0) yield return Wait.Seconds(Delay);
+        ServiceLocator.GetManager<AnalyticsManager>().TrackGameStuckEvent(CurrentRun.Record.LocationId);
+    }
+}
