@@ -31,7 +31,7 @@ public sealed class LevelTimeTracker : Script
         InputManager.ShootButton.Changed -= NoteShot;
     }
 
-    protected override void OnFrame(float dt) => hasMoved |= LevelManager.Player?.Movement.Current >= MovementState.Walking;
+    protected override void OnFrame(float dt) => hasMoved |= LevelManager.Player?.MovementState.Current >= MovementState.Walking;
 
     static void ReportWave(int wave) => Analytics.TrackWaveCompleted(CurrentRun.Record.LocationId, wave, CurrentRun.ExperienceLevel ?? 0);
 

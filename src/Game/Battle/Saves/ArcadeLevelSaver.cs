@@ -15,7 +15,7 @@ public class ArcadeLevelSaver : LevelSaver
             LastElapsedSaveTime = LastElapsedTimeSave,
             CurrentWave = SpawnContext.CurrentStageIndex,
             CameraSaveData = CameraRestorer.GetData(),
-            EnemiesSaveData = LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers),
+            EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses],
             PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         });
         CurrentRun.Controller.SetLevelData(LevelSaverExtensions.GetLevelSaveData(battle));
