@@ -20,6 +20,9 @@ public static class GameTables
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
 
+    public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
+        CardPrices = "economy/card-prices";
+
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
     public const string Sprites = "gui/sprites";
@@ -39,6 +42,7 @@ public static class GameTables
         catalogue.AddData<TreasureGemsConfig>(Treasure);
         catalogue.AddData<MegaChestConfig>(MegaChest);
         catalogue.AddData<RobotCardsPurchaseConfig>(CardPacks);
+        catalogue.AddData<RobotOfferConfig>(CardPrices);
         catalogue.AddData<RobotOffersConfig>(RobotOffers);
         catalogue.AddData<ShopOffersConfig>(ShopOffers);
         catalogue.AddData<BiomesConfig>(Biomes);
@@ -51,6 +55,8 @@ public static class GameTables
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);
         catalogue.AddData<IslandPassConfig>(IslandPass);
         catalogue.AddData<EscortPassConfig>(EscortPass);
+        catalogue.AddData<List<RewardToSprite>>(IslandPassPictures);
+        catalogue.AddData<SeasonPassConfig>(SeasonPass);
         catalogue.AddData<MonthRewardsConfig>(Calendar);
         catalogue.AddData<LotteryConfig>(Lottery);
         catalogue.AddData<SevenDaysConfig>(SevenDays);

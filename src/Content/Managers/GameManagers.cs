@@ -86,8 +86,33 @@ public static class GameManagers
         set.Add(() => new GarageManager());
 
         // Offers, which need the robots before them.
+        set.Add(() => new OffersManager
+        {
+            RobotOffersConfig = Table<RobotOffersConfig>(GameTables.RobotOffers),
+            MegaChestConfig = Table<MegaChestConfig>(GameTables.MegaChest),
+            TreasureGemsConfig = Table<TreasureGemsConfig>(GameTables.Treasure),
+            RobotCardsPurchaseConfig = Table<RobotCardsPurchaseConfig>(GameTables.CardPacks),
+            AutoModeConfig = Table<AutoModeConfig>(GameTables.Patrol),
+            ShopOffersConfig = Table<ShopOffersConfig>(GameTables.ShopOffers),
+        });
+        set.Add(() => new AutoModeManager());
 
         // Missions, calendars, trophies and passes.
+        set.Add(() => new MissionManager
+        {
+            Config = Table<MissionsConfig>(GameTables.Missions),
+            CompletionConfig = Table<MissionCompletionConfig>(GameTables.Milestones),
+        });
+        set.Add(() => new MonthRewardManager { Config = Table<MonthRewardsConfig>(GameTables.Calendar) });
+        set.Add(() => new SevenDaysManager { Config = Table<SevenDaysConfig>(GameTables.SevenDays) });
+        set.Add(() => new TrophyManger { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
+        set.Add(() => new IslandPassManager
+        {
+            PassConfig = Table<IslandPassConfig>(GameTables.IslandPass),
+            RewardSprites = Table<List<RewardToSprite>>(GameTables.IslandPassPictures),
+        });
+        set.Add(() => new EscortPassManager { PassConfig = Table<EscortPassConfig>(GameTables.EscortPass) });
+        set.Add(() => new SeasonPassManager { Config = Table<SeasonPassConfig>(GameTables.SeasonPass) });
 
         return set;
     }

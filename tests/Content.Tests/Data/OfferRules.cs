@@ -31,6 +31,12 @@ public sealed class OfferRules : Rules
                 .Must(t => Unique(t.GetPurchaseElements(rarity).Select(pack => pack.PurchaseKey)));
     }
 
+    public void O5_every_robot_and_every_rarity_has_a_price_in_gems() => Table<RobotOfferConfig>(GameTables.CardPrices)
+        .Must(t => Exactly(t.RobotsCardOfferByRarity.Select(offer => offer.RobotRarity), Rarities))
+        .Must(t => Exactly(t.RobotCardOffers.Select(offer => offer.RobotType), Enum.GetValues<RobotNameType>()[1..]))
+        .Must(t => t.RobotsCardOfferByRarity.All(offer => offer.PriceKey > 0))
+        .Each(t => t.RobotCardOffers).Must(offer => offer.CardsCount > 0 && offer.PriceKey > 0);
+
     public void O6_shop_offers_differ_and_one_is_for_beginners() => Table<ShopOffersConfig>(GameTables.ShopOffers).At(t => t.ShopOffers)
         .Must(offers => Unique(offers.Select(offer => offer.Id)) && Unique(offers.Select(offer => offer.ProductType)))
         .Must(offers => offers.Any(offer => offer.ProductType == ProductType.BeginnerPack));

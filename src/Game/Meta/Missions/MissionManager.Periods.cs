@@ -1,0 +1,86 @@
+namespace Game;
+
+// The turn of a period: old missions go, new ones are drawn.
+public sealed partial class MissionManager
+{
+    /// <summary>The index of the land that must be open before a mission asks for madness.</summary>
+    const int MadnessLand = 5;
+
+    public void RefreshMissions(UpdateMissionType type)
+    {
+        // A period left empty could be drawn again for a clock set back, and would pay its prizes twice.
+        foreach (var period in RemoveExpiredMissions().Append(type).Distinct()) FillMissions(period);
+        if (!PlayerProfile.GetModelController<AdModelController>().HasAds()) CompleteAdMissions();
+        handlers.SetupHandlers(this, Saved);
+    }
+
+    static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
+
+    static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
+    {
+        MissionType.AdViewCount => false,
+        MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
+            - PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() > 1,
+        MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>() is var lands
+            && lands.GetLandsData().ElementAtOrDefault(MadnessLand) is { } land && lands.IsLandOpen(land),
+        _ => true,
+    };
+
+    /// <summary>No two of one type, and the last always asks for advertisements.</summary>
+    static List<MissionData> GetRandomMissions(MissionContainer pool, Random chance)
+    {
+        ServiceLocator.GetManager<LocationManager>().RefreshAvailableEnemies();
+        var adMission = Pick(pool.Missions.FindAll(mission => mission.MissionType == MissionType.AdViewCount), chance);
+        var oneOfEachType = pool.Missions.Where(CanBeCompleted).GroupBy(mission => mission.MissionType)
+            .Select(ofType => Pick([.. ofType], chance)).ToList();
+        return [.. oneOfEachType.OrderBy(_ => chance.Next()).Take(pool.PickAmount - 1), adMission];
+    }
+
+    static T Pick<T>(IReadOnlyList<T> items, Random chance) => items[chance.Next(items.Count)];
+
+    /// <summary>Pays those that were finished and never claimed, and gives the periods that have ended.</summary>
+    List<UpdateMissionType> RemoveExpiredMissions()
+    {
+        var expired = Saved.FindAll(IsExpired);
+        if (expired.Count == 0) return [];
+
+        var owed = expired.FindAll(IsClaimable);
+        var ended = expired.Select(saved => saved.UpdateType).Distinct().ToList();
+        Saved.RemoveAll(expired.Contains);
+        ended.ForEach(Model.ResetRewardsCollected);
+        Store();
+        owed.ForEach(AddReward);
+        return ended;
+    }
+
+    void FillMissions(UpdateMissionType type)
+    {
+        var pools = Config.MissionContainers.FindAll(pool => pool.UpdateType == type);
+        if (GetMissionSaves(type).Count == pools.Sum(pool => pool.PickAmount)) return;
+
+        var start = type.GetStartTime();
+        List<MissionSaveData> drawn = [];
+        foreach (var pool in pools)
+        {
+            // Seeded by the date, so that one period always draws the same.
+            var chance = new Random(start.Year + start.Month + start.Day + (int)type);
+            drawn.AddRange(GetRandomMissions(pool, chance).Take(pool.PickAmount).Select(mission => new MissionSaveData
+            {
+                MissionId = mission.MissionId,
+                RewardId = Pick(mission.PossibleRewardIds, chance),
+                StartTime = start,
+                UpdateType = type,
+            }));
+        }
+        Model.ResetRewardsCollected(type);
+        Model.SetMissionsProgress(drawn);
+    }
+
+    void CompleteAdMissions()
+    {
+        for (int i = 0; i < Saved.Count; i++)
+            if (GetMissionData(Saved[i].MissionId) is { MissionType: MissionType.AdViewCount } mission)
+                Saved[i] = Saved[i] with { Progress = mission.Target };
+        Model.MarkAsDirty();
+    }
+}

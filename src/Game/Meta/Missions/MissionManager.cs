@@ -1,0 +1,134 @@
+using static Game.MigrationExtensions;
+
+namespace Game;
+
+/// <summary>The missions of the day and the week: their progress, their rewards, and the points that they add up to.</summary>
+public sealed partial class MissionManager : Script, ISaveMigratable, IPostInitializable
+{
+    public MissionsConfig Config = new();
+    public MissionCompletionConfig? CompletionConfig;
+
+    readonly MissionController handlers = new();
+    Dictionary<string, (UpdateMissionType Period, MissionData Mission)> missions = [];
+    Dictionary<string, MissionReward> rewards = [];
+
+    static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
+
+    /// <summary>Storing makes a new list: ask again after anything that may have.</summary>
+    static List<MissionSaveData> Saved => Model.GetMissionsProgress();
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        if (GetBoolFromCustomPrefsAndDeleteKey(GamePrefs.MISSIONS_UNLOCKED, out bool unlocked)) Model.IsMissionsUnlocked = unlocked;
+        if (GetDateFromCustomPrefsAndDeleteKey(GamePrefs.LAST_DAILY_MISSION_CHEST_COLLECT_DATE, out var date))
+            Model.DailyMissionChestCollectTime = date;
+        return Task.CompletedTask;
+    }
+
+    public Task PostInitializeAsync()
+    {
+        Model.IsMissionsUnlocked = true;
+        missions = Config.MissionContainers.SelectMany(pool => pool.Missions, (pool, mission) => (pool.UpdateType, Mission: mission))
+            .ToDictionary(entry => entry.Mission.MissionId);
+        rewards = Config.MissionContainers.SelectMany(pool => pool.PossibleRewards).DistinctBy(reward => reward.Id)
+            .ToDictionary(reward => reward.Id);
+
+        // A mission that the tables have lost must not stop every start.
+        if (Saved.RemoveAll(saved => !missions.ContainsKey(saved.MissionId) || !rewards.ContainsKey(saved.RewardId)) > 0) Store();
+        RefreshMissions(UpdateMissionType.Day);
+        RefreshMissions(UpdateMissionType.Week);
+        return Task.CompletedTask;
+    }
+
+    public List<MissionSaveData> GetMissionSaves(UpdateMissionType type) => Saved.FindAll(saved => saved.UpdateType == type);
+
+    public MissionSaveData GetMissionSave(string missionId)
+    {
+        if (IndexOf(missionId) is >= 0 and var index) return Saved[index];
+        Log.Error($"Mission save data id {missionId} not found");
+        return new();
+    }
+
+    /// <summary>A copy, with coins to collect counted in coins, at the unit that holds for its whole period.</summary>
+    public MissionData GetMissionData(string missionId)
+    {
+        var (period, mission) = missions[missionId];
+        return mission with
+        {
+            Target = mission.Target * (mission.MissionType == MissionType.CollectGolds ? Model.GetCurrentMetadata(period) : 1),
+        };
+    }
+
+    public MissionReward GetMissionReward(string rewardId) => rewards[rewardId];
+
+    public void IncreaseMissionProgress(IEnumerable<string> missionIds, int value = 1)
+    {
+        foreach (int index in missionIds.Select(IndexOf).Where(index => index >= 0))
+        {
+            var saved = Saved[index];
+            int target = GetMissionData(saved.MissionId).Target, progress = (int)Math.Clamp((long)saved.Progress + value, 0, target);
+            Saved[index] = saved with { Progress = progress };
+            CustomDebug.Log($"[MissionManager] Миссия {saved.MissionId}: {saved.Progress} + {value} = {progress} (цель: {target})");
+        }
+        Store();
+    }
+
+    /// <summary>Claims a mission. Does nothing for one that is unfinished, or claimed already.</summary>
+    public void CompleteMission(string missionId)
+    {
+        int index = IndexOf(missionId);
+        if (index < 0 || !IsClaimable(Saved[index])) return;
+        Saved[index] = Saved[index] with { IsCollected = true };
+        AddReward(Saved[index]);
+        Store();
+        handlers.SetupHandlers(this, Saved);
+    }
+
+    /// <summary>The points of the period's claimed missions.</summary>
+    public int GetProgressValue(UpdateMissionType type) => CompletionConfig is null
+        ? 0
+        : GetMissionSaves(type).Where(saved => saved.IsCollected).Select(saved => rewards[saved.RewardId])
+            .Where(reward => reward.Type == TypeReward.MissionPoints).Sum(reward => reward.Amount);
+
+    /// <summary>The prizes along the period's bar of points. The popup grants them.</summary>
+    public List<DailyMissionsProgressValue> GetProgressValues(UpdateMissionType type) =>
+        CompletionConfig?.GetProgressValues(PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1, type) ?? [];
+
+    public bool IsProgressRewardCollected(int index, UpdateMissionType type) => Model.IsRewardCollected(index, type);
+    public void SetProgressRewardCollected(int index, UpdateMissionType type) => Model.SetRewardCollected(index, type);
+
+    public int GetUnclaimedMissions() => Saved.Count(IsClaimable);
+    public int GetUnclaimedMissions(UpdateMissionType type) => GetMissionSaves(type).Count(IsClaimable);
+
+    public void ClearMissionProgress()
+    {
+        Saved.Clear();
+        Model.MarkAsDirty();
+    }
+
+    protected override void OnDestroyed() => handlers.DisableHandlers();
+
+    static int IndexOf(string missionId) => Saved.FindIndex(saved => saved.MissionId == missionId);
+    static void Store() => Model.SetMissionsProgress(Saved);
+
+    bool IsClaimable(MissionSaveData saved) => !saved.IsCollected && saved.Progress >= GetMissionData(saved.MissionId).Target;
+
+    void AddReward(MissionSaveData saved)
+    {
+        var reward = rewards[saved.RewardId];
+        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
+        switch (reward.Type)
+        {
+            case TypeReward.Coins:
+                wallet.AddCoinsWithAnalyticsAccrualEvent(reward.Amount, nameof(MissionManager));
+                break;
+            case TypeReward.Gems:
+                wallet.AddGemsWithAnalyticsAccrualEvent(reward.Amount, nameof(MissionManager));
+                break;
+            case TypeReward.None or TypeReward.MissionPoints or TypeReward.SilverChest or TypeReward.GoldenChest or TypeReward.LegendaryChest:
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
+        }
+    }
+}

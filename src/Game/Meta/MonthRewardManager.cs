@@ -1,0 +1,23 @@
+using static Game.MigrationExtensions;
+
+namespace Game;
+
+/// <summary>Knows the gifts of the calendar. Which of them may be taken is the business of the calendar's controller.</summary>
+public sealed class MonthRewardManager : Script, ISaveMigratable
+{
+    public MonthRewardsConfig Config = new();
+
+    public RewardData GetDayReward(int dayIndex) => Config.GetDayReward(dayIndex);
+    public int MaxDaysCount() => Config.DayRewardCount;
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        var calendar = PlayerProfile.GetModelController<MonthRewardsModelController>();
+        bool hadCount = GetIntFromCustomPrefsAndDeleteKey(GamePrefs.TOTAL_GIFTS_RECEIVED, out int count);
+        bool hadDate = GetDateFromCustomPrefsAndDeleteKey(GamePrefs.LAST_GIFT_RECEIVED_DATE, out var date);
+        if (hadCount) calendar.GetData().TotalReceivedRewards = count;
+        if (hadDate) calendar.GetData().LastReceivedRewardTime = date;
+        if (hadCount || hadDate) calendar.MarkAsDirty();
+        return Task.CompletedTask;
+    }
+}

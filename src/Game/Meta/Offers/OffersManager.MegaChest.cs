@@ -1,0 +1,72 @@
+using Newtonsoft.Json;
+
+namespace Game;
+
+// The steps to the mega chest grow with the player's level, and a server may replace them.
+public sealed partial class OffersManager
+{
+    /// <summary>Levels of the player for each further chest of a step.</summary>
+    const int LevelsPerSilverChest = 10, LevelsPerMedChest = 5;
+
+    static int PlayerLevel =>
+        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFrame - 1) : 0;
+
+    public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
+    [
+        .. MegaChestConfig.Rewards.Select(step =>
+            step with { RewardCount = CalculateRewardCount(step.RewardType, step.RewardCount, PlayerLevel) }),
+    ];
+
+    public int CalculateRewardCount(RewardType rewardType, int baseCount, int playerLevel) => rewardType switch
+    {
+        RewardType.Coins or RewardType.Gems => baseCount * Math.Max(1, playerLevel),
+        RewardType.SilverChest => baseCount + playerLevel / LevelsPerSilverChest,
+        RewardType.MedChest => baseCount + playerLevel / LevelsPerMedChest,
+        _ => baseCount,
+    };
+
+    /// <summary>Replaces the steps until the program ends. A text that lists none changes nothing.</summary>
+    public void UpdateAdsOfferRewards(string? jsonString)
+    {
+        if (string.IsNullOrEmpty(jsonString))
+        {
+            Log.Warning("Received empty ads offer rewards JSON.");
+            return;
+        }
+        try
+        {
+            if (JsonConvert.DeserializeObject<AdsOfferRewardsData>(jsonString)?.Rewards is { Length: > 0 } rewards) ReplaceSteps(rewards);
+            else Log.Warning("Parsed ads offer rewards JSON is empty or invalid.");
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"Failed to parse ads offer rewards JSON: {error.Message}");
+        }
+    }
+
+    protected override void OnActivated() => AnalyticsManager.OnRemoteConfigFetched += TakeRemoteSteps;
+    protected override void OnDeactivated() => AnalyticsManager.OnRemoteConfigFetched -= TakeRemoteSteps;
+
+    void TakeRemoteSteps()
+    {
+        // The built-in value is a mere number, and stands for the authored steps.
+        string text = ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.ADS_OFFER_REWARDS).StringValue;
+        if (!int.TryParse(text, out _)) UpdateAdsOfferRewards(text);
+    }
+
+    void ReplaceSteps(AdsOfferReward?[] rewards)
+    {
+        List<AdsButtonOfferElementStruct> steps = [];
+        foreach (var reward in rewards)
+        {
+            if (reward is not null && Enum.TryParse(reward.RewardType, out RewardType type)) steps.Add(new(type, reward.RewardCount));
+            else Log.Warning($"Invalid RewardType: {reward?.RewardType}");
+        }
+        MegaChestConfig.Replace(steps);
+        Log.Info("Ads offer rewards successfully updated.");
+    }
+
+    sealed record AdsOfferRewardsData(AdsOfferReward?[]? Rewards);
+
+    sealed record AdsOfferReward(string? RewardType, int RewardCount);
+}

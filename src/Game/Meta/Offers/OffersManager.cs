@@ -1,0 +1,53 @@
+namespace Game;
+
+/// <summary>The game's way to the tables of the offers. It keeps no state: that is in the profile.</summary>
+public sealed partial class OffersManager : Script, ISaveMigratable
+{
+    /// <summary>What ten minutes of patrol gather.</summary>
+    const float PatrolCoinUnits = 1f / 6;
+
+    public RobotOffersConfig RobotOffersConfig = new();
+    public MegaChestConfig MegaChestConfig = new();
+    public TreasureGemsConfig TreasureGemsConfig = new();
+    public RobotCardsPurchaseConfig RobotCardsPurchaseConfig = new();
+    public AutoModeConfig AutoModeConfig = new();
+    public ShopOffersConfig ShopOffersConfig = new();
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        OfferMigrations.MigrateShop();
+        OfferMigrations.MigrateMegaChest(MegaChestConfig.RewardsCount);
+        OfferMigrations.MigrateRobotsOffers();
+        OfferMigrations.MigratePiggyBank();
+        return Task.CompletedTask;
+    }
+
+    public List<SpecialOfferElementStruct> GetOffersByRarity(RarityType rarity) => RobotOffersConfig.GetOffers(rarity);
+    public int GetRobotOffersCount(RarityType rarity) => RobotOffersConfig.GetOffersCount(rarity);
+
+    /// <summary>All that the rarity's chain gives, in the order in which it first gives it.</summary>
+    public Dictionary<RewardType, int> GetAggregatedRewards(RarityType rarity) =>
+        GetOffersByRarity(rarity).GroupBy(step => step.RewardType, step => step.RewardCount).ToDictionary(all => all.Key, all => all.Sum());
+
+    public IReadOnlyList<TreasureGemsData> GetTreasureGemsData() => TreasureGemsConfig.TreasureGemsData;
+    public TreasureGemsData? GetTreasureGemsDataByLocation(int locationNumber) =>
+        TreasureGemsConfig.GetDataByLocationNumber(locationNumber);
+
+    public RobotCardsPurchaseData? GetRobotCardsPurchaseData(RarityType rarity) => RobotCardsPurchaseConfig.GetPurchaseData(rarity);
+
+    public IReadOnlyList<RobotCardsPurchaseElement> GetRobotCardsPurchaseElements(RarityType rarity) =>
+        RobotCardsPurchaseConfig.GetPurchaseElements(rarity);
+
+    public RobotCardsPurchaseElement? GetRobotCardsPurchaseElement(RarityType rarity, int index) =>
+        RobotCardsPurchaseConfig.GetPurchaseElement(rarity, index);
+
+    public int GetAutoModeGoldCount() => ServiceLocator.GetManager<CoinUnitManager>().GetMultipliedCoinUnit(PatrolCoinUnits);
+    public int GetAutoModeRobotCardsCount(int locationIndex) => GetAutoModeDataByLocationIndex(locationIndex).RobotCardsCount;
+    public AutoModeConfig.AutoModeData GetAutoModeData() => AutoModeConfig.GetAutoModeData();
+
+    /// <summary>A land outside the table has the row of the nearest one.</summary>
+    public AutoModeConfig.AutoModeData GetAutoModeDataByLocationIndex(int locationIndex) =>
+        AutoModeConfig.AutoModeDataList is { Count: > 0 } rows ? rows[Math.Clamp(locationIndex, 0, rows.Count - 1)] : new();
+
+    public IReadOnlyList<ShopOfferData> GetShopOffers() => ShopOffersConfig.GetOffers();
+}

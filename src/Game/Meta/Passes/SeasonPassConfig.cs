@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The two tracks of the season pass, by rising count.</summary>
+[Shared]
+public sealed class SeasonPassConfig
+{
+    public List<FreePassStruct> FreePassData = [];
+    public List<GoldenPassStruct> GoldenPassData = [];
+}
+
+/// <param name="NumberOfFreePasses">The level that the row stands for.</param>
+public readonly record struct FreePassStruct(
+    int NumberOfFreePasses, int CountToUnlock, TypeReward RewardType, int FreeRewardAmount, AssetRef<Sprite> FreeRewardImage);
+
+public readonly record struct GoldenPassStruct(
+    int CountToUnlock, TypeReward RewardType, int GoldRewardAmount, AssetRef<Sprite> GoldenRewardImage);

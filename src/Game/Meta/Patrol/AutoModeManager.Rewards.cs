@@ -1,0 +1,80 @@
+namespace Game;
+
+// What the patrol finds, and handing it over.
+public sealed partial class AutoModeManager
+{
+    /// <summary>A quick patrol brings as many rewards as two hours do.</summary>
+    const int QuickPatrolRewards = 2 * 60 / REWARD_INTERVAL_MINUTES;
+
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
+
+    public bool IsRobotRewardType(RewardType type) => type is RewardType.RareRobot or RewardType.EpicRobot or RewardType.LegendaryRobot;
+
+    public RewardType GetRewardTypeByRarity(RarityType rarity) => rarity switch
+    {
+        RarityType.Legendary => RewardType.LegendaryRobot,
+        RarityType.Epic => RewardType.EpicRobot,
+        _ => RewardType.RareRobot,
+    };
+
+    public int GetCurrentLocationIndex() => Math.Max(0, PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
+
+    /// <summary>Any robot, locked ones too.</summary>
+    public (RobotNameType Robot, RarityType Rarity) GetRandomRobotType() =>
+        GetRobotTypeAndRarity(Rand.Pick(Vehicles.RobotDataStructs).RobotNameType);
+
+    public (RobotNameType Robot, RarityType Rarity) GetRobotTypeAndRarity(RobotNameType robot) => (robot, Vehicles.GetRarity(robot));
+
+    /// <summary>Grants all that is gathered up to this moment, and sends the patrol out anew.</summary>
+    public void CollectRewards()
+    {
+        AddPendingRewardsUpTo(Clock.Utc);
+        List<AutoModeRewardData> rewards = [.. Patrol.Rewards];
+        Patrol.ClearRewards();
+        CollectRewardsFromList(rewards);
+        Note("🔄 Перезапускаем таймеры...");
+        RestartTimers();
+        Note($"💰 Собрано наград: монет={Total(type => type == RewardType.Coins)}, гемов={Total(type => type == RewardType.Gems)}, "
+            + $"карточек={Total(IsRobotRewardType)}. Таймеры перезапущены! Новый LastRewardTime: {Patrol.LastRewardTime}");
+
+        int Total(Func<RewardType, bool> counts) => rewards.Where(reward => counts(reward.rewardType)).Sum(reward => reward.count);
+    }
+
+    /// <summary>The finds of a quick patrol. They are not granted, and the running patrol is not touched.</summary>
+    public List<AutoModeRewardData> GenerateRewardsFor2Hours()
+    {
+        List<AutoModeRewardData> rewards = [];
+        Gather(rewards, QuickPatrolRewards);
+        return rewards;
+    }
+
+    public void CollectRewardsFromList(IEnumerable<AutoModeRewardData> rewards)
+    {
+        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
+        foreach (var reward in rewards.Where(reward => reward.count > 0))
+        {
+            if (reward.rewardType == RewardType.Coins) wallet.AddCoinsWithAnalyticsAccrualEvent(reward.count, nameof(AutoModeManager));
+            else if (reward.rewardType == RewardType.Gems) wallet.AddGemsWithAnalyticsAccrualEvent(reward.count, nameof(AutoModeManager));
+            else if (IsRobotRewardType(reward.rewardType) && reward.robotNameType != RobotNameType.None)
+                Vehicles.AddCards(reward.robotNameType, reward.count);
+        }
+    }
+
+    static void AddOrUpdateReward(List<AutoModeRewardData> rewards, RewardType type, int count, RobotNameType robot)
+    {
+        if (rewards.Find(reward => reward.rewardType == type && reward.robotNameType == robot) is { } known) known.count += count;
+        else rewards.Add(new() { rewardType = type, count = count, robotNameType = robot });
+    }
+
+    void Gather(List<AutoModeRewardData> rewards, int times)
+    {
+        var offers = ServiceLocator.GetManager<OffersManager>();
+        int coins = offers.GetAutoModeGoldCount(), cards = offers.GetAutoModeRobotCardsCount(GetCurrentLocationIndex());
+        if (coins > 0) AddOrUpdateReward(rewards, RewardType.Coins, coins * times, RobotNameType.None);
+        for (int i = 0; i < times && cards > 0; i++)
+        {
+            var (robot, rarity) = GetRandomRobotType();
+            AddOrUpdateReward(rewards, GetRewardTypeByRarity(rarity), cards, robot);
+        }
+    }
+}

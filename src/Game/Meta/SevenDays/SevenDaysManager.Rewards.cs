@@ -1,0 +1,81 @@
+namespace Game;
+
+// What days and tasks pay. The prizes along the bar of points are granted by the popup, which also adds the points.
+public sealed partial class SevenDaysManager
+{
+    public bool IsDayUnlockRewardCollected(int dayNumber) => Model.IsUnlockRewardCollected(dayNumber - 1);
+
+    public bool CanCollectDayUnlockReward(int dayNumber) =>
+        dayNumber >= 1 && IsDayUnlocked(dayNumber) && !IsDayUnlockRewardCollected(dayNumber);
+
+    public bool HasUncollectedDayUnlockRewards()
+    {
+        for (int day = 1; day <= LastUnlockedDay; day++)
+            if (!IsDayUnlockRewardCollected(day)) return true;
+        return false;
+    }
+
+    /// <summary>An empty one, for a day that has none.</summary>
+    public SevenDaysDayUnlockReward GetDayUnlockReward(int dayNumber) =>
+        Config.GetDayUnlockReward(dayNumber) ?? new(0, SevenDaysRewardType.None, 0, default);
+
+    /// <summary>For a caller that grants the reward itself.</summary>
+    public void SetDayUnlockRewardCollected(int dayNumber)
+    {
+        Analytics.TrackSevenDaysRewardCollected(dayNumber);
+        Model.SetUnlockRewardCollected(dayNumber - 1);
+    }
+
+    public bool TryCollectDayUnlockReward(int dayNumber)
+    {
+        if (!CanCollectDayUnlockReward(dayNumber)) return false;
+        SetDayUnlockRewardCollected(dayNumber);
+        var reward = GetDayUnlockReward(dayNumber);
+        GiveReward(reward.RewardType, reward.RewardAmount);
+        InvokeOnSevenDaysTasksUpdated();
+        return true;
+    }
+
+    /// <summary>False, and nothing is paid, for a task that is unknown, unfinished or collected already.</summary>
+    public bool CollectTaskReward(string taskId)
+    {
+        int index = Saved.FindIndex(saved => saved.TaskId == taskId && saved is { IsCompleted: true, IsCollected: false });
+        if (index < 0) return false;
+        Store(index, Saved[index] with { IsCollected = true });
+        var task = GetTaskData(taskId);
+        GiveReward(task.RewardType, task.RewardAmount);
+        InvokeOnSevenDaysTasksUpdated();
+        return true;
+    }
+
+    public List<SevenDaysProgressValue> GetProgressValues()
+    {
+        CustomDebug.Log($"GetProgressValues: Получено {Config.ProgressValues.Count} значений прогресса из конфига");
+        return Config.ProgressValues;
+    }
+
+    public bool IsProgressRewardCollected(int index) => Model.IsRewardCollected(index);
+    public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
+
+    /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
+    public void GiveReward(SevenDaysRewardType rewardType, int amount)
+    {
+        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
+        switch (rewardType)
+        {
+            case SevenDaysRewardType.Coins:
+                wallet.AddCoinsWithAnalyticsAccrualEvent(amount, nameof(SevenDaysManager));
+                break;
+            case SevenDaysRewardType.Gems:
+                wallet.AddGemsWithAnalyticsAccrualEvent(amount, nameof(SevenDaysManager));
+                break;
+            case SevenDaysRewardType.Chest:
+                var chest = (ChestType)amount;
+                ServiceLocator.GetManager<ProgressManager>().AddChestFreeOpening(Enum.IsDefined(chest) ? chest : ChestType.Wood);
+                break;
+            case SevenDaysRewardType.Cards:
+                ServiceLocator.GetManager<VehicleManager>().AddCards(RobotNameType.Alfa, amount);
+                break;
+        }
+    }
+}

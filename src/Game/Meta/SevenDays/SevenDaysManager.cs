@@ -1,0 +1,154 @@
+using static Game.SevenDaysConfig;
+
+namespace Game;
+
+/// <summary>
+/// A week of tasks, once in a player's life. This part opens the event and its days and ends it; the others hold its tasks,
+/// what counts towards them, and its rewards.
+/// </summary>
+public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializable, IPostInitializable
+{
+    /// <summary>Seconds between two looks at the clock.</summary>
+    const float TimerInterval = 1;
+
+    public SevenDaysConfig Config = new();
+
+    bool initialised;
+
+    /// <summary>Days, tasks or rewards have changed.</summary>
+    public static event Action? OnSevenDaysTasksUpdated;
+
+    public static event Action<int>? OnDayCompleted;
+    public static event Action? OnAllDaysCompleted;
+
+    /// <summary>Also true again after the end, once a land opens: ask <see cref="IsAllDaysCompleted"/> too.</summary>
+    public bool IsSevenDaysActive => Status.IsActive;
+
+    public bool IsAllDaysCompleted => Status.IsAllDaysCompleted;
+
+    /// <summary>From 1 to 7; 0 is none.</summary>
+    public int LastUnlockedDay { get; private set; }
+
+    static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
+    static SevenDaysStatusData Status => Model.GetStatusData();
+    static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
+    static List<Land> Lands => PlayerProfile.GetModelController<LandsModelController>().GetLandsData().Lands;
+    static int CompletedLands => Lands.Count(land => land.Completed);
+    static bool IsUnderWay => Status is { IsActive: true, IsAllDaysCompleted: false };
+
+    bool IsLastDayOver => LastUnlockedDay == DayCount && GetTimeUntilNextDay() == TimeSpan.Zero;
+
+    public static void InvokeOnSevenDaysTasksUpdated() => OnSevenDaysTasksUpdated?.Invoke();
+
+    public Task PostInitializeAsync()
+    {
+        InitializeWeek();
+        FillIdTaskDictionary();
+        RefreshSevenDaysTasks();
+        CountGameEntry();
+        initialised = true;
+        return Task.CompletedTask;
+    }
+
+    public SevenDaysConfig GetSevenDaysConfig() => Config;
+    public int GetCurrentActiveDay() => LastUnlockedDay;
+    public bool IsDayUnlocked(int dayNumber) => LastUnlockedDay >= dayNumber;
+
+    public void SetSevenDaysModeActive(bool isActive)
+    {
+        if (isActive == Status.IsActive)
+        {
+            CustomDebug.Log($"SetSevenDaysModeActive: Режим уже установлен в {isActive}, пропускаем");
+            return;
+        }
+        Status.IsActive = isActive;
+        Model.MarkAsDirty();
+        if (isActive && LastUnlockedDay == 0) SetDayUnlocked(1);
+        InvokeOnSevenDaysTasksUpdated();
+    }
+
+    /// <summary>A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today.</summary>
+    public TimeSpan GetTimeUntilNextDay()
+    {
+        if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
+        var today = Clock.Utc.Date;
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-DayCount))
+        {
+            CustomDebug.Log($"GetTimeUntilNextDay: Исправляем _weekStartTime с {Model.StartTime} на {today}");
+            Model.StartTime = today;
+        }
+        var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    /// <summary>After the last day, ends the event.</summary>
+    public void UnlockNextDayByTimer()
+    {
+        if (LastUnlockedDay >= DayCount)
+        {
+            End(announce: true);
+            return;
+        }
+        UnlockDay(LastUnlockedDay + 1);
+        InvokeOnSevenDaysTasksUpdated();
+    }
+
+    public void UnlockDay(int dayNumber)
+    {
+        if (dayNumber <= LastUnlockedDay || dayNumber > DayCount) return;
+        SetDayUnlocked(dayNumber);
+        CustomDebug.Log($"Day {dayNumber} unlocked successfully");
+    }
+
+    public void SetDayUnlocked(int dayNumber)
+    {
+        if (dayNumber is < 1 or > DayCount)
+        {
+            CustomDebug.LogWarning($"SetDayUnlocked: Некорректный номер дня {dayNumber}. Должен быть от 1 до 7");
+            return;
+        }
+        Status.LastUnlockedDay = LastUnlockedDay = Math.Max(LastUnlockedDay, dayNumber);
+        Model.MarkAsDirty();
+        CreateTasksForDay(dayNumber);
+        InvokeOnSevenDaysTasksUpdated();
+    }
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        if (!initialised || UpdateService.CurrentTime % TimerInterval >= deltaTime) return;
+        if (!IsUnderWay || GetTimeUntilNextDay() > TimeSpan.Zero) return;
+
+        if (LastUnlockedDay < DayCount) UnlockNextDayByTimer();
+        else End(announce: !HasUncollectedDayUnlockRewards());
+    }
+
+    static void End(bool announce)
+    {
+        (Status.IsActive, Status.IsAllDaysCompleted) = (false, true);
+        Model.MarkAsDirty();
+        if (announce) OnAllDaysCompleted?.Invoke();
+        else CustomDebug.Log("CheckAllDaysCompletionInUpdate: Все дни разблокированы, но есть неполученные награды - режим завершается");
+    }
+
+    void InitializeWeek()
+    {
+        LastUnlockedDay = Status.LastUnlockedDay;
+        if (!Status.IsActive || CompletedLands >= SevenDaysModelController.NeedToCompleteLands) return;
+
+        CustomDebug.Log($"InitializeWeek: Режим активен, но условия не выполнены ({CompletedLands} < 2), деактивируем режим");
+        SetSevenDaysModeActive(false);
+        (Model.StartTime, LastUnlockedDay) = (default, 0);
+    }
+
+    void CheckSevenDaysModeActivation()
+    {
+        if (!Status.IsActive && CompletedLands < SevenDaysModelController.NeedToCompleteLands) return;
+
+        // First, so that those who hear of the first day find its countdown running.
+        if (Model.StartTime == default) Model.StartTime = Clock.Utc.Date;
+        if (Status.IsActive) return;
+        CustomDebug.Log("CheckSevenDaysModeActivation: Активируем режим SevenDays");
+        SetSevenDaysModeActive(true);
+        SetDayUnlocked(1);
+    }
+}

@@ -1,0 +1,74 @@
+using static Game.MigrationExtensions;
+
+namespace Game;
+
+/// <summary>Keeps the numbers of the trophy road: the player's level, and how many rewards wait. Its popups grant them.</summary>
+public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
+{
+    public PathToGloryConfig Config = new();
+
+    int remainingRewards;
+
+    public event Action<int>? OnRemainingRewardAmountChanged;
+
+    static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
+
+    /// <summary>Rocky, for a reward that names no robot.</summary>
+    public static RobotNameType GetRobotNameFromRewardType(TypeRewardTrophy rewardType) => rewardType switch
+    {
+        TypeRewardTrophy.unlockingDred => RobotNameType.Dred,
+        TypeRewardTrophy.unlockingSpectre => RobotNameType.Spectre,
+        TypeRewardTrophy.unlockingMiner => RobotNameType.Miner,
+        TypeRewardTrophy.unlockingSpider => RobotNameType.Spider,
+        _ => RobotNameType.Rocky,
+    };
+
+    public IReadOnlyList<TrophyElement> GetSquadData() => Config.TrophyElements;
+
+    public TrophyStanding GetStanding() => TrophyStanding.Of(Road.TrophyCount, GetSquadData());
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.PATH_TO_FRAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
+        if (!CustomPlayerPrefs.HasKey($"{GamePrefs.REWARD_RECIVED}0")) return Task.CompletedTask;
+
+        var steps = Road.GetPathToFameElements();
+        steps.Clear();
+        for (int i = 0; i < GetSquadData().Count; i++)
+            steps.Add(new() { IsCollected = GetBoolFromCustomPrefsAndDeleteKey($"{GamePrefs.REWARD_RECIVED}{i}", out bool got) && got });
+        Road.MarkAsDirty();
+        return Task.CompletedTask;
+    }
+
+    public Task InitializeAsync()
+    {
+        CalculateProgressValues();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Stores the level and the bounds of its bar. Off either end of the road they stay as they were.</summary>
+    public void CalculateProgressValues()
+    {
+        if (GetStanding() is not { State: TrophyRoadState.OnTheWay } standing) return;
+        var progress = ServiceLocator.GetManager<ProgressManager>();
+        bool isNew = progress.LevelNumberOfPathToFrame != standing.LevelNumber;
+        progress.LevelNumberOfPathToFrame = standing.LevelNumber;
+        progress.MinNumberOfProgressbarPathToFrame = standing.Min;
+        progress.MaxNumberOfProgressbarPathToFrame = standing.Max;
+        if (isNew) ServiceLocator.GetManager<AnalyticsManager>().TrackPlayerProfileLevel(standing.LevelNumber);
+    }
+
+    /// <summary>Counts the rewards that are reached and not collected, and announces the number.</summary>
+    public void UpdateReceivedRewardCount()
+    {
+        remainingRewards = Enumerable.Range(0, GetStanding().Level).Count(step => !Road.IsPathToFameElementCollected(step));
+        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+    }
+
+    /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>
+    public void CollectReward()
+    {
+        remainingRewards--;
+        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+    }
+}
