@@ -39,7 +39,8 @@ public sealed class ThrowObjectAction : ManoeuvreAction
         Thrown?.Invoke(point, FlightTime);
     }
 
-    void Arm(TouchDamage zone)
+    /// <summary>Writes its damage and knockback into the area of a thrown object.</summary>
+    public void Arm(TouchDamage zone)
     {
         (zone.MinDamage, zone.MaxDamage) = (MinDamage, MaxDamage);
         (zone.Knockback, zone.KnockbackDirection, zone.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);

@@ -7,6 +7,8 @@ public sealed class MadnessManager : Script
 
     float baseDamage;
 
+    public bool IsMadnessOn { get; set; }
+
     /// <summary>Hazards hit for a share of the robot's health.</summary>
     public void SetBaseDamage(CommonStats stats) => baseDamage = stats.Health;
 

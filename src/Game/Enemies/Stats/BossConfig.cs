@@ -1,8 +1,14 @@
 namespace Game;
 
-/// <summary>The numbers of one kind of boss.</summary>
+/// <summary>What is authored for one kind of boss.</summary>
 [Shared]
 public sealed class BossConfig
 {
+    /// <summary>Names it in the log.</summary>
+    public string Name = "";
+    public List<BossTierStats> TierStatsList = [];
     public FullResistance FullResistance = new();
+
+    /// <summary>The first tier stands in for one that is not listed.</summary>
+    public BossTierStats GetBossTierStats(TierType tier) => Tiers.Find(TierStatsList, tier, Name);
 }

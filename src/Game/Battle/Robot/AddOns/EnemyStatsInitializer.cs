@@ -19,27 +19,7 @@ public class EnemyStatsInitializer
 
         enemy.Health?.SetFull(Stats.Health);
         enemy.Ability<MovementAbility>()?.WalkSpeed = Stats.MovementSpeed;
-        if (config?.DamageType == EnemyDamageType.DamageOnTouch) InitializeDamageOnTouch(enemy);
-        if (config?.DamageType == EnemyDamageType.ProjectileWeapon) InitializeProjectileWeapons(enemy);
-    }
-
-    void InitializeDamageOnTouch(Character enemy)
-    {
-        foreach (var touch in enemy.AllInChildren<TouchDamage>())
-        {
-            touch.SetDamage(Stats.Damage);
-            touch.InvincibilityDuration = Stats.FireRate;
-        }
-    }
-
-    void InitializeProjectileWeapons(Character enemy)
-    {
-        // Through the weapon: a pooled projectile forgets at each use what was written into it.
-        foreach (var gun in enemy.AbilitiesOf<WeaponHandler>().Select(handler => handler.CurrentWeapon).OfType<ProjectileWeapon>())
-        {
-            (gun.TimeBetweenUses, gun.Damage) = (Stats.FireRate, Stats.Damage);
-            if (gun.Pool.Template?.Get<Projectile>() is { Speed: > 0 } shot) gun.SpeedMultiplier = Stats.ProjectileSpeed / shot.Speed;
-        }
+        if (config is not null) enemy.InitializeDamage(config.DamageType, Stats);
     }
 }
 

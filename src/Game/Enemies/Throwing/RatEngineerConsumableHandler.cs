@@ -1,0 +1,72 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>One kind of thing that an enemy deploys.</summary>
+public sealed class ConsumableData
+{
+    public float Health, Damage;
+    public ObjectPool Pooler = null!;
+    /// <summary>Alive at once.</summary>
+    public int MaxCount;
+    /// <summary>What each living one takes of the enemy's budget.</summary>
+    public int Cost = 1;
+}
+
+/// <summary>Deploys turrets and mines, and knows how many of them live. The brain asks before it deploys.</summary>
+public sealed class RatEngineerConsumableHandler : Script
+{
+    /// <summary>In the order of <see cref="ConsumableType"/>.</summary>
+    public List<ConsumableData> ConsumableData = [];
+    /// <summary>Unset, where the enemy stands.</summary>
+    public Transform? ConsumableSpawnPoint;
+
+    readonly Dictionary<Health, ConsumableData> alive = [];
+
+    public bool CanSpawnConsumable(int index)
+    {
+        int count = 0;
+        foreach (var (health, kind) in alive)
+            if (kind == ConsumableData[index] && health.IsRunning) count++;
+        return count < ConsumableData[index].MaxCount;
+    }
+
+    public int GetCurrentConsumablesCost()
+    {
+        int cost = 0;
+        foreach (var (health, kind) in alive)
+            if (health.IsRunning) cost += kind.Cost;
+        return cost;
+    }
+
+    public void SpawnConsumable(int index)
+    {
+        var kind = ConsumableData[index];
+        if (kind.Pooler.Take() is not { } deployed) return;
+
+        var health = deployed.Require<Health>();
+        deployed.Transform.Position = (ConsumableSpawnPoint ?? Transform).Position;
+        health.SetFull(kind.Health);
+        alive[health] = kind;
+        deployed.Active = true;
+        health.Revive();
+        health.MakeVulnerable();
+        deployed.Get<ConfigureWeapon>()?.ApplyDamage(kind.Damage);
+        if (health.Character is { } character && deployed.Get<HealthBarMarker>() is not null)
+            ServiceLocator.GetManager<HealthBarManager>().AssignProgressBar(character);
+        if (ServiceLocator.TryGetManager(out EntityStorage? entities)) entities.AddEntity(deployed);
+        health.Died.Remove(Forget);
+        health.Died.Add(Forget);
+        deployed.Get<PooledObject>()?.NotifySpawnComplete();
+    }
+
+    // They stay in the arena, and still leave the storage when they die.
+    protected override void OnDeactivated() => alive.Clear();
+
+    void Forget(Health dead)
+    {
+        dead.Died.Remove(Forget);
+        alive.Remove(dead);
+        if (ServiceLocator.TryGetManager(out EntityStorage? entities)) entities.RemoveEntity(dead.Object);
+    }
+}

@@ -1,0 +1,58 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>One kind of floating health bar.</summary>
+/// <param name="Template">Builds an <see cref="AssignableHealthBar"/>.</param>
+/// <param name="ShowsNumber">Whether the health stands above it as a number.</param>
+[Shared]
+public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true, bool ShowsNumber = true);
+
+/// <summary>Lends out the bars that float over the fighters. A bar comes back by itself when its character dies or leaves.</summary>
+public sealed class HealthBarManager : Script
+{
+    const int InitialLabels = 5;
+
+    /// <summary>The rectangle under which all bars hang.</summary>
+    public SceneObject Canvas = null!;
+    public int InitialPoolSize = 8;
+    /// <summary>The first serves characters without a <see cref="HealthBarMarker"/>.</summary>
+    public List<HealthBarProperty> HealthBarProperties = [];
+    public Template LabelTemplate = null!;
+
+    readonly Dictionary<Template, SimplePool> bars = [];
+    SimplePool? labels;
+
+    public void Initialize()
+    {
+        if (labels is not null) return;
+        foreach (var property in HealthBarProperties.DistinctBy(property => property.Template))
+            bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", property.Template, InitialPoolSize);
+        labels = NewPool("HealthTextPooler", LabelTemplate, InitialLabels);
+    }
+
+    /// <summary>Does nothing before <see cref="Initialize"/>.</summary>
+    public void AssignProgressBar(Character character)
+    {
+        if (labels is null) return;
+
+        var marker = character.Get<HealthBarMarker>();
+        var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
+        var label = property.ShowsNumber ? labels.Take()!.Require<Label>() : null;
+        bars[property.Template].Take()!.Require<AssignableHealthBar>().Bind(character, marker, label, marker is null || property.ShowOnFull);
+    }
+
+    HealthBarProperty PropertyOf(HealthBarTarget target)
+    {
+        foreach (var property in HealthBarProperties)
+            if (property.Target == target) return property;
+        throw new ContentException($"{this}, {nameof(HealthBarProperties)}: expected a bar for {target}.");
+    }
+
+    SimplePool NewPool(string name, Template template, int size)
+    {
+        var pool = Objects.New(name, Canvas).With(new UiRect()).Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true });
+        pool.Fill();
+        return pool;
+    }
+}
