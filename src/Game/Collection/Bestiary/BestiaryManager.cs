@@ -89,7 +89,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
     public bool CanCollectKillElement(EnemyTierType enemy) => IsNew(enemy) || Reached(enemy) is not null;
 
     public (bool Visible, bool Collectable) CanInteractWithKillElement(EnemyTierType enemy) =>
-        (GetEnemyKillCount(enemy) > 0, CanCollectKillElement(enemy));
+        (GetEnemyKillCount(enemy) > 0 || GetEnemyKillMasteryLevel(enemy) != Unopened, CanCollectKillElement(enemy));
 
     public int GetUnitMaxKillCountLevel(EnemyUnitType unitType) => units[unitType].UpgradeEnemyKillList.Count;
 

@@ -2,10 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Factors on the abilities of a boss.</summary>
-public readonly record struct Multipliers(float HealthMultiplier, float DamageMultiplier);
-
-/// <summary>The values of one ability of an enemy, for the appliers of the same name. All enemies of a tier share it: only read it.</summary>
+/// <summary>The values of one ability of an enemy, for the appliers of the same name. A whole tier shares it: only read it.</summary>
 public class AbilityData
 {
     public string Name = "";

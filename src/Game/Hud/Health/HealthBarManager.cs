@@ -51,7 +51,7 @@ public sealed class HealthBarManager : Script
 
     SimplePool NewPool(string name, Template template, int size)
     {
-        var pool = Objects.New(name, Canvas).With(new UiRect()).Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true });
+        var pool = Objects.New<UiRect>(name, Canvas).Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true });
         pool.Fill();
         return pool;
     }

@@ -1,0 +1,49 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Brings enemies that the robot has outrun back into its way. Bosses stay where they are.</summary>
+public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
+{
+    /// <summary>How far from the wanted place an enemy may come out.</summary>
+    const float Scatter = 5;
+
+    /// <summary>One farther off than the first distance is put that second distance beyond the robot.</summary>
+    public float MaxDistanceToPlayer = 25, RespawnDistance = 20;
+    /// <summary>Seconds.</summary>
+    public float TimeBetweenCheck = 2;
+
+    readonly HashSet<Health> enemies = new(capacity: 100);
+    ILocation? location;
+    float untilCheck;
+
+    public void Initialize(ILocation location) => this.location = location;
+
+    public void OnBusEvent(LifeEvent e)
+    {
+        if (e.Kind == LifeEventKind.Death) enemies.Remove(e.Health);
+        else if (e.Health.Get<EnemyTypeMarker>() is not null && e.Health.Get<BossType>() is null) enemies.Add(e.Health);
+    }
+
+    protected override void OnCreated() => LevelBus.Add(this);
+    protected override void OnDestroyed() => LevelBus.Remove(this);
+
+    protected override void OnFrame(float dt)
+    {
+        if ((untilCheck -= dt) > 0) return;
+        untilCheck += TimeBetweenCheck;
+        if (location is null || LevelManager.Player is not { } player) return;
+
+        enemies.RemoveWhere(static enemy => enemy.IsDestroyed);
+        foreach (var enemy in enemies) BringBack(enemy.Transform, player.Transform.Position, location);
+    }
+
+    void BringBack(Transform enemy, Vector3 robot, ILocation ground)
+    {
+        var way = robot - enemy.Position;
+        if (way.Flat.LengthSquared() <= MaxDistanceToPlayer * MaxDistanceToPlayer) return;
+
+        var point = ground.EnemyPointSelector.GetSpawnPoint(robot + way.Normalized * RespawnDistance, 0, Scatter);
+        if (ground.IsInsideLocation(new Cell((int)MathF.Floor(point.X), (int)MathF.Floor(point.Z)))) enemy.Position = point;
+    }
+}
