@@ -16,7 +16,8 @@ static class LobbyScene
 
         var turntable = Objects.New("Turntable").Turned(0, 204, 0).Holding(Robot()).With(new Turntable { Grip = grip });
         Objects.New("Boot").With(new Garage { RobotRoot = turntable }).As(out Garage garage)
-            .With(new GarageSceneBoot { ManagersContainer = GameManagers.Lobby.Container, Garage = garage });
+            .With(new GarageSceneBoot { ManagersContainer = GameManagers.Lobby.Container, Garage = garage })
+            .With(new InterruptedRunResumer());
         Audio.Play("music/lobby", new VoiceOptions { Loop = true });
     }
 

@@ -10,6 +10,8 @@ static class LoadingNotices
 
     public static void TellOfFailedSwitch() => Tell("ui.notice.switchFailed");
 
+    public static void TellOfLostRun() => Tell("ui.notice.runLost");
+
     /// <summary>Only the worst is told, and only once. A save that merely had to be finished cost the player nothing.</summary>
     public static void TellOfDamagedSaves()
     {

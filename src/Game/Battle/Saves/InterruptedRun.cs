@@ -1,0 +1,54 @@
+using Newtonsoft.Json;
+using static Engine.CompactJson;
+
+namespace Game;
+
+/// <summary>The battle that the player left in the middle, as the lobby sees it.</summary>
+public static class InterruptedRun
+{
+    /// <summary>Whether there is one to go on with. One that cannot be read is dropped, and the player is told.</summary>
+    public static bool CanContinue()
+    {
+        if (!CurrentRun.Controller.HasLoadedLevelData) return false;
+        if (FaultOf(CurrentRun.Record) is not { } fault) return true;
+
+        Log.Warning($"The saved battle is dropped: {fault}");
+        CurrentRun.Controller.ClearLevelData();
+        LoadingNotices.TellOfLostRun();
+        return false;
+    }
+
+    /// <summary>A battle that fails to come back is dropped: it would fail again at every start.</summary>
+    public static async Task Continue()
+    {
+        var application = ServiceLocator.GetManager<ApplicationManager>();
+        if (!application.CanSwitchToLocation(CurrentRun.Record.LocationId)) return;
+
+        var arrival = application.SwitchToLocation(CurrentRun.Record.LocationId, needResetLevelData: false);
+        application.CurrentGameState = GameState.Game;
+        if (!await arrival) CurrentRun.Controller.ClearLevelData();
+    }
+
+    // The texts inside the save are read by their owners much later, when the battle can no longer be called off.
+    static string? FaultOf(LevelSaveData run)
+    {
+        if (ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is null)
+            return $"there is no location \"{run.LocationId}\".";
+        try
+        {
+            var battle = Read<ArcadeLevelSaveData>(run.LevelDataJson);
+            if (battle is not { ElementNumber: >= 0, ElapsedTime: > 0 and < float.MaxValue }) return "expected a place on the timeline.";
+            if (Read<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { CurrentHealth: > 0, MaxHealth: > 0 })
+                return "expected a living robot.";
+            if (battle.EnemiesSaveData.Exists(enemy => Read<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
+                return "expected living enemies.";
+            if (battle.PickablesSaveData.Exists(pickup => Read<PickableStateRestorer.SaveData>(pickup.Data) is null))
+                return "expected a place for each pickup.";
+            return Read<CameraStateRestorer.SaveData>(battle.CameraSaveData) is { Fov: <= 0 } ? "expected a field of view." : null;
+        }
+        catch (JsonException error)
+        {
+            return error.Message;
+        }
+    }
+}
