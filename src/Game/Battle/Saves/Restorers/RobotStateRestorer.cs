@@ -17,6 +17,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
     protected override SaveData Capture()
     {
         var (health, levels) = (Require<Health>(), Require<LeveledCharacter>());
+        var cards = Get<CharacterCardsContainer>()?.GetAbilitiesSaveData() ?? [];
         return new()
         {
             Position = Transform.Position,
@@ -24,7 +25,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
             MaxHealth = health.Maximum,
             Level = levels.CurrentLevel,
             ExperiencePoints = levels.ExperiencePoints,
-            Abilities = Get<ISavedAbilities>()?.GetSaveData() ?? [],
+            Abilities = [.. cards.Select(card => new AbilitySaveData { Id = card.Id, Level = card.Level })],
             RemainingLevelUps = levels.RemainingLevelUps,
         };
     }
@@ -35,7 +36,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Transform.Position = saved.Position;
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
         health.Notify.Raise();
-        Get<ISavedAbilities>()?.Restore(saved.Abilities ?? []);
+        Get<CharacterCardsContainer>()?.Restore(saved.Abilities?.ConvertAll(card => (card.Id, card.Level)) ?? []);
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
     }
 }
