@@ -18,6 +18,8 @@ public static class GameContent
         GameIcons.Register(catalogue);
         StatusEffects.Register(catalogue);
         GameTables.Register(catalogue);
+        RobotTemplates.Register(catalogue);
+        GamePickups.Register(catalogue);
         GamePopups.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;

@@ -137,6 +137,7 @@ public static class GameManagers
 
         // The field.
         set.Add(() => new EntityStorage());
+        set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
         set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
         return set;
     }

@@ -14,6 +14,8 @@ static class ArcadeScene
         // Enemies and waves.
 
         // The robot, its sticks and its pickups.
+        Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
+        RobotSticks.Add(stage.Input);
 
         // Cards and skills.
 

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Answers;
 
 namespace Content;
@@ -7,26 +8,22 @@ namespace Content;
 public static class PickupBody
 {
     const float Radius = 0.4f;
+    /// <summary>How far it hops from where it was dropped.</summary>
+    const float Reach = 0.6f;
 
     public static SceneObject Gem(PickableItem item) => Build(GemModel.Build(), item, Colour.Hex(GemModel.Cyan), "pickup");
 
     /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>
     /// <param name="item">What picking it does.</param>
-    public static SceneObject Build(SceneObject figure, PickableItem item, Colour colour, string sound)
+    public static SceneObject Build(SceneObject figure, PickableItem item, Colour colour, string sound, params Feedback[] more)
     {
         var pickup = Objects.New(figure.Name).OnLayer(GameLayers.Pickup).Holding(figure.Named("Figure"));
-        item.PickedFeedback = pickup.Playing(Sound(sound), Burst(BattleEffects.Glint, colour, height: Radius));
+        item.PickedFeedback = pickup.Playing([Sound(sound), Burst(BattleEffects.Glint, colour, height: Radius), .. more]);
         return pickup
-            .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up * Radius })
+            .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = new(0, Radius, Reach) })
             .With(new PooledObject())
             .With(new FollowTarget { Offset = Vector3.Up * Radius })
             .With(item)
-            .Wire(HopWhenSpawned);
-    }
-
-    static void HopWhenSpawned(SceneObject pickup)
-    {
-        if (pickup.InChildren<Animator>(inactiveToo: true) is { } moves)
-            pickup.Require<PooledObject>().SpawnCompleted.Add(() => moves.SetTrigger("Drop"));
+            .With(new PickupHop { Figure = figure.Transform, Reach = Reach });
     }
 }

@@ -18,7 +18,9 @@ public static class RobotBody
 
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Plating = Colour.Hex(0x63B0FF), Dust = Colour.Hex(0xF4F1D8, 0.7f);
 
-    public static SceneObject Rocky() => Build(RockyModel.Build(), RobotWeapons.TwinCannon);
+    public static SceneObject Rocky() => Of(RobotNameType.Rocky);
+
+    public static SceneObject Of(RobotNameType type) => Build(RobotModels.Of(type), RobotWeapons.TwinCannon);
 
     /// <param name="figure">Its part "Top", if it has one, turns to the aim alone.</param>
     public static SceneObject Build(SceneObject figure, Template weapon)

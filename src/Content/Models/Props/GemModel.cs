@@ -20,8 +20,11 @@ public static class GemModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Float).On("Drop", Drop);
 
-    public static SceneObject Build() => Objects.New("Gem")
+    public static SceneObject Build() => Floating("Gem", Part("Facets", Crystal));
+
+    /// <summary>Makes anything hop and bob like the crystal. A part named "Facets" also turns.</summary>
+    public static SceneObject Floating(string name, params SceneObject[] parts) => Objects.New(name)
         // It leans away from the camera, which would else look down on its tip.
-        .Holding(Objects.New("Crystal").At(0, 0.45f).Turned(40, 0, 0).Holding(Part("Facets", Crystal)))
+        .Holding(Objects.New("Crystal").At(0, 0.45f).Turned(40, 0, 0).Holding(parts))
         .With(new Animator { Graph = Graph });
 }

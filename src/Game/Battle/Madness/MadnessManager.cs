@@ -4,6 +4,8 @@ namespace Game;
 public sealed class MadnessManager : Script
 {
     public MadnessConfig Config = new();
+    /// <summary>The explosions of kamikaze bombs; set while that modifier runs.</summary>
+    public ActionKit.ObjectPool? KamikazePool;
 
     float baseDamage;
 

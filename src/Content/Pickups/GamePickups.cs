@@ -1,0 +1,88 @@
+using ActionKit;
+using Game;
+using static Content.Answers;
+using static Content.PickupModels;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>Everything that can be picked up, and what it is worth.</summary>
+public static class GamePickups
+{
+    const int SmallCoin = 1, MiddleCoin = 5, BigCoin = 10;
+
+    /// <summary>Called, an item first starts back a little.</summary>
+    static readonly Curve RunUp = Curve.Smooth((0, 0), (0.12f, 0.45f), (0.16f, 0.5f));
+
+    static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
+    {
+        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = 3 }),
+        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 15 }, GemModel.Cyan, "pickup-big"),
+        [Heal] = () => Healing(perCent: 20, size: 1),
+        [BigHeal] = () => Healing(perCent: 50, size: 1.35f),
+        [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), GemModel.Cyan, "magnet", Wave(GemModel.Cyan, 2)),
+        [PickableItemType.Bomb] = () => Item(
+            PickupModels.Bomb(), new BombPickable { TargetMask = GameLayers.Enemies, DamageMultiplier = 120 }, 0xFFFFFF, "explosion",
+            Wave(0xFFE25A, 4), Burst(BattleEffects.Puff, Colour.White, scale: 3), new CameraShakeFeedback(1)),
+        [PickableItemType.LevelUp] = () => WholeLevel(new LevelUpPickable()),
+        [SpeedFireRateBuff] = () => Item(Lightning(), Frenzy(seconds: 8), Mint, "power-up", Wave(Mint, 1)),
+        [PickableItemType.Gold] = () => Coins(MiddleCoin, size: 1),
+        [SmallGold] = () => Coins(SmallCoin, size: 0.75f),
+        [BigGold] = () => Coins(BigCoin, size: 1.35f),
+        [Gem] = () => Item(Diamond(), new GemPickable { GemAmount = 1 }, Jewel, "gem"),
+        [BombKamikaze] = () => Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph"),
+    };
+
+    public static PickableConfig Config { get; } = new()
+    {
+        TargetLayerMask = GameLayers.Prey,
+        PickableReferences = [.. All.Keys.Select(type => new AssetRef<Template>(Address(type)))],
+        RandomSpawn = true,
+        CanSpawnOnDeath = true,
+        PickableTypes =
+        [
+            new(SmallCoin, PickableItemType.Gold, SmallGold), new(MiddleCoin, PickableItemType.Gold, PickableItemType.Gold),
+            new(BigCoin, PickableItemType.Gold, BigGold), new(1, Gem, Gem),
+        ],
+    };
+
+    public static string Address(PickableItemType type) => $"pickups/{type}";
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var (type, build) in All) catalogue.AddTemplate(Address(type), () => Finished(build(), type));
+        PickupSounds.Register(catalogue);
+    }
+
+    static SceneObject Finished(SceneObject item, PickableItemType type)
+    {
+        item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
+        // A trap that came flying could not be avoided.
+        return type == BombKamikaze
+            ? item
+            : item.With(new PickableObjectMover { FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp });
+    }
+
+    static SceneObject Item(SceneObject figure, PickableItem item, uint colour, string sound, params Feedback[] more) =>
+        PickupBody.Build(figure, item, Colour.Hex(colour), sound, more);
+
+    static SceneObject Healing(float perCent, float size) =>
+        Item(Medkit(size), new HealthPickable { PercentFromFullHealth = true, ReceivedHealth = perCent }, Mint, "heal", Wave(Mint, 0.6f));
+
+    static SceneObject WholeLevel(LevelUpPickable item) =>
+        Item(PickupModels.LevelUp(), item, Mint, "pickup-big");
+
+    static SceneObject Coins(int amount, float size) =>
+        Item(Coin(size), new GoldPickable { GoldAmount = amount }, PickupModels.Gold, "coin");
+
+    static BuffApplierPickable Frenzy(float seconds) => new()
+    {
+        Buffs =
+        [
+            new CharacterMovementBuff { MovementMultiplier = 0.3f, Duration = seconds },
+            new CharacterProjectileWeaponBuff { FireRateMultiplier = 0.5f, Duration = seconds },
+        ],
+    };
+
+    static BurstFeedback Wave(uint colour, float scale) => Burst(BattleEffects.Shockwave, Colour.Hex(colour), scale, height: 0.3f);
+}

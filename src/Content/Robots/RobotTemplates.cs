@@ -1,0 +1,38 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The robots as they go into battle: one kind of body, with each one's own figure and gun.</summary>
+public static class RobotTemplates
+{
+    /// <summary>Units within which pickups come flying, and seconds between two looks for them: a robot walks far in half a second.</summary>
+    const float MagnetRadius = 3.2f, MagnetBeat = 0.15f;
+
+    public static IEnumerable<RobotNameType> All => Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None);
+
+    public static string Address(RobotNameType robot) => $"robots/bodies/{robot.ToString().ToLowerInvariant()}";
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var robot in All) catalogue.AddTemplate(Address(robot), () => Build(robot));
+        RobotMarks.Register(catalogue);
+    }
+
+    public static SceneObject Build(RobotNameType type)
+    {
+        var robot = RobotBody.Of(type);
+        var character = robot.Require<Character>();
+        return robot
+            .With(new DamageResistance())
+            .With(new Armor())
+            .With(new LeveledCharacter())
+            .With(new CharacterCardsContainer())
+            .With(new CharacterBuffStats { Character = character })
+            .With(new CharacterModelScaler { ModelScalers = [new TransformScaleModelScaler(character.Model!.Transform)] })
+            .With(new CharacterReloadController { HandleWeapons = [robot.Require<WeaponHandler>()] })
+            .With(new CharacterAutoShoot { AutoAim = robot.Require<SteerableAutoAim>() })
+            .With(new CharacterAttractPickups { Radius = MagnetRadius, ScanInterval = MagnetBeat, TargetLayerMask = GameLayers.Pickups })
+            .With(new RobotStateRestorer());
+    }
+}

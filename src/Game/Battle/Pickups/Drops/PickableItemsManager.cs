@@ -1,0 +1,96 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Keeps a pool for each kind of pickup and scatters them where enemies die or the battle asks for them.</summary>
+public sealed partial class PickableItemsManager : Script, IBattleParticipant, IBusListener<LifeEvent>, IBusListener<PickableSpawnEvent>
+{
+    const int PoolSize = 10;
+    /// <summary>Degrees by which chance may turn a drop.</summary>
+    const float RandomTurn = 60, FullTurn = 360;
+
+    public PickableConfig Config = new();
+
+    readonly Dictionary<PickableItemType, SimplePool> pools = [];
+    readonly List<PickableItemType> rolled = [];
+
+    /// <summary>Every kill also leaves a kamikaze bomb.</summary>
+    public bool EnableSuicideBombing { get; set; }
+
+    public void JoinBattle(BattleStart start) => Initialize(start.Saved?.PickablesSaveData);
+
+    /// <param name="pickablesSaveData">What lay on the field of a resumed run.</param>
+    public void Initialize(IEnumerable<PickableSaveData>? pickablesSaveData = null)
+    {
+        foreach (var reference in Config.PickableReferences) AddPool(AssetLoaderService.GetSceneObjectAsset(reference));
+        if (pickablesSaveData is not null) Restore(pickablesSaveData);
+    }
+
+    /// <summary>Still inactive; none for a type without a pool.</summary>
+    public PickableItem? GetPickableItem(PickableItemType type) => pools.GetValueOrDefault(type)?.Take()?.Get<PickableItem>();
+
+    /// <summary>The items face evenly spaced directions, in which they hop away.</summary>
+    public void SpawnDrop(IReadOnlyList<PickableItemType> types, Vector3 spawnPoint)
+    {
+        if (types.Count == 0) return;
+
+        float step = FullTurn / types.Count, yaw = step + (Config.RandomSpawn ? Rand.Range(0, RandomTurn) : 0);
+        for (int i = 0; i < types.Count; i++)
+        {
+            if (GetPickableItem(types[i]) is not { } item) continue;
+            yaw += step;
+            (item.Transform.Position, item.Transform.Rotation) = (spawnPoint, Quaternion.FromYaw(yaw));
+            Release(item.Object);
+        }
+    }
+
+    public void Restore(IEnumerable<PickableSaveData> pickablesSaveData)
+    {
+        foreach (var saved in pickablesSaveData)
+        {
+            if (GetPickableItem(saved.Type) is not { } item || item.Get<IStateRestorer>() is not { } restorer) continue;
+            restorer.Restore(saved.Data);
+            Release(item.Object);
+        }
+    }
+
+    public void OnBusEvent(LifeEvent e)
+    {
+        if (e.Kind != LifeEventKind.Death || !Config.CanSpawnOnDeath || e.Health.Killer == Killer.NonPlayer) return;
+        if (!Config.TargetLayerMask.Has(e.Health.Object.Layer) || e.Health.Get<CharacterDropPickableOnDeath>() is not { } table) return;
+
+        SpawnDrop(GetPossibleDrop(table), table.SpawnPoint);
+        if (EnableSuicideBombing) SpawnDrop([PickableItemType.BombKamikaze], table.SpawnPoint);
+    }
+
+    public void OnBusEvent(PickableSpawnEvent e) => SpawnDrop(ConvertItemDataToTypes(e.TypesToSpawn), e.SpawnPoint);
+
+    protected override void OnActivated()
+    {
+        LevelBus.Add<LifeEvent>(this);
+        LevelBus.Add<PickableSpawnEvent>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<LifeEvent>(this);
+        LevelBus.Remove<PickableSpawnEvent>(this);
+    }
+
+    void AddPool(Template template)
+    {
+        if (template.Peek<PickableItemTypeMarker>() is not { } marker || pools.ContainsKey(marker.Type)) return;
+
+        var pool = new SimplePool { Builder = template, Size = PoolSize, PrewarmOverFrames = true };
+        pools[marker.Type] = Objects.New($"[Pooler] {template.Name}", Object).Add(pool);
+        pool.Fill();
+    }
+
+    /// <summary>Puts the item on the field, where magnets find it until it returns to its pool.</summary>
+    static void Release(SceneObject item)
+    {
+        item.Active = true;
+        item.Get<PooledObject>()?.NotifySpawnComplete();
+        item.GetOrAdd<ListedPickable>().List();
+    }
+}

@@ -1,0 +1,13 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Calls all the experience on the field.</summary>
+public sealed class MagnetPickable : PickableItem
+{
+    protected override void Pick(SceneObject picker)
+    {
+        foreach (var mover in Objects.All<PickableObjectMover>())
+            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP) mover.SetTarget(picker.Transform);
+    }
+}

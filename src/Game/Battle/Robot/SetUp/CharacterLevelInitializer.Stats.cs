@@ -1,0 +1,73 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Writes the numbers of the robot's level, equipment and talents into its body and its guns.</summary>
+public sealed partial class CharacterLevelInitializer
+{
+    float Stat(StatType type) => RobotStatsContext.GetStat(type).GetValue(RobotType);
+
+    CommonStats GetCommonStats(RobotStatsConfig.RobotData data)
+    {
+        var level = data.Levels[Math.Clamp(run.RobotLevel, 1, data.Levels.Count) - 1].CommonStats;
+        return RobotType.GetCurrentCommonStats() with { MagazineSize = level.MagazineSize, ReloadTime = level.ReloadTime };
+    }
+
+    void InitializeCommonStats(Character robot, RobotStatsConfig.RobotData data, CommonStats stats)
+    {
+        var equipment = ServiceLocator.GetManager<EquipmentManager>();
+        var effects = equipment.GetEquipment().GetStatusEffects();
+        // Effects of different kinds cancel each other out.
+        if (effects.Exists(effect => effect.EffectType != effects[0].EffectType)) effects = [];
+
+        robot.Health?.SetFull(stats.Health);
+        robot.Ability<MovementAbility>()?.WalkSpeed = stats.MovementSpeed;
+        foreach (var handler in robot.AbilitiesOf<WeaponHandler>().ToArray()) SetupHandleWeapon(robot, handler, stats, effects);
+        InitializeEnemyDetection(robot, data);
+        InitializeEquipmentSetBonus(robot, equipment);
+    }
+
+    void SetupHandleWeapon(Character robot, WeaponHandler handler, CommonStats stats, List<StatusEffectData> effects)
+    {
+        if (handler.CurrentWeapon is not { } weapon) return;
+
+        var multipliers = GetOnHitDamageMultipliers();
+        InitializeSingleWeapon(weapon, stats, multipliers, effects);
+
+        // Buffs and cards read their base values from this copy, which never fires.
+        var copy = Objects.Copy(weapon.Object, robot.Object);
+        handler.InitialWeapon = copy.Require<Weapon>();
+        weapon.Object.Name = copy.Name;
+        copy.Active = false;
+        InitializeSingleWeapon(handler.InitialWeapon, stats, multipliers, effects);
+    }
+
+    static void InitializeSingleWeapon(Weapon weapon, CommonStats stats, List<IHitMultiplier> multipliers, List<StatusEffectData> effects)
+    {
+        (weapon.FireRateMultiplier, weapon.TimeBetweenUses, weapon.ReloadTime) = (1, stats.RateOfFire, stats.ReloadTime);
+        (weapon.Damage, weapon.HitMultipliers) = (stats.DamagePerShot, multipliers);
+        weapon.SetMagazine(stats.MagazineSize, refill: true);
+        if (effects.Count > 0) weapon.Get<WeaponStatusEffectsApplier>()?.Apply(effects);
+    }
+
+    List<IHitMultiplier> GetOnHitDamageMultipliers()
+    {
+        List<IHitMultiplier> multipliers = [];
+        float chance = Math.Clamp(Stat(StatType.CriticalChance), 0, 1), onBosses = Factor(TalentType.BossDamageBonus);
+        if (chance > 0) multipliers.Add(new CriticalHitMultiplier(chance, Stat(StatType.CriticalDamage)));
+        if (onBosses > 0) multipliers.Add(new BossDamageMultiplier(onBosses));
+        multipliers.Add(new BurningDamageMultiplier(Factor(TalentType.BurningDamageBonus)));
+        multipliers.Add(new PoisonedDamageMultiplier(Factor(TalentType.PoisonedDamageBonus)));
+        return multipliers;
+
+        static float Factor(TalentType talent) => TalentsExtensions.GetAbilityValueMultiplierWithStartValue(talent, 1);
+    }
+
+    static void InitializeEquipmentSetBonus(Character robot, EquipmentManager equipment)
+    {
+        if (equipment.GetEquipmentBonusDataByEquipped()?.GetBonusApplier(robot.Object) is not { } bonus) return;
+
+        if (equipment.GetEquipmentSetDataByEquipped() is { } set) (bonus as ISetBonusModifiable)?.SetModificator(set.BonusModifierValue);
+        bonus.Apply().Forget();
+    }
+}
