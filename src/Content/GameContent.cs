@@ -13,6 +13,8 @@ public static class GameContent
         GameSounds.Register(catalogue);
         GameLayers.Register(catalogue);
         BattleEffects.Register(catalogue);
+        DamageSpots.Register(catalogue);
+        CardWeapons.Register(catalogue);
         GameScenes.Register(catalogue);
         GameManagers.Register(catalogue);
         GameIcons.Register(catalogue);

@@ -19,6 +19,7 @@ public static class Pages
         new("fight", arena => arena.Object.Add(new Onslaught())),
         new("thick", arena => arena.Object.Add(new Onslaught { Seconds = 75 })),
         new("crowd", arena => arena.Object.Add(new SteadyCrowd())),
+        new("armoury", arena => arena.Object.Add(new Armoury())),
         new("effects", EffectsTrial.Parade),
         EffectsTrial.Shooting(Game.StatusEffectType.Fire, Game.EquipmentSetBonusType.FireExplosion),
         EffectsTrial.Shooting(Game.StatusEffectType.Poison, Game.EquipmentSetBonusType.PoisonExplosion),

@@ -12,6 +12,7 @@ public static class GameSounds
         RewardSounds.Register(catalogue);
         RobotSounds.Register(catalogue);
         BattleSounds.Register(catalogue);
+        WeaponSounds.Register(catalogue);
         catalogue.AddMusic("lobby", LobbyMusic.Layers);
         catalogue.AddMusic("forest", ForestMusic.Layers);
     }

@@ -1,0 +1,73 @@
+namespace Content;
+
+/// <summary>The particles that spots and weapons are put together from.</summary>
+static class Sprays
+{
+    public const uint White = 0xFFFFFF, Hot = 0xFFF6C2, Yellow = 0xFFD23A, Orange = 0xFF8A24, Soot = 0x3A3348, Ash = 0x8A8498;
+
+    public static readonly Curve Billows = Curve.Smooth((0, 0.45f), (0.25f, 1), (0.6f, 0.8f), (1, 0));
+    public static readonly Curve Spreads = Curve.Smooth((0, 0.2f), (0.35f, 0.85f), (1, 1));
+    public static readonly Curve Shrinks = Curve.Linear((0, 1), (0.6f, 0.8f), (1, 0));
+
+    public static Gradient Hues(params uint[] colours) => Gradient.Of([.. colours.Select(colour => Colour.Hex(colour))]);
+
+    /// <summary>One object that plays all the layers together.</summary>
+    public static SceneObject Layered(string name, params ParticleEffect[] layers) =>
+        layers.Aggregate(Objects.New(name), (effect, layer) => effect.With(layer));
+
+    public static ParticleEffect Flash(float size, float life, uint colour = Yellow) => new()
+    {
+        Look = ParticleLook.Glow, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour),
+    };
+
+    public static ParticleEffect Wave(float size, float life, uint colour, Curve? growth = null) => new()
+    {
+        Look = ParticleLook.Ring, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour),
+        SizeOverLife = growth ?? Spreads,
+    };
+
+    public static ParticleEffect Scorch(float size, float life) => new()
+    {
+        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.4f),
+    };
+
+    public static ParticleEffect Puffs(int count, Spread size, Spread speed, Spread lift, Spread life, params uint[] hues) => new()
+    {
+        Look = ParticleLook.Smoke, Shape = EmitterShape.Ring, Radius = 0.08f, BurstCount = count, StartSize = size, StartSpeed = speed,
+        Lift = lift, Life = life, Drag = 5, SizeOverLife = Billows, ColourOverLife = Hues(hues),
+    };
+
+    public static ParticleEffect Streaks(int count, float width, Spread speed, Spread lift, uint colour) => new()
+    {
+        Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 0.1f, BurstCount = count, StartSize = width, StartSpeed = speed,
+        Lift = lift, Life = (0.2f, 0.38f), Drag = 4, Stretch = 0.09f, SizeOverLife = Shrinks, ColourOverLife = Hues(White, colour, colour),
+    };
+
+    public static ParticleEffect Debris(int count, Spread size, Spread speed, Spread lift, uint colour) => new()
+    {
+        Look = ParticleLook.Chunk, Shape = EmitterShape.Ring, Radius = 0.1f, BurstCount = count, StartSize = size, StartSpeed = speed,
+        Lift = lift, Life = (0.6f, 0.85f), Gravity = 11, Bounce = 0.35f, Spin = (300, 700), SizeOverLife = Shrinks,
+        Colour = Colour.Hex(colour),
+    };
+
+    /// <summary>Tongues that rise from the rim of a circle.</summary>
+    public static ParticleEffect Flames(float radius, Spread size, Spread lift, params uint[] hues) => new()
+    {
+        Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = radius, StartSize = size, Lift = lift, Life = (0.3f, 0.55f),
+        Stretch = 0.16f, LocalSpace = true, SizeOverLife = Billows, ColourOverLife = Hues(hues),
+    };
+
+    /// <summary>Makes it emit that many a second, for as long as its object is active.</summary>
+    public static ParticleEffect Steady(this ParticleEffect effect, float rate)
+    {
+        (effect.BurstCount, effect.Rate, effect.Loops, effect.PlaysWhenActivated) = (0, rate, true, true);
+        return effect;
+    }
+
+    /// <summary>Makes its particles move with its object.</summary>
+    public static ParticleEffect Carried(this ParticleEffect effect)
+    {
+        effect.LocalSpace = true;
+        return effect;
+    }
+}

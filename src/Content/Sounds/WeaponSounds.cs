@@ -1,0 +1,79 @@
+using static Engine.Tone;
+
+namespace Content;
+
+/// <summary>The weapons of cards. Each has a register of its own, so that several can be told apart in one fight.</summary>
+static class WeaponSounds
+{
+    public static void Register(Catalogue catalogue)
+    {
+        Ordnance(catalogue);
+        Energy(catalogue);
+        Steel(catalogue);
+    }
+
+    static void Ordnance(Catalogue catalogue)
+    {
+        catalogue.AddSound("mortar", -22,
+            Noise(0.05f, 0.8f).BandPass(700, q: 3),
+            Sine(210, 0.2f).To(75, 0.1f),
+            Sine(2100, 0.5f, 0.08f).Swell(0.5f).To(950, 0.9f).After(0.25f));
+
+        catalogue.AddSound("rocket", -24, Noise(0.03f).HighPass(3000), Noise(0.4f, 1.4f).Swell(0.05f, 0.05f).BandPass(700, 3400, 2));
+
+        catalogue.AddSound("rocket-blast", -20,
+            Noise(0.07f, 1.2f).HighPass(1800),
+            Sine(240, 0.2f, 0.7f).To(70, 0.1f).Drive(3),
+            Noise(0.35f).Drive(2).BandPass(2600, 400, 0.8f));
+
+        catalogue.AddSound("mine-fuse", -27,
+        [
+            Sine(310, 0.08f).Fm(2.7f, 2, 0.05f).After(0.14f),
+            .. new[] { 0.45f, 0.75f, 0.97f, 1.1f, 1.2f }.Select(time => Square(1568, 0.05f, 0.35f).LowPass(4000).After(time)),
+        ]);
+
+        catalogue.AddSound("mine-blast", -18,
+            Sine(95, 0.35f).To(38, 0.14f).Drive(3),
+            Noise(0.25f, 1.3f).Drive(3).LowPass(1100, 160),
+            Sine(1900, 0.18f, 0.15f).Fm(1.41f, 3, 0.1f),
+            Noise(0.5f, 0.3f).Swell(0.1f).BandPass(3200, 1500).After(0.16f));
+
+        catalogue.AddSound("fire-pool", -26,
+            Noise(0.6f, 1.6f).Swell(0.07f).LowPass(400, 1500),
+            Noise(0.02f, 0.6f).HighPass(3500).After(0.18f),
+            Noise(0.02f, 0.4f).HighPass(2800).After(0.31f),
+            Noise(0.02f, 0.5f).HighPass(4200).After(0.39f));
+    }
+
+    static void Energy(Catalogue catalogue)
+    {
+        catalogue.AddSound("lightning", -21,
+            Noise(0.06f, 1.4f).HighPass(2500),
+            Saw(1400, 0.26f, 0.6f).To(180, 0.2f).Vibrato(63, 0.45f).Drive(4).HighPass(500),
+            Noise(0.45f, 1.2f).Swell(0.04f).LowPass(420, 90).After(0.05f));
+
+        catalogue.AddSound("vacuum", -23,
+            Noise(0.7f, 1.5f).Swell(0.55f, 0.3f).BandPass(260, 2200, 5),
+            Triangle(65, 0.7f, 0.35f).Swell(0.4f, 0.4f).To(196, 1.1f).Vibrato(9, 0.06f));
+
+        catalogue.AddSound("aura", -24,
+            Saw(65.4f, 0.8f, 0.6f).Swell(0.12f, 0.2f).Vibrato(6, 0.02f).LowPass(900, 200, 3),
+            Sine(392, 0.8f, 0.25f).Swell(0.2f).Fm(2, 1.5f, 0.6f),
+            Noise(0.5f, 0.5f).Swell(0.1f).BandPass(1200, 500));
+
+        catalogue.AddSound("sky-beam", -21,
+            Sine(3100, 0.22f, 0.5f).To(260, 0.18f),
+            Saw(131, 0.7f, 0.5f).Swell(0.1f, 1.2f).Vibrato(24, 0.02f).LowPass(2600, 900, 2),
+            Sine(784, 0.7f, 0.22f).Swell(0.15f, 1.1f).Vibrato(12, 0.012f),
+            Noise(0.7f, 0.3f).Swell(0.1f, 1.2f).HighPass(4500));
+    }
+
+    static void Steel(Catalogue catalogue)
+    {
+        catalogue.AddSound("propeller", -31, Saw(70, 0.4f).Swell(0.18f).To(330, 0.4f).Vibrato(28, 0.2f).BandPass(600, 1900));
+
+        catalogue.AddSound("slice", -28, Noise(0.06f).BandPass(6000, 3000, 3), Sine(2637, 0.12f, 0.3f).Fm(1.41f, 1, 0.05f));
+
+        catalogue.AddSound("disc", -26, Noise(0.16f).Swell(0.03f).BandPass(1200, 3600, 4), Sine(1047, 0.25f, 0.2f).Vibrato(22, 0.08f));
+    }
+}

@@ -1,0 +1,83 @@
+using ActionKit;
+using Game;
+using static Content.Rig;
+using static Content.SpotParts;
+using static Content.Sprays;
+
+namespace Content;
+
+/// <summary>What the weapons of cards send on its way.</summary>
+static class Ordnance
+{
+    const uint Steel = 0x3E4866, Blue = 0x2F7FE8, Ivory = 0xF2F4FA, Brass = 0xF2C230;
+
+    static readonly Mesh Bomb = Mesh(m => m
+        .Ball(Steel, Vector3.Zero, new(0.62f, 0.62f, 0.9f), segments: 8)
+        .Cylinder(Brass, new(0, 0, 0.06f), new(0.66f, 0.18f, 0.66f), Forwards, segments: 8)
+        .Block(Brass, new(0, 0, -0.52f), new(0.62f, 0.07f, 0.3f))
+        .Block(Brass, new(0, 0, -0.52f), new(0.07f, 0.62f, 0.3f)));
+
+    static readonly Mesh Missile = Mesh(m => m
+        .Cylinder(Ivory, Vector3.Zero, new(0.34f, 0.7f, 0.34f), Forwards, segments: 8)
+        .Cone(Blue, new(0, 0, 0.54f), new(0.36f, 0.4f, 0.36f), Forwards, segments: 8)
+        .Block(Blue, new(0, 0, -0.26f), new(0.72f, 0.06f, 0.24f))
+        .Block(Blue, new(0, 0, -0.26f), new(0.06f, 0.72f, 0.24f))
+        .Cone(Paint.Glowing(Yellow), new(0, 0, -0.66f), new(0.3f, 0.6f, 0.3f), -Forwards, segments: 6));
+
+    static readonly Mesh Splinter = Mesh(m => m
+        .Ball(new Paint(Colour.Hex(Hot), Glow: 0.7f), Vector3.Zero, new(0.3f, 0.2f, 0.7f), segments: 4, rings: 2, faceted: true));
+
+    static readonly Mesh Reticle = Mesh(m => m
+        .Torus(Paint.Glowing(Hot, 0.5f), Vector3.Zero, new(0.9f, 0.09f, 0.9f), segments: 16, sides: 4)
+        .Round(4, () => m.Extrude(Brass, new(0, 0, 0.62f), [new(0, 0), new(-0.24f, 0.5f), new(0.24f, 0.5f)], 0.06f, Forwards)));
+
+    static readonly Mesh PlainDisc = Quoit(Blue), GoldenDisc = Quoit(Brass);
+    static readonly AnimationGraph Whirling = Turning(0.3f);
+
+    static readonly AnimationGraph Homing = new(AnimationClip.Loop("Aim", 1.2f)
+        .Turn("Rotor", Beat.Roll, y: 90).Grow("Rotor", Beat.Swell.Times(3), all: 0.15f));
+
+    public static Template Shell { get; } = new(() =>
+        Passing(Shots.OfPlayer(Part("Shell", Bomb), new BallisticProjectile { LaunchForce = 8 }, Shots.Yellow, lifetime: 5))
+            .With(new Trail { Colour = Colour.Hex(White, 0.8f), Width = 0.4f, Life = 0.4f, Glows = false }));
+
+    public static Template Rocket { get; } = new(() =>
+    {
+        var smoke = Puffs(0, size: (0.3f, 0.5f), speed: (0, 1), lift: 0.5f, life: (0.3f, 0.4f), Yellow, White, White, 0xD8DCEA);
+        var flight = new HomingProjectile { Speed = 11 * Projectile.SpeedUnit, HomingDelay = 0.25f };
+        return Passing(Shots.OfPlayer(Part("Rocket", Missile), flight, Shots.Yellow, lifetime: 4))
+            .Holding(Layered("Exhaust", smoke.Steady(55)).At(0, 0, -0.8f));
+    });
+
+    /// <summary>Has two models: blue, and gold for a higher level.</summary>
+    public static Template Disc { get; } = new(() =>
+    {
+        SceneObject[] models = [Part("Plain", PlainDisc), Part("Golden", GoldenDisc).Inactive()];
+        var disc = Objects.New("Disc").Holding(Objects.New("Rotor").Holding(models)).With(new Animator { Graph = Whirling });
+        return Passing(Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2))
+            .With(new MultipleModelStatesProjectile { ModelStates = models })
+            .With(new Trail { Colour = Colour.Hex(White, 0.7f), Width = 0.8f, Life = 0.16f, Glows = false });
+    });
+
+    public static Template Shard { get; } = new(() =>
+        Shots.OfPlayer(Part("Shard", Splinter), new Projectile { Speed = 12 * Projectile.SpeedUnit }, Shots.Yellow, lifetime: 0.45f)
+            .With(new Trail { Colour = Shots.Yellow, Width = 0.24f, Life = 0.14f, Glows = false }));
+
+    /// <summary>In the player's yellow: red on the ground means danger.</summary>
+    public static Template Marker { get; } = new(() =>
+    {
+        var look = Objects.New("Look").With(new Animator { Graph = Homing })
+            .Holding(Mark(Hot, inside: 0.16f).Scaled(1.35f), Part("Rotor", Reticle));
+        return Objects.New("LandingMarker").Holding(look)
+            .With(new FeedbackPlayer(Grows(look)) { PlaysWhenActivated = true })
+            .With(new ProjectileOnGroundTarget());
+    });
+
+    /// <summary>Lets shards inherit its damage.</summary>
+    static SceneObject Passing(SceneObject shot) =>
+        shot.With(new RecursiveProjectileDamageApplier { DamageOnTouch = shot.Require<TouchDamage>() });
+
+    static Mesh Quoit(uint colour) => Mesh(m => m
+        .Torus(colour, Vector3.Zero, new(0.85f, 0.2f, 0.85f), segments: 12, sides: 4)
+        .Round(4, () => m.Cone(Ivory, new(0, 0, 0.52f), new(0.26f, 0.3f, 0.12f), Forwards, segments: 4)));
+}

@@ -1,0 +1,38 @@
+using Game;
+
+namespace Sandbox;
+
+/// <summary>One thing to try on the crowd: a template, and the one record that suits it.</summary>
+public sealed class Trial
+{
+    public required string Name;
+    public required AssetRef<Template> Template;
+    /// <summary>Seconds between uses.</summary>
+    public required float Every;
+
+    public SpawnDamageableData? Spots;
+    public SpinningWeaponData? Blades;
+    public ProjectileWeaponData? Weapon;
+
+    public static List<Trial> ReadAll() => ConfigJson.Read<List<Trial>>(ContentFiles.Read("Armoury/trials.json"), "trials.json");
+
+    /// <summary>Sets up an object made from the template as a card would, and gives what uses it once.</summary>
+    public Action Arm(SceneObject made)
+    {
+        if (Spots?.Clone() is { } volley)
+        {
+            var spawner = made.Require<DamageSpotsSpawner>();
+            spawner.Initialize();
+            return () => spawner.Spawn(volley, Vector3.Zero);
+        }
+        if (Blades is { } ring) return () => made.Require<SpinningWeapon>().SpawnSpinningObjects(ring);
+
+        var weapon = made.Require<Weapon>();
+        new WeaponConfiguratorWrapper().Configure(weapon, Weapon?.Clone());
+        return () =>
+        {
+            weapon.InputStart();
+            weapon.InputStop();
+        };
+    }
+}
