@@ -10,7 +10,7 @@ public class ArmouryTests() : EngineTest(Pages.Catalogue()), IBusListener<Damage
 
     public static TheoryData<string> Trials => [.. Trial.ReadAll().Select(trial => trial.Name)];
 
-    public void OnBusEvent(DamageTakenEvent e) => hits.Add(e);
+    void IBusListener<DamageTakenEvent>.OnBusEvent(DamageTakenEvent e) => hits.Add(e);
 
     [Theory, MemberData(nameof(Trials))]
     public void A_trial_hurts_the_crowd_and_leaves_no_spot_behind(string name)

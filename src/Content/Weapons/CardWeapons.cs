@@ -4,7 +4,7 @@ using static Content.Answers;
 
 namespace Content;
 
-/// <summary>The weapons that cards hang under the robot, and the invokers that their modules attach. Records give them their numbers.</summary>
+/// <summary>The weapons that cards hang under the robot, and the invokers that their modules attach.</summary>
 public static class CardWeapons
 {
     /// <summary>Shots leave this high above the robot's feet.</summary>
@@ -27,7 +27,7 @@ public static class CardWeapons
         .Holding(Objects.New("Markers").With(new SimplePool { Builder = Ordnance.Marker, Size = 4 }).As(out SimplePool markers))
         .With(new ProjectileWeaponTargetPredictor { TargetPooler = markers });
 
-    static SceneObject Rockets() => Aiming("Rockets", Ordnance.Rocket, "rocket", elevation: 25);
+    static SceneObject Rockets() => Aiming("Rockets", Ordnance.Rocket, "rocket", elevation: 45);
 
     static SceneObject Discs() => Aiming("Discs", Ordnance.Disc, "disc", elevation: 0).With(new ProjectileParametersInitializer());
 

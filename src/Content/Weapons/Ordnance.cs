@@ -37,9 +37,13 @@ static class Ordnance
     static readonly AnimationGraph Homing = new(AnimationClip.Loop("Aim", 1.2f)
         .Turn("Rotor", Beat.Roll, y: 90).Grow("Rotor", Beat.Swell.Times(3), all: 0.15f));
 
+    /// <summary>Touches nobody, so that it comes down on its marker: what it leaves there does the damage.</summary>
     public static Template Shell { get; } = new(() =>
-        Passing(Shots.OfPlayer(Part("Shell", Bomb), new BallisticProjectile { LaunchForce = 8 }, Shots.Yellow, lifetime: 5))
-            .With(new Trail { Colour = Colour.Hex(White, 0.8f), Width = 0.4f, Life = 0.4f, Glows = false }));
+    {
+        var shell = Shots.OfPlayer(Part("Shell", Bomb), new BallisticProjectile { LaunchForce = 8 }, Shots.Yellow, lifetime: 5);
+        shell.Require<TouchDamage>().TargetLayers = LayerSet.None;
+        return Passing(shell).With(new Trail { Colour = Colour.Hex(White, 0.8f), Width = 0.4f, Life = 0.4f, Glows = false });
+    });
 
     public static Template Rocket { get; } = new(() =>
     {
@@ -67,7 +71,7 @@ static class Ordnance
     public static Template Marker { get; } = new(() =>
     {
         var look = Objects.New("Look").With(new Animator { Graph = Homing })
-            .Holding(Mark(Hot, inside: 0.16f).Scaled(1.35f), Part("Rotor", Reticle));
+            .Holding(Mark(Yellow, inside: 0.3f).Scaled(1.35f), Part("Rotor", Reticle));
         return Objects.New("LandingMarker").Holding(look)
             .With(new FeedbackPlayer(Grows(look)) { PlaysWhenActivated = true })
             .With(new ProjectileOnGroundTarget());

@@ -39,7 +39,7 @@ static class SkyBeam
             Mark(Yellow, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, Hot).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",
-                Flash(3.4f, 0.15f).Steady(14).Carried(),
+                Flash(2.6f, 0.15f).Steady(10).Carried(),
                 Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), Yellow).Steady(70)).At(0, 0.4f));
         var area = new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up / 2 };
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey };
@@ -57,7 +57,8 @@ static class SkyBeam
 
     static MultipleAnimations Scaling(SceneObject part, float from, float to) => new()
     {
-        Duration = 0.18f, Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
+        Duration = 0.18f,
+        Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
     };
 
     // It narrows towards the camera, which would otherwise see it grow to fill the picture.

@@ -13,6 +13,7 @@ public sealed class Armoury : Script
     readonly List<Component> services = [];
     SceneObject? tried;
     Action? use;
+    string title = "";
     float nextUse;
     int index;
 
@@ -22,14 +23,13 @@ public sealed class Armoury : Script
 
     protected override void OnStarted()
     {
-        var culling = Object.Add<CullingManager>();
-        var effects = Objects.Build(StatusEffects.Manager, Object).Require<StatusEffectsManager>();
-        services.AddRange([Require<UpdateService>(), Object.GetOrAdd<EntityStorage>(), culling, effects]);
-        foreach (var service in services) ServiceLocator.Register(service, overwrite: true);
-        culling.InitializeAsync().Forget();
+        Serve(Require<UpdateService>());
+        Serve(Object.Add<EntityStorage>());
+        Serve(Object.Add<CullingManager>()).InitializeAsync().Forget();
+        Serve(Objects.Build(StatusEffects.Manager, Object).Require<StatusEffectsManager>());
 
         Arena.AutoShoots = false;
-        Object.Add(new SteadyCrowd { Kind = dummy, Count = 36, NearestSpawn = 2.5f, FarthestSpawn = 8 });
+        Object.Add(new SteadyCrowd { Kind = dummy, Count = 24, NearestSpawn = 3.5f, FarthestSpawn = 8 });
         Choose(0);
     }
 
@@ -43,15 +43,23 @@ public sealed class Armoury : Script
     }
 
     // The arena writes its kills there.
-    protected override void OnLateFrame(float dt) => Arena.Status.Text = tried?.Name ?? "";
+    protected override void OnLateFrame(float dt) => Arena.Status.Text = title;
 
     protected override void OnDestroyed() => services.ForEach(ServiceLocator.Remove);
+
+    T Serve<T>(T service) where T : Component
+    {
+        services.Add(service);
+        ServiceLocator.Register(service, overwrite: true);
+        return service;
+    }
 
     void Choose(int chosen)
     {
         if (tried is not null) Objects.Destroy(tried);
         index = chosen % trials.Count;
-        tried = Objects.Create(Assets.Load(trials[index].Template), Arena.Robot.Object).Named($"< Q   {trials[index].Name}   E >");
+        tried = Objects.Create(Assets.Load(trials[index].Template), Arena.Robot.Object);
+        title = $"< Q   {trials[index].Name}   E >";
         (use, nextUse) = (trials[index].Arm(tried), Clock.Now + FirstUse);
     }
 

@@ -30,7 +30,7 @@ static class Blasts
     public static SceneObject Shell() => Blast("ShellBlast", "explosion", shake: 0.22f, Layered("Blast",
         Scorch(1.5f, Aftermath),
         Wave(2, 0.35f, Hot),
-        Puffs(8, size: (0.4f, 0.6f), speed: (1, 2.4f), lift: (3, 5), life: (0.7f, 1), Orange, Soot, Soot, Ash),
+        Puffs(8, size: (0.4f, 0.6f), speed: (1, 2.4f), lift: (3, 5), life: (0.7f, 1), Orange, Soot, Ash, Ash),
         Puffs(12, size: (0.5f, 0.75f), speed: (1.5f, 3.2f), lift: (0.8f, 2.5f), life: (0.35f, 0.55f), Yellow, Orange, 0xE0502A),
         Puffs(5, size: (0.55f, 0.8f), speed: (0.2f, 1.2f), lift: (2, 3.5f), life: (0.25f, 0.4f), White, Hot, Yellow),
         Debris(8, size: (0.07f, 0.13f), speed: (0.8f, 1.8f), lift: (2.5f, 4), Earth),
@@ -50,7 +50,8 @@ static class Blasts
             Scorch(1.2f, Aftermath),
             Wave(2, 0.3f, White),
             Puffs(10, size: (0.25f, 0.4f), speed: (3, 4.4f), lift: (0.4f, 0.8f), life: (0.45f, 0.7f), Sand),
-            Puffs(14, size: (0.3f, 0.5f), speed: (0.2f, 1.4f), lift: (2, 10), life: (0.55f, 0.9f), Yellow, Earth, Earth, Sand),
+            Puffs(14, size: (0.3f, 0.5f), speed: (0.2f, 1.4f), lift: (2, 10), life: (0.55f, 0.9f), Hot, Orange, Earth, Sand),
+            Puffs(7, size: (0.4f, 0.55f), speed: (0, 0.6f), lift: (2, 9), life: (0.25f, 0.4f), White, Yellow, Orange),
             Debris(14, size: (0.08f, 0.16f), speed: (0.3f, 1.3f), lift: (3, 5), Earth),
             Streaks(12, width: 0.1f, speed: (0.5f, 2.5f), lift: (5, 11), Yellow),
             Flash(2, 0.14f)));
@@ -58,7 +59,10 @@ static class Blasts
             .Holding(Part("Casing", Casing), Part("Lamp", Lamp).At(0, 0.46f))
             .With(new Animator { Graph = Ticking });
         var reach = Mark(Hot, inside: 0.04f, alpha: 0.5f);
-        var drop = new MoveFeedback { Target = body.Transform, From = 3 * Vector3.Up, To = Vector3.Zero, Seconds = 0.4f, Ease = Ease.OutBounce };
+        var drop = new MoveFeedback
+        {
+            Target = body.Transform, From = 3 * Vector3.Up, To = Vector3.Zero, Seconds = 0.4f, Ease = Ease.OutBounce,
+        };
         mine.Holding(body).Find("Reach")!.Holding(reach);
 
         var spot = mine.Require<DamageSpot>();

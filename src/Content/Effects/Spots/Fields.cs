@@ -19,7 +19,8 @@ static class Fields
         .Disc(Paint.Plain(0x161A2E), new(0, 0.045f, 0), new(0.42f))
         .Torus(Paint.Glowing(Violet), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
-    static readonly Mesh Hoop = Mesh(m => m.Torus(Paint.Glowing(Yellow), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
+    static readonly Mesh Hoop = Mesh(m => m
+        .Torus(Paint.Glowing(Yellow), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -49,13 +50,13 @@ static class Fields
     /// <summary>A hoop of pale fire round the robot, with three fans turning inside.</summary>
     public static SceneObject Aura()
     {
-        var fans = Enumerable.Range(0, 3).Select(i => Mark(Yellow, inside: 0.4f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.88f));
+        var fans = Enumerable.Range(0, 3).Select(i => Mark(Yellow, inside: 0.42f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
-            Mark(Orange, inside: 0.2f),
+            Mark(Hot, inside: 0.1f),
             Objects.New("Rotor").Holding(fans),
             Part("Hoop", Hoop, new Material { CastsShadow = false }),
-            Layered("Flames", Flames(1, size: (0.08f, 0.15f), lift: (0.5f, 0.9f), White, Yellow, Orange).Steady(170)));
-        return Field("Aura", look, "aura", Wave(2, 0.35f, Hot)).With(new StaysWithRobot());
+            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.6f, 1.2f), Yellow, Orange, 0xE0502A).Steady(150)));
+        return Field("Aura", look, "aura", Wave(2, 0.25f, Yellow)).With(new StaysWithRobot());
     }
 
     /// <summary>A puddle of burning oil.</summary>
@@ -104,6 +105,9 @@ static class Fields
         (float Yaw, float Size)[] lobes = [(10, 0.9f), (85, 0.65f), (150, 1), (225, 0.7f), (295, 0.85f)];
         mesh.Disc(paint, Vector3.Up * height, new(1.6f * scale));
         foreach (var (yaw, size) in lobes)
-            mesh.Disc(paint, Vector3.FromYaw(yaw) * (0.58f * MathF.Sqrt(scale)) + Vector3.Up * height, new(size * scale * scale), segments: 12);
+        {
+            var centre = Vector3.FromYaw(yaw) * (0.58f * MathF.Sqrt(scale)) + Vector3.Up * height;
+            mesh.Disc(paint, centre, new(size * scale * scale), segments: 12);
+        }
     }
 }

@@ -29,11 +29,11 @@ static class Lightning
         var sparks = chain.Playing(Burst(Strike, Colour.White));
         return chain
             .With(new DamageSpot { DelayedDeactivation = Pause, OnStartFeedback = chain.Playing(Sound("lightning")) })
-            .With(new ChainArcs { Piece = Piece, Source = new(1, 9, 2), TargetFeedback = sparks });
+            .With(new ChainArcs { Piece = Piece, Source = new(1, 13, 2), KinkSpacing = 1, Jaggedness = 0.55f, TargetFeedback = sparks });
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",
-        Flash(2.6f, 0.25f, Blue),
-        Wave(1.9f, 0.3f, Pale),
+        Flash(1.8f, 0.2f, Blue),
+        Wave(1.6f, 0.18f, Pale),
         Streaks(6, width: 0.12f, speed: (4, 8), lift: (0, 6), Pale));
 }
