@@ -25,13 +25,13 @@ static class Ordnance
         .Cone(Paint.Glowing(Yellow), new(0, 0, -0.66f), new(0.3f, 0.6f, 0.3f), -Forwards, segments: 6));
 
     static readonly Mesh Splinter = Mesh(m => m
-        .Ball(new Paint(Colour.Hex(Hot), Glow: 0.7f), Vector3.Zero, new(0.3f, 0.2f, 0.7f), segments: 4, rings: 2, faceted: true));
+        .Ball(new Paint(Colour.Hex(Hot), Glow: 0.7f), Vector3.Zero, new(0.42f), segments: 4, rings: 2, faceted: true));
 
     static readonly Mesh Reticle = Mesh(m => m
         .Torus(Paint.Glowing(Hot, 0.5f), Vector3.Zero, new(0.9f, 0.09f, 0.9f), segments: 16, sides: 4)
         .Round(4, () => m.Extrude(Brass, new(0, 0, 0.62f), [new(0, 0), new(-0.24f, 0.5f), new(0.24f, 0.5f)], 0.06f, Forwards)));
 
-    static readonly Mesh PlainDisc = Quoit(Blue), GoldenDisc = Quoit(Brass);
+    static readonly Mesh PlainDisc = Quoit(Brass), HotDisc = Quoit(new Paint(Colour.Hex(Hot), Glow: 1));
     static readonly AnimationGraph Whirling = Turning(0.3f);
 
     static readonly AnimationGraph Homing = new(AnimationClip.Loop("Aim", 1.2f)
@@ -53,19 +53,23 @@ static class Ordnance
             .Holding(Layered("Exhaust", smoke.Steady(55)).At(0, 0, -0.8f));
     });
 
-    /// <summary>Has two models: blue, and gold for a higher level.</summary>
+    /// <summary>Has two models: brass, and white-hot for a higher level.</summary>
     public static Template Disc { get; } = new(() =>
     {
-        SceneObject[] models = [Part("Plain", PlainDisc), Part("Golden", GoldenDisc).Inactive()];
+        SceneObject[] models = [Part("Plain", PlainDisc), Part("Hot", HotDisc).Inactive()];
         var disc = Objects.New("Disc").Holding(Objects.New("Rotor").Holding(models)).With(new Animator { Graph = Whirling });
         return Passing(Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2))
             .With(new MultipleModelStatesProjectile { ModelStates = models })
             .With(new Trail { Colour = Colour.Hex(White, 0.7f), Width = 0.8f, Life = 0.16f, Glows = false });
     });
 
-    public static Template Shard { get; } = new(() =>
-        Shots.OfPlayer(Part("Shard", Splinter), new Projectile { Speed = 12 * Projectile.SpeedUnit }, Shots.Yellow, lifetime: 0.45f)
-            .With(new Trail { Colour = Shots.Yellow, Width = 0.24f, Life = 0.14f, Glows = false }));
+    /// <summary>Has no health, so it flies through all: the ring begins inside whoever stopped its parent.</summary>
+    public static Template Shard { get; } = new(() => Part("Shard", Splinter).OnLayer(GameLayers.PlayerShot)
+        .With(new SphereCollider { IsTrigger = true, Radius = 0.25f })
+        .With(new PooledObject { Lifetime = 0.4f })
+        .With(new TouchDamage { TargetLayers = GameLayers.Prey })
+        .With(new Projectile { Speed = 12 * Projectile.SpeedUnit })
+        .With(new Trail { Colour = Shots.Yellow, Width = 0.3f, Life = 0.16f, Glows = false }));
 
     /// <summary>In the player's yellow: red on the ground means danger.</summary>
     public static Template Marker { get; } = new(() =>
@@ -81,7 +85,7 @@ static class Ordnance
     static SceneObject Passing(SceneObject shot) =>
         shot.With(new RecursiveProjectileDamageApplier { DamageOnTouch = shot.Require<TouchDamage>() });
 
-    static Mesh Quoit(uint colour) => Mesh(m => m
-        .Torus(colour, Vector3.Zero, new(0.85f, 0.2f, 0.85f), segments: 12, sides: 4)
+    static Mesh Quoit(Paint paint) => Mesh(m => m
+        .Torus(paint, Vector3.Zero, new(0.85f, 0.2f, 0.85f), segments: 12, sides: 4)
         .Round(4, () => m.Cone(Ivory, new(0, 0, 0.52f), new(0.26f, 0.3f, 0.12f), Forwards, segments: 4)));
 }

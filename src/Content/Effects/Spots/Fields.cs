@@ -55,7 +55,7 @@ static class Fields
             Mark(Hot, inside: 0.1f),
             Objects.New("Rotor").Holding(fans),
             Part("Hoop", Hoop, new Material { CastsShadow = false }),
-            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.6f, 1.2f), Yellow, Orange, 0xE0502A).Steady(150)));
+            Layered("Flames", Flames(1, size: (0.11f, 0.19f), lift: (0.5f, 1), Hot, Yellow, Orange, Orange).Steady(190)));
         return Field("Aura", look, "aura", Wave(2, 0.25f, Yellow)).With(new StaysWithRobot());
     }
 

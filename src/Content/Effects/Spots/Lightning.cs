@@ -29,7 +29,7 @@ static class Lightning
         var sparks = chain.Playing(Burst(Strike, Colour.White));
         return chain
             .With(new DamageSpot { DelayedDeactivation = Pause, OnStartFeedback = chain.Playing(Sound("lightning")) })
-            .With(new ChainArcs { Piece = Piece, Source = new(1, 13, 2), KinkSpacing = 1, Jaggedness = 0.55f, TargetFeedback = sparks });
+            .With(new ChainArcs { Piece = Piece, Source = new(1, 13, 2), Jaggedness = 0.8f, TargetFeedback = sparks });
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",

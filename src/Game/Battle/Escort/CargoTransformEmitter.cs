@@ -11,7 +11,8 @@ public sealed class CargoTransformEmitter : Script
 
     public Transform GetQueuedTransform(string abilityId)
     {
-        if (!assignedAbilities.Contains(abilityId) && assignedAbilities.Count < AttachmentPlacements.Count) assignedAbilities.Add(abilityId);
+        if (!assignedAbilities.Contains(abilityId) && assignedAbilities.Count < AttachmentPlacements.Count)
+            assignedAbilities.Add(abilityId);
         return assignedAbilities.IndexOf(abilityId) is >= 0 and var place ? AttachmentPlacements[place] : DefaultPlacement;
     }
 }

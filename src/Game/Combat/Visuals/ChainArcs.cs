@@ -14,8 +14,10 @@ public sealed class ChainArcs : Script
     public Vector3 Source;
     /// <summary>Above a target's feet.</summary>
     public float Height = 0.9f;
-    /// <summary>The way from one kink to the next, and how far a kink lies off the line.</summary>
-    public float KinkSpacing = 0.7f, Jaggedness = 0.4f;
+    /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
+    public int SourcePieces = 12, JumpPieces = 4;
+    /// <summary>How far a kink may lie off the line, in lengths of a piece.</summary>
+    public float Jaggedness = 0.55f;
     /// <summary>It grows thinner all that time.</summary>
     public float Seconds = 0.35f;
     /// <summary>Played at each target.</summary>
@@ -58,13 +60,12 @@ public sealed class ChainArcs : Script
     void Shape()
     {
         (nextShape, shown) = (age + Crackle, 0);
-        for (int i = 1; i < stops.Count; i++) Link(stops[i - 1], stops[i]);
+        for (int i = 1; i < stops.Count; i++) Link(stops[i - 1], stops[i], i == 1 ? SourcePieces : JumpPieces);
     }
 
-    void Link(Vector3 from, Vector3 to)
+    void Link(Vector3 from, Vector3 to, int count)
     {
-        int count = 1 + (int)MathF.Ceiling(Vector3.Distance(from, to) / KinkSpacing);
-        var aside = Vector3.Cross(to - from, Camera.Main?.Transform.Forward ?? Vector3.Down).Normalized * Jaggedness;
+        var aside = Vector3.Cross(to - from, Camera.Main?.Transform.Forward ?? Vector3.Down) * (Jaggedness / count);
         if (chance.Next(2) == 0) aside = -aside;
 
         var start = from;

@@ -26,7 +26,8 @@ public class DamageSpotTests : SpotTest
     {
         var enemy = Enemy(1);
         var farewell = Objects.New("Farewell").Add(new FeedbackPlayer(new InvokeFeedback(_ => { }) { Delay = 0.5f }));
-        var spot = Place(Area(2, 1.9f, atStart: false), new() { ActivationDelay = 0.5f, DelayedDeactivation = 1, DisableFeedback = farewell });
+        var spot = new DamageSpot { ActivationDelay = 0.5f, DelayedDeactivation = 1, DisableFeedback = farewell };
+        Place(Area(2, 1.9f, atStart: false), spot);
 
         PlayUntil(() => enemy.Current < 100);
         Assert.Equal(2.4f, Clock.Now, 0.05f);

@@ -28,9 +28,9 @@ public class EntitySpawnerTests : EngineTest
         Play(0.7f);
         spawner.SpawnEntities(Vector3.Zero, 3, lifeTime: 1, radius: 2);
 
-        Assert.Equal(together, Objects.All<Light>().Count());
+        Assert.Equal(together, Objects.All<Light>().Count);
         Play(0.7f);
-        Assert.Equal(3, Objects.All<Light>().Count());
+        Assert.Equal(3, Objects.All<Light>().Count);
     }
 
     [Fact]

@@ -66,8 +66,8 @@ public class IndicatorTests : SpotTest
     public void Trails_and_particles_begin_switched_off_and_follow_their_toggle()
     {
         var (trail, sparks) = (new Trail(), new ParticleEffect { Rate = 60, Loops = true, PlaysWhenActivated = true });
-        var toggle = Objects.Build(() => Objects.New("Exhaust").With(new TrailToggle()).Holding(Objects.New("Jet").With(trail).With(sparks)))
-            .Require<TrailToggle>();
+        var toggle = Objects.Build(() => Objects.New("Exhaust").With(new TrailToggle())
+            .Holding(Objects.New("Jet").With(trail).With(sparks))).Require<TrailToggle>();
         Play(0.2f);
         Assert.Equal((false, 0), (trail.Enabled, sparks.Count));
 

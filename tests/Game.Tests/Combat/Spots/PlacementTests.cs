@@ -75,7 +75,8 @@ public class PlacementTests : SpotTest
         Assert.Equal((2, 14, 4, 5), (record.Damage, clone.Damage, chain.Duration, chain.TargetsCount));
         Assert.Equal(3, Assert.IsType<TargetSpawnerBehaviour>(clone.Spawner).SpawnCount);
         Assert.NotSame(((RecursiveDamage)record.DamageSpotBehaviour!).DamageDealer, Assert.IsType<ShockDamageDealer>(chain.DamageDealer));
-        var fault = Assert.Throws<ContentException>(() => ConfigJson.Read<SpawnDamageableData>(Json.Replace("\"Radius\": 2,", ""), "spots"));
+        string faulty = Json.Replace("\"Radius\": 2,", "");
+        var fault = Assert.Throws<ContentException>(() => ConfigJson.Read<SpawnDamageableData>(faulty, "spots"));
         Assert.Contains("Radius", fault.Message);
     }
 

@@ -32,7 +32,8 @@ public abstract class SpotTest : EngineTest
         .With(new DamageSpotsSpawner { DamageSpotTemplate = spot ?? BareSpot, Pooler = pool, RunWhenEnabled = true }))
         .Require<DamageSpotsSpawner>();
 
-    protected static AreaDamageBehaviour Area(float duration, float interval = 1, bool atStart = true, IDamageDealer? dealer = null) => new()
+    protected static AreaDamageBehaviour Area(
+        float duration, float interval = 1, bool atStart = true, IDamageDealer? dealer = null) => new()
     {
         Duration = duration, Interval = interval, DamageAtStart = atStart, Radius = 3, TargetLayerMask = Cast.Enemies,
         DamageDealer = dealer ?? new RegularDamageDealer(),
