@@ -25,8 +25,8 @@ static class Fields
     static readonly Mesh Puddle = Mesh(m =>
     {
         Blot(m, Paint.Plain(0x4A2A2E), height: 0, scale: 1);
-        Blot(m, Paint.Glowing(0xFF9A24, 0.6f), height: 0.008f, scale: 0.85f);
-        Blot(m, Paint.Glowing(0xFFDE55, 0.7f), height: 0.016f, scale: 0.52f);
+        Blot(m, Paint.Glowing(0xC8501E, 0.2f), height: 0.008f, scale: 0.85f);
+        Blot(m, Paint.Glowing(Orange, 0.35f), height: 0.016f, scale: 0.52f);
     });
 
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
@@ -66,8 +66,8 @@ static class Fields
         var look = Objects.New("Look").Holding(
             Part("Puddle", Puddle),
             Layered("Flames",
-                Flames(0.62f, size: (0.16f, 0.28f), lift: (0.8f, 1.3f), Yellow, Orange, 0xE0502A).Steady(22),
-                Flames(0.25f, size: (0.22f, 0.36f), lift: (1.1f, 1.8f), White, Yellow, Orange).Steady(14),
+                Flames(0.62f, size: (0.18f, 0.3f), lift: (1.5f, 2.4f), Hot, Yellow, Orange).Steady(20),
+                Flames(0.25f, size: (0.22f, 0.36f), lift: (2.2f, 3.2f), White, Yellow, Orange).Steady(10),
                 smoke.Steady(4)));
         return Field("FirePool", look, "fire-pool");
     }
