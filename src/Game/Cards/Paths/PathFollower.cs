@@ -16,3 +16,30 @@ public abstract class PathFollower
 
     protected void EndPath() => OnPathFollowEnd?.Invoke();
 }
+
+/// <summary>A path that is a function of time: the target appears at its start and disappears at its end.</summary>
+public abstract class TimedPathFollower : PathFollower
+{
+    /// <summary>Seconds.</summary>
+    protected abstract float Duration { get; }
+
+    public sealed override async Task StartFollowPath(Vector3 startPoint, CancellationToken token)
+    {
+        if (Target is not { } target) return;
+        target.Reset();
+        target.Root.Position = startPoint + OffsetAt(0);
+        if (!await target.Appear(token).Quietly()) return;
+        for (float elapsed = 0; elapsed < Duration;)
+        {
+            await Tasks.NextFrame(CancellationToken.None);
+            if (token.IsCancellationRequested || !target.Root.IsLive()) return;
+            elapsed += Clock.Delta;
+            target.Root.Position = startPoint + OffsetAt(Maths.Clamp01(elapsed / Duration));
+        }
+        if (token.IsCancellationRequested) return;
+        if (await target.Disappear(token).Quietly() && !token.IsCancellationRequested) EndPath();
+    }
+
+    /// <param name="share">Of the duration, 0 to 1.</param>
+    protected abstract Vector3 OffsetAt(float share);
+}

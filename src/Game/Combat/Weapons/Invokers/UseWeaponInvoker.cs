@@ -36,7 +36,6 @@ public sealed class UseWeaponInvoker : Script
     {
         if (++shots <= UseAfterShotCount) return;
         shots = 0;
-        UseWeapon.InputStart();
-        UseWeapon.InputStop();
+        UseWeapon.FireOnce();
     }
 }

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Joins a skill's button to its performer, and reports each use for missions and tutorials.</summary>
+public sealed class AbilityInputHandler : Script
+{
+    public required IAbilityPerformer AbilityPerformer;
+
+    BaseDraggableButton? bound;
+
+    /// <summary>Replaces the button that it had.</summary>
+    public void Initialize(BaseDraggableButton button)
+    {
+        if (bound is null) AbilityPerformer.Initialize();
+        Unbind();
+        bound = button;
+        button.OnClick += QuickPerform;
+        button.OnStart += StartAiming;
+        button.OnDrag += AbilityPerformer.Update;
+        button.OnEnd += Perform;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (bound is null) return;
+        Unbind();
+        AbilityPerformer.Destroy();
+    }
+
+    void Unbind()
+    {
+        if (bound is null) return;
+        bound.OnClick -= QuickPerform;
+        bound.OnStart -= StartAiming;
+        bound.OnDrag -= AbilityPerformer.Update;
+        bound.OnEnd -= Perform;
+    }
+
+    void StartAiming()
+    {
+        CustomDebug.Log("[AbilityInputHandler] OnStart вызван");
+        AbilityPerformer.OnStart();
+    }
+
+    void Perform()
+    {
+        CustomDebug.Log("[AbilityInputHandler] OnEnd вызван - Perform()");
+        AbilityPerformer.Perform();
+        TrackAbilityUsage();
+    }
+
+    void QuickPerform()
+    {
+        CustomDebug.Log("[AbilityInputHandler] QuickPerform вызван");
+        AbilityPerformer.QuickPerform();
+        TrackAbilityUsage();
+    }
+
+    static void TrackAbilityUsage()
+    {
+        if (!ServiceLocator.TryGetManager(out ProgressManager? progress)) return;
+        CustomDebug.Log("[AbilityInputHandler] TrackAbilityUsage - вызываем InvokeOnAnyAbilityUsedEvent()");
+        progress.InvokeOnAnyAbilityUsedEvent();
+    }
+}

@@ -1,0 +1,88 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>A skill's button. It knows nothing of the skill: it tells taps from drags, and counts down between uses.</summary>
+public abstract class BaseDraggableButton : UpdatedScript
+{
+    public required Image KnobImage;
+
+    /// <summary>Empties as the skill refills.</summary>
+    public required ProgressBar ProgressBar;
+
+    /// <summary>Whole seconds left.</summary>
+    public required Label ProgressText;
+    public FeedbackPlayer? ChargedFeedback;
+
+    /// <summary>It fires at the release, and can be aimed until then; otherwise at the press.</summary>
+    public bool IsDraggable;
+
+    bool isStarted;
+    int shownSeconds = -1;
+
+    /// <summary>Fire without aim.</summary>
+    public event Action? OnClick;
+    public event Action? OnStart;
+    public event Action<Vector2>? OnDrag;
+
+    /// <summary>Fire where the drag has led.</summary>
+    public event Action? OnEnd;
+
+    /// <summary>Its own; none until it has a skill.</summary>
+    public Cooldown? Cooldown { get; private set; }
+
+    protected bool IsInDragState { get; private set; }
+    protected bool CanUse => Cooldown is { Ready: true } && isStarted && IsDraggable;
+
+    public void OnPointerDown()
+    {
+        if (Cooldown is not { Ready: true }) return;
+        (isStarted, IsInDragState) = (IsDraggable, false);
+        if (IsDraggable) OnStart?.Invoke();
+        else Fire();
+    }
+
+    public virtual void OnPointerDrag(Vector2 direction)
+    {
+        if (!CanUse) return;
+        if (IsInDragState) OnDrag?.Invoke(direction);
+        else IsInDragState = !Maths.Approx(direction.LengthSquared(), 0);
+    }
+
+    public virtual void OnPointerUp()
+    {
+        if (CanUse) Fire();
+    }
+
+    public override void CustomUpdate(float deltaTime)
+    {
+        if (Cooldown is null or { State: CooldownState.Idle }) return;
+        Cooldown.Tick(deltaTime);
+        ShowProgress(Cooldown);
+        if (Cooldown.State == CooldownState.Idle) ChargedFeedback?.Play();
+    }
+
+    protected void Bind(AssetRef<Sprite> knobSprite, Cooldown cooldown, CancellationToken cancellation)
+    {
+        knobSprite.SetLoadedSprite(KnobImage, cancellation);
+        Cooldown = Copier.Copy(cooldown);
+        Cooldown.CanInterruptRefill = false;
+        ShowProgress(Cooldown);
+    }
+
+    void Fire()
+    {
+        var (name, handlers) = IsInDragState ? ("InvokeOnEnd", OnEnd) : ("InvokeOnClick", OnClick);
+        CustomDebug.LogFormat("[BaseDraggableButton] {0} - подписчиков: {1}", name, handlers?.GetInvocationList().Length ?? 0);
+        (isStarted, IsInDragState) = (false, false);
+        handlers?.Invoke();
+        Cooldown!.Start();
+    }
+
+    void ShowProgress(Cooldown cooldown)
+    {
+        ProgressBar.Set(1 - cooldown.Progress);
+        ProgressText.Object.Active = cooldown.State == CooldownState.Refilling;
+        ProgressText.ShowSeconds((1 - cooldown.Progress) * cooldown.Refill, ref shownSeconds);
+    }
+}
