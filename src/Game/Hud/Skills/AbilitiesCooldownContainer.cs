@@ -26,10 +26,10 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     public void HandleAdded(IAbility ability)
     {
         if (shown.ContainsKey(ability.Id) || (ability as ICanHaveCooldownTarget)?.GetCooldownTarget() is not { } timer) return;
-        if (CardsConfig.Abilities.Find(card => card.Id == ability.Id) is not { } known) return;
+        if (CardsConfig.Find(ability.Id) is not { } known) return;
         var view = views.Find(spare => !spare.Object.Active);
         if (view is null) views.Add(view = Objects.Create<AbilityCooldownView>(ViewTemplate, ViewsRoot.Object));
-        view.Initialize(known.MetaData.ImageReference, DestroyToken);
+        view.Initialize(known.MetaData.ImageReference, LifeToken);
         (shown[ability.Id] = new(view, timer)).Initialize();
     }
 

@@ -30,7 +30,7 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e is { Kind: LevelEventKind.SpawnComplete, Character: { } robot }) InitializeSpecialAbilities(robot, DestroyToken);
+        if (e is { Kind: LevelEventKind.SpawnComplete, Character: { } robot }) InitializeSpecialAbilities(robot, LifeToken);
     }
 
     protected override void OnActivated() => LevelBus.Add(this);

@@ -1,0 +1,97 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Summons allies round the robot, or sets up the spawner of the skill that does.</summary>
+public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacterEntitiesModificator>, IAbilityIdRequired
+{
+    const string EscortMark = "escort";
+
+    /// <summary>May be left out by a card that never performs.</summary>
+    public AssetRef<Template> CharacterReference;
+
+    /// <summary>Each level's record also goes to the robot's spawner that is marked with the card's id.</summary>
+    public bool ExistingSpawner;
+    public CharacterOriginMode OriginMode;
+
+    /// <summary>From the origin; with <see cref="UseLocalDirection"/> it turns with that.</summary>
+    public Vector3 Offset;
+    public bool UseLocalDirection;
+
+    /// <summary>They appear the way the robot aims, instead of on a circle.</summary>
+    public bool AlignWithPlayerSight;
+
+    /// <summary>Those that are still out are summoned anew instead of being joined by more.</summary>
+    public bool RecycleActive = true;
+
+    /// <summary>They keep their place beside the origin, or circle it.</summary>
+    public bool FollowCharacter, RotateAroundCharacter;
+
+    /// <summary>Degrees a second.</summary>
+    public float RotationSpeed;
+
+    readonly SimpleCharacterConfigurator configurator = new();
+    EntitySpawner<Character>? spawner;
+    string abilityId = "";
+
+    Transform Origin => (OriginMode == CharacterOriginMode.Model ? Robot.Model?.Transform : null) ?? Robot.Transform;
+
+    static bool IsEscort =>
+        PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().LocationId?.Contains(EscortMark) == true;
+
+    public void SetId(string id) => abilityId = id;
+
+    public override void Apply()
+    {
+        if (CharacterReference.IsValid || !ExistingSpawner)
+            (spawner = new()).Initialize(AssetLoaderService.GetSceneObjectAsset(CharacterReference), RecycleActive);
+        TellMarkedSpawner();
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        TellMarkedSpawner();
+    }
+
+    public override void Perform()
+    {
+        if (spawner is null) return;
+        var (level, sight) = (CurrentModification, Robot.Ability<SteerableAutoAim>()?.TopPart);
+        var centre = Origin.Position + (UseLocalDirection ? Origin.DirectionToWorld(Offset) : Offset);
+        var allies = IsEscort
+            ? spawner.SpawnEntitiesOnCargo(centre, sight, level.SpawnCount, level.LifeTime, level.SpawnRadius, AlignWithPlayerSight)
+            : spawner.SpawnEntities(centre, sight, level.SpawnCount, level.LifeTime, level.SpawnRadius, AlignWithPlayerSight);
+        foreach (var ally in allies) SetUp(ally);
+    }
+
+    public override void Remove() => spawner?.Remove();
+
+    protected override SpawnCharacterEntitiesModificator Clone(SpawnCharacterEntitiesModificator record) => record.Clone();
+    protected override void Scale(SpawnCharacterEntitiesModificator clone, BaseStatsData stats) => clone.Data.SetBaseStats(stats);
+
+    void SetUp(Character ally)
+    {
+        configurator.Configure(ally, CurrentModification.Data);
+        if (FollowCharacter && ally.Get<FollowTarget>() is { } follow)
+        {
+            (follow.Target, follow.Offset) = (Origin, ally.Transform.Position - Origin.Position);
+            follow.StartFollowing();
+        }
+        if (!RotateAroundCharacter) return;
+        var orbit = ally.GetOrAdd<RotateAroundTarget>();
+        orbit.SetTarget(Origin);
+        orbit.RotationSpeed = RotationSpeed;
+    }
+
+    void TellMarkedSpawner()
+    {
+        if (!ExistingSpawner) return;
+        var level = CurrentModification;
+        AbilityMarker.On<SpawnCharacterMarker>(Robot, abilityId).CharacterSpawner.Data =
+            new(level.SpawnCount, level.LifeTime, level.SpawnRadius, level.Data);
+    }
+}
+
+/// <summary>Round what allies appear: the robot's root, which never turns, or its model.</summary>
+public enum CharacterOriginMode { Character = 0, Model = 1 }

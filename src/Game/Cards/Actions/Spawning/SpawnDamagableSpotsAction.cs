@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Drops a volley of damage spots round the robot. Removed, it leaves those that are out to see out their time.</summary>
+public sealed class SpawnDamagableSpotsAction : DamagingAction<SpawnDamagableSpotsModificator>
+{
+    /// <summary>Has a <see cref="DamageSpotsSpawner"/> on its root.</summary>
+    public required AssetRef<Template> DamageableSpotReference;
+    public Vector3 Offset;
+
+    DamageSpotsSpawner spawner = null!;
+
+    public override void Apply()
+    {
+        spawner = Objects.Create<DamageSpotsSpawner>(AssetLoaderService.GetSceneObjectAsset(DamageableSpotReference), Robot.Object);
+        spawner.Initialize();
+    }
+
+    public override void Perform() => spawner.Spawn(CurrentModification.SpawnData, Offset);
+
+    protected override SpawnDamagableSpotsModificator Clone(SpawnDamagableSpotsModificator record) => record.Clone();
+    protected override void Scale(SpawnDamagableSpotsModificator clone, BaseStatsData stats) => clone.SpawnData.ApplyBaseStats(stats);
+}

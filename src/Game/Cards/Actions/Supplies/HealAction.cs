@@ -1,0 +1,22 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Heals the robot by points, or by a share of one of its health's values.</summary>
+public sealed class HealAction : RobotAction<HealDataModification>
+{
+    public override void Perform()
+    {
+        var (health, level) = (Robot.Require<Health>(), CurrentModification);
+        float amount = level.HealthPercentage ? Percent(level.HealValue, of: ValueOf(level.HealSource, health)) : level.HealValue;
+        health.HealWithTalent(amount, Robot.Object);
+    }
+
+    static float ValueOf(HealActionSourceType source, Health health) => source switch
+    {
+        HealActionSourceType.Initial => health.Initial,
+        HealActionSourceType.Current => health.Current,
+        HealActionSourceType.Lost => health.Initial - health.Current,
+        _ => throw new ArgumentOutOfRangeException(nameof(source), source, null),
+    };
+}

@@ -1,0 +1,24 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Sets up the robot's own weapons anew.</summary>
+public sealed class ModifyCharacterWeaponsAction : DamagingAction<ModifyCharacterWeaponsModificator>
+{
+    public override void Perform()
+    {
+        var configurator = new WeaponConfiguratorWrapper();
+        foreach (var weapon in RobotWeapons()) configurator.Configure(weapon, CurrentModification.WeaponData);
+        foreach (var handler in Robot.AbilitiesOf<WeaponHandler>()) handler.MarkUpdated();
+    }
+
+    protected override ModifyCharacterWeaponsModificator Clone(ModifyCharacterWeaponsModificator record) => record.Clone();
+    protected override void Scale(ModifyCharacterWeaponsModificator clone, BaseStatsData stats) => clone.WeaponData.ApplyBaseStats(stats);
+}
+
+public sealed class ModifyCharacterWeaponsModificator
+{
+    public GeneralWeaponData WeaponData = new();
+
+    public ModifyCharacterWeaponsModificator Clone() => new() { WeaponData = WeaponData.Clone() };
+}
