@@ -23,7 +23,7 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>
         foreach (var (skill, button) in skills.Zip(buttons))
         {
             (button as AutoUseDraggableButton)?.Initialize(character, skill.Cooldown, skill.SkillSpriteReference, cancellation);
-            (button as DraggableButton)?.Initialize(skill.SkillFrameReference, skill.Cooldown, cancellation, skill.IsDraggaable);
+            (button as DraggableButton)?.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggaable, cancellation);
             AbilityMarker.On<AbilityMarker>(character, skill.AbilityId).Require<AbilityInputHandler>().Initialize(button);
         }
     }

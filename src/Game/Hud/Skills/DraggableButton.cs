@@ -10,7 +10,7 @@ public sealed class DraggableButton : BaseDraggableButton
     /// <summary>Shown while it is dragged.</summary>
     public Image? Background;
 
-    public void Initialize(AssetRef<Sprite> knobSprite, Cooldown cooldown, CancellationToken cancellation, bool isDraggable)
+    public void Initialize(AssetRef<Sprite> knobSprite, Cooldown cooldown, bool isDraggable, CancellationToken cancellation)
     {
         IsDraggable = isDraggable;
         if (!isDraggable) Joystick.Range = 0;
