@@ -31,7 +31,8 @@ public sealed class InfoMessageService : Script
         (notice.Alpha, notice.Transform.LocalPosition) = (0, new(DefaultTextOffset, 0));
         if (notice.InChildren<Label>() is { } label) (label.Text, label.Colour) = (message, colour == default ? Colour.White : colour);
 
-        var sequence = Tweens.Sequence().BindTo(this).OnComplete(() => Retire(notice));
+        // Over a stopped battle it would never appear.
+        var sequence = Tweens.Sequence().Unscaled(Clock.Scale == 0).BindTo(this).OnComplete(() => Retire(notice));
         Glide(sequence, notice, MoveTextOffset, alpha: 1).Wait(waitDuration);
         Glide(sequence, notice, DisappearPosition, alpha: 0);
         shown.Add((sequence, MoveDuration + waitDuration));
