@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using ActionKit;
 
 namespace Game;
@@ -31,7 +32,7 @@ public sealed class CharacterCardsContainer : Script
 
     public List<(string Id, int Level)> GetAbilitiesSaveData() => [.. GetAbilities().Select(ability => (ability.Id, ability.CurrentLevel))];
 
-    public bool TryGetAbility(string id, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out IAbility? ability) =>
+    public bool TryGetAbility(string id, [NotNullWhen(true)] out IAbility? ability) =>
         (ability = passives.Find(held => held.Id == id) ?? (IAbility?)actives.Find(held => held.Id == id)) is not null;
 
     /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability, in the place of those that an evolution consumes.</summary>

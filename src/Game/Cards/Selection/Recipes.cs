@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Which cards belong together because an evolution needs them both.</summary>
+public static class Recipes
+{
+    /// <summary>The other cards of every recipe that names this one, as far as the pool has them.</summary>
+    public static IEnumerable<Card> PartnersOf(this IReadOnlyList<Card> pool, Card card) =>
+        from evolution in pool
+        where evolution.IsEvolution && evolution.Needs(card.Id)
+        from needed in evolution.EvolutionConditions
+        where needed.CardId != card.Id
+        join partner in pool on needed.CardId equals partner.Id
+        select partner;
+}

@@ -1,0 +1,125 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>One card of an offer: what it is, what its next level adds, and which recipes it belongs to.</summary>
+public sealed class AbilityCardElement : Script
+{
+    /// <summary>How far the chosen card gives, and the seconds that takes each way.</summary>
+    const float PressedScale = 0.95f, PressSeconds = 0.1f;
+
+    /// <summary>What is left of a card that was passed over, and the seconds in which it recedes.</summary>
+    const float PassedScale = 0.9f, PassedAlpha = 0, PassSeconds = 0.25f;
+
+    public Button Button = null!;
+    public UiGroup Group = null!;
+    public Label NameText = null!, DescriptionText = null!;
+    public Image Image = null!;
+    public LevelIndicator Indicator = null!;
+
+    /// <summary>What only a card of that kind shows.</summary>
+    public SceneObject[] WeaponLook = [], SupplyLook = [], EvolutionLook = [];
+
+    /// <summary>Shown on a card that is not held yet.</summary>
+    public SceneObject NewFlag = null!;
+
+    /// <summary>The hint on a supply; in it, the parent of the icons of the cards that evolve with it.</summary>
+    public SceneObject AvailableEvoRoot = null!, EvoIconsRoot = null!;
+
+    /// <summary>Carries an <see cref="ImageElement"/>.</summary>
+    public Template IconTemplate = null!;
+
+    public FeedbackPlayer? CardSelectedFeedback, SparkleFeedback;
+
+    readonly List<ImageElement> evoIcons = [];
+    Tween? motion, remoteSelect;
+
+    /// <summary>With the card's id.</summary>
+    public event Action<string>? OnAbilitySelected;
+
+    public string Id { get; private set; } = "";
+
+    public void SetCard(Card card, CardSelectContext offer, int levelsPerClick, CancellationToken token)
+    {
+        var (about, level) = (card.MetaData, offer.LevelOf(card));
+        StopRemoteSelect();
+        (Id, Group.Alpha) = (card.Id, 1);
+        NameText.Text = Texts.Translate(about.Name);
+        DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
+        about.ImageReference.SetLoadedSprite(Image, token);
+
+        foreach (var part in WeaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon;
+        foreach (var part in SupplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
+        foreach (var part in EvolutionLook) part.Active = card.IsEvolution;
+        NewFlag.Active = level == 0;
+
+        // An evolution is taken once, so pips would promise levels that never come.
+        Indicator.Object.Active = !card.IsEvolution;
+        if (!card.IsEvolution) Indicator.SetupLevels(level, card.Ability.GetMaxLevel(), levelsPerClick);
+        ShowPartners(about.Type == CardType.Supply ? [.. offer.AllCards.PartnersOf(card)] : [], token);
+    }
+
+    public void SelectAbilityAnimated()
+    {
+        PlaySelectAnimations();
+        SelectAbility();
+    }
+
+    public void SelectAbility()
+    {
+        if (Indicator.IsRunning) Indicator.ShowUpgraded();
+        StopRemoteSelect();
+        OnAbilitySelected?.Invoke(Id);
+    }
+
+    /// <summary>Sparkles for those real seconds, then selects itself.</summary>
+    public void SelectAbilityRemote(float duration)
+    {
+        StopRemoteSelect();
+        SparkleFeedback?.Play();
+        remoteSelect = Tweens.After(duration, SelectAbilityAnimated).Unscaled().BindTo(this);
+    }
+
+    public void StopRemoteSelect()
+    {
+        remoteSelect?.Kill();
+        SparkleFeedback?.Reset();
+    }
+
+    /// <summary>Another card was chosen.</summary>
+    public void Deactivate()
+    {
+        StopRemoteSelect();
+        Move().Append(Transform.TweenScale(PassedScale, PassSeconds)).Join(Group.TweenAlpha(PassedAlpha, PassSeconds));
+    }
+
+    public void PlaySelectAnimations()
+    {
+        CardSelectedFeedback?.Play();
+        Move().Append(Transform.TweenScale(PressedScale, PressSeconds)).Append(Transform.TweenScale(1, PressSeconds).Eased(Ease.OutBack));
+    }
+
+    protected override void OnCreated() => Button.Clicked.AddFixed(SelectAbilityAnimated);
+
+    protected override void OnDeactivated()
+    {
+        motion?.Kill();
+        StopRemoteSelect();
+        CardSelectedFeedback?.Reset();
+    }
+
+    Sequence Move()
+    {
+        motion?.Kill();
+        var sequence = Tweens.Sequence().Unscaled().BindTo(this);
+        motion = sequence;
+        return sequence;
+    }
+
+    void ShowPartners(List<Card> partners, CancellationToken token)
+    {
+        AvailableEvoRoot.Active = partners.Count > 0;
+        UIExtensions.MaintainElementsCount(partners.Count, evoIcons, IconTemplate, EvoIconsRoot);
+        foreach (var (icon, partner) in evoIcons.Zip(partners)) partner.MetaData.ImageReference.SetLoadedSprite(icon.Image, token);
+    }
+}
