@@ -22,6 +22,7 @@ public static class GameContent
         GameTables.Register(catalogue);
         RobotTemplates.Register(catalogue);
         GamePickups.Register(catalogue);
+        GameLocations.Register(catalogue);
         GamePopups.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;

@@ -7,7 +7,7 @@ static class ArenaScene
 
     public static void Build(Page page)
     {
-        ForestPlace.Build(Arena.Half).Holding(Field.Walled(Arena.Half));
+        Scenery.Build(ForestPlace.Noon, Arena.Half).Holding(Field.Walled(Arena.Half));
         BattleCamera.Main();
 
         Ui.Canvas("Hud", navigable: false).Holding(

@@ -14,7 +14,7 @@ static class BattleScene
     {
         chance = new(0);
         Objects.New("Camera").With(new Camera()).At(0, 17, -10.5f).Transform.LookAt(new(0, 0, 0.6f));
-        ForestPlace.Build(new(6.5f, 10));
+        Scenery.Build(ForestPlace.Noon, new(6.5f, 10));
         Place(Objects.New("Hero").Holding(RockyModel.Build()), Hero, -14);
 
         for (int i = 0; i < enemies; i++)

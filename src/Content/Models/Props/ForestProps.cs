@@ -13,6 +13,11 @@ public static class ForestProps
         .Cone(0x37A568, new(0, 2.2f, 0), new(1.85f, 1.4f, 1.85f), new(0, 22, 0), segments: 8, faceted: true)
         .Cone(0x4DC07A, new(0, 2.95f, 0), new(1.2f, 1.2f, 1.2f), segments: 8, faceted: true));
 
+    public static readonly Mesh AutumnTree = Mesh(m => m
+        .Cylinder(Bark, new(0, 0.6f, 0), new(0.5f, 1.2f, 0.5f), segments: 5, taper: 0.7f)
+        .Ball(0xD9903C, new(0, 1.9f, 0), new(2.3f, 1.9f, 2.3f), segments: 7, rings: 4, faceted: true)
+        .Ball(0xEDB64E, new(-0.4f, 2.6f, -0.3f), new(1.3f, 1.1f, 1.3f), segments: 6, faceted: true));
+
     public static readonly Mesh Bush = Mesh(m => m
         .Ball(0x45A85E, new(0, 0.35f, 0), new(1.3f, 1, 1.2f), segments: 7, faceted: true)
         .Ball(0x58BC68, new(0.62f, 0.24f, -0.2f), new(0.85f, 0.7f, 0.85f), segments: 6, faceted: true));

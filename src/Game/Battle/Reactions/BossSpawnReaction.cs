@@ -25,3 +25,11 @@ public sealed class InputReseterOnBossSpawn : BossSpawnReaction
         }
     }
 }
+
+/// <summary>Saves the battle, so that nobody has to fight through the last wave twice.</summary>
+public sealed class BossSpawnLevelSaver : BossSpawnReaction
+{
+    public LevelSaver LevelSaver = null!;
+
+    protected override void OnBossSpawned(SceneObject boss) => LevelSaver.Save();
+}

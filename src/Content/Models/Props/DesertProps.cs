@@ -1,0 +1,39 @@
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>What the sun has left standing in a desert.</summary>
+public static class DesertProps
+{
+    const uint Green = 0x4FA870, Sandstone = 0xD98A52, PaleStone = 0xEDB070, Ivory = 0xFBF0D8, Timber = 0x8A5C3C;
+
+    public static readonly Mesh Cactus = Mesh(m => m
+        .Lathe(Green, Vector3.Zero, [new(0.26f, 0), new(0.3f, 1.6f), new(0.12f, 1.9f)], segments: 6)
+        .Block(Green, new(0, 0.8f, 0), new(1.2f, 0.28f, 0.28f))
+        .Cylinder(Green, new(-0.56f, 1.1f, 0), new(0.36f, 0.85f, 0.36f), segments: 5, taper: 0.7f)
+        .Cylinder(Green, new(0.56f, 0.98f, 0), new(0.36f, 0.6f, 0.36f), segments: 5, taper: 0.7f));
+
+    public static readonly Mesh Stack = Mesh(m => m
+        .Cylinder(0xC4744A, new(0, 0.55f, 0), new(2.6f, 1.1f, 2.3f), segments: 6, taper: 0.85f, faceted: true)
+        .Cylinder(Sandstone, new(0.1f, 1.5f, 0), new(1.9f, 0.8f, 1.7f), new(0, 25, 0), segments: 6, taper: 0.9f, faceted: true)
+        .Cylinder(PaleStone, new(0, 2.15f, 0), new(1.8f, 0.5f, 1.6f), segments: 5, taper: 0.85f, faceted: true));
+
+    public static readonly Mesh Boulder = Mesh(m => m
+        .Cylinder(Sandstone, new(0, 0.35f, 0), new(1.4f, 0.7f, 1.2f), new(6, 0, 5), segments: 5, taper: 0.7f, faceted: true)
+        .Cylinder(PaleStone, new(0.7f, 0.16f, -0.4f), new(0.7f, 0.35f, 0.6f), segments: 5, taper: 0.7f, faceted: true));
+
+    public static readonly Mesh Ribs = Mesh(m => m.Mirrored(() =>
+    {
+        for (int i = -1; i <= 1; i++)
+        {
+            m.In(new(0, 0, i * 0.45f), default, 1 - 0.15f * i * i, () => m
+                .Extrude(Ivory, Vector3.Zero, [new(0.4f, 0), new(0.6f, 0), new(0.68f, 0.55f), new(0.15f, 1.1f), new(0.48f, 0.52f)], 0.14f));
+        }
+    }));
+
+    public static readonly Mesh Wheel = Mesh(m => m.In(new(0, 0.2f, 0), new(-55, 0, 0), () => m
+        .Torus(Timber, Vector3.Zero, new(1.5f, 0.2f, 1.5f), segments: 10, sides: 3)
+        .Block(Timber, Vector3.Zero, new(1.3f, 0.1f, 0.1f))
+        .Block(Timber, Vector3.Zero, new(1.3f, 0.1f, 0.1f), new(0, 60, 0))
+        .Block(Timber, Vector3.Zero, new(1.3f, 0.1f, 0.1f), new(0, 120, 0))));
+}

@@ -1,0 +1,68 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The templates of the locations: one walled field, in the look of each land.</summary>
+public static class GameLocations
+{
+    /// <summary>Half the width and depth of the field, in cells.</summary>
+    const int HalfWidth = 12, HalfDepth = 16;
+
+    /// <summary>By the id of the location.</summary>
+    public static readonly Dictionary<string, Func<LandLook>> Looks = new()
+    {
+        ["forest"] = () => ForestPlace.Noon,
+        ["desert"] = () => DesertPlace.Noon,
+        ["graveyard"] = () => GraveyardPlace.Moonlit,
+        ["arctic"] = () => ArcticPlace.Snowfall,
+        ["inferno"] = () => InfernoPlace.Embers,
+        ["city"] = () => CityPlace.Evening,
+        ["forest-2"] = () => ForestPlace.Dusk,
+        ["desert-2"] = () => DesertPlace.Storm,
+        ["graveyard-2"] = () => GraveyardPlace.Haunted,
+        ["inferno-2"] = () => InfernoPlace.WhiteHot,
+    };
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var (id, look) in Looks) catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
+        foreach (string file in ContentFiles.In("Data/waves"))
+            catalogue.AddData<TimelineChunkConfig>($"waves/{Path.GetFileNameWithoutExtension(file)}");
+    }
+
+    static SceneObject Arcade(LandLook look)
+    {
+        var half = new Vector2(HalfWidth, HalfDepth);
+        var (scenery, fence) = (Scenery.Build(look, half).Holding(Verge()), BossFence.Pool());
+        var location = new TilemapLocation
+        {
+            MinX = -HalfWidth, MaxX = HalfWidth - 1, MinZ = -HalfDepth, MaxZ = HalfDepth - 1,
+            LocationPositions = new ExcludedLocationPositions
+            {
+                EnvironmentRoot = scenery.Transform,
+                // Seconds of walking from the robot, and beside an upright picture. A boss must be seen, and fit into the arena.
+                EnemyPointSelectorProvider = Around(from: 9, to: 13),
+                BossPointSelectorProvider = Around(from: 7, to: 9),
+            },
+        };
+        return Objects.New("Location")
+            .Holding(scenery, Field.Walled(half), Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
+            .Holding(Objects.New("Fence").With(fence))
+            .With(location)
+            .With(new Level { InitialSpawnPoint = start })
+            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
+    }
+
+    /// <summary>A prime number of directions, so that every one of them is used.</summary>
+    static AroundSpawnPointSelectorProvider Around(float from, float to) =>
+        new(new() { MinDistance = from, MaxDistance = to, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls });
+
+    /// <summary>Nobody appears in the outermost cells, where props would hide it.</summary>
+    static SceneObject Verge() => Objects.New("Verge").With(new BlockObject
+    {
+        BlockShape = new MultiWithExceptShapeComposite([Inset(0)], [Inset(1)]),
+    });
+
+    static LocatedShape Inset(int cells) => new(new(-1, -1), new RectangleBlockShape(2 * (HalfWidth - cells), 2 * (HalfDepth - cells)));
+}
