@@ -2,10 +2,13 @@ using Game;
 
 namespace Content;
 
-/// <summary>What lies over the garage: the player's counters, and the way to the settings.</summary>
+/// <summary>What lies over the garage: the player's counters, the settings and the way into battle.</summary>
 static class LobbyPage
 {
-    public static SceneObject Build() => Ui.Screen(ScreenType.Lobby, Ui.Phone(TopBar()), new LobbyScreen());
+    public static SceneObject Build() => Ui.Screen(ScreenType.Lobby, Ui.Phone(TopBar(), Play()), new LobbyScreen());
+
+    static SceneObject Play() => Ui.Button("ui.lobby.play", Theme.Yellow, textSize: 72).Named("Play").Sized(680, 196)
+        .Anchored(Alignment.Bottom, y: 150).Calls<LobbyScreen>(lobby => lobby.OnPlayButtonPressed());
 
     static SceneObject TopBar()
     {

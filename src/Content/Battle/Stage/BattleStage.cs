@@ -27,6 +27,10 @@ public sealed class BattleStage
         {
             LevelManager = Level,
             SpawnContext = Spawns,
+            EnemyPooler = Place(new EnemyPooler()),
+            EnemyRespawn = Place(new EnemyRespawn()),
+            BorderPlacer = Place(new BossBorderPlacer { SpawnContext = Spawns }),
+            CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera }),
             StateManager = States,
             PopupChainContainer = Place(new PopupChainsContainer()),
             ArcadeModeContext = Outcome,

@@ -1,4 +1,5 @@
 using ActionKit;
+using static Game.EntryPointExtensions;
 
 namespace Game;
 
@@ -6,29 +7,51 @@ namespace Game;
 public class ArcadeEntryPoint : LevelEntryPoint
 {
     public LevelManager LevelManager = null!;
+    public SceneObject LocationRoot = null!;
     public EnemySpawnContext SpawnContext = null!;
+    public EnemyPooler EnemyPooler = null!;
+    public EnemyRespawn EnemyRespawn = null!;
+    public BossBorderPlacer BorderPlacer = null!;
+    public CameraActionInvoker CameraActionInvoker = null!;
+    public CameraStateRestorer CameraStateRestorer = null!;
     public GameplayStatesManager StateManager = null!;
     public PopupChainsContainer PopupChainContainer = null!;
     public ArcadeModeContext ArcadeModeContext = null!;
     public WaveResultController WaveResultController = null!;
     public LevelSaver LevelSaver = null!;
-    public CameraStateRestorer CameraStateRestorer = null!;
-    public SceneObject LocationRoot = null!;
 
     public override async Task Enter()
     {
-        var (run, saved) = (CurrentRun.Record, CompactJson.Read<ArcadeLevelSaveData>(CurrentRun.Record.LevelDataJson));
-        EntryPointExtensions.TrackGameStart(run);
+        var (run, saved) = LoadSaveData<ArcadeLevelSaveData>();
+        TrackGameStart(run);
         if (saved?.CameraSaveData is { } camera) CameraStateRestorer.Restore(camera);
         LevelSaver.Initialize(saved?.LastElapsedSaveTime ?? 0);
+        if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.Initialize();
 
-        StateManager.Initialize(PopupChainContainer, SpawnContext);
+        StartTimeline(GetTimeline(run.LocationId), await SpawnLocation<ArcadeLocationFacade>(run.LocationId, LocationRoot), saved);
+
         var rewards = new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false);
+        StateManager.Initialize(PopupChainContainer, SpawnContext);
         ArcadeModeContext.Initialize(rewards);
         WaveResultController.Initialize();
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(new(run, saved, rewards));
-        await EntryPointExtensions.InitializeLevelManger(LevelManager, run);
+        await InitializeLevelManger(LevelManager, run);
     }
 
     public override void PostEnter() => PoolRegistry.RemoveDestroyed();
+
+    void StartTimeline(TimelineConfig timeline, ArcadeLocationFacade field, ArcadeLevelSaveData? saved)
+    {
+        if (!ServiceLocator.HasManager<EnemyCollectionManager>()) return;
+        var elements = GetSpawnElementsWithWaves(timeline);
+        CameraActionInvoker.Initialize(timeline.GetActionData());
+        InitializePoolers(elements, EnemyPooler);
+        BorderPlacer.Initialize(field.Location, field.BossBorderPooler);
+        EnemyRespawn.Initialize(field.Location);
+
+        var strength = new DefaultLocationInitializer(
+            new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers),
+            new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+        InitializeSpawn(SpawnContext, elements, EnemyPooler, field.Location, strength, saved, saved?.CurrentWave ?? -1);
+    }
 }

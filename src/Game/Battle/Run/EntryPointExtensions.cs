@@ -5,14 +5,50 @@ namespace Game;
 /// <summary>The steps that the entry points of all game modes share.</summary>
 public static class EntryPointExtensions
 {
+    /// <summary>Seconds on the clock of a fresh battle: just past the elements that start at 0.</summary>
+    const float FirstMoment = 0.0001f;
+
+    static LocationManager Locations => ServiceLocator.GetManager<LocationManager>();
+
+    /// <summary>The mode's save is none unless a battle is being continued.</summary>
+    public static (LevelSaveData Run, T? Saved) LoadSaveData<T>() where T : class =>
+        (CurrentRun.Record, CompactJson.Read<T>(CurrentRun.Record.LevelDataJson));
+
     public static void TrackGameStart(LevelSaveData run) => ServiceLocator.GetManager<AnalyticsManager>()
         .TrackGameLevelStart(run.LocationId, CurrentRun.RobotName, run.RobotLevel, CurrentRun.Totals.WinCount);
+
+    public static async Task<T> SpawnLocation<T>(string? locationId, SceneObject root) where T : LocationFacade
+    {
+        var location = Locations.GetLocation(locationId, isMadness: false) ?? throw new ContentException($"Location \"{locationId}\" not found");
+        return Objects.Create<T>(await AssetLoaderService.GetSceneObjectAssetAsync(location.LocationAssetReference), root);
+    }
+
+    public static TimelineConfig GetTimeline(string? locationId) => Locations.GetTimeline(locationId)
+        ?? throw new ContentException($"Location \"{locationId}\", {nameof(Location.Timeline)}: expected a timeline.");
+
+    public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
+        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
+
+    public static float GetLevelTime(IEnumerable<ISpawnElement> elements) => elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
+
+    public static void InitializePoolers(IEnumerable<ISpawnElement> elements, EnemyPooler pooler)
+    {
+        var enemies = ServiceLocator.GetManager<EnemyCollectionManager>();
+        pooler.Initialize(elements.EnemyTypes().Select(type =>
+            new EnemyTypeTemplatePair(type, AssetLoaderService.GetSceneObjectAsset(enemies.GetConfigProvider(type).TemplateReference))));
+    }
+
+    public static void InitializeSpawn(
+        EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
+        IEnemySpawnContextDataSource? saved, int stageIndex) =>
+        context.Initialize(
+            pooler, location, new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
+            GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, stageIndex);
 
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManger(LevelManager levelManager, LevelSaveData run)
     {
         var robot = ServiceLocator.GetManager<VehicleManager>().RobotConfig.GetRobotData((RobotNameType)run.RobotTypeIndex);
-        if (!robot.PrefabReference.IsValid) return;
         levelManager.PlayerTemplates = [await AssetLoaderService.GetSceneObjectAssetAsync(robot.PrefabReference)];
         await Tasks.FromRoutine(levelManager, levelManager.Initialise());
     }

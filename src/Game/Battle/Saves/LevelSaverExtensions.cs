@@ -15,7 +15,13 @@ public static class LevelSaverExtensions
            select new EnemySaveData { Tier = marker.Tier, Type = marker.type, DataJson = restorer.GetData() },
     ];
 
-    public static List<PickableSaveData> GetPickableSaveData() => [];
+    public static List<PickableSaveData> GetPickableSaveData() =>
+    [
+        .. from marker in Objects.All<PickableItemTypeMarker>()
+           let restorer = marker.Get<IStateRestorer>()
+           where restorer is not null
+           select new PickableSaveData { Type = marker.Type, Data = restorer.GetData() },
+    ];
 
     public static LevelSaveData GetLevelSaveData(string levelDataJson)
     {

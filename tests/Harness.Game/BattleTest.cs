@@ -1,0 +1,54 @@
+using ActionKit;
+using Content;
+using Game;
+
+namespace Harness;
+
+/// <summary>The whole game, in a fresh battle on the first land, with a <see cref="Harness.Pilot"/> at hand.</summary>
+public class BattleTest : GameTest
+{
+    public const string FirstLand = "forest";
+
+    /// <param name="enter">False to stay in the lobby.</param>
+    public BattleTest(bool enter = true)
+    {
+        Pilot = new Pilot(Hands);
+        if (!enter) return;
+        try
+        {
+            EnterBattle(FirstLand);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public Pilot Pilot { get; }
+
+    public static Character Robot => LevelManager.Player!;
+    public static EnemySpawnContext Spawns => Objects.First<EnemySpawnContext>()!;
+    public static GameplayStatesManager States => Objects.First<GameplayStatesManager>()!;
+    public static ArcadeModeContext Outcome => Objects.First<ArcadeModeContext>()!;
+
+    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address == GameScenes.Arcade;
+    public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
+
+    /// <summary>Starts the game again and plays until the robot of the saved battle is back, still under the loading screen.</summary>
+    /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
+    protected void RestartIntoBattle(bool killed = false)
+    {
+        if (killed) Disk.ChangesLeft = -1;
+        Restart();
+        if (killed) Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
+        StartGame();
+
+        bool isBack = false;
+        var listener = BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.PlayerInitialized });
+        listener.Object.SurviveLoads();
+        listener.LevelEventHeard.Add(() => isBack = true);
+        PlayUntil(() => isBack);
+        Objects.Destroy(listener.Object);
+    }
+}
