@@ -69,22 +69,8 @@ sealed class ProfileBenchmark : IBenchmark
         bool IsSaving() => controllers.Any(controller => controller.HasSnapshot);
     }
 
-    double BestLoad(string folder) => Enumerable.Range(0, FreshProcesses).Min(_ => LoadInFreshProcess(folder));
-
-    double LoadInFreshProcess(string folder)
-    {
-        string program = Environment.ProcessPath!;
-        string[] arguments = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [GetType().Assembly.Location, Name] : [Name];
-        using var child = Process.Start(new ProcessStartInfo(program, arguments)
-        {
-            Environment = { [FolderVariable] = folder },
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
-        string answer = child.StandardError.ReadToEnd();
-        child.WaitForExit();
-        return double.Parse(answer);
-    }
+    double BestLoad(string folder) =>
+        Enumerable.Range(0, FreshProcesses).Min(_ => FreshProcess.Measure(this, FolderVariable, folder));
 
     static double Milliseconds(Action work)
     {
