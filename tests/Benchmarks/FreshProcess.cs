@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>Runs a benchmark again where none of its code has run before. Told a folder, it writes one figure to the error stream.</summary>
+/// <summary>Runs a benchmark again where none of its code has run before. There it writes one figure to the error stream.</summary>
 static class FreshProcess
 {
     public static double Measure(IBenchmark benchmark, string folderVariable, string folder)

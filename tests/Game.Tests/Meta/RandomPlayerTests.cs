@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Game.Tests;
 
-/// <summary>Presses everything in any order, fitting or not. Each deed checks that what it paid for came, or that it cost nothing.</summary>
+/// <summary>Presses everything in any order. Each deed checks that what it paid for came, or that it cost nothing.</summary>
 public class RandomPlayerTests : MetaTest
 {
     const int Steps = 10_000, StepsPerRestart = 400;

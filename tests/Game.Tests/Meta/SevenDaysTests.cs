@@ -38,7 +38,9 @@ public class SevenDaysTests : MetaTest
         Robots.IncreaseRobotLevel();
 
         SevenDaysTaskType[] types =
-            [KillEnemies, DefeatBoss, WatchAds, SpendCoins, SpendGems, OpenSilverChest, OpenAnyChest, AlfaCards, UpgradeRobot, CompleteLand];
+        [
+            KillEnemies, DefeatBoss, WatchAds, SpendCoins, SpendGems, OpenSilverChest, OpenAnyChest, AlfaCards, UpgradeRobot, CompleteLand,
+        ];
         Assert.Equal([7, 2, 1, 30, 4, 3, 5, 6, 2, 2], types.Select(Counted));
     }
 

@@ -125,7 +125,8 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
             case TypeReward.Gems:
                 wallet.AddGemsWithAnalyticsAccrualEvent(reward.Amount, nameof(MissionManager));
                 break;
-            case TypeReward.None or TypeReward.MissionPoints or TypeReward.SilverChest or TypeReward.GoldenChest or TypeReward.LegendaryChest:
+            case TypeReward.None or TypeReward.MissionPoints:
+            case TypeReward.SilverChest or TypeReward.GoldenChest or TypeReward.LegendaryChest:
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
