@@ -1,0 +1,84 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The level-up choice of a battle scene.</summary>
+public static class CardChoice
+{
+    /// <summary>Above the battle's displays, below its popups.</summary>
+    const int Order = GuiLayers.PopupOrder - 20;
+
+    const float Height = 1920, CardGap = 40;
+
+    public static CardsChoiceController Add(BattleStage stage) => BattleStage.Place(new CardsChoiceController
+    {
+        GameplayStatesManager = stage.States,
+        View = View(),
+        CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
+        LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
+        RerollCost = Assets.Load<CardsRerollCost>(GameTables.RerollCost),
+    });
+
+    /// <summary>Stands hidden on a canvas of its own.</summary>
+    public static CardChoiceView View()
+    {
+        var view = new CardChoiceView
+        {
+            AbilityCardElementTemplate = new(OfferedCard.Build),
+            DelayedTime = 0.55f,
+            AutoSelectDelayedTime = 0.4f,
+            AutoSelectDuration = 0.5f,
+            DealSound = "sounds/whoosh",
+            RefusalSound = "sounds/denied",
+        };
+        var table = Ui.Box("Table").Sized(Theme.PhoneWidth, Height).With(new UiGroup()).As(out view.Controls).Holding(
+            Heading(out view.ShowCountText),
+            Ui.Grid(columns: 1, OfferedCard.Lying, CardGap).Named("Offer").As(out view.SpawnRoot)
+                .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 80), OfferedCard.Upright, Columns: 3)),
+            Ui.Row(Theme.Margin,
+                HeldCards.Row(CardType.Weapon).As(out view.WeaponAbilities),
+                HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").Pinned(Alignment.Centre, y: -500),
+            Reroll().As(out view.RerollButton).Pinned(Alignment.Centre, y: -700),
+            AutomaticPick().As(out view.TimerView).Pinned(Alignment.Centre, y: -852));
+
+        var fanfare = new FeedbackPlayer(new SoundFeedback("sounds/level-up")) { Unscaled = true, PlaysWhenActivated = true };
+        Ui.Canvas(nameof(CardChoice), Order, navigable: false)
+            .Holding(Ui.Overlay(table).Inactive().With(fanfare).With(new ExistingPopup()).With(view));
+        return view;
+    }
+
+    static SceneObject Heading(out Label counter) => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 770).Holding(
+        Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.55f)).Sized(1060, 400),
+        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.4f)).Sized(720),
+        Ui.Title("cards.levelUp", Theme.HeadlineText + 12).Sized(Theme.PhoneWidth - 2 * Theme.Margin, 150)
+            .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f }),
+        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out counter)).Pinned(Alignment.Centre, y: -112));
+
+    static SceneObject Reroll()
+    {
+        var reroll = new RerollButtonUIElement
+        {
+            PaidBackground = Plates.Face(Theme.Blue, Theme.Radius),
+            UnpaidBackground = Plates.Face(Theme.Green, Theme.Radius),
+        };
+        var price = Ui.Row(gap: 0,
+            Ui.Icon("icons/video", 76).As(out var video),
+            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out var gems));
+        (reroll.AdActiveObjects, reroll.GemsActiveObjects) = ([video], [gems]);
+        return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500).As(out reroll.Button).Having(out reroll.Background, "Face").With(reroll);
+    }
+
+    static SceneObject AutomaticPick()
+    {
+        const float BoxSize = 60;
+        var timer = new UIConditionalTimer { TimerKey = "cards.auto.in" };
+        var line = Ui.Row(gap: 16,
+            Ui.Image(Plates.Well(16)).Sized(BoxSize).Holding(Ui.Icon("icons/check", BoxSize).As(out var tick)),
+            Ui.Text("cards.auto", Theme.BodyText).As(out var caption),
+            Ui.Label(size: Theme.BodyText).Tinted(Theme.Gold).As(out timer.TimerText));
+        return Ui.Card(Theme.Night, line).Named("cards.auto").Sized(500, 104)
+            .With(new TwoStateActiveElement { Active = tick, Inactive = caption }).As(out timer.ToggleButton).With(timer)
+            .Calls<UIConditionalTimer>(toggle => toggle.OnToggleButton());
+    }
+}
