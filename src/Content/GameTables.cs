@@ -25,6 +25,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
+    public const string Cards = "cards", RerollCost = "battle/reroll-cost";
     public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
@@ -66,6 +67,8 @@ public static class GameTables
 
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
+        catalogue.AddData<CardAbilityConfig>(Cards);
+        catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

@@ -14,10 +14,11 @@ static class ArcadeScene
         // Enemies and waves.
 
         // The robot, its sticks and its pickups.
-        Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
+        var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
         RobotSticks.Add(stage.Input);
 
         // Cards and skills.
+        setUp.CardsChoiceController = CardChoice.Add(stage);
 
         // Displays and splashes.
         stage.Outcome.VictorySplash = Objects.New("Victory").Inactive().With(new ExistingPopup()).Require<ExistingPopup>();

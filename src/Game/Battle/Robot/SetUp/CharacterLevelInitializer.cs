@@ -7,6 +7,7 @@ namespace Game;
 public sealed partial class CharacterLevelInitializer : Script, IBusListener<LevelEvent>
 {
     public RobotStatsConfig RobotsConfig = new();
+    public CardsChoiceController? CardsChoiceController;
 
     LevelSaveData run = new();
 
@@ -60,6 +61,7 @@ public sealed partial class CharacterLevelInitializer : Script, IBusListener<Lev
         vehicles.ResetFreeReviveUsage(RobotType);
         Objects.First<DamageTextScaler>()?.SetupBaseDamage(statsSource);
         robot.Get<CharacterCardsContainer>()?.SetStatsSource(statsSource);
+        CardsChoiceController?.Initialize(robot);
 
         if (data.Levels.Count > 0)
         {
@@ -88,6 +90,7 @@ public sealed partial class CharacterLevelInitializer : Script, IBusListener<Lev
         yield return Wait.EndOfFrame;
         // Whatever is wrong with the record, the enemies must come.
         Guard.Run(restorer.Restore, json, this);
+        Guard.Run(static choice => choice?.Restore(), CardsChoiceController, this);
         Announce(robot);
     }
 }
