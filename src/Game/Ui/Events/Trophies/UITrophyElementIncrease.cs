@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The picture and the amount of one reward of the trophy road.</summary>
+public sealed class UITrophyElementIncrease : Component
+{
+    const float CaptionSize = 50;
+
+    public Image? IconImage;
+    public Label? AmountCount;
+
+    TrophyElement? reward;
+    CancellationToken token;
+
+    /// <summary>Its step on the road.</summary>
+    public int ElementIndex { get; private set; }
+
+    public void Initialize(TrophyElement? rewardData, int index, CancellationToken cancellation)
+    {
+        (reward, ElementIndex, token) = (rewardData, index, cancellation);
+        InitializeUI();
+    }
+
+    /// <summary>Without a reward of its own it shows the last one that waits.</summary>
+    public void InitializeUI()
+    {
+        if ((reward ?? GetLastAvailableReward()) is not var (_, type, count)) return;
+        if (IconImage is not null) ServiceLocator.GetManager<SpriteManager>().SetRewardSprite(type.ToString(), count, IconImage, token);
+        if (AmountCount is null) return;
+
+        bool isChest = type
+            is TypeRewardTrophy.GoldChest or TypeRewardTrophy.SilverChest or TypeRewardTrophy.EpicChest or TypeRewardTrophy.BronzeChest;
+        if (type == TypeRewardTrophy.DailyChallenges) (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
+        else AmountCount.SetConvertedValue(isChest ? 1 : count, CountConverter.XPrefix);
+    }
+
+    /// <summary>The farthest step that is reached and not collected.</summary>
+    public TrophyElement? GetLastAvailableReward()
+    {
+        var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
+        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        for (int i = steps.Count - 1; i >= 0; i--)
+            if (road.TrophyCount >= steps[i].TrophyCount && !road.IsPathToFameElementCollected(i)) return steps[i];
+        return null;
+    }
+}
