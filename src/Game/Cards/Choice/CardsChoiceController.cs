@@ -26,9 +26,9 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
     /// <summary>The level at which a new card starts.</summary>
     public int DefaultCardLevel = 1;
 
-    readonly CardsController cards = new();
     readonly Queue<int> queuedLevels = [];
     readonly Queue<ICardsSelector> forcedSelectors = [];
+    CardsController cards = null!;
     Character? character;
     LeveledCharacter? levels;
     float? settledAt;
@@ -44,11 +44,13 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
     /// <summary>Gives the robot its default card, and listens for its level-ups.</summary>
     public void Initialize(Character robot)
     {
+        levels?.OnLevelUp -= OnLevelUp;
         (character, levels) = (robot, robot.Get<LeveledCharacter>());
         if (levels is null) return;
         if (IsRunning) levels.OnLevelUp += OnLevelUp;
 
         string defaultId = CardsController.SelectDefaultAbility();
+        cards = new();
         cards.Initialize(CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, robot, LandsConfig);
         cards.ApplyCard(defaultId, DefaultCardLevel);
     }

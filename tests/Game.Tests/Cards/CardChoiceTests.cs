@@ -1,0 +1,211 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class CardChoiceTests : BattleTest
+{
+    /// <summary>Seconds after which fresh cards stand, and after which a chosen one has been taken.</summary>
+    const float Dealt = 0.6f, Taken = 0.8f;
+
+    public CardChoiceTests()
+    {
+        Spawns.ForcePause();
+        UseDeck([.. "abcdefgh".Select(id => Deck.Weapon($"{id}", levels: 5))]);
+    }
+
+    static CardsChoiceController Choice => Objects.First<CardsChoiceController>()!;
+    static CardChoiceView View => Choice.View;
+    static CharacterCardsContainer Held => Robot.Object.Require<CharacterCardsContainer>();
+    static LeveledCharacter Levels => Robot.Object.Require<LeveledCharacter>();
+    static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    static string[] Offer => [.. View.Elements.Select(element => element.Id)];
+
+    [Fact]
+    public void Three_level_ups_stop_the_battle_once_and_follow_one_another()
+    {
+        LevelUp(2);
+        Play(0.3f);
+        LevelUp();
+        Step(29);
+        Assert.False(View.IsRunning);
+        Step(3);
+        Assert.True(View.IsRunning);
+
+        foreach (string counter in new[] { "1/3", "2/3", "3/3" })
+        {
+            Play(Dealt);
+            Assert.Equal((counter, 0f, true), (View.ShowCountText.Text, Clock.Scale, AudioBus.Effects.Muted));
+            Pick(0);
+        }
+        Assert.Equal((false, false, 0), (View.IsRunning, AudioBus.Effects.Muted, Levels.RemainingLevelUps));
+        Assert.Equal(3, Held.GetAbilities().Sum(ability => ability.CurrentLevel));
+        Assert.True(Clock.Scale > 0);
+    }
+
+    [Theory]
+    [InlineData(Key.Down, Key.Enter, 540, 960)]
+    [InlineData(Key.PadRight, Key.PadSouth, 1600, 900)]
+    public void Keys_choose_but_not_those_still_held_or_hammered_from_the_fight(Key next, Key confirm, int width, int height)
+    {
+        Screen.Resize(width, height);
+        Hands.Hold(next);
+        LevelUp();
+        PlayUntil(() => View.IsRunning);
+        Strike(confirm, confirm, confirm, confirm);
+        Hands.Hold(confirm);
+        Play(2);
+        Hands.Release(confirm);
+        Hands.Release(next);
+        Play(Taken);
+        Assert.Empty(Held.GetAbilities());
+
+        string second = Offer[1];
+        Strike(next, next, confirm);
+        Play(Taken);
+        Assert.Equal([(second, 1)], Held.GetAbilitiesSaveData());
+
+        void Strike(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                Hands.Tap(key);
+                Step(3);
+            }
+        }
+    }
+
+    [Fact]
+    public void Rerolls_cost_an_advertisement_then_rising_gems_and_too_few_gems_are_explained()
+    {
+        Wallet.SetGems(55);
+        Open();
+        foreach (int gemsLeft in new[] { 55, 45, 25, 5 })
+        {
+            string[] before = Offer;
+            Reroll();
+            Assert.Empty(before.Intersect(Offer));
+            Assert.Equal(gemsLeft, Wallet.GemsAmount);
+        }
+
+        string[] last = Offer;
+        Press(View.RerollButton.Button);
+        Play(0.5f);
+        Assert.Equal(last, Offer);
+        Assert.Equal(5, Wallet.GemsAmount);
+        AssertMessage(CardsChoiceController.NoGemsTerm);
+    }
+
+    [Fact]
+    public void Without_a_network_the_first_reroll_is_used_up()
+    {
+        App.NetworkReachable = false;
+        Open();
+        string[] before = Offer;
+        Press(View.RerollButton.Button);
+        Play(0.5f);
+        Assert.Equal(before, Offer);
+        Assert.Equal("10", View.RerollButton.PriceText.Text);
+    }
+
+    [Fact]
+    public void A_reroll_that_comes_late_does_not_land_on_the_next_choice()
+    {
+        Manager<PlaceholderMediation>().SoldOut.UnionWith([AdType.Rewarded, AdType.Interstitial]);
+        Open(levels: 2);
+        string wanted = Offer[0];
+        Press(View.RerollButton.Button);
+        Play(0.2f);
+        Pick(0);
+        Assert.Equal([(wanted, 1)], Held.GetAbilitiesSaveData());
+        Assert.Equal("", View.RerollButton.PriceText.Text);
+    }
+
+    [Fact]
+    public void When_the_cards_run_out_the_battle_goes_on_with_its_sound()
+    {
+        UseDeck(Deck.Supply("last", levels: 1));
+        Open(levels: 2);
+        Assert.False(View.RerollButton.IsRunning);
+        Pick(0);
+        LevelUp();
+        Play(1);
+        Assert.Equal((false, false, GameplayStatesType.Gameplay), (View.IsRunning, AudioBus.Effects.Muted, States.CurrentGameplayState));
+    }
+
+    [Fact]
+    public void A_forced_selector_steers_one_choice()
+    {
+        UseDeck([.. "abc".SelectMany(id => new[] { Deck.Weapon($"w{id}"), Deck.Supply($"s{id}") })]);
+        Choice.SetForcedSelector(new ConcreteTypeSelector(CardType.Supply));
+        Open(levels: 2);
+        Assert.Equal("sss", string.Concat(Offer.Select(id => id[0])));
+        Pick(0);
+        Assert.Equal("wws", string.Concat(Offer.Select(id => id[0])));
+    }
+
+    [Fact]
+    public void A_dead_robot_chooses_after_its_respawn()
+    {
+        LevelUp();
+        Robot.Condition.Change(CharacterCondition.Dead);
+        Play(1);
+        Assert.False(View.IsRunning);
+        Robot.Condition.Change(CharacterCondition.Normal);
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnComplete, Robot));
+        Step(2);
+        Assert.True(View.IsRunning);
+    }
+
+    [Fact]
+    public void The_automatic_pick_takes_one_card_after_its_countdown_unless_it_is_switched_off()
+    {
+        Open();
+        Press("cards.auto");
+        Play(3.2f);
+        Press("cards.auto");
+        Play(5);
+        Assert.Empty(Held.GetAbilities());
+
+        Press("cards.auto");
+        Play(4.2f);
+        Assert.Equal(1, Assert.Single(Held.GetAbilities()).CurrentLevel);
+        Assert.False(View.IsRunning);
+    }
+
+    static void UseDeck(params Card[] deck)
+    {
+        Held.ClearAbilities();
+        (Choice.CardConfig, Choice.LandsConfig) = (new() { Abilities = deck }, null);
+        Choice.Initialize(Robot);
+    }
+
+    static void LevelUp(int levels = 1)
+    {
+        for (int i = 0; i < levels; i++) Levels.AddXP(Levels.MaxExperiencePoints);
+    }
+
+    static void Open(int levels = 1)
+    {
+        LevelUp(levels);
+        PlayUntil(() => View.IsRunning);
+        Play(Dealt);
+    }
+
+    static void AssertMessage(string term)
+    {
+        var message = Assert.Single(GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>());
+        Assert.Equal((Texts.Translate(term), 1f), (message.Text, UiGroup.AlphaOf(message.Object)));
+    }
+
+    void Pick(int place)
+    {
+        Press(View.Elements[place].Button);
+        Play(Taken);
+    }
+
+    void Reroll()
+    {
+        Press(View.RerollButton.Button);
+        Play(5);
+    }
+}
