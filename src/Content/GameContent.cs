@@ -20,6 +20,7 @@ public static class GameContent
         GameIcons.Register(catalogue);
         StatusEffects.Register(catalogue);
         GameTables.Register(catalogue);
+        GameEnemies.Register(catalogue);
         RobotTemplates.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);

@@ -20,6 +20,8 @@ public static class Pages
         new("thick", arena => arena.Object.Add(new Onslaught { Seconds = 75 })),
         new("crowd", arena => arena.Object.Add(new SteadyCrowd())),
         new("armoury", arena => arena.Object.Add(new Armoury())),
+        EnemyTrial.Of("foes", "spider", "golem", "fire-mage", "champion-spider"),
+        EnemyTrial.Of("boss", "spider-lord"),
         new("effects", EffectsTrial.Parade),
         EffectsTrial.Shooting(Game.StatusEffectType.Fire, Game.EquipmentSetBonusType.FireExplosion),
         EffectsTrial.Shooting(Game.StatusEffectType.Poison, Game.EquipmentSetBonusType.PoisonExplosion),

@@ -14,6 +14,7 @@ public static class GameIcons
         catalogue.AddIcons("chests", RewardIcons.Chests);
         catalogue.AddIcons("keys", RewardIcons.Keys);
         catalogue.AddIcons("robots", RobotPortraits.All);
+        catalogue.AddIcons("portraits", EnemyPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);
         catalogue.AddIcons("lands", LandPictures.All);
         catalogue.AddIcons("items", WeaponItemIcons.All.Concat(FrameItemIcons.All));

@@ -66,6 +66,9 @@ public static class GameManagers
         set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
 
         // The collection: enemies, cards, robots, equipment, talents, chests.
+        set.Add(() => new EnemyCollectionManager { Config = Table(GameEnemies.Collection) });
+        set.Add(() => new BestiaryManager { Config = Table<BestiaryManagerConfig>(GameTables.Bestiary) });
+        set.Add(() => new AbilityCollectionManager());
         set.Add(() => new VehicleManager
         {
             StatsConfig = Table<RobotStatsConfig>(GameTables.RobotStats),
@@ -137,6 +140,7 @@ public static class GameManagers
 
         // The field.
         set.Add(() => new EntityStorage());
+        set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
         set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
         set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
         return set;

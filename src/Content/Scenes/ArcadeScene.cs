@@ -12,6 +12,7 @@ static class ArcadeScene
         Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
 
         // Enemies and waves.
+        stage.AddBossStaging();
 
         // The robot, its sticks and its pickups.
         var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });

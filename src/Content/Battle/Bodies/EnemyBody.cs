@@ -9,12 +9,15 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
+    /// <summary>From the model of a spider to its size in battle.</summary>
+    public const float SpiderScale = 1.1f;
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
 
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
 
-    public static SceneObject Spider() => Build(SpiderModel.Build().Scaled(1.1f), Colour.Hex(0xE8434B), height: 1.1f).Biting();
+    public static SceneObject Spider() =>
+        Build(SpiderModel.Build().Scaled(SpiderScale), Colour.Hex(SpiderModel.Red), height: 1.1f).Biting();
     public static SceneObject Imp() => Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.6f).Biting();
     public static SceneObject FireMage() =>
         Build(FireMageModel.Build().Scaled(1.1f), Colour.Hex(FireMageModel.Robe), height: 2).Armed(EnemyWeapons.FireStaff);

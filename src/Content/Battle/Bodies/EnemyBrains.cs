@@ -8,7 +8,7 @@ public static class EnemyBrains
 {
     const string Seek = "Seek", Chase = "Chase", Attack = "Attack", Charge = "Charge", Rest = "Rest";
     /// <summary>Farther than any field is wide.</summary>
-    const float Sight = 200;
+    public const float Sight = 200;
 
     public static readonly Colour Danger = Colour.Hex(0xFF4A2E);
 
@@ -55,8 +55,8 @@ public static class EnemyBrains
             new BrainState(Rest, new StopAction()).When(new TimeInStateDecision(0.8f, 1.3f), Chase));
     }
 
-    static BrainState Seeking() => new BrainState(Seek, new WanderAction { Pace = 0.5f })
-        .When(new TargetInRadiusDecision { Radius = Sight, TargetLayers = GameLayers.Players }, Chase);
+    public static BrainState Seeking(string then = Chase) => new BrainState(Seek, new WanderAction { Pace = 0.5f })
+        .When(new TargetInRadiusDecision { Radius = Sight, TargetLayers = GameLayers.Players }, then);
 
     static BrainState Hunting(BrainAction walk) => new BrainState(Chase, walk).Unless(new TargetAliveDecision(), Seek);
 }

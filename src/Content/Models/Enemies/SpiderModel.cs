@@ -5,15 +5,21 @@ namespace Content;
 /// <summary>A ball with legs. They come by the hundred, so it is three parts and under 300 triangles.</summary>
 public static class SpiderModel
 {
-    const uint Red = 0xE8434B, Wine = 0xA82C48, Bone = 0xFFE9D0, Soot = 0x40304E;
+    public const uint Red = 0xE8434B, Royal = 0xD8327A;
 
-    static readonly Mesh Body = Mesh(m => m
-        .Ball(Red, new(0, 0.1f, -0.2f), new(0.9f, 0.72f, 0.96f), segments: 10)
+    const uint Leaf = 0x3FD56B, Wine = 0xA82C48, Bone = 0xFFE9D0, Soot = 0x40304E;
+
+    static readonly Mesh Common = Mesh(m => Body(m, Red));
+
+    static readonly Mesh Crowned = Mesh(m => Body(m, Royal).In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(Leaf)));
+
+    static MeshBuilder Body(MeshBuilder m, uint back) => m
+        .Ball(back, new(0, 0.1f, -0.2f), new(0.9f, 0.72f, 0.96f), segments: 10)
         .Ball(Wine, new(0, 0, 0.36f), new(0.6f, 0.46f, 0.54f), segments: 8)
         .Quad(Paint.Plain(Bone), new(0, 0.465f, -0.2f), new(0.2f, 0.2f), new(0, 45, 0))
         .Mirrored(() => m
             .Ball(Paint.Glowing(0xFFB347), new(0.13f, 0.15f, 0.52f), new(0.17f), segments: 4, rings: 2)
-            .Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3)));
+            .Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3));
 
     // Three legs that step together: front and back of one side, the middle of the other. Turned about, they are the other three.
     static readonly Mesh Legs = Mesh(m =>
@@ -36,9 +42,22 @@ public static class SpiderModel
     static readonly AnimationClip Bite = AnimationClip.Once("Attack", 0.6f)
         .Move("Body", Beat.Strike, z: 0.36f).Turn("Body", Beat.Strike, x: 30).Grow("Body", Beat.Swell, all: 0.16f);
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
+    static readonly Beat Braced = Beat.Keys((0, 0), (0.4f, 0.9f), (1, 1));
 
-    public static SceneObject Build() => Objects.New("Spider")
-        .Holding(Part("Body", Body).At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
-        .With(new Animator { Graph = Graph });
+    static readonly AnimationClip Charge = AnimationClip.Once("Charge", 0.9f)
+        .Move("Body", Braced, y: 0.12f, z: -0.25f).Turn("Body", Braced, x: -28).Grow("Body", Braced, all: 0.15f)
+        .Turn("LegsA", Beat.Sway.Times(7), y: 9).Turn("LegsB", Beat.Sway.Times(7), y: 9);
+
+    static readonly AnimationClip Rush = AnimationClip.Loop("Rush", 0.12f).BlendedIn(0.05f)
+        .Turn("LegsA", Beat.Sway, y: 20).Turn("LegsB", Beat.Sway, y: 20).Turn("Body", Beat.Hold, x: 14).Grow("Body", Beat.Hold, z: 0.22f);
+
+    static readonly AnimationGraph Biter = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
+    static readonly AnimationGraph Rusher = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Charge).While("Dashing", Rush);
+
+    public static SceneObject Build() => Build(Common, Biter);
+    public static SceneObject Champion() => Build(Crowned, Rusher);
+
+    static SceneObject Build(Mesh body, AnimationGraph graph) => Objects.New("Spider")
+        .Holding(Part("Body", body).At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
+        .With(new Animator { Graph = graph });
 }

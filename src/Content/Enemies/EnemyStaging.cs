@@ -1,0 +1,45 @@
+using ActionKit;
+using Game;
+using static Content.BattleStage;
+
+namespace Content;
+
+/// <summary>What a battle scene needs for its enemies: their bars and numbers, and the staging of a boss.</summary>
+public static class EnemyStaging
+{
+    /// <summary>Below the rest of the battle's interface.</summary>
+    const int GaugeOrder = -1;
+    /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
+    const float BossPitch = 44, BossDistance = 24;
+
+    /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>
+    public static SceneObject HealthBars() => Objects.New(nameof(HealthBarManager))
+        .Holding(Ui.Canvas("Gauges", GaugeOrder, navigable: false).Holding(
+            Ui.Box("Bars").Stretched().As(out var bars),
+            BattleGauges.DamageNumbers()
+                .With(new DamageTextScaler { MinScale = 0.8f, MaxScale = 1.7f, MaxColor = Colour.Hex(0xFFA03C) })))
+        .With(new HealthBarManager
+        {
+            Canvas = bars,
+            LabelTemplate = new(BattleGauges.HealthLabel),
+            HealthBarProperties =
+            [
+                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
+                new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false, ShowsNumber: false),
+            ],
+        });
+
+    public static BossCameraFollow AddBossStaging(this BattleStage stage)
+    {
+        var camera = Objects.New("BossCamera").Turned(BossPitch, 0, 0)
+            .With(new Framing { Distance = BossDistance, Offset = Vector3.Up })
+            .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
+        var follow = Place(new BossCameraFollow
+        {
+            Camera = camera, SpawnContext = stage.Spawns, SpawnSeconds = SpiderLordMoves.ArrivalSeconds, DeathSeconds = SpiderLord.DeathSeconds,
+        });
+        Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
+        Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow });
+        return follow;
+    }
+}

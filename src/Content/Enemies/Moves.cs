@@ -1,0 +1,101 @@
+using ActionKit;
+using Game;
+using static Content.Answers;
+
+namespace Content;
+
+/// <summary>One step of an attack pattern: what the enemy does, and until when.</summary>
+public sealed record Move(BrainDecision Until, params BrainAction[] Actions)
+{
+    /// <summary>While this holds at its end, the pattern goes back that many steps instead of on.</summary>
+    public (BrainDecision While, int Steps)? Repeats { get; init; }
+
+    /// <summary>No attack is under way: the enemy may wait here for a dead robot, or change its pattern.</summary>
+    public bool IsLull { get; init; }
+}
+
+/// <summary>The words for enemies that fight by a pattern: warn, strike, pause, and round again.</summary>
+public static class Moves
+{
+    /// <summary>Seconds between decisions. A blow must land when its warning is full, not at some later thought.</summary>
+    const float Alertness = 0.03f;
+
+    public static AnimatorTriggerAction Pose(string trigger) => new() { Trigger = trigger };
+
+    public static Move For(float seconds, params BrainAction[] actions) => new(new TimeInStateDecision(seconds), actions);
+
+    /// <summary>Until its dash, leap or blow is over.</summary>
+    public static Move Do(params BrainAction[] actions) => new(new DoneDecision(), actions);
+
+    public static Move Rest(float seconds) => For(seconds, new StopAction()) with { IsLull = true };
+
+    public static Move Approach(float distance) =>
+        new(new DistanceDecision { AtMost = distance }, new MoveToTargetAction()) { IsLull = true };
+
+    /// <param name="pace">The share of its speed.</param>
+    public static Move Stalk(float seconds, float pace = 1) => For(seconds, new MoveToTargetAction { Pace = pace }) with { IsLull = true };
+
+    /// <summary>States that follow one another and then begin again. The first is called by the name and 0.</summary>
+    /// <param name="lull">Adds ways out to each state in which no attack is under way.</param>
+    public static BrainState[] Cycle(string name, Action<BrainState> lull, params Move[] moves) => [.. moves.Select((move, i) =>
+    {
+        var state = new BrainState($"{name}{i}", move.Actions);
+        if (move.IsLull) lull(state);
+        if (move.Repeats is var (again, steps)) state.When(again, $"{name}{i - steps}");
+        return state.When(move.Until, $"{name}{(i + 1) % moves.Length}");
+    })];
+
+    extension(SceneObject enemy)
+    {
+        /// <summary>Gives it a brain that looks for the robot and then keeps to one pattern.</summary>
+        public SceneObject Cycling(params Move[] moves)
+        {
+            var seek = EnemyBrains.Seeking(then: "Fight0");
+            return enemy.Alert([seek, .. Cycle("Fight", state => state.Unless(new TargetAliveDecision(), seek.Name), moves)]);
+        }
+
+        /// <summary>Gives it a brain that keeps time. Its plain touch does not hurt while it dashes, flies or dies.</summary>
+        public SceneObject Alert(params BrainState[] states)
+        {
+            enemy.WithBrain(states).Require<Brain>().UpdateInterval = Alertness;
+            return enemy.Wire(static self =>
+            {
+                var (character, bite) = (self.Require<Character>(), self.Find("Bite")!.Require<TouchDamage>());
+                character.Condition.Changed.Add(() => bite.Enabled = character.CanMove);
+            });
+        }
+
+        /// <summary>A round area below the model that hurts the robot while it is enabled.</summary>
+        /// <param name="radius">As the warning shows it: the robot is hit when its middle is inside.</param>
+        public TouchDamage Zone(string name, float radius, float ahead = 0, float push = 16)
+        {
+            var zone = Warnings.Harm(Objects.New(name).At(0, 0, ahead), radius, push);
+            zone.Owner = enemy;
+            enemy.Require<Character>().Model!.Holding(zone.Object);
+            return zone;
+        }
+
+        /// <summary>The dashes of that variant of the table's ability "Dash", each down a marked lane.</summary>
+        public Move[] Dash(string variant)
+        {
+            float radius = enemy.Require<CapsuleCollider>().Radius + Warnings.RobotRadius;
+            var (zone, lane) = (enemy.Zone("Ram", radius), Warnings.Lane(2 * radius));
+            enemy.Require<Character>().Model!.Holding(lane.Object);
+
+            var dash = new DashDamageAction { AlongFacing = true, DamageZone = zone };
+            var warned = new TimeInStateDecision();
+            var context = enemy.Add(new DashContext { BeforeDashTime = warned, Dash = dash, DashIndicator = lane, DashDamageZone = zone });
+            enemy.Tuned(new DashContextApplier { Name = "Dash", Target = context });
+
+            var warning = new TelegraphAction { Feedback = enemy.Playing(Sound("telegraph")) };
+            var whoosh = enemy.Playing(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
+            return
+            [
+                new(new AlwaysDecision(), new AIActionUpdateDashData { DashId = variant, DashContext = context }),
+                new(warned, warning, new ActivateAction { Target = lane.Object }, Pose("Charge")),
+                Do(dash, new FeedbackAction { Feedback = whoosh }),
+                new(new AlwaysDecision()) { Repeats = (new AIDecisionCanDash { DashContext = context }, 2) },
+            ];
+        }
+    }
+}
