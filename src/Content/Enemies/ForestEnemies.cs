@@ -1,15 +1,18 @@
 using ActionKit;
 using Game;
 using static Content.Answers;
+using static Game.PickableItemType;
 
 namespace Content;
 
-/// <summary>The regular enemies of the forest.</summary>
+/// <summary>The regular enemies of the forest, and what they drop with what chance in a hundred.</summary>
 public static class ForestEnemies
 {
-    public static SceneObject Spider() => EnemyBody.Spider().Chasing().Crying("spider-squeak").AsEnemy(ConcreteEnemyType.Spider);
+    public static SceneObject Spider() => EnemyBody.Spider().Chasing().Crying("spider-squeak")
+        .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 1.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
 
-    public static SceneObject FireMage() => EnemyBody.FireMage().Shooting().Crying("flame-out").AsEnemy(ConcreteEnemyType.FireMage);
+    public static SceneObject FireMage() => EnemyBody.FireMage().Shooting().Crying("flame-out")
+        .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 8), new(Bomb, 3));
 
     /// <summary>Plods up to the robot, lifts both fists and brings them down on the ground before it.</summary>
     public static SceneObject Golem()
@@ -28,7 +31,8 @@ public static class ForestEnemies
                 Moves.For(Warning, warning, Moves.Pose("Charge")),
                 Moves.Do(strike, Moves.Pose("Attack")),
                 Moves.Rest(0.7f))
-            .Crying("stone-crumble").AsEnemy(ConcreteEnemyType.Golem);
+            .Crying("stone-crumble")
+            .AsEnemy(ConcreteEnemyType.Golem, new(BigXP, 100), new(Heal, 20), new(XpMagnet, 10));
     }
 
     /// <summary>Marks a lane, rushes down it and gets its breath back.</summary>
@@ -38,6 +42,7 @@ public static class ForestEnemies
         var figure = SpiderModel.Champion().Scaled(EnemyBody.SpiderScale * Size);
         var champion = EnemyBody.Build(figure, Colour.Hex(SpiderModel.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
-            .Crying("spider-squeak", pitch: 0.55f).AsEnemy(ConcreteEnemyType.ChampionSpider);
+            .Crying("spider-squeak", pitch: 0.55f)
+            .AsEnemy(ConcreteEnemyType.ChampionSpider, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
     }
 }

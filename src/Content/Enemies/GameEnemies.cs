@@ -29,7 +29,9 @@ public static class GameEnemies
     extension(SceneObject body)
     {
         /// <summary>Makes a body with a brain a regular enemy of the game.</summary>
-        public SceneObject AsEnemy(ConcreteEnemyType type) => body.Enlisted(type).With(new SimpleEnemyInitializer());
+        /// <param name="drops">Each is rolled for by itself.</param>
+        public SceneObject AsEnemy(ConcreteEnemyType type, params CharacterDropData[] drops) =>
+            body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
 
         /// <summary>Its health shows on the boss's bar instead of over its head.</summary>
         public SceneObject AsBoss(ConcreteEnemyType type) =>

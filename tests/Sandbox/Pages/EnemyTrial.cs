@@ -38,7 +38,7 @@ public sealed class EnemyTrial : Script
             enemy.Require<IEnemyInitializer>().Initialize(config.DamageType, tier.Stats, tier, tier.Tier);
         if (kind is not BossStatsConfigProvider boss) return;
 
-        enemy.Require<IBossInitializer>().Initialize(new BossTierStatsSource(boss.Config.TierStatsList[0]));
+        enemy.Require<IBossInitializer>().Initialize(new MultipliedBossTierStatsSource(boss.Config.TierStatsList[0], new(1, 1)));
         Tweens.After(Entrance, enemy.Health!.MakeVulnerable);
     }
 }
