@@ -18,6 +18,9 @@ public sealed partial class Health : Script
     /// <summary>Multiplies the damage it takes, together with a <see cref="DamageResistance"/> beside it.</summary>
     public float DamageMultiplier = 1;
 
+    /// <summary>How white a hit makes it, from 0 to 1. What stands long under fire should not be white all that time.</summary>
+    public float FlashStrength = 1;
+
     /// <summary>Whose kill its death counts as. Only the game writes it.</summary>
     public Killer Killer;
 
@@ -114,7 +117,7 @@ public sealed partial class Health : Script
     void Fade(float dt)
     {
         flashLeft -= dt;
-        if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds);
+        if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds, FlashStrength);
         else flicker.Stop();
     }
 

@@ -84,6 +84,10 @@ public sealed partial class TouchDamage : Script
             _ => target.Transform.Position - (Owner.Live()?.Transform.Position ?? here),
         };
         bool standsStill = KnockbackDirection == KnockbackDirection.Speed && direction.Flat == Vector3.Zero;
-        return (standsStill ? target.Transform.Position - here : direction).Flat.Normalized;
+        direction = (standsStill ? target.Transform.Position - here : direction).Flat.Normalized;
+
+        // What was landed on squarely must still be thrown clear.
+        bool isUnderneath = direction == Vector3.Zero && KnockbackDirection == KnockbackDirection.OwnerPosition;
+        return isUnderneath ? Transform.Forward.Flat.Normalized : direction;
     }
 }

@@ -36,7 +36,8 @@ public static class EnemyStaging
             .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
         var follow = Place(new BossCameraFollow
         {
-            Camera = camera, SpawnContext = stage.Spawns, SpawnSeconds = SpiderLordMoves.ArrivalSeconds, DeathSeconds = SpiderLord.DeathSeconds,
+            Camera = camera, SpawnContext = stage.Spawns,
+            SpawnSeconds = SpiderLordMoves.ArrivalSeconds, DeathSeconds = SpiderLord.DeathSeconds,
         });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow });

@@ -19,6 +19,8 @@ public static class Moves
 {
     /// <summary>Seconds between decisions. A blow must land when its warning is full, not at some later thought.</summary>
     const float Alertness = 0.03f;
+    /// <summary>It comes no nearer between attacks, so that the next can be seen and dodged.</summary>
+    const float StalkingDistance = 3.5f;
 
     public static AnimatorTriggerAction Pose(string trigger) => new() { Trigger = trigger };
 
@@ -33,7 +35,8 @@ public static class Moves
         new(new DistanceDecision { AtMost = distance }, new MoveToTargetAction()) { IsLull = true };
 
     /// <param name="pace">The share of its speed.</param>
-    public static Move Stalk(float seconds, float pace = 1) => For(seconds, new MoveToTargetAction { Pace = pace }) with { IsLull = true };
+    public static Move Stalk(float seconds, float pace = 1) =>
+        For(seconds, new MoveToTargetAction { Pace = pace, StopDistance = StalkingDistance }) with { IsLull = true };
 
     /// <summary>States that follow one another and then begin again. The first is called by the name and 0.</summary>
     /// <param name="lull">Adds ways out to each state in which no attack is under way.</param>
@@ -65,6 +68,8 @@ public static class Moves
             });
         }
 
+        public FeedbackAction Answering(params Feedback[] effects) => new() { Feedback = enemy.Playing(effects) };
+
         /// <summary>A round area below the model that hurts the robot while it is enabled.</summary>
         /// <param name="radius">As the warning shows it: the robot is hit when its middle is inside.</param>
         public TouchDamage Zone(string name, float radius, float ahead = 0, float push = 16)
@@ -88,12 +93,12 @@ public static class Moves
             enemy.Tuned(new DashContextApplier { Name = "Dash", Target = context });
 
             var warning = new TelegraphAction { Feedback = enemy.Playing(Sound("telegraph")) };
-            var whoosh = enemy.Playing(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
+            var whoosh = enemy.Answering(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
             return
             [
                 new(new AlwaysDecision(), new AIActionUpdateDashData { DashId = variant, DashContext = context }),
                 new(warned, warning, new ActivateAction { Target = lane.Object }, Pose("Charge")),
-                Do(dash, new FeedbackAction { Feedback = whoosh }),
+                Do(dash, whoosh),
                 new(new AlwaysDecision()) { Repeats = (new AIDecisionCanDash { DashContext = context }, 2) },
             ];
         }

@@ -34,13 +34,13 @@ public static class SpiderLord
         var alive = new TargetAliveDecision();
         var hurt = new HealthBelowDecision { Share = 0.5f };
         var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
-        var moult = boss.Playing(Moult());
+        var faceCamera = new InvokeAction(brain => brain.Require<OrientationAbility>().Face(-Vector3.Forward));
         boss.Alert([
-            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false)).When(new VulnerableDecision(), "Look"),
+            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => lull.When(hurt, "Moult").Unless(alive, lull.Name),
                 [Moves.Stalk(1.4f, CalmPace), .. spit, Moves.Rest(0.8f), Moves.Stalk(1.2f, CalmPace), .. pounce, Moves.Rest(1.6f)]),
-            new BrainState("Moult", Moves.Pose("Roar"), Angry(true), new FeedbackAction { Feedback = moult })
+            new BrainState("Moult", Moves.Pose("Roar"), Angry(true), boss.Answering(Moult()))
                 .When(new TimeInStateDecision(SpiderLordMoves.RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name),
                 [.. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. eggs, Moves.Stalk(1.6f), .. spit, Moves.Rest(0.4f), .. pounce, Moves.Rest(1)]),
@@ -78,8 +78,8 @@ public static class SpiderLord
         var leap = boss.Add(new LeapToTargetAction { Duration = PounceSeconds, Height = 5.5f, MaxDistance = 14 });
         return
         [
-            Moves.For(0.5f, new FaceTargetAction(), Moves.Pose("Crouch"), new FeedbackAction { Feedback = boss.Playing(Sound("telegraph")) }),
-            Moves.Do(leap, Moves.Pose("Leap"), new FeedbackAction { Feedback = boss.Playing(Sound("rush", pitch: 0.7f)) }),
+            Moves.For(0.5f, new FaceTargetAction(), Moves.Pose("Crouch"), boss.Answering(Sound("telegraph"))),
+            Moves.Do(leap, Moves.Pose("Leap"), boss.Answering(Sound("rush", pitch: 0.7f))),
             Moves.Do(new StrikeAction { Zone = zone, Feedback = boss.Playing(Warnings.Quake(PounceRadius)) }, Moves.Pose("Land")),
         ];
     }
@@ -108,7 +108,7 @@ public static class SpiderLord
             DelayBeforeFlight = 0.4f, DelayBetweenSpawns = 0.16f, FlightTime = 1.3f,
         });
         var lay = new InvokeAction(brain => brain.Require<ThrowObjectFromSky>().PerformThrow());
-        return [Moves.For(1.2f, lay, Moves.Pose("Lay"), new FeedbackAction { Feedback = boss.Playing(Sound("spider-hiss", pitch: 1.4f)) })];
+        return [Moves.For(1.2f, lay, Moves.Pose("Lay"), boss.Answering(Sound("spider-hiss", pitch: 1.4f)))];
     }
 
     static SpiderLordFootStepParticles Footsteps(SceneObject boss) => new()

@@ -20,8 +20,13 @@ public static class SpiderLordArms
         .Ball(0xFFE9D0, new(0, 0.5f, 0), new(0.95f, 1.25f, 0.95f), segments: 8)
         .Torus(Paint.Glowing(0xFF5A2E), new(0, 0.6f, 0), new(1.02f, 0.16f, 1.02f), segments: 8, sides: 4));
 
-    static readonly Template Spittle = new(() => Shots.OfEnemy(Part("Spittle", Drop), new Projectile(), Venom)
-        .With(new Trail { Colour = Venom, Width = 0.5f, Life = 0.25f, Glows = false }));
+    static readonly Template Spittle = new(() =>
+    {
+        var spittle = Shots.OfEnemy(Part("Spittle", Drop), new Projectile(), Venom);
+        // From close by, a whole fan would hit at once.
+        spittle.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        return spittle.With(new Trail { Colour = Venom, Width = 0.5f, Life = 0.25f, Glows = false });
+    });
 
     /// <summary>All its numbers come from the table's ability "Venom".</summary>
     public static Template Fangs { get; } = new(() =>

@@ -14,7 +14,7 @@ public static class Warnings
     public const float SpotLingers = 0.3f;
 
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
-    const float Grace = 0.6f;
+    public const float Grace = 0.6f;
 
     public static readonly Colour Dust = Colour.Hex(0xF4EBD0, 0.85f);
 

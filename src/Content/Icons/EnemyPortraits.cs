@@ -18,7 +18,8 @@ static class EnemyPortraits
         ["golem"] = art => art
             .Part(Block(15, 35, 7.5f, 8.5f) + Block(25.5f, 35, 7.5f, 8.5f), Soot, 1.5f).Part("M28 13l5-9 3 10z", Soot, 0.5f)
             .Part("M10 12h28l-5 25H15z", Stone, 3).Part("M11 13l2-4h8l1 4z", Green, 1)
-            .Part(Spokes(8.5f, 19, 5, 6) + Spokes(39.5f, 19, 5, 6), Soot, 1).Part(Spokes(9, 32, 6, 7.5f) + Spokes(39, 32, 6, 7.5f), Sand, 1.5f)
+            .Part(Spokes(8.5f, 19, 5, 6) + Spokes(39.5f, 19, 5, 6), Soot, 1)
+            .Part(Spokes(9, 32, 6, 7.5f) + Spokes(39, 32, 6, 7.5f), Sand, 1.5f)
             .Part(Block(17, 11, 14, 12), Sand, 2.5f).Patch("M18.5 15l11 0v5h-11z", Ink, 1).Line("M20.3 17.2l2 .6M27.7 17.2l-2 .6", 2, Amber)
             .Part(Spokes(24, 29.5f, 4, 3.8f), Orange),
         ["fire-mage"] = art => art
@@ -27,7 +28,7 @@ static class EnemyPortraits
             .Line("M19.2 19v2M24.8 19v2", 2.4f, Amber)
             .Part("M39 19q0 5 4 9 3 8-5 9-8-1-5-8 1 2 2 1 0-7 4-11z", Red).Patch(Circle(38.3f, 32.5f, 2.5f), Amber),
         ["spider-lord"] = art => art
-            .Rod("M14 22L6 9 3 22M34 22l8-13 3 13M13 28l-7-3-2.5 12M35 28l7-3 2.5 12M14 33l-4 1-1 10M34 33l4 1 1 10", 3, Soot)
+            .Rod("M14 22L7.5 9 5 21M34 22l6.5-13L43 21M13 28l-6-2-2 10M35 28l6-2 2 10M14 33l-3 1-1 8.5M34 33l3 1 1 8.5", 3, Soot)
             .Part(Circle(24, 20, 13.5f), Soot).Part(Block(12, 18, 24, 19), Violet, 9)
             .Part("M17 35h5l-1 9.5zM31 35h-5l1 9.5z", Bone, 0.6f).Part(Circle(19.5f, 35, 2.8f) + Circle(28.5f, 35, 2.8f), Red)
             .Part("M15.5 24l7 3-1 3.5h-5zM32.5 24l-7 3 1 3.5h5z", Yellow, 1).Crown(20),

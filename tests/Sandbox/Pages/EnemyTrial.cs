@@ -10,12 +10,15 @@ public sealed class EnemyTrial : Script
 
     public string[] Kinds = [];
 
+    /// <summary>The share of their health with which they come.</summary>
+    public float Share = 1;
+
     float untilNext;
 
-    public static Page Of(string name, params string[] kinds) => new(name, arena =>
+    public static Page Of(string name, float share, params string[] kinds) => new(name, arena =>
     {
         ServiceLocator.Register(arena.Require<UpdateService>(), overwrite: true);
-        arena.Object.Add(new EnemyTrial { Kinds = kinds });
+        arena.Object.Add(new EnemyTrial { Kinds = kinds, Share = share });
     });
 
     protected override void OnFrame(float dt)
@@ -28,7 +31,9 @@ public sealed class EnemyTrial : Script
         {
             var kind = Assets.Load<IConfigStatsProvider>($"enemies/kinds/{name}");
             var place = arena.Robot.Transform.Position + new Vector3((i - (Kinds.Length - 1) / 2f) * 3, 0, 7);
-            SetUp(arena.Spawn(Assets.Load(kind.TemplateReference), place), kind);
+            var enemy = arena.Spawn(Assets.Load(kind.TemplateReference), place);
+            SetUp(enemy, kind);
+            enemy.Health!.Current *= Share;
         }
     }
 

@@ -32,7 +32,7 @@ public static class EnemyBody
             .With(capsule)
             .With(new CharacterControllerWrapper { CharacterController = new CapsuleController(capsule) })
             .With(new Character { Model = model })
-            .With(new Health { Initial = 30, Maximum = 30 })
+            .With(new Health { Initial = 30, Maximum = 30, FlashStrength = MathF.Min(1, 1 / (size * size)) })
             .With(new CharacterMotor { Walls = GameLayers.Walls, ImpactShare = MathF.Min(1, 1 / (size * size)) })
             .With(new MovementAbility { WalkSpeed = 2.5f })
             .With(new OrientationAbility { RotationSpeed = 540 })

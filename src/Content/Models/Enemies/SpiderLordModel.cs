@@ -31,7 +31,8 @@ public static class SpiderLordModel
     {
         m.Ball(Violet, Vector3.Zero, new(2.6f, 2.2f, 2.8f), segments: 14);
         foreach (var (tilt, size) in new[] { (34f, 0.5f), (0f, 0.74f), (-36f, 0.56f) })
-            m.In(Vector3.Zero, new(tilt, 0, 0), () => m.Block(Blood, new(0, 1.06f + MathF.Abs(tilt) / 500, 0), new(size, 0.22f, size), new(0, 45, 0), 0.7f));
+            m.In(Vector3.Zero, new(tilt, 0, 0), () => m
+                .Block(Blood, new(0, 1.06f + MathF.Abs(tilt) / 500, 0), new(size, 0.22f, size), new(0, 45, 0), taper: 0.7f));
         m.Mirrored(() => m
             .Cone(Bone, new(0.95f, 0.9f, 0.3f), new(0.36f, 0.6f, 0.36f), new(10, 0, -42), segments: 5)
             .Cone(Bone, new(0.9f, 0.8f, -0.6f), new(0.36f, 0.6f, 0.36f), new(-26, 0, -42), segments: 5));
@@ -42,7 +43,8 @@ public static class SpiderLordModel
         m.Ball(new Paint(Colour.Hex(0xF5482A), Glow: 0.55f), Vector3.Zero, new(2.4f, 2.1f, 2.6f), segments: 14)
             .Cone(new Paint(Colour.Hex(0xFFC23A), Glow: 0.8f), new(0, 1.5f, 0), new(0.7f, 1.3f, 0.7f), segments: 5);
         for (int yaw = 0; yaw < 360; yaw += 45)
-            m.In(Vector3.Zero, new(yaw % 90 == 0 ? 44 : 66, yaw, 0), () => m.Cone(Soot, new(0, 1.55f, 0), new(0.56f, 1.2f, 0.56f), segments: 5));
+            m.In(Vector3.Zero, new(yaw % 90 == 0 ? 44 : 66, yaw, 0), () => m
+                .Cone(Soot, new(0, 1.55f, 0), new(0.56f, 1.2f, 0.56f), segments: 5));
     });
 
     static readonly Mesh Leg = Mesh(m => m
@@ -57,7 +59,8 @@ public static class SpiderLordModel
                     Part("Crown", Crown).At(0, 0.52f, 0).Turned(-10, 0, 0),
                     Part("FangL", Fang).At(-0.34f, -0.3f, 0.72f).Turned(0, 12, 0),
                     Part("FangR", Fang).At(0.34f, -0.3f, 0.72f).Turned(0, -12, 0)),
-                Objects.New("Back").At(0, 0.2f, -0.5f).Holding(Part("Shell", Shell).At(0, 0.5f, -0.9f), Part("Core", Core).At(0, 0.5f, -0.9f)))
+                Objects.New("Back").At(0, 0.2f, -0.5f)
+                    .Holding(Part("Shell", Shell).At(0, 0.5f, -0.9f), Part("Core", Core).At(0, 0.5f, -0.9f)))
             .Holding(LegYaws.Select(Hip)))
         .Holding(Objects.New("Mouth").At(0, 0.9f, 1.6f))
         .With(new Animator { Graph = SpiderLordMoves.Graph });

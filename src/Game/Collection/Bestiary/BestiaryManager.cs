@@ -97,7 +97,8 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
 
     public bool HasNewCollectItems() => Enemies.TypeConfigPairs
         .Where(pair => pair.Config.UnitType != EnemyUnitType.None)
-        .Any(pair => pair.Config.GetBestiaryEnemies(pair.Type).TierEnemies.Any(tier => CanCollectKillElement(new(tier.TierType, pair.Type))));
+        .Select(pair => pair.Config.GetBestiaryEnemies(pair.Type))
+        .Any(kind => kind.TierEnemies.Any(tier => CanCollectKillElement(new(tier.TierType, kind.EnemyType))));
 
     protected override void OnDestroyed() => killListener?.Disable();
 

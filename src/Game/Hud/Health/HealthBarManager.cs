@@ -39,7 +39,8 @@ public sealed class HealthBarManager : Script
         var marker = character.Get<HealthBarMarker>();
         var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
         var label = property.ShowsNumber ? labels.Take()!.Require<Label>() : null;
-        bars[property.Template].Take()!.Require<AssignableHealthBar>().Bind(character, marker, label, marker is null || property.ShowOnFull);
+        var bar = bars[property.Template].Take()!.Require<AssignableHealthBar>();
+        bar.Bind(character, marker, label, marker is null || property.ShowOnFull);
     }
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
