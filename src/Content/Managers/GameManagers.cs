@@ -142,6 +142,7 @@ public static class GameManagers
         set.Add(() => new EntityStorage());
         set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
         set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
+        set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });
         set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
         return set;
     }

@@ -70,7 +70,7 @@ public static class GamePickups
         Item(Medkit(size), new HealthPickable { PercentFromFullHealth = true, ReceivedHealth = perCent }, Mint, "heal", Wave(Mint, 0.6f));
 
     static SceneObject WholeLevel(LevelUpPickable item) =>
-        Item(PickupModels.LevelUp(), item, Mint, "pickup-big");
+        Item(PickupModels.LevelUp(), item, Mint, "pickup-big").With(new SetForcedCardsSelectorOnLevelUp { LevelUpPickable = item });
 
     static SceneObject Coins(int amount, float size) =>
         Item(Coin(size), new GoldPickable { GoldAmount = amount }, PickupModels.Gold, "coin");

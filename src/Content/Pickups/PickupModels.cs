@@ -26,7 +26,7 @@ public static class PickupModels
         .Block(Lit(White), new(0.35f, 0.36f, 0), new(0.3f, 0.28f, 0.28f))
         .Ball(Paint.Glowing(Cyan), new(0.35f, 0.64f, 0), new(0.16f), segments: 6)));
 
-    static readonly Mesh Bolt = Mesh(m => m.Extrude(Lit(0xB6FF4A), Vector3.Zero,
+    static readonly Mesh Bolt = Mesh(m => m.Extrude(Lit(0xD6FFF4), Vector3.Zero,
         [new(-0.18f, -0.66f), new(0.42f, 0.16f), new(0.08f, 0.16f), new(0.24f, 0.66f), new(-0.42f, -0.12f), new(-0.06f, -0.12f)], 0.22f));
 
     static readonly Mesh Arrow = Mesh(m => m.Extrude(Lit(Cyan), Vector3.Zero,

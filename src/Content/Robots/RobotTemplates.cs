@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The robots as they go into battle: one kind of body, with each one's own figure and gun.</summary>
 public static class RobotTemplates
 {
-    /// <summary>Units within which pickups come flying, and seconds between two looks for them: a robot walks far in half a second.</summary>
+    /// <summary>Units within which pickups come flying, and seconds between two looks for them.</summary>
     const float MagnetRadius = 3.2f, MagnetBeat = 0.15f;
 
     public static IEnumerable<RobotNameType> All => Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None);
@@ -17,6 +17,7 @@ public static class RobotTemplates
     {
         foreach (var robot in All) catalogue.AddTemplate(Address(robot), () => Build(robot));
         RobotMarks.Register(catalogue);
+        GunSounds.Register(catalogue);
     }
 
     public static SceneObject Build(RobotNameType type)

@@ -85,7 +85,7 @@ public sealed class Renderer : IDisposable
         crowds?.Simplify();
         OwnTime = Stopwatch.GetElapsedTime(start);
 
-        Scale = adaptive?.For(width, height) ?? 1;
+        Scale = MathF.Min(Screen.RenderScale, adaptive?.For(width, height) ?? 1);
         int scaledHeight = Maths.CeilToInt(height * Scale);
         opaque.DrawShadows();
         finishing.Begin(Maths.CeilToInt(width * Scale), scaledHeight);

@@ -11,6 +11,9 @@ public static class Screen
     public static Rect SafeArea => new(Vector2.Zero, Size);
     public static ScreenOrientation Orientation => Height > Width ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
 
+    /// <summary>The share of that size at which the world is drawn.</summary>
+    public static float RenderScale { get; set; } = 1;
+
     // Wishes that only a phone could grant: remembered, and without effect on a window.
     public static bool NeverSleep { get; set; }
     public static ScreenOrientation WantedOrientation { get; set; }
@@ -25,7 +28,7 @@ public static class Screen
     internal static void Reset(int width, int height)
     {
         Resize(width, height);
-        NeverSleep = false;
+        (NeverSleep, RenderScale) = (false, 1);
         WantedOrientation = ScreenOrientation.AutoRotation;
         AutoRotatesTo.Clear();
     }

@@ -20,7 +20,7 @@ public static class RobotBody
 
     public static SceneObject Rocky() => Of(RobotNameType.Rocky);
 
-    public static SceneObject Of(RobotNameType type) => Build(RobotModels.Of(type), RobotWeapons.TwinCannon);
+    public static SceneObject Of(RobotNameType type) => Build(RobotModels.Of(type), RobotWeapons.Of(type));
 
     /// <param name="figure">Its part "Top", if it has one, turns to the aim alone.</param>
     public static SceneObject Build(SceneObject figure, Template weapon)

@@ -38,9 +38,11 @@ static class AlfaModel
 
     static readonly Mesh Head = Mesh(m => m
         .Box(White, new(0, 0.27f, 0), new(0.48f, 0.54f, 0.5f), bevel: 0.13f, taper: 1.2f)
-        .Extrude(Glass, new(0, 0.28f, 0.25f), [new(0, -0.15f), new(0.22f, -0.02f), new(0.23f, 0.11f), new(-0.23f, 0.11f), new(-0.22f, -0.02f)], 0.1f)
+        .Extrude(Glass, new(0, 0.28f, 0.25f),
+            [new(0, -0.15f), new(0.22f, -0.02f), new(0.23f, 0.11f), new(-0.23f, 0.11f), new(-0.22f, -0.02f)], 0.1f)
         .Extrude(Gold, new(0, 0.5f, 0.28f), Kite(0.09f, 0.28f, 0.12f), 0.08f)
-        .Mirrored(() => m.Extrude(Gold, new(0.3f, 0.28f, 0), [new(0.1f, -0.1f), new(0.12f, 0.08f), new(-0.34f, 0.36f), new(-0.12f, -0.1f)], 0.06f, Profile)));
+        .Mirrored(() => m.Extrude(Gold, new(0.3f, 0.28f, 0),
+            [new(0.1f, -0.1f), new(0.12f, 0.08f), new(-0.34f, 0.36f), new(-0.12f, -0.1f)], 0.06f, Profile)));
 
     static readonly Mesh Eyes = Mesh(m => m.Mirrored(() => m.Block(Lamp, new(0.085f, 0, 0), new(0.19f, 0.055f, 0.03f), new(0, 0, 20))));
 
@@ -48,7 +50,8 @@ static class AlfaModel
     {
         m.Torus(new Paint(Colour.Hex(Gilt), Glow: 0.4f), Vector3.Zero, new(1.3f, 0.1f, 1.3f), segments: 24, sides: 5);
         for (int jewel = 0; jewel < 4; jewel++)
-            m.In(Vector3.Zero, new(0, 90 * jewel, 0), () => m.Ball(Lamp, new(0, 0, 0.61f), new(0.17f, 0.17f, 0.26f), segments: 4, faceted: true));
+            m.In(Vector3.Zero, new(0, 90 * jewel, 0), () => m
+                .Ball(Lamp, new(0, 0, 0.61f), new(0.17f, 0.17f, 0.26f), segments: 4, faceted: true));
     });
 
     static readonly Mesh Arm = Mesh(m => m
@@ -59,7 +62,8 @@ static class AlfaModel
 
     static readonly Mesh Plate = Mesh(m => m
         .Extrude(Gold, Vector3.Zero, [new(-0.1f, 0), new(-0.27f, -1.45f), new(0, -1.8f), new(0.27f, -1.45f), new(0.1f, 0)], 0.06f)
-        .Extrude(Paint.Plain(White), new(0, 0, -0.02f), [new(-0.04f, -0.1f), new(-0.14f, -1.1f), new(0, -1.26f), new(0.14f, -1.1f), new(0.04f, -0.1f)], 0.05f)
+        .Extrude(Paint.Plain(White), new(0, 0, -0.02f),
+            [new(-0.04f, -0.1f), new(-0.14f, -1.1f), new(0, -1.26f), new(0.14f, -1.1f), new(0.04f, -0.1f)], 0.05f)
         .Extrude(Lamp, new(0, -1.46f, 0), Kite(0.08f, 0.1f, 0.14f), 0.09f));
 
     public static SceneObject Build() => Figure("Alfa", AlfaMoves.Graph,

@@ -57,7 +57,8 @@ static class JackieModel
         .Barrel(Steel, new(0, 0.22f, 0.36f), 0.17f, 0.46f)
         .Barrel(Lamp, new(0, 0.22f, 0.6f), 0.12f, 0.03f));
 
-    static readonly Mesh Cable = Mesh(m => m.Rod(Red, Vector3.Zero, new(0, 0, -0.56f), 0.15f).Ball(Red, new(0, 0, -0.55f), new(0.15f), segments: 6));
+    static readonly Mesh Cable = Mesh(m =>
+        m.Rod(Red, Vector3.Zero, new(0, 0, -0.56f), 0.15f).Ball(Red, new(0, 0, -0.55f), new(0.15f), segments: 6));
 
     static readonly Mesh Plug = Mesh(m => m
         .Rod(Red, Vector3.Zero, new(0, 0, -0.5f), 0.14f)

@@ -41,7 +41,8 @@ static class MinerModel
             .Box(Black, new(0, 0.6f, 0.48f), new(0.44f, 0.16f, 0.06f), bevel: 0.02f)
             .Block(Lamp, new(0, 0.6f, 0.5f), new(0.32f, 0.06f, 0.04f));
         for (int stripe = 0; stripe < 4; stripe++)
-            m.Extrude(Paint.Plain(Black), new(-0.5f + 0.245f * stripe, 0.15f, 0), [new(0, 0), new(0.12f, 0), new(0.27f, 0.26f), new(0.15f, 0.26f)], 0.98f);
+            m.Extrude(Paint.Plain(Black), new(-0.5f + 0.245f * stripe, 0.15f, 0),
+                [new(0, 0), new(0.12f, 0), new(0.27f, 0.26f), new(0.15f, 0.26f)], 0.98f);
     });
 
     static readonly Mesh Head = Mesh(m => m

@@ -22,7 +22,8 @@ static class SpectreModel
         .Extrude(Violet, new(0, 0.5f, 0.28f), [new(0, -0.36f), new(0.44f, 0.24f), new(0, 0.14f), new(-0.44f, 0.24f)], 0.14f, new(12, 0, 0))
         .Extrude(Lamp, new(0, 0.46f, 0.36f), [new(0, -0.15f), new(0.1f, 0), new(0, 0.15f), new(-0.1f, 0)], 0.06f, new(12, 0, 0))
         .Mirrored(() => m
-            .Extrude(Violet, new(0.2f, 0.5f, -0.28f), [new(0, -0.2f), new(0, 0.24f), new(-0.85f, 0.62f), new(-0.4f, 0)], 0.09f, new(0, -115, 0))));
+            .Extrude(Violet, new(0.2f, 0.5f, -0.28f),
+                [new(0, -0.2f), new(0, 0.24f), new(-0.85f, 0.62f), new(-0.4f, 0)], 0.09f, new(0, -115, 0))));
 
     static readonly Mesh Head = Mesh(m => m
         .Lathe(Violet, Vector3.Zero, [new(0.22f, 0), new(0.46f, 0.22f), new(0.44f, 0.52f), new(0, 1.02f)], new(-12, 0, 0), 6, faceted: true)

@@ -7,6 +7,7 @@ public sealed class CharacterAttractPickups() : ProximityScanner(interval: 0.5f,
 {
     protected override void OnFound(SceneObject entity)
     {
-        if (entity.Get<IConditionalPickable>()?.SatisfyPickupCondition(Object) != false) entity.Get<PickableObjectMover>()?.SetTarget(Transform);
+        if (entity.Get<IConditionalPickable>()?.SatisfyPickupCondition(Object) != false)
+            entity.Get<PickableObjectMover>()?.SetTarget(Transform);
     }
 }

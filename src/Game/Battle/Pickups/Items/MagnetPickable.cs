@@ -8,6 +8,7 @@ public sealed class MagnetPickable : PickableItem
     protected override void Pick(SceneObject picker)
     {
         foreach (var mover in Objects.All<PickableObjectMover>())
-            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP) mover.SetTarget(picker.Transform);
+            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP)
+                mover.SetTarget(picker.Transform);
     }
 }

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Makes the choices that a level-up item gives alternate between weapons and supplies.</summary>
+public sealed class SetForcedCardsSelectorOnLevelUp : Script
+{
+    public LevelUpPickable? LevelUpPickable;
+
+    CardsChoiceController? choice;
+
+    protected override void OnCreated() => choice = Objects.First<CardsChoiceController>();
+    protected override void OnActivated() => LevelUpPickable?.OnLeveledUp += ForceChoices;
+    protected override void OnDeactivated() => LevelUpPickable?.OnLeveledUp -= ForceChoices;
+
+    void ForceChoices(int levels)
+    {
+        for (int i = 0; i < levels; i++)
+            choice?.SetForcedSelector(new ConcreteTypeSelector(i % 2 == 0 ? CardType.Weapon : CardType.Supply));
+    }
+}

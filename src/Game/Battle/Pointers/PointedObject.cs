@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Has an arrow lead to its object while that is out of sight.</summary>
+public sealed class PointedObject : Script
+{
+    public PointType PointType;
+
+    public event Action<PointedObject>? OnDisabled;
+
+    public int Id { get; private set; }
+
+    public void ChangePointType(PointType type) => PointType = type;
+
+    protected override void OnActivated()
+    {
+        if (ServiceLocator.TryGetManager(out PointersManager? pointers)) Id = pointers.RegisterPointedObject(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (ServiceLocator.TryGetManager(out PointersManager? pointers)) pointers.UnregisterPointedObject(this, Id);
+        OnDisabled?.Invoke(this);
+    }
+}
