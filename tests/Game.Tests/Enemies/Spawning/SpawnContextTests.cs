@@ -1,0 +1,164 @@
+using ActionKit;
+using Content;
+using static Game.ConcreteEnemyType;
+
+namespace Game.Tests;
+
+public class SpawnContextTests : TimelineTest
+{
+    static readonly TimelineChunkConfig Spiders = Wave(new SpawnClip(0, 2.5, Spider, new ContinuousSpawnData { TimeToSpawn = 1 }));
+
+    static readonly TimelineChunkConfig BossWave = Wave(
+        new(0, 1, Golem, new MaintainSpawnData { RequiredEnemyCount = 2 }),
+        new(1, 30, SpiderLord, new BossSpawnData { HasAdditionalEnemy = true, AdditionalEnemyType = Imp, AdditionalEnemyTimeToSpawn = 1 }));
+
+    public static TheoryData<string, int> Clips => new()
+    {
+        { """ "kind": "ContinuousSpawnData", "TimeToSpawn": 3, "SpawnCount": 2 """, 8 },
+        { """ "kind": "ContinuousSpawnData", "TimeToSpawn": 1, "NeedMaintain": true, "MaintainCount": 3 """, 3 },
+        { """ "kind": "ContinuousSpawnData", "TimeToSpawn": 4, "TimeToSpawnSourceType": "Rate" """, 6 },
+        { """ "kind": "MaintainSpawnData", "RequiredEnemyCount": 5 """, 5 },
+        { """ "kind": "BurstSpawnData", "EnemiesCount": 4 """, 16 },
+        { """ "kind": "BurstSpawnData" """, 0 },
+    };
+
+    [Theory, MemberData(nameof(Clips))]
+    public void A_clip_brings_its_number_of_enemies(string settings, int count)
+    {
+        var clip = new SpawnClip(0, 10, Spider, ConfigJson.Read<ISpawnSettings>($"{{{settings}}}", "clip"));
+        Begin(new MultiTimelineSource { TimelineChunks = [Wave(clip)], EndRate = 4 });
+        Play(9.8f);
+        Assert.Equal(count, Alive.Count);
+    }
+
+    [Fact]
+    public void The_next_wave_waits_for_an_empty_field()
+    {
+        Begin(Spiders, Spiders);
+        Play(10);
+        Assert.Equal(["wave 0", "ended"], Heard);
+        Assert.Equal(3, Alive.Count);
+        Assert.Equal(2.5f, Context.ElapsedTime, 0.05f);
+
+        Context.KillEnemies();
+        Step();
+        Assert.Equal(["wave 0", "ended", "wave 1"], Heard);
+        Assert.Single(Alive);
+    }
+
+    [Fact]
+    public void A_boss_clears_the_field_holds_the_clock_and_its_death_wins()
+    {
+        Begin(BossWave);
+        Play(3.5f);
+        Assert.Equal((0, 3), (Context.EntityCounter.CountByType(Golem), Context.EntityCounter.CountByType(Imp)));
+        Assert.Equal(1, Context.ElapsedTime, 0.05f);
+
+        Boss!.Kill();
+        Play(2);
+        Assert.Equal(["wave 0", "won"], Heard);
+        Assert.Equal(3, Alive.Count);
+        Assert.True(Robot.Require<Health>().Immune);
+    }
+
+    [Theory]
+    [InlineData(LevelEventKind.Pause, LevelEventKind.UnPause), InlineData(LevelEventKind.PlayerDeath, LevelEventKind.RespawnComplete)]
+    public void The_clock_runs_only_when_nothing_holds_it(LevelEventKind stop, LevelEventKind resume)
+    {
+        Begin(Spiders);
+        LevelBus.Raise(new LevelEvent(stop));
+        Play(1);
+        Context.ForcePause();
+        LevelBus.Raise(new LevelEvent(resume));
+        Play(1);
+        Context.ForceUnpause();
+        Context.CustomTimeScale = 2;
+        Play(1);
+        Assert.Equal(2, Context.ElapsedTime, 0.01f);
+    }
+
+    [Fact]
+    public void A_continued_boss_fight_has_the_same_boss_and_helpers()
+    {
+        List<EnemySaveData> saved =
+            [new() { Type = SpiderLord, DataJson = "7" }, new() { Type = Imp, DataJson = "4" }, new() { Type = Troll, DataJson = "1" }];
+        Begin(new MultiTimelineSource { TimelineChunks = [Spiders, BossWave] }, expired: 4, elapsed: 3.51f, saved);
+        Step();
+        Assert.Equal(1, Context.CurrentStageIndex);
+        Assert.Equal([4, 7, 30], Alive.Select(health => health.Current));
+        Assert.Equal(7, Boss!.Current);
+    }
+
+    [Theory, InlineData(0, 0), InlineData(11, 15), InlineData(-11, -15), InlineData(11, 0)]
+    public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
+    {
+        Robot.Transform.Position = new(x, 0, z);
+        Context.Object.Add(new BossBorderPlacer { SpawnContext = Context }).Initialize(Field.Location, Field.BossBorderPooler);
+        Begin(BossWave);
+        PlayUntil(() => Context.HasBoss);
+        var (isSet, arena) = Field.Location.GetBossBorder();
+        Arrivals.Clear();
+        Play(10);
+
+        Assert.True(isSet && arena.IsInside(x, z));
+        Assert.All(Arrivals.Append(Boss!.Transform.Position), at => Assert.True(arena.IsInside(Cell.At(at).X, Cell.At(at).Y)));
+        Assert.All(Arrivals, at => Assert.True(Vector3.Distance(at, new(x, 0, z)) > 3.5f));
+        var fence = Field.BossBorderPooler.Objects.Where(piece => piece.Active).ToList();
+        Assert.True(Physics.AnyInSphere(fence[0].Transform.Position, 0.1f, GameLayers.Walls));
+
+        Boss.Kill();
+        Assert.False(Field.Location.GetBossBorder().IsSet);
+        Assert.DoesNotContain(fence, piece => piece.Active);
+    }
+
+    [Theory, InlineData("forest"), InlineData("inferno-2")]
+    public void Against_a_steady_shooter_a_land_lasts_minutes_and_builds_up_to_a_crowd(string land)
+    {
+        const float SecondsPerKill = 0.4f;
+        Begin(Assets.Load<LocationsConfig>(GameTables.Locations).GetLocation(land)!.Timeline!.TimelineSource);
+        var crowds = new List<int>();
+        while (!Context.HasBoss && crowds.Count < 1000)
+        {
+            Play(SecondsPerKill, frameTime: 0.1f);
+            crowds.Add(Alive.Count);
+            Alive.Find(health => health != Boss)?.Kill();
+        }
+
+        Assert.InRange(crowds.Count * SecondsPerKill, 110, 200);
+        Assert.InRange(crowds.Max(), 40, 100);
+        Assert.DoesNotContain(0, crowds);
+        Assert.All(Arrivals, at => Assert.True(at.Length() > 8 && Field.Location.LocationPositions.CanSpawn(Cell.At(at))));
+    }
+
+    [Fact]
+    public void A_zoom_follows_the_clock_of_its_wave()
+    {
+        var zoomed = new TimelineChunkConfig { LeastDuration = 9, Camera = [new(1, 5, new ZoomData { EndFovValue = 40 })] };
+        var source = new MultiTimelineSource { TimelineChunks = [new() { LeastDuration = 2 }, zoomed, new()] };
+        var camera = Objects.New("Camera").Add(new VirtualCamera { FieldOfView = 60 });
+        Context.Object.Add(new CameraActionInvoker { SpawnContext = Context, Camera = camera }).Initialize(source.GetActionData());
+        Begin(source);
+        Play(5);
+        Assert.Equal(50, camera.FieldOfView, 0.2f);
+        Play(5);
+        Assert.Equal(40, camera.FieldOfView, 0.2f);
+    }
+
+    [Fact]
+    public void Chunks_lie_end_to_end_and_overrides_reach_clips_and_a_bosss_helpers()
+    {
+        var source = new MultiTimelineSource
+        {
+            TimelineChunks = [new() { LeastDuration = 60 }, Spiders, BossWave],
+            EnemyOverrides =
+            {
+                [Spider] = new() { [TierType.Tier1] = new(TierType.Tier2, Cactus) },
+                [Golem] = new() { [TierType.Tier2] = new(TierType.Tier1, Troll) },
+                [Imp] = new() { [TierType.Tier1] = new(TierType.Tier1, Ghost) },
+            },
+        };
+        Assert.Equal([(0, true), (60, false), (62.5, false)], source.GetWaveData().Select(wave => (wave.EndTime, wave.NeedSkip)));
+        Assert.Equal([60, 62.5, 63.5], source.GetSpawnData().Select(clip => clip.StartTime));
+        Assert.Equal([Cactus, Golem, SpiderLord, Ghost], source.GetSpawnData().ToSpawnElements(source).EnemyTypes());
+    }
+}

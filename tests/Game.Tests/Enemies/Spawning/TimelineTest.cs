@@ -1,0 +1,59 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+/// <summary>A robot on the forest's field, and plain enemies that do nothing.</summary>
+public abstract class TimelineTest : ProfileTest, ILocationInitializer
+{
+    protected TimelineTest() : base(GameContent.Catalogue())
+    {
+        AddManager(new UpdateService());
+        Robot = Cast.Spawn(() => Cast.Player());
+        Objects.New("Level").Add(new LevelManager()).Players.Add(Robot);
+        Field = Objects.Create<ArcadeLocationFacade>(Assets.Load<Template>("locations/forest"));
+        Context = Objects.New("Spawner").Add<EnemySpawnContext>();
+        Context.OnStageEnded += () => Heard.Add("ended");
+        Context.OnStageChanged += () => Heard.Add($"wave {Context.CurrentStageIndex}");
+        Context.OnBossSpawned += boss => Boss = boss.Require<Health>();
+        Context.OnSpawnEnded += () => Heard.Add("won");
+    }
+
+    protected Character Robot { get; }
+    protected ArcadeLocationFacade Field { get; }
+    protected EnemySpawnContext Context { get; }
+    protected List<string> Heard { get; } = [];
+    protected List<Vector3> Arrivals { get; } = [];
+    protected Health? Boss { get; private set; }
+    protected List<Health> Alive => Context.EntityCounter.AliveEntities;
+
+    public void InitializeEnemy(SceneObject enemy, ConcreteEnemyType type, TierType tier) => Arrivals.Add(enemy.Transform.Position);
+    public void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier) { }
+    public void InitializeHazard(SceneObject hazard, ConcreteEnemyType type, TierType tier) { }
+
+    protected static TimelineChunkConfig Wave(params SpawnClip[] clips) => new() { Enemies = [.. clips] };
+
+    protected void Begin(params TimelineChunkConfig[] waves) => Begin(new MultiTimelineSource { TimelineChunks = [.. waves] });
+
+    protected void Begin(ITimelineSource source, int expired = 0, float elapsed = 0.0001f, List<EnemySaveData>? saved = null)
+    {
+        List<ISpawnElement> elements = [.. source.GetSpawnData().ToSpawnElements(source), .. source.GetWaveData().ToSpawnElements()];
+        var pooler = Context.Object.Add<EnemyPooler>();
+        pooler.Initialize(elements.EnemyTypes().Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
+        Context.Initialize(
+            pooler, Field.Location, new PlayerSpawnOrigin(), this, elements, expired, saved, elements.Max(e => e.EndTime), elapsed, -1);
+        LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized));
+    }
+
+    static SceneObject Dummy(ConcreteEnemyType type)
+    {
+        var enemy = Cast.Enemy().With(new EnemyTypeMarker { type = type }).With(new SavedHealth());
+        return type == ConcreteEnemyType.SpiderLord ? enemy.With(new BossType()) : enemy;
+    }
+
+    sealed class SavedHealth : Component, IStateRestorer
+    {
+        public void Restore(string dataJson) => Require<Health>().Current = CompactJson.Read<float>(dataJson);
+        public string GetData() => CompactJson.Write(Require<Health>().Current);
+    }
+}
