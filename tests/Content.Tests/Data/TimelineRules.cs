@@ -31,7 +31,7 @@ public sealed class TimelineRules : Rules
             .All(boss => t.GetWaveData().All(wave => Math.Abs(boss.StartTime - wave.EndTime) >= Moment)));
 
     public void T2_clips_end_in_the_order_in_which_they_start_so_that_a_save_can_count_them() => Timelines
-        .Must(t => InOrder(t).OfType<EnemySpawnElement>().Select(clip => clip.EndTime).ToList() is var ends && ends.SequenceEqual(ends.Order()));
+        .Must(t => InOrder(t).OfType<EnemySpawnElement>().Select(clip => clip.EndTime) is var ends && ends.SequenceEqual(ends.Order()));
 
     public void T3_bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
         .Must(clip => clip.Type != SpawnType.Burst || CompactJson.Read<BurstSpawnData>(clip.DataJson)!.EnemiesCount <= 5);

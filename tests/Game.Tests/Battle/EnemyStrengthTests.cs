@@ -14,6 +14,7 @@ public class EnemyStrengthTests : ProfileTest
     {
         progress = new(context, new() { StartHealthMultiplier = 1, EndHealthMultiplier = 3, DamageMultiplier = 2 });
         var common = new EnemyConfig { TierStatsList = [new() { BaseStats = { Health = 10, MovementSpeed = 2, Damage = 4 } }] };
+        var champion = new EnemyStatsConfigProvider { Config = common, UnitType = EnemyUnitType.Champion };
         var boss = new BossConfig
         {
             TierStatsList = [new() { StatsConfig = { Stats = { Abilities = [bite] } } }, new() { Tier = TierType.Tier2 }],
@@ -23,7 +24,7 @@ public class EnemyStrengthTests : ProfileTest
             TypeConfigPairs =
             [
                 new() { Type = Spider, Config = new EnemyStatsConfigProvider { Config = common } },
-                new() { Type = ChampionSpider, Config = new EnemyStatsConfigProvider { Config = common, UnitType = EnemyUnitType.Champion } },
+                new() { Type = ChampionSpider, Config = champion },
                 new() { Type = SpiderLord, Config = new BossStatsConfigProvider { Config = boss } },
             ],
             RandomLocationUnitStats = [new(EnemyUnitType.Minion, new() { Health = 7, MovementSpeed = 1, Damage = 1 })],

@@ -20,7 +20,10 @@ public static class InfernoProps
     {
         m.Cone(Basalt, new(0, 0.7f, 0.7f), new(0.7f, 1.4f, 0.7f), segments: 4, faceted: true);
         for (int i = 0; i < 3; i++)
-            m.Torus(Iron, new(0, 0.5f - 0.18f * i, 0.3f - 0.42f * i), new(0.42f, 0.12f, 0.62f), new(-22, 0, i % 2 * 70), segments: 6, sides: 3);
+        {
+            var link = new Vector3(0, 0.5f - 0.18f * i, 0.3f - 0.42f * i);
+            m.Torus(Iron, link, new(0.42f, 0.12f, 0.62f), new(-22, 0, i % 2 * 70), segments: 6, sides: 3);
+        }
     });
 
     public static Mesh Fissure(uint lava) =>

@@ -57,9 +57,9 @@ public class SpawnPointTests : EngineTest
         Assert.False(positions.CanSpawn(new(2, 0)));
     }
 
-    static TilemapLocation Field(IExcludedPointSelectorProvider provider, IBlockShape? blocked = null) => Field(new ExcludedLocationPositions
+    static TilemapLocation Field(IExcludedPointSelectorProvider provider, IBlockShape? shape = null) => Field(new ExcludedLocationPositions
     {
-        EnvironmentRoot = Objects.New("Environment").With(new BlockObject { BlockShape = blocked }).Transform,
+        EnvironmentRoot = Objects.New("Environment").With(new BlockObject { BlockShape = shape }).Transform,
         EnemyPointSelectorProvider = provider, BossPointSelectorProvider = provider,
     });
 
