@@ -16,8 +16,8 @@ public static class GamePickups
 
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
-        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = 3 }),
-        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 15 }, GemModel.Cyan, "pickup-big"),
+        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = 1 }),
+        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 }, GemModel.Cyan, "pickup-big"),
         [Heal] = () => Healing(perCent: 20, size: 1),
         [BigHeal] = () => Healing(perCent: 50, size: 1.35f),
         [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), GemModel.Cyan, "magnet", Wave(GemModel.Cyan, 2)),
