@@ -36,6 +36,17 @@ public sealed class TimelineRules : Rules
     public void T3_bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
         .Must(clip => clip.Type != SpawnType.Burst || CompactJson.Read<BurstSpawnData>(clip.DataJson)!.EnemiesCount <= 5);
 
+    public void T6_every_enemy_exists_in_its_tier_and_only_boss_clips_bring_bosses() =>
+        Timelines.Each(t => t.GetSpawnData()).Must(clip => TiersFor(clip).Contains(clip.TierType));
+
+    static IEnumerable<TierType> TiersFor(SpawnData clip) => Assets.Load<EnemyCollectionConfig>(GameEnemies.Collection.Address)
+        .TypeConfigPairs.Find(pair => pair.Type == clip.EnemyType)?.Config switch
+    {
+        BossStatsConfigProvider boss when clip.Type == SpawnType.Boss => boss.Config.TierStatsList.Select(entry => entry.Tier),
+        EnemyStatsConfigProvider enemy when clip.Type != SpawnType.Boss => enemy.Config.TierStatsList.Select(entry => entry.Tier),
+        _ => [],
+    };
+
     static List<ISpawnElement> InOrder(TimelineConfig timeline) =>
     [
         .. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource).Concat(timeline.GetWaveData().ToSpawnElements())
