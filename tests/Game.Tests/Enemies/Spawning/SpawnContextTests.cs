@@ -1,5 +1,4 @@
 using ActionKit;
-using Content;
 using static Game.ConcreteEnemyType;
 
 namespace Game.Tests;
@@ -104,7 +103,7 @@ public class SpawnContextTests : TimelineTest
         Assert.All(Arrivals.Append(Boss!.Transform.Position), at => Assert.True(arena.IsInside(Cell.At(at).X, Cell.At(at).Y)));
         Assert.All(Arrivals, at => Assert.True(Vector3.Distance(at, new(x, 0, z)) > 3.5f));
         var fence = Field.BossBorderPooler.Objects.Where(piece => piece.Active).ToList();
-        Assert.True(Physics.AnyInSphere(fence[0].Transform.Position, 0.1f, GameLayers.Walls));
+        Assert.True(Physics.AnyInSphere(fence[0].Transform.Position, 0.1f, Cast.Walls));
 
         Boss.Kill();
         Assert.False(Field.Location.GetBossBorder().IsSet);
@@ -115,7 +114,7 @@ public class SpawnContextTests : TimelineTest
     public void Against_a_steady_shooter_a_land_lasts_minutes_and_builds_up_to_a_crowd(string land)
     {
         const float SecondsPerKill = 0.4f;
-        Begin(Assets.Load<LocationsConfig>(GameTables.Locations).GetLocation(land)!.Timeline!.TimelineSource);
+        Begin(Assets.Load<LocationsConfig>(Content.GameTables.Locations).GetLocation(land)!.Timeline!.TimelineSource);
         var crowds = new List<int>();
         while (!Context.HasBoss && crowds.Count < 1000)
         {
