@@ -21,6 +21,7 @@ public static class GameContent
         StatusEffects.Register(catalogue);
         GameTables.Register(catalogue);
         GameEnemies.Register(catalogue);
+        GameCards.Register(catalogue);
         RobotTemplates.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);

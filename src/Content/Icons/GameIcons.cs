@@ -16,6 +16,7 @@ public static class GameIcons
         catalogue.AddIcons("robots", RobotPortraits.All);
         catalogue.AddIcons("portraits", EnemyPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);
+        catalogue.AddIcons("card-icons", CardIcons.All);
         catalogue.AddIcons("lands", LandPictures.All);
         catalogue.AddIcons("items", WeaponItemIcons.All.Concat(FrameItemIcons.All));
         catalogue.AddIcons("sets", TalentIcons.Sets);

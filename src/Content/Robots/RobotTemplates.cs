@@ -34,6 +34,7 @@ public static class RobotTemplates
             .With(new CharacterReloadController { HandleWeapons = [robot.Require<WeaponHandler>()] })
             .With(new CharacterAutoShoot { AutoAim = robot.Require<SteerableAutoAim>() })
             .With(new CharacterAttractPickups { Radius = MagnetRadius, ScanInterval = MagnetBeat, TargetLayerMask = GameLayers.Pickups })
-            .With(new RobotStateRestorer());
+            .With(new RobotStateRestorer())
+            .WithSkill(type);
     }
 }

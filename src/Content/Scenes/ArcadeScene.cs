@@ -19,6 +19,7 @@ static class ArcadeScene
         RobotSticks.Add(stage.Input);
 
         // Cards and skills.
+        SkillHud.Add(stage);
         setUp.CardsChoiceController = CardChoice.Add(stage);
 
         // Displays and splashes.

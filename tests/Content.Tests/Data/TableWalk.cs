@@ -26,6 +26,10 @@ static class TableWalk
         return tables.SelectMany(table => Within(new(table.Value, null, $"Data/{table.Key}.json, "), seen));
     }
 
+    /// <summary>Every value inside one record.</summary>
+    public static IEnumerable<object> Within(object record) =>
+        Within(new(record, null, ""), new(ReferenceEqualityComparer.Instance)).Select(found => found.Value);
+
     static IEnumerable<Found> Within(Found owner, HashSet<object> seen) => Children(owner)
         .Where(child => child.Value is string || seen.Add(child.Value))
         .SelectMany(child => Within(child, seen).Prepend(child));

@@ -19,6 +19,9 @@ public static class DamageSpots
         Add(catalogue, "vacuum", Fields.Vacuum);
         Add(catalogue, "aura", Fields.Aura);
         Add(catalogue, "fire-pool", Fields.FirePool);
+        Add(catalogue, "hologram-burst", SkillSpots.HologramBurst);
+        Add(catalogue, "quake", SkillSpots.Quake);
+        Add(catalogue, "crater", SkillSpots.Crater);
     }
 
     static void Add(Catalogue catalogue, string name, Func<SceneObject> build)

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Pairs the robot's skills with the buttons when it has spawned. Buttons that get none are hidden.</summary>
-public sealed class ButtonManager : Script, IBusListener<LevelEvent>
+public sealed class ButtonManager : Script, IBusListener<LevelEvent>, IBattleParticipant
 {
     public List<DraggableButton> DraggableButtons = [];
     public List<AutoUseDraggableButton> AutoUseButtons = [];
@@ -12,6 +12,8 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>
     public bool UseAutoButton;
 
     RobotSkillStruct[] skills = [];
+
+    public void JoinBattle(BattleStart start) => Initialize(start.Run);
 
     public void Initialize(LevelSaveData levelSaveData) =>
         skills = ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)levelSaveData.RobotTypeIndex);
@@ -24,6 +26,7 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>
         {
             (button as AutoUseDraggableButton)?.Initialize(character, skill.Cooldown, skill.SkillSpriteReference, cancellation);
             (button as DraggableButton)?.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggaable, cancellation);
+            if (button is DraggableButton { SkillImage: { } image }) skill.SkillSpriteReference.SetLoadedSprite(image, cancellation);
             AbilityMarker.On<AbilityMarker>(character, skill.AbilityId).Require<AbilityInputHandler>().Initialize(button);
         }
     }

@@ -10,6 +10,9 @@ public sealed class DraggableButton : BaseDraggableButton
     /// <summary>Shown while it is dragged.</summary>
     public Image? Background;
 
+    /// <summary>Lies on the knob, which shows the frame.</summary>
+    public Image? SkillImage;
+
     public void Initialize(AssetRef<Sprite> knobSprite, Cooldown cooldown, bool isDraggable, CancellationToken cancellation)
     {
         IsDraggable = isDraggable;

@@ -1,0 +1,96 @@
+using ActionKit;
+using Game;
+
+namespace Content.Tests;
+
+public sealed class CardRules : Rules
+{
+    const int Levels = 5;
+
+    Place<Card>[] Cards => [.. GameCards.Addresses.Select(Table<Card>)];
+
+    static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameCards.Deck);
+    static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
+    static Dictionary<RobotNameType, RobotDataStruct> Robots => Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots;
+
+    public void C1_ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
+        .Must(card => Deck.Find(card.Id) == card && Deck.Find(card.MetaData.AbilityType) == card)
+        .Each(card => card.EvolutionConditions).Must(needed => Deck.Find(needed.CardId) is not null);
+
+    public void C2_a_default_card_is_for_its_robot_alone_and_comes_with_the_first_land() => Cards
+        .Must(card => OwnerOf(card) is not { } robot || (card.IncludedRobots.SequenceEqual([robot]) && Unlocks(Lands[0], card)));
+
+    public void C3_an_evolution_takes_one_weapon_at_its_top_and_one_supply()
+    {
+        Cards.Must(card => card.IsEvolution ? Exactly(card.EvolutionConditions.Select(c => c.NeedMax), false, true) : card.EvolutionConditions is [])
+            .Each(card => card.EvolutionConditions)
+            .Must(needed => Deck.Find(needed.CardId) is not { } part
+                || (OwnerOf(part) is null && needed.NeedMax == (part.MetaData.Type == CardType.Weapon)));
+    }
+
+    public void C4_each_card_is_unlocked_by_one_land() => Cards.Must(card => Lands.Count(land => Unlocks(land, card)) == 1);
+
+    public void C5_five_levels_with_the_same_modules_and_a_text_each()
+    {
+        var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
+        Cards.Must(card => card.Ability.GetMaxLevel() == Levels)
+            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == Levels)
+            .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType) && card.MetaData.ImageReference.IsValid)
+            .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
+        All<ProjectileWeaponData>().Must(weapon =>
+            !weapon.AdditionalModules.SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());
+    }
+
+    public void C5_a_weapon_record_names_its_kind() => All<GeneralWeaponData>().Must(weapon => weapon is ProjectileWeaponData or MeleeWeaponData);
+
+    public void C6_counts_and_times_are_positive_and_spots_complete()
+    {
+        All<GeneralWeaponData>().Must(weapon => !weapon.IsBurst || weapon.BurstLength >= 1);
+        All<ShotFromSkyStrategyDataModule>().Must(zones => zones.ZonesCount >= 1);
+        All<SpawnDamageableData>().Must(spots => spots is { Spawner: not null, DamageSpotBehaviour: SpotBehaviour { DamageDealer: not null } });
+        All<IntervalConditionModification>().Must(level => level.Interval > 0);
+        All<ActiveAbilityData>().Must(ability => ability is not { Action: SpawnSpinningWeaponAction spin, Condition: IntervalCondition beat }
+            || spin.Modifications.Index().All(level =>
+                level.Item.Data.LifeTime < beat.Modifications[Math.Min(level.Index, beat.Modifications.Count - 1)].Interval));
+    }
+
+    public void C7_damage_grows_with_the_robot() =>
+        All<IAbilityAction>().Must(action => action.GetType().GetField("UseBaseDamage")?.GetValue(action) is not false);
+
+    public void C8_only_buffs_that_do_something() => All<IBuff>().Must(buff => buff.GetBuffType() is not null);
+
+    public void C9_nothing_heavy_runs_every_frame_and_paths_take_time()
+    {
+        All<ActiveAbilityData>().Must(ability => ability.Action is not IBaseStatsScalable
+            || ability.Condition is not (CharacterMovingCondition or AlwaysConstAbilityCondition { ReturnValue: true }));
+        All<SpiralPathFollower>().Must(path => path.TimeToPass > 0);
+        All<ZigZagPathFollower>().Must(path => path is { TimeOnOneLine: > 0, Amplitude: >= 1, PeriodLength: >= 1 });
+    }
+
+    public void R6_each_skill_has_its_marker_and_the_first_its_card()
+    {
+        var robots = Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.Robots.Values);
+        robots.Must(robot => Deck.Find(robot.RobotSkills[0].AbilityId) is not null)
+            .Must(robot => robot.RobotSkills.All(skill => Markers(robot.RobotNameType)
+                .Exists(marker => marker.IsAbility(skill.AbilityId) && marker.Get<AbilityInputHandler>() is not null)));
+    }
+
+    static List<AbilityMarker> Markers(RobotNameType robot) =>
+        Assets.Load<Template>(RobotTemplates.Address(robot)).Peek<Character>()!.AllInChildren<AbilityMarker>(inactiveToo: true);
+
+    static RobotNameType? OwnerOf(Card card) => Robots.Values.FirstOrDefault(robot => robot.RobotSkills[0].AbilityId == card.Id)?.RobotNameType;
+
+    static bool Unlocks(LandsData land, Card card) => land.UnlockedAbilitiesData.Any(row => row.AbilityType == card.MetaData.AbilityType);
+
+    static IEnumerable<object> LevelsOf(Card card)
+    {
+        var action = (card.Ability as ActiveAbilityData)?.Action ?? ((PassiveAbilityData)card.Ability).Action;
+        return (IEnumerable<object>)action.GetType().GetField(nameof(HealAction.Modifications))!.GetValue(action)!;
+    }
+
+    static string ModulesOf(object level) => string.Join(' ', TableWalk.Within(level)
+        .Where(value => value is IProjectileWeaponAdditionalModule or IAdditionalCharacterModule).Select(module => module.GetType().Name));
+
+    Place<T>[] All<T>() =>
+        [.. Cards.SelectMany(card => TableWalk.Within(card.Value).OfType<T>().Select(part => new Place<T>(part, card.File, typeof(T).Name, Breaches)))];
+}
