@@ -67,7 +67,6 @@ public static class GameTables
 
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
-        catalogue.AddData<CardAbilityConfig>(Cards);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<SpritesContainer>(Sprites);
     }

@@ -8,16 +8,13 @@ namespace Content;
 /// </summary>
 public static class GameCards
 {
-    /// <summary>The address of the <see cref="CardAbilityConfig"/> that holds them all.</summary>
-    public const string Deck = "cards";
-
     public static IEnumerable<string> Addresses =>
-        ContentFiles.In($"Data/{Deck}").Select(file => $"{Deck}/{Path.GetFileNameWithoutExtension(file)}");
+        ContentFiles.In($"Data/{GameTables.Cards}").Select(file => $"{GameTables.Cards}/{Path.GetFileNameWithoutExtension(file)}");
 
     public static void Register(Catalogue catalogue)
     {
         foreach (string address in Addresses) catalogue.AddData<Card>(address);
-        catalogue.Add(Deck, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(address => Assets.Load<Card>(address))] });
+        catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(Assets.Load<Card>)] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
     }
 }

@@ -9,7 +9,7 @@ public sealed class CardRules : Rules
 
     Place<Card>[] Cards => [.. GameCards.Addresses.Select(Table<Card>)];
 
-    static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameCards.Deck);
+    static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
     static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
     static Dictionary<RobotNameType, RobotDataStruct> Robots => Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots;
 

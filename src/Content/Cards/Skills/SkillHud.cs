@@ -21,7 +21,7 @@ static class SkillHud
         BattleStage.Place(new ButtonManager { DraggableButtons = [.. buttons.Select(button => button.Require<DraggableButton>())] });
         BattleStage.Place(new AbilitiesCooldownContainer
         {
-            CardsConfig = Assets.Load<CardAbilityConfig>(GameCards.Deck), ViewTemplate = TimerTemplate, ViewsRoot = timers.Transform,
+            CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards), ViewTemplate = TimerTemplate, ViewsRoot = timers.Transform,
         });
     }
 
