@@ -14,7 +14,7 @@ public static class GameCards
     public static void Register(Catalogue catalogue)
     {
         foreach (string address in Addresses) catalogue.AddData<Card>(address);
-        catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(Assets.Load<Card>)] });
+        catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(card => Assets.Load<Card>(card))] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
     }
 }
