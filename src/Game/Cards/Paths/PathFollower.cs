@@ -28,7 +28,7 @@ public abstract class TimedPathFollower : PathFollower
         if (Target is not { } target) return;
         target.Reset();
         target.Root.Position = startPoint + OffsetAt(0);
-        if (!await target.Appear(token).Quietly()) return;
+        if (await target.Appear(token).Quietly()) return;
         for (float elapsed = 0; elapsed < Duration;)
         {
             await Tasks.NextFrame(CancellationToken.None);
@@ -37,7 +37,7 @@ public abstract class TimedPathFollower : PathFollower
             target.Root.Position = startPoint + OffsetAt(Maths.Clamp01(elapsed / Duration));
         }
         if (token.IsCancellationRequested) return;
-        if (await target.Disappear(token).Quietly() && !token.IsCancellationRequested) EndPath();
+        if (!await target.Disappear(token).Quietly() && !token.IsCancellationRequested) EndPath();
     }
 
     /// <param name="share">Of the duration, 0 to 1.</param>

@@ -1,0 +1,124 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+/// <summary>The real robots in the real battle, with their guns silenced and dummies in place of the waves.</summary>
+public sealed class SkillTests() : BattleTest(enter: false)
+{
+    const float DummyHealth = 100_000;
+
+    public static TheoryData<RobotNameType> Robots => [.. RobotTemplates.All];
+
+    static DraggableButton Button => Objects.First<DraggableButton>()!;
+    static CharacterCardsContainer Cards => Robot.Require<CharacterCardsContainer>();
+    static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
+
+    [Theory]
+    [MemberData(nameof(Robots))]
+    public void A_skill_waits_for_its_key_and_its_card_more_than_doubles_it(RobotNameType robot)
+    {
+        Enter(robot);
+        var crowd = Crowd(new(0, 0, 3.5f));
+        var skill = Assert.Single(Cards.GetAbilities());
+        Assert.Equal(0, Lost(crowd, seconds: 3));
+
+        Hands.Tap(Key.Q);
+        float first = Lost(crowd, seconds: 13);
+        while (skill.CurrentLevel < skill.MaxLevel) skill.Upgrade();
+        Hands.Tap(Key.Q);
+        float last = Lost(crowd, seconds: 13);
+
+        TestContext.Current.TestOutputHelper?.WriteLine($"{robot}: {first} at level 1, {last} at the top");
+        Assert.InRange(first, 150, 1500);
+        Assert.True(last > 2 * first, $"{first} at level 1, but only {last} at the top.");
+    }
+
+    [Theory]
+    [InlineData(RobotNameType.Rocky)]
+    [InlineData(RobotNameType.Miner)]
+    [InlineData(RobotNameType.Jackie)]
+    [InlineData(RobotNameType.Spider)]
+    public void A_dragged_skill_lands_where_it_is_aimed_and_not_on_the_nearer_crowd(RobotNameType robot)
+    {
+        Enter(robot);
+        var (near, aimedAt) = (Crowd(new(4, 0, 0)), Crowd(new(-8, 0, 0)));
+
+        Drag("Skill1", new(-200, 0), release: false);
+        var mark = Robot.Object.Find("SkillAim")!;
+        Assert.True(mark.Active);
+        Assert.Equal(-8, mark.Transform.LocalPosition.X, 0.01f);
+        LiftFinger();
+
+        Assert.True(Lost(aimedAt, seconds: 5) > 0);
+        Assert.All(near, dummy => Assert.Equal(DummyHealth, dummy.Current));
+        Assert.False(mark.Active);
+    }
+
+    [Fact]
+    public void The_button_counts_down_and_takes_no_press_meanwhile()
+    {
+        Enter(RobotNameType.Alfa);
+        int uses = 0;
+        Button.OnClick += () => uses++;
+
+        Hands.Tap(Key.Q);
+        Play(2.5f);
+        Hands.Tap(Key.PadLeftTrigger);
+        Play(0.2f);
+        Assert.Equal((1, "6", true), (uses, Button.ProgressText.Text, Button.ProgressText.Object.Active));
+
+        Play(6);
+        Assert.Equal((0, false), (Button.ProgressBar.Value, Button.ProgressText.Object.Active));
+        Hands.Tap(Key.PadLeftTrigger);
+        Play(0.2f);
+        Assert.Equal(2, uses);
+    }
+
+    [Fact]
+    public void A_turret_card_shoots_and_has_one_timer_until_it_is_removed()
+    {
+        Enter(RobotNameType.Rocky);
+        var (crowd, turret) = (Crowd(new(0, 0, 6)), Deck.Find(CardAbilityType.CombatTurret)!);
+        Assert.Empty(Objects.All<AbilityCooldownView>());
+
+        Cards.ApplyNewAbility(turret, 1);
+        Cards.ApplyNewAbility(turret, 1);
+        Assert.True(Lost(crowd, seconds: 2.5f) > 0);
+        Assert.Equal("7", Assert.Single(Objects.All<AbilityCooldownView>()).ProgressText!.Text);
+
+        Cards.ClearAbilities();
+        Play(1);
+        Assert.Equal(0, Lost(crowd, seconds: 2));
+        Assert.Empty(Objects.All<AbilityCooldownView>());
+
+        Cards.ApplyNewAbility(turret, 1);
+        Assert.Single(Objects.All<AbilityCooldownView>(inactiveToo: true));
+    }
+
+    static void Enter(RobotNameType robot)
+    {
+        CurrentRun.Controller.SetRobot(robot);
+        EnterBattle(FirstLand);
+        Spawns.ForcePause();
+        Spawns.KillEnemies();
+        Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
+        Robot.Require<WeaponHandler>().Enabled = false;
+        Play(0.5f);
+    }
+
+    static Health[] Crowd(Vector3 offset) => [.. Enumerable.Range(0, 9).Select(i =>
+    {
+        var place = Robot.Transform.Position + offset + new Vector3(i % 3 - 1, 0, i / 3 - 1) * 1.2f;
+        var dummy = Cast.Spawn(() => Cast.Enemy(DummyHealth), place.X, place.Z).Require<Health>();
+        Manager<EntityStorage>().AddEntity(dummy.Object);
+        return dummy;
+    })];
+
+    static float Lost(Health[] crowd, float seconds)
+    {
+        float before = crowd.Sum(dummy => dummy.Current);
+        Play(seconds);
+        return before - crowd.Sum(dummy => dummy.Current);
+    }
+}
