@@ -42,13 +42,13 @@ public class BattleTest : GameTest
         if (killed) Disk.ChangesLeft = -1;
         Restart();
         if (killed) Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
-        StartGame();
+        BeginStart();
 
         bool isBack = false;
         var listener = BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.PlayerInitialized });
         listener.Object.SurviveLoads();
         listener.LevelEventHeard.Add(() => isBack = true);
-        PlayUntil(() => isBack);
+        PlayUntil(() => isBack, mostSeconds: 20);
         Objects.Destroy(listener.Object);
     }
 }

@@ -140,6 +140,8 @@ public static class GameManagers
 
         // The field.
         set.Add(() => new EntityStorage());
+        set.Add(() => new CullingManager());
+        set.Add(() => new ProjectileRedirectManager { GroundLayer = LayerSet.Of(GameLayers.Ground), HeightAboveGround = 0.5f });
         set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
         set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
         set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });

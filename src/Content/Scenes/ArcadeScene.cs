@@ -6,6 +6,9 @@ namespace Content;
 /// <summary>The battle on a walled field. Each area adds its objects with one line; the managers come with the boot.</summary>
 static class ArcadeScene
 {
+    /// <summary>Seconds for which the enemies stand frozen round a robot that was revived.</summary>
+    const float HeadStart = 3;
+
     public static void Build()
     {
         var stage = new BattleStage();
@@ -13,10 +16,13 @@ static class ArcadeScene
 
         // Enemies and waves.
         stage.AddBossStaging();
+        Place(new BossSpawnLevelSaver { SpawnContext = stage.Spawns, LevelSaver = stage.Saver });
 
         // The robot, its sticks and its pickups.
         var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
         RobotSticks.Add(stage.Input);
+        Place(new DestroyProjectilesOnPlayerRespawn());
+        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
 
         // Cards and skills.
         SkillHud.Add(stage);

@@ -26,7 +26,7 @@ public class ArcadeEntryPoint : LevelEntryPoint
         TrackGameStart(run);
         if (saved?.CameraSaveData is { } camera) CameraStateRestorer.Restore(camera);
         LevelSaver.Initialize(saved?.LastElapsedSaveTime ?? 0);
-        if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.Initialize();
+        ServiceLocator.GetManager<HealthBarManager>().Initialize();
 
         StartTimeline(GetTimeline(run.LocationId), await SpawnLocation<ArcadeLocationFacade>(run.LocationId, LocationRoot), saved);
 
@@ -42,7 +42,6 @@ public class ArcadeEntryPoint : LevelEntryPoint
 
     void StartTimeline(TimelineConfig timeline, ArcadeLocationFacade field, ArcadeLevelSaveData? saved)
     {
-        if (!ServiceLocator.HasManager<EnemyCollectionManager>()) return;
         var elements = GetSpawnElementsWithWaves(timeline);
         CameraActionInvoker.Initialize(timeline.GetActionData());
         InitializePoolers(elements, EnemyPooler);

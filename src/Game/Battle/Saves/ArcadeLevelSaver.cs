@@ -10,7 +10,7 @@ public class ArcadeLevelSaver : LevelSaver
     {
         string battle = CompactJson.Write(new ArcadeLevelSaveData
         {
-            ElementNumber = SpawnContext.AllSpawnElements.Count - SpawnContext.RemainingSpawnElements.Count,
+            ElementNumber = SpentElements,
             ElapsedTime = SpawnContext.ElapsedTime,
             LastElapsedSaveTime = LastElapsedTimeSave,
             CurrentWave = SpawnContext.CurrentStageIndex,

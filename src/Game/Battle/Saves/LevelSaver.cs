@@ -15,6 +15,10 @@ public abstract class LevelSaver : Script, IAutoSaved
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
 
+    /// <summary>The element of a boss outlasts it by a moment; a save made then must not bring the boss back.</summary>
+    protected int SpentElements => SpawnContext.AllSpawnElements.Count
+        - SpawnContext.RemainingSpawnElements.Count(element => element is not BossSpawnElement { IsEntered: true, CanTick: true });
+
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
     /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor for a dead robot.</summary>

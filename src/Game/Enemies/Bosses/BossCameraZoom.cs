@@ -12,16 +12,27 @@ public sealed class BossCameraZoom : Script
     ZoomAction? zoom;
     float elapsed;
 
+    /// <summary>The field of view that it will return to; none outside a boss fight.</summary>
+    public float? UsualFieldOfView { get; private set; }
+
     protected override void OnCreated()
     {
-        BossCameraFollow.OnSpawnCameraFollowed.Add(() => ZoomTo(Camera.FieldOfView * CameraFovMultiplier));
-        BossCameraFollow.OnDeathCameraFollowed.Add(() => ZoomTo(Camera.FieldOfView / CameraFovMultiplier));
+        BossCameraFollow.OnSpawnCameraFollowed.Add(Widen);
+        BossCameraFollow.OnDeathCameraFollowed.Add(Narrow);
     }
 
     protected override void OnFrame(float dt)
     {
         zoom?.Process(dt);
         if ((elapsed += dt) >= ZoomDuration) zoom = null;
+    }
+
+    void Widen() => ZoomTo((UsualFieldOfView ??= Camera.FieldOfView) * CameraFovMultiplier);
+
+    void Narrow()
+    {
+        ZoomTo(UsualFieldOfView ?? Camera.FieldOfView);
+        UsualFieldOfView = null;
     }
 
     void ZoomTo(float fieldOfView)

@@ -12,7 +12,9 @@ public sealed class CameraStateRestorer : StateRestorer<CameraStateRestorer.Save
         public float Angle;
     }
 
-    protected override SaveData Capture() => new() { Fov = Camera.FieldOfView, Angle = Camera.Transform.Euler.Y };
+    // A boss that comes back widens the view once more, so its zoom stays out of the save.
+    protected override SaveData Capture() =>
+        new() { Fov = Objects.First<BossCameraZoom>()?.UsualFieldOfView ?? Camera.FieldOfView, Angle = Camera.Transform.Euler.Y };
 
     protected override void Apply(SaveData saved)
     {

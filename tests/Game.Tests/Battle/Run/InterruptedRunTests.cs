@@ -1,0 +1,95 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class InterruptedRunTests : BattleTest
+{
+    public InterruptedRunTests() => Robot.Health!.DamageMultiplier = 0.1f;
+
+    [Fact]
+    public void Closing_the_window_in_a_wave_continues_the_same_fight()
+    {
+        Pilot.PlayUntil(() => Spawns is { CurrentStageIndex: 1, EntityCounter.Count: >= 3 } && Pickups() != "" && Clock.Scale > 0);
+        Robot.Health!.Current /= 2;
+        string before = Picture();
+
+        RestartIntoBattle();
+
+        Assert.Equal(before, Picture());
+    }
+
+    [Fact]
+    public void Closing_the_window_twice_during_the_boss_brings_one_boss_as_hurt_as_it_was_and_the_land_can_be_won()
+    {
+        Pilot.PlayUntil(() => Boss is { } boss && boss.Current < 0.8f * boss.Maximum && Clock.Scale > 0);
+        var (health, clock) = (Boss!.Current, Spawns.ElapsedTime);
+
+        for (int start = 0; start < 2; start++)
+        {
+            RestartIntoBattle();
+            PlayUntil(() => IsInBattle && Boss is not null);
+            Assert.Equal((health, clock), (Boss.Current, Spawns.ElapsedTime));
+            Assert.Single(Objects.All<BossType>());
+        }
+
+        Robot.Health!.Immune = true;
+        Pilot.PlayUntil(() => !Spawns.HasBoss);
+        RestartIntoBattle();
+        Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
+        Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Win, mostSeconds: 10);
+    }
+
+    [Fact]
+    public void A_killed_process_goes_back_to_the_last_automatic_save()
+    {
+        Pilot.PlayUntil(() => CurrentRun.Controller.HasLoadedLevelData);
+        var (savedAt, later) = (Spawns.ElapsedTime, Clock.RealNow + 5);
+        Pilot.PlayUntil(() => Clock.RealNow > later);
+
+        RestartIntoBattle(killed: true);
+
+        Assert.Equal(savedAt, Spawns.ElapsedTime, tolerance: 0.1);
+    }
+
+    [Theory]
+    [InlineData("{\"ElementNumber\"", "{\"Elem")]
+    [InlineData("\"ElapsedTime\":", "\"ElapsedTime\":-")]
+    [InlineData("\"DataJson\":\"{", "\"DataJson\":\"{{")]
+    [InlineData("\"CurrentHealth\":", "\"CurrentHealth\":-")]
+    [InlineData(FirstLand, "moon")]
+    public void An_unreadable_save_costs_that_run_only_and_the_player_is_told(string sound, string damaged)
+    {
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        Objects.First<LevelSaver>()!.Save();
+        ReturnToLobby();
+        var run = CurrentRun.Record;
+        (run.LevelDataJson, run.RobotSaveDataJson, run.LocationId) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson), Damage(run.LocationId));
+        CurrentRun.Totals.WinCount = 7;
+
+        RestartGame();
+        Play(1);
+
+        Assert.True(IsInLobby);
+        Assert.Equal((false, 7), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.WinCount));
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.runLost"));
+
+        string Damage(string? text) => text!.Replace(sound, damaged);
+    }
+
+    static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
+
+    static string Picture()
+    {
+        var levels = Robot.Require<LeveledCharacter>();
+        return string.Join('\n',
+            $"{Spawns.ElapsedTime} s of wave {Spawns.CurrentStageIndex}, {Spawns.RemainingSpawnElements.Count} elements to come",
+            $"robot at {Place(Robot)} with {Robot.Health!.Current:0.0} of {Robot.Health.Maximum:0.0}",
+            $"level {levels.CurrentLevel} and {levels.ExperiencePoints}",
+            string.Join(' ', Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Order()),
+            string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().type}:{e.Current}").Order()),
+            Pickups());
+    }
+
+    static string Pickups() => string.Join(' ', Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
+    static string Place(Component thing) => $"{thing.Transform.Position.X:0.0}, {thing.Transform.Position.Z:0.0}";
+}

@@ -1,0 +1,79 @@
+namespace Game.Tests;
+
+public class OutcomeTests : BattleTest
+{
+    static ResultData? Result => Controller<MatchResultModelController>().GetResultData();
+
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(2, 2)]
+    [InlineData(9, 3)]
+    public void Giving_up_pays_the_waves_that_were_cleared(int stage, int waves)
+    {
+        Spawns.CurrentStageIndex = stage;
+        Outcome.TriggerLeaveLocation();
+
+        var rewards = Manager<LandsManager>().GetLandsData(FirstLand)!.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards);
+        Assert.Equal(rewards.Sum(reward => reward.Count), Result!.Loot.Sum(loot => loot.Count));
+        Assert.Distinct(Result.Loot.Select(loot => loot.LootType));
+    }
+
+    [Fact]
+    public void A_battle_ends_once_whatever_is_pressed_afterwards()
+    {
+        Outcome.TriggerWin();
+        Outcome.TriggerLeaveLocation();
+        Outcome.TriggerLose();
+        Outcome.TriggerWin();
+        App.SetFocus(false);
+        App.SetFocus(true);
+
+        Assert.Equal((GameExitType.Win, 1), (Result!.GameExitType, CurrentRun.Totals.BattleCount));
+    }
+
+    [Fact]
+    public void Turning_away_notes_the_battle_and_coming_back_forgets_the_note_but_not_a_give_up()
+    {
+        App.SetFocus(false);
+        Assert.Equal((GameExitType.LeaveGame, 0), (Result!.GameExitType, Result.Loot.Count));
+        App.SetFocus(true);
+        Assert.Null(Result);
+
+        Outcome.TriggerLeaveLocation();
+        App.SetFocus(false);
+        App.SetFocus(true);
+        Assert.Equal(GameExitType.LeaveLocation, Result!.GameExitType);
+    }
+
+    [Fact]
+    public void A_battle_that_was_given_up_is_not_saved_by_a_quit_on_the_way_out()
+    {
+        Play(2);
+        Outcome.TriggerLeaveLocation();
+        Restart();
+        BeginStart();
+        PlayUntil(() => ServiceLocator.HasManager<LandsManager>());
+
+        Assert.False(CurrentRun.Controller.HasLoadedLevelData);
+    }
+
+    [Fact]
+    public void The_hunt_quickens_the_game_and_the_next_wave_gives_the_players_pace_back()
+    {
+        Robot.Health!.Immune = true;
+        var hunt = Objects.First<GameTimeScaleSpeedUp>()!;
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
+        Spawns.ForcePause();
+        Clock.Scale = ActionKit.TimeManager.Instance!.NormalTimeScale = 1.5f;
+        hunt.StopSpeedUp();
+        Assert.Equal(1.5f, Clock.Scale);
+
+        Spawns.NotifyStageEnding();
+        Play(1);
+        Assert.InRange(Clock.Scale, 1.55f, 1.9f);
+        Play(4);
+        Assert.Equal(2, Clock.Scale);
+        Spawns.NotifyStageChanged();
+        Assert.Equal(1.5f, Clock.Scale);
+    }
+}
