@@ -21,6 +21,8 @@ public static class Moves
     const float Alertness = 0.03f;
     /// <summary>It comes no nearer between attacks, so that the next can be seen and dodged.</summary>
     const float StalkingDistance = 3.5f;
+    /// <summary>A dash hurts this far beyond the body, which the robot would otherwise stop untouched.</summary>
+    const float RamReach = 0.15f;
 
     public static AnimatorTriggerAction Pose(string trigger) => new() { Trigger = trigger };
 
@@ -83,9 +85,9 @@ public static class Moves
         /// <summary>The dashes of that variant of the table's ability "Dash", each down a marked lane.</summary>
         public Move[] Dash(string variant)
         {
-            float radius = enemy.Require<CapsuleCollider>().Radius + Warnings.RobotRadius;
+            float radius = enemy.Require<CapsuleCollider>().Radius + Warnings.RobotRadius + RamReach;
             var (zone, lane) = (enemy.Zone("Ram", radius), Warnings.Lane(2 * radius));
-            enemy.Require<Character>().Model!.Holding(lane.Object);
+            enemy.Require<Character>().Model!.Holding(lane.Object.At(0, 0, radius));
 
             var dash = new DashDamageAction { AlongFacing = true, DamageZone = zone };
             var warned = new TimeInStateDecision();

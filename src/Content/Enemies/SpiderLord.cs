@@ -146,7 +146,13 @@ public static class SpiderLord
             Burst(BattleEffects.Pop, Shell, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, Ember, scale: 2, height: 1.5f),
             Burst(BattleEffects.Pop, Colour.Hex(Crowns.Gold), scale: 1.4f, height: 2),
         ];
-        return [Sound("boss-roar", pitch: 0.75f), .. blasts.SelectMany(Blast), .. After(SpiderLordMoves.BurstsAt * DeathSeconds, end)];
+        Feedback[] echo =
+        [
+            Burst(BattleEffects.Shockwave, Colour.White, scale: 1.1f, height: 1), Burst(BattleEffects.Puff, Ember, scale: 2.6f, height: 1),
+            Burst(BattleEffects.Pop, Shell, scale: 1.6f, height: 1),
+        ];
+        const float Bursts = SpiderLordMoves.BurstsAt * DeathSeconds;
+        return [Sound("boss-roar", pitch: 0.75f), .. blasts.SelectMany(Blast), .. After(Bursts, end), .. After(Bursts + 0.25f, echo)];
 
         static Feedback[] Blast(float delay, int index)
         {

@@ -6,7 +6,7 @@ public class BattlePiecesTests() : EngineTest(GameContent.Catalogue())
 {
     [Fact]
     public void Common_enemies_stay_under_three_hundred_triangles() =>
-        Assert.All([SpiderModel.Build(), ImpModel.Build(), FireMageModel.Build()], model =>
+        Assert.All([SpiderModel.Build(), ImpModel.Build(), FireMageModel.Build(), GolemModel.Build()], model =>
             Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
 
     [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1600, 900)]

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Lets a volley fall on random points around the enemy's target, each announced on the ground.</summary>
-public sealed class ThrowObjectFromSky : Script
+public sealed class ThrowObjectFromSky : Script, ILifeListener
 {
     /// <summary>A mark is full this many seconds before the landing.</summary>
     const float FullBefore = 0.3f;
@@ -31,7 +31,10 @@ public sealed class ThrowObjectFromSky : Script
             waiting.Add((time + DelayBeforeFlight + DelayBetweenSpawns * i, centre + Rand.InCircle.OnGround * MaxDistanceFromTarget));
     }
 
-    // What already falls lands; the rest must not fall in the enemy's next life.
+    // What already falls lands; the rest must fall neither from a corpse nor in the enemy's next life.
+    public void OnDeath() => waiting.Clear();
+    public void OnRevive() { }
+
     protected override void OnDeactivated() => waiting.Clear();
 
     protected override void OnFrame(float dt)

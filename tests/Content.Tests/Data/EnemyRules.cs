@@ -1,0 +1,67 @@
+using ActionKit;
+using Game;
+
+namespace Content.Tests;
+
+/// <summary>What spawning, the bestiary and the count of living enemies rely on.</summary>
+public sealed class EnemyRules : Rules
+{
+    static readonly EnemyUnitType[] UnitTypes = [.. Enum.GetValues<EnemyUnitType>().Where(unit => unit != EnemyUnitType.None)];
+
+    Place<EnemyCollectionConfig> Collection => Table<EnemyCollectionConfig>(GameEnemies.Collection.Address);
+    Place<TypeConfigPair>[] Kinds => Collection.Each(t => t.TypeConfigPairs);
+
+    public void N1_each_kind_and_unit_type_stands_once_and_no_list_is_empty()
+    {
+        Collection.Must(t => Unique(t.TypeConfigPairs.Select(kind => kind.Type)))
+            .Must(t => Exactly(t.RandomLocationUnitStats.Select(unit => unit.UnitType), UnitTypes))
+            .Must(t => t.RandomLocationEnemyMultipliers.Count > 0);
+        Kinds.Must(kind => AbilitiesByTier(kind).Any());
+    }
+
+    public void N2_a_boss_is_one_by_provider_unit_type_and_template() => Kinds
+        .Must(kind => kind.Config is BossStatsConfigProvider == (kind.Config.UnitType == EnemyUnitType.Boss))
+        .Must(kind => kind.Config is BossStatsConfigProvider
+            ? Has<BossType>(kind) && Has<IBossInitializer>(kind)
+            : !Has<BossType>(kind) && Has<IEnemyInitializer>(kind));
+
+    public void N3_every_unit_type_has_a_kind_and_rising_levels_of_mastery()
+    {
+        Collection.Must(t => UnitTypes.All(unit => t.TypeConfigPairs.Exists(kind => kind.Config.UnitType == unit)));
+        Table<BestiaryManagerConfig>(GameTables.Bestiary)
+            .Must(t => Exactly(t.UnitMasteryLevelUpgradeCountList.Select(unit => unit.UnitType), UnitTypes))
+            .Each(t => t.UnitMasteryLevelUpgradeCountList)
+            .Must(unit => unit.UpgradeEnemyKillList.Count > 0 && Rises(unit.UpgradeEnemyKillList.Select(level => level.KillCount)));
+    }
+
+    public void N4_what_vanishes_without_dying_is_not_counted() => Kinds
+        .Must(kind => Has<IgnoreEntityCounter>(kind) || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));
+
+    public void N5_B3_a_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
+        .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1 && Marker(kind).type == kind.Type)
+        .Must(kind => Has<IStateRestorer>(kind));
+
+    public void N6_abilities_and_appliers_have_the_same_names() => Kinds
+        .Must(kind => AbilitiesByTier(kind).All(abilities => Exactly(abilities.Select(ability => ability.Name), ApplierNames(kind))))
+        .Must(kind => kind.Config is BossStatsConfigProvider || ApplierNames(kind).All(RandomLandAbilities(kind).Contains))
+        .Must(kind => kind.Config is not EnemyStatsConfigProvider { Config.DamageType: EnemyDamageType.MeleeWeapon }
+            || AbilitiesByTier(kind).All(abilities => abilities.OfType<WeaponHandleMeleeData>().Any()));
+
+    static SceneObject Root(TypeConfigPair kind) => Assets.Load(kind.Config.TemplateReference).Peek<Transform>()!.Object;
+    static bool Has<T>(TypeConfigPair kind) where T : class => Root(kind).Get<T>() is not null;
+    static EnemyTypeMarker Marker(TypeConfigPair kind) => Root(kind).Require<EnemyTypeMarker>();
+
+    static IEnumerable<string> ApplierNames(TypeConfigPair kind) =>
+        Root(kind).Get<AbilityStatsApplierManager>()?.Appliers.Select(applier => applier.Name).Distinct() ?? [];
+
+    static IEnumerable<List<AbilityData>> AbilitiesByTier(TypeConfigPair kind) => kind.Config switch
+    {
+        BossStatsConfigProvider boss => boss.Config.TierStatsList.Select(tier => tier.StatsConfig.Stats.Abilities),
+        EnemyStatsConfigProvider enemy => enemy.Config.TierStatsList.Select(tier => tier.BaseStats.Abilities),
+        _ => [],
+    };
+
+    IEnumerable<string> RandomLandAbilities(TypeConfigPair kind) => Collection.Value.RandomLocationUnitStats
+        .Where(unit => unit.UnitType == kind.Config.UnitType)
+        .SelectMany(unit => unit.Stats.Abilities.Select(ability => ability.Name));
+}

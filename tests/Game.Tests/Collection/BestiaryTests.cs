@@ -1,0 +1,58 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
+{
+    static readonly EnemyTierType Golem = new(TierType.Tier1, ConcreteEnemyType.Golem);
+
+    [Fact]
+    public void Only_the_players_kills_count_and_each_level_pays_once()
+    {
+        var bestiary = Start();
+        Kill(Killer.NonPlayer);
+        Assert.False(bestiary.HasNewCollectItems());
+
+        for (int i = 0; i < 30; i++) Kill(Killer.Player);
+        Assert.True(bestiary.HasNewCollectItems());
+        Assert.False(bestiary.TryIncreaseMasteryLevel(Golem));
+        Assert.Equal((true, false), (bestiary.TryCollectIsNewEnemyKill(Golem), bestiary.TryCollectIsNewEnemyKill(Golem)));
+
+        long coins = Controller<CurrenciesModelController>().CoinsAmount;
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => bestiary.TryIncreaseMasteryLevel(Golem)).ToList());
+        Assert.Equal(coins + 400, Controller<CurrenciesModelController>().CoinsAmount);
+        Assert.False(bestiary.HasNewCollectItems());
+    }
+
+    [Fact]
+    public void Both_generations_of_old_keys_are_taken_over_once()
+    {
+        CustomPlayerPrefs.SetInt("GolemTier1_killCount", 3);
+        CustomPlayerPrefs.SetInt("GolemTier1_masteryLevel", 1);
+        CustomPlayerPrefs.SetInt("Golem_killCount", 7);
+        var bestiary = Start();
+        Finish(bestiary.MigrateAsync(CancellationToken.None));
+        Finish(bestiary.InitializeAsync());
+        Kill(Killer.Player);
+
+        Assert.Equal((11, 1), (bestiary.GetEnemyKillCount(Golem), bestiary.GetEnemyKillMasteryLevel(Golem)));
+    }
+
+    static BestiaryManager Start()
+    {
+        AddManager(new AnalyticsManager());
+        Finish(AddManager(new EnemyCollectionManager { Config = Assets.Load(GameEnemies.Collection) }).InitializeAsync());
+        var bestiary = AddManager(new BestiaryManager { Config = Assets.Load<BestiaryManagerConfig>(GameTables.Bestiary) });
+        Finish(bestiary.MigrateAsync(CancellationToken.None));
+        Finish(bestiary.InitializeAsync());
+        return bestiary;
+    }
+
+    static void Kill(Killer killer)
+    {
+        var health = Cast.Spawn(() => Cast.Enemy().With(new EnemyTypeMarker { type = Golem.EnemyType })).Health!;
+        health.Killer = killer;
+        health.Kill();
+    }
+}
