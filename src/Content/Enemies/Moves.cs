@@ -45,10 +45,16 @@ public static class Moves
     public static BrainState[] Cycle(string name, Action<BrainState> lull, params Move[] moves) => [.. moves.Select((move, i) =>
     {
         var state = new BrainState($"{name}{i}", move.Actions);
-        if (move.IsLull) lull(state);
+        if (move.IsLull)
+        {
+            state.Actions.Add(new InvokeAction(brain => BiteOf(brain.Object).Enabled = brain.Character!.CanMove) { Repeats = true });
+            lull(state);
+        }
         if (move.Repeats is var (again, steps)) state.When(again, $"{name}{i - steps}");
         return state.When(move.Until, $"{name}{(i + 1) % moves.Length}");
     })];
+
+    public static TouchDamage BiteOf(SceneObject enemy) => enemy.Find("Bite")!.Require<TouchDamage>();
 
     extension(SceneObject enemy)
     {
@@ -59,14 +65,17 @@ public static class Moves
             return enemy.Alert([seek, .. Cycle("Fight", state => state.Unless(new TargetAliveDecision(), seek.Name), moves)]);
         }
 
-        /// <summary>Gives it a brain that keeps time. Its plain touch does not hurt while it dashes, flies or dies.</summary>
+        /// <summary>Gives it a brain that keeps time.</summary>
+        /// <remarks>
+        /// A dash, a leap or death switches its plain touch off until the next lull: a bite would shield the robot from the blow.
+        /// </remarks>
         public SceneObject Alert(params BrainState[] states)
         {
             enemy.WithBrain(states).Require<Brain>().UpdateInterval = Alertness;
             return enemy.Wire(static self =>
             {
-                var (character, bite) = (self.Require<Character>(), self.Find("Bite")!.Require<TouchDamage>());
-                character.Condition.Changed.Add(() => bite.Enabled = character.CanMove);
+                var (character, bite) = (self.Require<Character>(), BiteOf(self));
+                character.Condition.Changed.Add(() => bite.Enabled &= character.CanMove);
             });
         }
 

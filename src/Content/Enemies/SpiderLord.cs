@@ -43,12 +43,13 @@ public static class SpiderLord
             new BrainState("Moult", Moves.Pose("Roar"), Angry(true), boss.Answering(Moult()))
                 .When(new TimeInStateDecision(SpiderLordMoves.RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name),
-                [.. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. eggs, Moves.Stalk(1.6f), .. spit, Moves.Rest(0.4f), .. pounce, Moves.Rest(1)]),
+                [.. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. eggs, Moves.Stalk(1.6f),
+                    .. spit, Moves.Rest(0.4f), .. pounce, Moves.Rest(1)]),
         ]);
 
         return boss
             .Tuned(new MovementDataApplier { Name = "Walk", Target = boss.Require<MovementAbility>() })
-            .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = boss.Find("Bite")!.Require<TouchDamage>() })
+            .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })
             .Holding(Objects.New("Focus").At(0, 0.5f).With(new FocusPoint()))
             .Holding(Objects.New("Arrival").With(new FeedbackPlayer([.. Warnings.Quake(PounceRadius), Sound("boss-roar")])))
             .With(Footsteps(boss))

@@ -19,7 +19,7 @@ public static class GolemModel
         .Mirrored(() => m.Block(Paint.Glowing(Magma), new(0.18f, 1.38f, 0.8f), new(0.2f, 0.14f, 0.12f), new(0, 0, 14))));
 
     static readonly Mesh Arm = Mesh(m => m
-        .Ball(Dark, Vector3.Zero, new(0.8f), segments: 5, rings: 3, faceted: true)
+        .Ball(Dark, Vector3.Zero, new(0.86f), segments: 4, rings: 3, faceted: true)
         .Block(Dark, new(0, -0.5f, 0.06f), new(0.36f, 0.6f, 0.36f))
         .Ball(Pale, new(0, -1.02f, 0.18f), new(0.98f, 1.05f, 1), segments: 5, rings: 4, faceted: true));
 

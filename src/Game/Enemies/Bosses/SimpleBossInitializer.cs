@@ -19,5 +19,6 @@ public sealed class SimpleBossInitializer : Component, IBossInitializer
         health.SetFull(source.GetHealth());
         Get<AbilityStatsApplierManager>()?.Apply(source.GetAbilities());
         source.InvokeAdditionalInitialization(Require<Character>());
+        Object.GetOrAdd<PointedObject>().ChangePointType(PointType.Boss);
     }
 }
