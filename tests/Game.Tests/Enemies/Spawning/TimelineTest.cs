@@ -45,7 +45,7 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
         LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized));
     }
 
-    static SceneObject Dummy(ConcreteEnemyType type)
+    protected static SceneObject Dummy(ConcreteEnemyType type)
     {
         var enemy = Cast.Enemy().With(new EnemyTypeMarker { type = type }).With(new SavedHealth());
         return type == ConcreteEnemyType.SpiderLord ? enemy.With(new BossType()) : enemy;

@@ -1,0 +1,50 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class EnemyStagingTests : TimelineTest
+{
+    [Fact]
+    public void A_boss_is_out_of_reach_while_it_is_shown_and_the_view_is_wider_until_its_death_was_shown()
+    {
+        var (own, view) = (Objects.New("Boss").Add(new VirtualCamera()), Objects.New("Robot").Add(new VirtualCamera { FieldOfView = 40 }));
+        var follow = Context.Object.Add(new BossCameraFollow { Camera = own, SpawnContext = Context });
+        Context.Object
+            .With(new PostBossInitializer { SpawnContext = Context, CameraFollow = follow })
+            .With(new BossCameraZoom { Camera = view, BossCameraFollow = follow });
+        Prepare();
+
+        Context.SpawnBoss(ConcreteEnemyType.SpiderLord, TierType.Tier1);
+        Play(1.9f);
+        Assert.Equal((true, 0, own), (Boss!.Invulnerable, Boss.Object.Layer, VirtualCamera.Current));
+        Play(1.5f);
+        Assert.Equal((false, Cast.EnemyLayer, view, 50), (Boss.Invulnerable, Boss.Object.Layer, VirtualCamera.Current, view.FieldOfView));
+
+        Boss.Kill();
+        Play(2.9f);
+        Assert.Same(own, VirtualCamera.Current);
+        Play(1.5f);
+        Assert.Equal((view, 40), (VirtualCamera.Current, view.FieldOfView));
+    }
+
+    [Fact]
+    public void An_outrun_enemy_comes_back_ahead_of_the_robot_but_a_boss_does_not()
+    {
+        Context.Object.Add(new EnemyRespawn { MaxDistanceToPlayer = 25, RespawnDistance = 7 }).Initialize(Field.Location);
+        Prepare();
+        foreach (var type in new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.SpiderLord })
+            Context.Spawn(type, TierType.Tier1, new(-30, 0, type == ConcreteEnemyType.Spider ? 0 : 5), initialize: null);
+        Play(2.1f);
+
+        Assert.InRange(Alive[0].Transform.Position.X, 1, 13);
+        Assert.Equal(-30, Alive[1].Transform.Position.X);
+    }
+
+    void Prepare()
+    {
+        var pooler = Context.Object.Add<EnemyPooler>();
+        pooler.Initialize(new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.SpiderLord }
+            .Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
+        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, [], 0, null, 1, 0, -1);
+    }
+}
