@@ -1,0 +1,85 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+public class RobotSetUpTests() : BattleTest(enter: false)
+{
+    public static TheoryData<RobotNameType> Robots => [.. RobotTemplates.All];
+
+    static Weapon Gun => Robot.Require<WeaponHandler>().CurrentWeapon!;
+
+    [Theory, MemberData(nameof(Robots))]
+    public void Each_robot_comes_with_its_numbers_and_shoots_by_itself_beyond_one_magazine(RobotNameType type)
+    {
+        Controller<LoadedLevelModelController>().SetRobot(type);
+        EnterBattle(FirstLand);
+        var (stats, table) = (type.GetCurrentCommonStats(), Manager<VehicleManager>().GetRobotStats(type));
+        int magazine = table.Levels[0].CommonStats.MagazineSize;
+        Assert.Equal((stats.Health, stats.MovementSpeed), (Robot.Health!.Maximum, Robot.Require<MovementAbility>().WalkSpeed));
+        Assert.Equal(table.DetectionRadius, Robot.Require<SteerableAutoAim>().Radius);
+        Assert.Equal(2 * table.DetectionRadius, Robot.Object.Find("Ring")!.Require<TargetIndicator>().RadialSize);
+        foreach (var gun in (Weapon[])[Gun, Robot.Require<WeaponHandler>().InitialWeapon!])
+            Assert.Equal((stats.DamagePerShot, stats.RateOfFire, magazine), (gun.Damage, gun.TimeBetweenUses, gun.MagazineSize));
+
+        Spawns.Object.Active = false;
+        int hits = 0;
+        var place = Robot.Transform.Position;
+        Cast.Spawn(() => Cast.Enemy(health: 1e6f, radius: 1), place.X + 3, place.Z - 3).Health!.Hit.Add(_ => hits++);
+        PlayUntil(() => hits > magazine + 3, mostSeconds: 20);
+    }
+
+    [Theory, MemberData(nameof(Robots))]
+    public void Each_figure_lands_once_in_its_salute(RobotNameType type)
+    {
+        int landings = 0;
+        var moves = RobotModels.Of(type).Require<Animator>();
+        moves.On("Land", () => landings++);
+        moves.SetTrigger("Salute");
+        Play(3);
+        Assert.Equal(1, landings);
+    }
+
+    [Theory, InlineData(true, 2), InlineData(false, 0)]
+    public void Effects_of_equipment_reach_the_gun_unless_they_are_of_different_kinds(bool alike, int expected)
+    {
+        var equipment = Manager<EquipmentManager>();
+        var other = equipment.Config.AllRightHandWeapons.First(item => item.EffectData.EffectType != StatusEffectType.None);
+        var kind = other.EffectData.EffectType;
+        var left = equipment.Config.AllLeftHandWeapons.First(item => item.EffectData.EffectType != StatusEffectType.None
+            && item.EffectData.EffectType == kind == alike);
+        equipment.EquipItem(left.Type, left.Id, 0);
+        equipment.EquipItem(other.Type, other.Id, 0);
+        EnterBattle(FirstLand);
+        Assert.Equal(expected, Gun.Require<WeaponStatusEffectsApplier>().StatusEffects.Count);
+    }
+
+    [Fact]
+    public void A_dead_robot_cannot_be_found_or_aimed_until_it_is_revived()
+    {
+        EnterBattle(FirstLand);
+        var connector = Objects.First<ControllableAutoAimConnector>()!;
+        Robot.Health!.Kill();
+        connector.SetDirection(Vector2.UnitX);
+        Assert.Equal((0, Vector2.Zero, false), State());
+
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        Step(3);
+        connector.SetDirection(Vector2.UnitX);
+        Assert.Equal((1, Vector2.UnitX, true), State());
+
+        static (int, Vector2, bool) State() => (
+            PhysicsHelper.OverlapSphere(Robot.Transform.Position, 1, new Transform[4], GameLayers.Players),
+            Robot.Require<SteerableAutoAim>().InputDirection, Robot.Object.Find("Figure")!.Active);
+    }
+
+    [Fact]
+    public void The_keys_walk_the_robot()
+    {
+        EnterBattle(FirstLand);
+        float start = Robot.Transform.Position.X;
+        Hands.Hold(Key.D);
+        Play(1);
+        Assert.InRange(Robot.Transform.Position.X - start, 3, 6);
+    }
+}
