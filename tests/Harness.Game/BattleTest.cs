@@ -35,6 +35,13 @@ public class BattleTest : GameTest
     public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address == GameScenes.Arcade;
     public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
 
+    /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
+    protected static void ClearField()
+    {
+        Spawns.Object.Active = false;
+        foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Object.Active = false;
+    }
+
     /// <summary>Starts the game again and plays until the robot of the saved battle is back, still under the loading screen.</summary>
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
     protected void RestartIntoBattle(bool killed = false)

@@ -8,7 +8,7 @@ public class PickupTests : BattleTest
 {
     static readonly Vector3 Far = new(7, 0, 0), Near = new(2.5f, 0, 0);
 
-    public PickupTests() => Spawns.Object.Active = false;
+    public PickupTests() => ClearField();
 
     static LeveledCharacter Levels => Robot.Require<LeveledCharacter>();
     static PickableItemType[] Lying => [.. Objects.All<PickableItemTypeMarker>().Select(marker => marker.Type).Order()];

@@ -22,7 +22,7 @@ public class RobotSetUpTests() : BattleTest(enter: false)
         foreach (var gun in (Weapon[])[Gun, Robot.Require<WeaponHandler>().InitialWeapon!])
             Assert.Equal((stats.DamagePerShot, stats.RateOfFire, magazine), (gun.Damage, gun.TimeBetweenUses, gun.MagazineSize));
 
-        Spawns.Object.Active = false;
+        ClearField();
         int hits = 0;
         var place = Robot.Transform.Position;
         Cast.Spawn(() => Cast.Enemy(health: 1e6f, radius: 1), place.X + 3, place.Z - 3).Health!.Hit.Add(_ => hits++);
@@ -40,16 +40,13 @@ public class RobotSetUpTests() : BattleTest(enter: false)
         Assert.Equal(1, landings);
     }
 
-    [Theory, InlineData(true, 2), InlineData(false, 0)]
-    public void Effects_of_equipment_reach_the_gun_unless_they_are_of_different_kinds(bool alike, int expected)
+    [Theory, InlineData("flamethrower", 2), InlineData("acid-sprayer", 0)]
+    public void Effects_of_equipment_reach_the_gun_unless_they_are_of_different_kinds(string second, int expected)
     {
         var equipment = Manager<EquipmentManager>();
-        var other = equipment.Config.AllRightHandWeapons.First(item => item.EffectData.EffectType != StatusEffectType.None);
-        var kind = other.EffectData.EffectType;
-        var left = equipment.Config.AllLeftHandWeapons.First(item => item.EffectData.EffectType != StatusEffectType.None
-            && item.EffectData.EffectType == kind == alike);
-        equipment.EquipItem(left.Type, left.Id, 0);
-        equipment.EquipItem(other.Type, other.Id, 0);
+        // Equipping does not ask whether an item fits its slot, and only one slot has items with effects.
+        equipment.EquipItem(EquipmentType.LeftHandWeapon, "flamethrower", 0);
+        equipment.EquipItem(EquipmentType.RightHandWeapon, second, 0);
         EnterBattle(FirstLand);
         Assert.Equal(expected, Gun.Require<WeaponStatusEffectsApplier>().StatusEffects.Count);
     }
