@@ -16,15 +16,25 @@ public static class RobotBody
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
 
-    static readonly Colour Sparks = Colour.Hex(0xFF7A45), Plating = Colour.Hex(0x63B0FF), Dust = Colour.Hex(0xF4F1D8, 0.7f);
+    static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f);
+
+    /// <summary>The colour of each one's splinters, and the pitch of its steps: the heavier, the lower.</summary>
+    static readonly Dictionary<RobotNameType, (uint Plating, float StepPitch)> Builds = new()
+    {
+        [RobotNameType.Rocky] = (0x63B0FF, 1),
+        [RobotNameType.Jackie] = (0xFFAE52, 1.3f),
+        [RobotNameType.Miner] = (0xFFDE5C, 0.85f),
+        [RobotNameType.Dred] = (0xF05A58, 0.65f),
+        [RobotNameType.Spectre] = (0xB48CFF, 1),
+        [RobotNameType.Spider] = (0x62F0A4, 1.7f),
+        [RobotNameType.Alfa] = (0xFFF2D0, 1.1f),
+    };
 
     public static SceneObject Rocky() => Of(RobotNameType.Rocky);
 
-    public static SceneObject Of(RobotNameType type) => Build(RobotModels.Of(type), RobotWeapons.Of(type));
-
-    /// <param name="figure">Its part "Top", if it has one, turns to the aim alone.</param>
-    public static SceneObject Build(SceneObject figure, Template weapon)
+    public static SceneObject Of(RobotNameType type)
     {
+        var (figure, plating) = (RobotModels.Of(type), Colour.Hex(Builds[type].Plating));
         var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
         // Enemies do not stop it: the crowd makes way.
         mover.Obstacles = GameLayers.Scenery;
@@ -38,20 +48,21 @@ public static class RobotBody
             .With(new MovementAbility())
             .With(new OrientationAbility())
             .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
-            .With(new WeaponHandler { InitialTemplate = weapon })
+            .With(new WeaponHandler { InitialTemplate = RobotWeapons.Of(type) })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
-        return robot.With(Hurting(robot, figure)).Holding(Steps(), Comeback(figure)).Wire(SoundSteps).Wire(ShowLife);
+        return robot.With(Hurting(robot, figure, plating)).Holding(Steps(Builds[type].StepPitch), Comeback(figure, plating))
+            .Wire(SoundSteps).Wire(ShowLife);
     }
 
-    static SceneObject Steps() =>
-        Objects.New("Steps").With(new FeedbackPlayer(Sound("footstep"), Burst(BattleEffects.Dust, Dust, height: 0.1f)));
+    static SceneObject Steps(float pitch) =>
+        Objects.New("Steps").With(new FeedbackPlayer(Sound("footstep", pitch: pitch), Burst(BattleEffects.Dust, Dust, height: 0.1f)));
 
-    static SceneObject Comeback(SceneObject figure) => Objects.New("Comeback").With(new FeedbackPlayer(
+    static SceneObject Comeback(SceneObject figure, Colour plating) => Objects.New("Comeback").With(new FeedbackPlayer(
         Sound("power-up"),
-        Burst(BattleEffects.Shockwave, Plating, height: 0.3f),
+        Burst(BattleEffects.Shockwave, plating, height: 0.3f),
         new PunchFeedback(figure.Transform) { Amount = new(-0.5f, 0.6f, -0.5f), Seconds = 0.5f }));
 
-    static HealthFeedbacks Hurting(SceneObject robot, SceneObject figure) => new()
+    static HealthFeedbacks Hurting(SceneObject robot, SceneObject figure, Colour plating) => new()
     {
         Hit = robot.Playing(
             Sound("robot-hurt"),
@@ -60,7 +71,7 @@ public static class RobotBody
             new CameraShakeFeedback(0.3f)),
         Death = robot.Playing(
             Sound("explosion"),
-            Burst(BattleEffects.Pop, Plating, scale: 1.7f, height: 1),
+            Burst(BattleEffects.Pop, plating, scale: 1.7f, height: 1),
             Burst(BattleEffects.Puff, Dust, scale: 2.2f, height: 0.6f),
             Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
             new CameraShakeFeedback(0.8f)),

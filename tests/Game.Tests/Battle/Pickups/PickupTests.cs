@@ -23,7 +23,7 @@ public class PickupTests : BattleTest
         Drop(Near, BigXP);
         Play(2);
         Assert.Equal([XP], Lying);
-        Assert.Equal(70 * 3 + 15, Levels.ExperiencePoints);
+        Assert.Equal(70 * Worth(XP) + Worth(BigXP), Levels.ExperiencePoints);
     }
 
     [Fact]
@@ -120,6 +120,8 @@ public class PickupTests : BattleTest
         static Vector3[] Places() => [.. Objects.All<PickableItemTypeMarker>().OrderBy(marker => marker.Type)
             .Select(marker => marker.Require<PickupHop>().Figure.Position)];
     }
+
+    static int Worth(PickableItemType type) => Assets.Load<Template>(GamePickups.Address(type)).Peek<ExperiencePickable>()!.XPAmount;
 
     static void Drop(Vector3 fromRobot, params PickableItemType[] types) =>
         Manager<PickableItemsManager>().SpawnDrop(types, Robot.Transform.Position + fromRobot);

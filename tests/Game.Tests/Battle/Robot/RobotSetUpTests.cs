@@ -25,7 +25,10 @@ public class RobotSetUpTests() : BattleTest(enter: false)
         ClearField();
         int hits = 0;
         var place = Robot.Transform.Position;
-        Cast.Spawn(() => Cast.Enemy(health: 1e6f, radius: 1), place.X + 3, place.Z - 3).Health!.Hit.Add(_ => hits++);
+        var dummy = Cast.Spawn(() => Cast.Enemy(health: 1e6f, radius: 1), place.X + 3, place.Z - 3);
+        dummy.Health!.Hit.Add(_ => hits++);
+        // Else the hits would push it out of reach.
+        dummy.Freeze();
         PlayUntil(() => hits > magazine + 3, mostSeconds: 20);
     }
 
@@ -40,13 +43,14 @@ public class RobotSetUpTests() : BattleTest(enter: false)
         Assert.Equal(1, landings);
     }
 
-    [Theory, InlineData("flamethrower", 2), InlineData("acid-sprayer", 0)]
-    public void Effects_of_equipment_reach_the_gun_unless_they_are_of_different_kinds(string second, int expected)
+    [Theory, InlineData(StatusEffectType.Fire, 2), InlineData(StatusEffectType.Poison, 0)]
+    public void Effects_of_equipment_reach_the_gun_unless_they_are_of_different_kinds(StatusEffectType second, int expected)
     {
         var equipment = Manager<EquipmentManager>();
-        // Equipping does not ask whether an item fits its slot, and only one slot has items with effects.
+        var other = equipment.Config.AllRightHandWeapons[0];
+        other.EffectData.EffectType = second;
         equipment.EquipItem(EquipmentType.LeftHandWeapon, "flamethrower", 0);
-        equipment.EquipItem(EquipmentType.RightHandWeapon, second, 0);
+        equipment.EquipItem(EquipmentType.RightHandWeapon, other.Id, 0);
         EnterBattle(FirstLand);
         Assert.Equal(expected, Gun.Require<WeaponStatusEffectsApplier>().StatusEffects.Count);
     }
