@@ -18,7 +18,8 @@ static class CardIcons
             .Part("M22 13L6 11l7 7-10 6 10 6-7 7 16-2z", Orange, 1).Part(Circle(29, 24, 15), Slate).Part(Circle(29, 24, 9.5f), Cyan)
             .Patch("M25 17.5h4.5L36 24l-6.5 6.5H25l6-6.5z", Ink),
         ["ancient-technologies"] = art => art
-            .Part(Spokes(24, 24, 32, 21, 21, 16, 16), Yellow, 1).Part(Circle(24, 24, 12), Purple).Line("M24 16.5V24l5.5 3.5", 3, Colour.White),
+            .Part(Spokes(24, 24, 32, 21, 21, 16, 16), Yellow, 1).Part(Circle(24, 24, 12), Purple)
+            .Line("M24 16.5V24l5.5 3.5", 3, Colour.White),
         ["energy-regenerator"] = art => art
             .Part(Block(18, 4, 12, 7), Steel, 1.5f).Part(Block(10, 9, 28, 34), Green, 6)
             .Part("M21 16h6v7h7v6h-7v7h-6v-7h-7v-6h7z", Paper, 1),

@@ -22,7 +22,8 @@ static class SkillIcons
         ["missiles"] = art => art.Turned(20).Missile(11.5f, 12).Missile(35, 6).Missile(24, 18),
         ["air-strike"] = art => art
             .Part("M5 37a19 7 0 0 0 38 0 19 7 0 0 0-38 0z", Red).Part(Spokes(24, 34, 12, 10, 5), Yellow).Turned(60)
-            .Part("M17 8q3 2 3 9l12 9v4l-12-3v6l4 4v3l-7-2-7 2v-3l4-4v-6l-12 3v-4l12-9q0-7 3-9z", Paper, 0.8f).Line("M17 14v4", 2.4f, Blue.Bottom),
+            .Part("M17 8q3 2 3 9l12 9v4l-12-3v6l4 4v3l-7-2-7 2v-3l4-4v-6l-12 3v-4l12-9q0-7 3-9z", Paper, 0.8f)
+            .Line("M17 14v4", 2.4f, Blue.Bottom),
         ["bomb"] = art => art
             .Part(Block(16, 3.5f, 16, 10), Slate, 1.5f).Part(Circle(24, 27, 17), Yellow)
             .Patch("M24 27l-6-10.4a12 12 0 0 0-6 10.4zM24 27h12a12 12 0 0 0-6-10.4zM24 27l-6 10.4a12 12 0 0 0 12 0z", Ink)

@@ -22,7 +22,7 @@ public sealed class CardRules : Rules
 
     public void C3_an_evolution_takes_one_weapon_at_its_top_and_one_supply()
     {
-        Cards.Must(card => card.IsEvolution ? Exactly(card.EvolutionConditions.Select(c => c.NeedMax), false, true) : card.EvolutionConditions is [])
+        Cards.Must(card => Exactly(card.EvolutionConditions.Select(c => c.NeedMax), card.IsEvolution ? [false, true] : []))
             .Each(card => card.EvolutionConditions)
             .Must(needed => Deck.Find(needed.CardId) is not { } part
                 || (OwnerOf(part) is null && needed.NeedMax == (part.MetaData.Type == CardType.Weapon)));
@@ -37,19 +37,22 @@ public sealed class CardRules : Rules
             .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == Levels)
             .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType) && card.MetaData.ImageReference.IsValid)
             .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
-        All<ProjectileWeaponData>().Must(weapon =>
-            !weapon.AdditionalModules.SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());
+        All<ProjectileWeaponData>().Must(weapon => !weapon.AdditionalModules
+            .SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());
     }
 
-    public void C5_a_weapon_record_names_its_kind() => All<GeneralWeaponData>().Must(weapon => weapon is ProjectileWeaponData or MeleeWeaponData);
+    public void C5_a_weapon_record_names_its_kind() =>
+        All<GeneralWeaponData>().Must(weapon => weapon is ProjectileWeaponData or MeleeWeaponData);
 
     public void C6_counts_and_times_are_positive_and_spots_complete()
     {
         All<GeneralWeaponData>().Must(weapon => !weapon.IsBurst || weapon.BurstLength >= 1);
         All<ShotFromSkyStrategyDataModule>().Must(zones => zones.ZonesCount >= 1);
-        All<SpawnDamageableData>().Must(spots => spots is { Spawner: not null, DamageSpotBehaviour: SpotBehaviour { DamageDealer: not null } });
+        All<SpawnDamageableData>()
+            .Must(spots => spots is { Spawner: not null, DamageSpotBehaviour: SpotBehaviour { DamageDealer: not null } });
         All<IntervalConditionModification>().Must(level => level.Interval > 0);
-        All<ActiveAbilityData>().Must(ability => ability is not { Action: SpawnSpinningWeaponAction spin, Condition: IntervalCondition beat }
+        All<ActiveAbilityData>().Must(ability =>
+            ability is not { Action: SpawnSpinningWeaponAction spin, Condition: IntervalCondition beat }
             || spin.Modifications.Index().All(level =>
                 level.Item.Data.LifeTime < beat.Modifications[Math.Min(level.Index, beat.Modifications.Count - 1)].Interval));
     }
@@ -78,7 +81,8 @@ public sealed class CardRules : Rules
     static List<AbilityMarker> Markers(RobotNameType robot) =>
         Assets.Load<Template>(RobotTemplates.Address(robot)).Peek<Character>()!.AllInChildren<AbilityMarker>(inactiveToo: true);
 
-    static RobotNameType? OwnerOf(Card card) => Robots.Values.FirstOrDefault(robot => robot.RobotSkills[0].AbilityId == card.Id)?.RobotNameType;
+    static RobotNameType? OwnerOf(Card card) =>
+        Robots.Values.FirstOrDefault(robot => robot.RobotSkills[0].AbilityId == card.Id)?.RobotNameType;
 
     static bool Unlocks(LandsData land, Card card) => land.UnlockedAbilitiesData.Any(row => row.AbilityType == card.MetaData.AbilityType);
 
@@ -91,6 +95,6 @@ public sealed class CardRules : Rules
     static string ModulesOf(object level) => string.Join(' ', TableWalk.Within(level)
         .Where(value => value is IProjectileWeaponAdditionalModule or IAdditionalCharacterModule).Select(module => module.GetType().Name));
 
-    Place<T>[] All<T>() =>
-        [.. Cards.SelectMany(card => TableWalk.Within(card.Value).OfType<T>().Select(part => new Place<T>(part, card.File, typeof(T).Name, Breaches)))];
+    Place<T>[] All<T>() => [.. Cards.SelectMany(card => TableWalk.Within(card.Value).OfType<T>()
+        .Select(part => new Place<T>(part, card.File, typeof(T).Name, Breaches)))];
 }

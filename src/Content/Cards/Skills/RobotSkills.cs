@@ -18,7 +18,7 @@ static class RobotSkills
         return robot.Holding(type switch
         {
             RobotNameType.Rocky => Summoning(robot, id, Decoy, ahead: 4.5f, aimRadius: 3),
-            RobotNameType.Dred => Summoning(robot, id, LaserTurret, ahead: 2, aimRadius: 1.2f),
+            RobotNameType.Dred => Summoning(robot, id, LaserTurret, ahead: 2, aimRadius: 1.8f),
             RobotNameType.Miner => Firing(robot, id, SkillWeapons.Nuke(), SkillWeapons.NukeRadius),
             RobotNameType.Jackie => Firing(robot, id, SkillWeapons.AirStrike(), aimRadius: 2.5f),
             RobotNameType.Spider => Firing(robot, id, SkillWeapons.Rockets(), SkillWeapons.RocketAreaRadius),
@@ -60,7 +60,7 @@ static class RobotSkills
     {
         var wedges = Enumerable.Range(0, 4).Select(i => Mark(Sprays.Yellow, inside: 0.6f, angle: 16).Turned(0, 90 * i, 0).Scaled(radius));
         var mark = Objects.New("SkillAim").At(0, AboveGround).Inactive().With(new Animator { Graph = Turning(4) })
-            .Holding(Mark(Sprays.White, inside: 0.25f).Scaled(radius), Objects.New("Rotor").Holding(wedges));
+            .Holding(Mark(Sprays.White, inside: 0.35f).Scaled(radius), Objects.New("Rotor").Holding(wedges));
         robot.Holding(mark);
         return new() { IndicatorTransform = mark.Transform };
     }

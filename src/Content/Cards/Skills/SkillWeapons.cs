@@ -32,7 +32,7 @@ static class SkillWeapons
         .With(new Health()).With(new PooledObject { Lifetime = 1 }).With(new BallisticProjectile { LaunchForce = DropSpeed }));
 
     static readonly Template Zone = new(() => Objects.New("StrikeZone")
-        .Holding(Mark(Sprays.Yellow, inside: 0.08f).As(out GroundMark circle))
+        .Holding(Mark(Sprays.Yellow, inside: 0.22f).As(out GroundMark circle))
         .With(new PooledObject())
         .With(new MovingZone { CircleRegion = circle, DetectRadius = 6 }));
 
@@ -75,7 +75,8 @@ static class SkillWeapons
     {
         var launcher = Objects.New("Launcher").Holding(Objects.New("Port").At(0, height).As(out var port))
             .With(new SimplePool { Builder = projectile, Size = 4 });
-        return launcher.With(new ProjectileWeapon { Automatic = false, SpawnTransform = port.Transform, ShotFeedback = launcher.Playing(shot) });
+        var feedback = launcher.Playing(shot);
+        return launcher.With(new ProjectileWeapon { Automatic = false, SpawnTransform = port.Transform, ShotFeedback = feedback });
     }
 
     static SimplePool Pooling(this SceneObject owner, Template template)

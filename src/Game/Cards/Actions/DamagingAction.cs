@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>An action whose damage grows with the robot. It works on a scaled clone of its level's record, made anew at each level.</summary>
+/// <summary>An action whose damage grows with the robot. It works on a scaled clone of each level's record.</summary>
 public abstract class DamagingAction<T> : RobotAction<T>, IBaseStatsScalable
 {
     /// <summary>The damage of its records is a factor on the robot's base damage; otherwise it is absolute.</summary>

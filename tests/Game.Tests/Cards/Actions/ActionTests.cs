@@ -53,7 +53,8 @@ public sealed class ActionTests : ShootingRange
         var gun = MarkedGun();
         var action = Begin(new UseWeaponAction
         {
-            WeaponSelection = new ExistedWeaponSelection(), Modifications = [new() { WeaponData = new ProjectileWeaponData { Damage = 5 } }],
+            WeaponSelection = new ExistedWeaponSelection(),
+            Modifications = [new() { WeaponData = new ProjectileWeaponData { Damage = 5 } }],
         });
 
         action.Upgrade();
@@ -93,7 +94,8 @@ public sealed class ActionTests : ShootingRange
         {
             AbilityPerformer = new ProjectileWeaponAbilityPerformer
             {
-                Weapon = gun, ShotStrategy = new ProjectileFollowPathStrategy(), MaxDistanceStrategy = new ConstMaxDistance { MaxDistance = 5 },
+                Weapon = gun, ShotStrategy = new ProjectileFollowPathStrategy(),
+                MaxDistanceStrategy = new ConstMaxDistance { MaxDistance = 5 },
             },
         });
         UseWeaponAction Card() => new()

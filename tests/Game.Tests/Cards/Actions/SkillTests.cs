@@ -96,6 +96,26 @@ public sealed class SkillTests() : BattleTest(enter: false)
         Assert.Single(Objects.All<AbilityCooldownView>(inactiveToo: true));
     }
 
+    [Fact]
+    public void A_button_that_presses_itself_begins_empty_and_follows_the_reload_card()
+    {
+        Enter(RobotNameType.Rocky);
+        var auto = Button.Object.Add(new AutoUseDraggableButton
+        {
+            KnobImage = Button.KnobImage, ProgressBar = Button.ProgressBar, ProgressText = Button.ProgressText,
+        });
+        int uses = 0;
+        auto.OnClick += () => uses++;
+        auto.Initialize(Robot, new() { Refill = 10 }, "skills/clone", CancellationToken.None);
+
+        Play(2);
+        Cards.AbilitiesReloadModifier = 0.5f;
+        Play(3);
+        Assert.Equal(0, uses);
+        Play(6);
+        Assert.Equal(2, uses);
+    }
+
     static void Enter(RobotNameType robot)
     {
         CurrentRun.Controller.SetRobot(robot);
