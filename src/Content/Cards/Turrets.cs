@@ -4,10 +4,10 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Guns on three legs: the card's, blue with two barrels, and Dred's, red with one long lens.</summary>
+/// <summary>Guns on three legs: the card's, blue with two barrels, and Dred's, white with one long lens.</summary>
 static class Turrets
 {
-    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Red = 0xC9353F, Brass = 0xF2C230;
+    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Red = 0xC9353F, Brass = 0xF2C230, Ivory = 0xF2F4FA;
     const float HeadHeight = 1;
 
     static readonly Mesh Legs = Mesh(m => m
@@ -24,11 +24,11 @@ static class Turrets
             .Cylinder(Brass, new(0.22f, 0, 1.1f), new(0.3f, 0.16f, 0.3f), Forwards, segments: 6)));
 
     static readonly Mesh LensHead = Mesh(m => m
-        .Ball(Red, Vector3.Zero, new(1.1f, 0.9f, 1.15f))
+        .Ball(Ivory, Vector3.Zero, new(1.1f, 0.9f, 1.15f))
         .Cylinder(Slate, new(0, 0, 0.85f), new(0.34f, 1, 0.34f), Forwards, segments: 8)
         .Torus(Paint.Glowing(Sprays.Yellow), new(0, 0, 0.75f), new(0.58f, 0.12f, 0.58f), Forwards)
         .Torus(Paint.Glowing(Sprays.Hot), new(0, 0, 1.1f), new(0.5f, 0.12f, 0.5f), Forwards)
-        .Mirrored(() => m.Block(Steel, new(0.56f, 0.1f, -0.15f), new(0.14f, 0.55f, 0.7f))));
+        .Mirrored(() => m.Block(Red, new(0.56f, 0.1f, -0.15f), new(0.14f, 0.55f, 0.7f))));
 
     static readonly Mesh Ray = Mesh(m => m.Ball(new Paint(Colour.White, Glow: 1), Vector3.Zero, new(0.3f, 0.3f, 2), segments: 6, rings: 4));
 

@@ -12,6 +12,10 @@ static class RobotSkills
 
     static readonly Template Decoy = new(Hologram.Build), LaserTurret = new(Turrets.Laser);
 
+    /// <summary>Hovers over the aimed point: a crowd covers the mark on the ground.</summary>
+    static readonly Mesh Pointer = Rig.Mesh(m => m
+        .Round(4, () => m.Cone(Shots.Yellow, new(0, 1.6f, 0.8f), new(0.6f, 0.9f, 0.3f), -Rig.Forwards, segments: 4)));
+
     public static SceneObject WithSkill(this SceneObject robot, RobotNameType type)
     {
         string id = Assets.Load<RobotDataConfig>(GameTables.RobotLooks).GetRobotData(type).RobotSkills[0].AbilityId;
@@ -60,7 +64,7 @@ static class RobotSkills
     {
         var wedges = Enumerable.Range(0, 4).Select(i => Mark(Sprays.Yellow, inside: 0.6f, angle: 16).Turned(0, 90 * i, 0).Scaled(radius));
         var mark = Objects.New("SkillAim").At(0, AboveGround).Inactive().With(new Animator { Graph = Turning(4) })
-            .Holding(Mark(Sprays.White, inside: 0.35f).Scaled(radius), Objects.New("Rotor").Holding(wedges));
+            .Holding(Mark(Sprays.White, inside: 0.35f).Scaled(radius), Rig.Part("Rotor", Pointer).Holding(wedges));
         robot.Holding(mark);
         return new() { IndicatorTransform = mark.Transform };
     }
