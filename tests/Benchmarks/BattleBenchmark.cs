@@ -48,7 +48,8 @@ sealed class BattleBenchmark : IBenchmark
             {
                 var turn = Quaternion.FromYaw(Rand.Range(0f, 360));
                 var way = turn * Vector3.Forward;
-                weapon.SpawnProjectile(robot.Transform.Position + Vector3.Up - way * ShotRing, 0, 1)!.Require<Projectile>().SetDirection(way, turn);
+                var start = robot.Transform.Position + Vector3.Up - way * ShotRing;
+                weapon.SpawnProjectile(start, 0, 1)!.Require<Projectile>().SetDirection(way, turn);
             }
             EngineTest.Step();
         }

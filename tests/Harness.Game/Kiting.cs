@@ -57,6 +57,6 @@ sealed class Kiting
         }
         foreach (var shot in shots)
             cost += ShotFear * Nearness((shot.Transform.Position + shot.Velocity * seconds - place).Flat.Length(), ShotBerth);
-        return cost + Greed * pickups.Aggregate(Sight, (nearest, item) => MathF.Min(nearest, (item.Transform.Position - place).Flat.Length()));
+        return cost + Greed * pickups.Select(item => (item.Transform.Position - place).Flat.Length()).Append(Sight).Min();
     }
 }

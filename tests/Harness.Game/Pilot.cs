@@ -2,7 +2,7 @@ using Game;
 
 namespace Harness;
 
-/// <summary>A simple player at the real input: steers by a <see cref="Kiting"/>, and clicks its way through whatever stops the battle.</summary>
+/// <summary>A simple player at the real input: steers by a <see cref="Kiting"/>, and answers whatever stops the battle.</summary>
 public sealed class Pilot(Hands hands)
 {
     /// <summary>Frames between two decisions: about a person's reaction.</summary>
@@ -32,9 +32,11 @@ public sealed class Pilot(Hands hands)
 
     void Act()
     {
+        // A boss's arrival takes the stick out of a hand until that has let go.
+        bool isIgnored = hands.State.LeftStick != Vector2.Zero && ActionKit.InputManager.Instance?.Movement == Vector2.Zero;
         hands.State.LeftStick = Vector2.Zero;
         if (Clock.Scale == 0) Answer();
-        else if (Steers && ActionKit.LevelManager.Player is { IsDead: false } robot) hands.State.LeftStick = kiting.Steer(robot);
+        else if (Steers && !isIgnored && BattleTest.Robot is { IsDead: false } robot) hands.State.LeftStick = kiting.Steer(robot);
     }
 
     void Answer()

@@ -24,6 +24,7 @@ public static class RobotTemplates
     {
         var robot = RobotBody.Of(type);
         var character = robot.Require<Character>();
+        var healed = robot.Playing(new FloatingTextFeedback { Colour = Gradient.Of(Theme.Good) });
         return robot
             .With(new DamageResistance())
             .With(new Armor())
@@ -34,6 +35,7 @@ public static class RobotTemplates
             .With(new CharacterReloadController { HandleWeapons = [robot.Require<WeaponHandler>()] })
             .With(new CharacterAutoShoot { AutoAim = robot.Require<SteerableAutoAim>() })
             .With(new CharacterAttractPickups { Radius = MagnetRadius, ScanInterval = MagnetBeat, TargetLayerMask = GameLayers.Pickups })
+            .With(new CharacterHealEventListener { HealFeedback = healed })
             .With(new RobotStateRestorer())
             .WithSkill(type);
     }

@@ -21,6 +21,10 @@ static class ArcadeScene
         // The robot, its sticks and its pickups.
         var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
         RobotSticks.Add(stage.Input);
+        Place(new InputReseterOnBossSpawn
+        {
+            SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
+        });
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
 
@@ -36,5 +40,7 @@ static class ArcadeScene
         Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
         Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
         Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
+
+        Audio.Play("music/forest", new VoiceOptions { Loop = true });
     }
 }

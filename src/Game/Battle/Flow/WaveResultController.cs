@@ -14,9 +14,12 @@ public sealed class WaveResultController : Script
     List<WaveElement> waves = [];
 
     /// <summary>The percentage is rounded up to whole tens.</summary>
-    public static (bool NeedsHeal, int Percentage) PlayerHealthNeedHeal() => LevelManager.Player?.Get<Health>() is { } health
-        ? (MathF.Abs(health.Maximum - health.Current) >= Tolerance * health.Maximum, Maths.CeilToInt(health.Current / health.Maximum * 10) * 10)
-        : (false, 0);
+    public static (bool NeedsHeal, int Percentage) PlayerHealthNeedHeal()
+    {
+        if (LevelManager.Player?.Health is not { } health) return (false, 0);
+        float share = health.Current / health.Maximum;
+        return (MathF.Abs(1 - share) >= Tolerance, Maths.CeilToInt(share * 10) * 10);
+    }
 
     public void Initialize() => waves = [.. SpawnContext.AllSpawnElements.OfType<WaveElement>()];
 

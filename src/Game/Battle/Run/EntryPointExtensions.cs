@@ -19,7 +19,8 @@ public static class EntryPointExtensions
 
     public static async Task<T> SpawnLocation<T>(string? locationId, SceneObject root) where T : LocationFacade
     {
-        var location = Locations.GetLocation(locationId, isMadness: false) ?? throw new ContentException($"Location \"{locationId}\" not found");
+        var location = Locations.GetLocation(locationId, isMadness: false)
+            ?? throw new ContentException($"Location \"{locationId}\" not found");
         return Objects.Create<T>(await AssetLoaderService.GetSceneObjectAssetAsync(location.LocationAssetReference), root);
     }
 
@@ -29,7 +30,8 @@ public static class EntryPointExtensions
     public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
         [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
 
-    public static float GetLevelTime(IEnumerable<ISpawnElement> elements) => elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
+    public static float GetLevelTime(IEnumerable<ISpawnElement> elements) =>
+        elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
 
     public static void InitializePoolers(IEnumerable<ISpawnElement> elements, EnemyPooler pooler)
     {

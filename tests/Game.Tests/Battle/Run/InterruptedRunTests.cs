@@ -63,7 +63,8 @@ public class InterruptedRunTests : BattleTest
         Objects.First<LevelSaver>()!.Save();
         ReturnToLobby();
         var run = CurrentRun.Record;
-        (run.LevelDataJson, run.RobotSaveDataJson, run.LocationId) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson), Damage(run.LocationId));
+        (run.LevelDataJson, run.RobotSaveDataJson) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson));
+        run.LocationId = Damage(run.LocationId);
         CurrentRun.Totals.WinCount = 7;
 
         RestartGame();
