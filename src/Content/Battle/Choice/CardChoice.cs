@@ -9,7 +9,7 @@ public static class CardChoice
     /// <summary>Above the battle's displays, below its popups.</summary>
     const int Order = GuiLayers.PopupOrder - 20;
 
-    const float Height = 1920, CardGap = 40;
+    const float Height = 1920, CardGap = 40, ButtonWidth = 500;
 
     public static CardsChoiceController Add(BattleStage stage) => BattleStage.Place(new CardsChoiceController
     {
@@ -65,8 +65,10 @@ public static class CardChoice
         var price = Ui.Row(gap: 0,
             Ui.Icon("icons/video", 76).As(out var video),
             Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out var gems));
-        (reroll.AdActiveObjects, reroll.GemsActiveObjects) = ([video], [gems]);
-        return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500).As(out reroll.Button).Having(out reroll.Background, "Face").With(reroll);
+        var balance = Ui.Counter("icons/gem").As(out reroll.Balance).Wide(216).Pinned(Alignment.Right, x: 156);
+        (reroll.AdActiveObjects, reroll.GemsActiveObjects) = ([video], [gems, balance]);
+        return Ui.Button("cards.reroll", Theme.Blue, price).Wide(ButtonWidth).Holding(balance)
+            .As(out reroll.Button).Having(out reroll.Background, "Face").With(reroll);
     }
 
     static SceneObject AutomaticPick()
@@ -77,7 +79,7 @@ public static class CardChoice
             Ui.Image(Plates.Well(16)).Sized(BoxSize).Holding(Ui.Icon("icons/check", BoxSize).As(out var tick)),
             Ui.Text("cards.auto", Theme.BodyText).As(out var caption),
             Ui.Label(size: Theme.BodyText).Tinted(Theme.Gold).As(out timer.TimerText));
-        return Ui.Card(Theme.Night, line).Named("cards.auto").Sized(500, 104)
+        return Ui.Card(Theme.Night, line).Named("cards.auto").Sized(ButtonWidth, 104)
             .With(new TwoStateActiveElement { Active = tick, Inactive = caption }).As(out timer.ToggleButton).With(timer)
             .Calls<UIConditionalTimer>(toggle => toggle.OnToggleButton());
     }

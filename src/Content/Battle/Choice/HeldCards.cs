@@ -15,8 +15,10 @@ public static class HeldCards
         Ui.Column(gap: 12,
                 Ui.Text(type == CardType.Weapon ? "cards.weapons" : "cards.supplies", Theme.SmallText).Tinted(Theme.Pale),
                 Ui.Row(SlotGap).High(slotSize).As(out var slots))
-            .Named(type.ToString())
-            .With(new AppliedCardsContainer { ShowEvo = true, AbilityContainerRoot = slots, AbilityIconTemplate = new(() => Slot(slotSize)) });
+            .Named(type.ToString()).With(new AppliedCardsContainer
+            {
+                ShowEvo = true, AbilityContainerRoot = slots, AbilityIconTemplate = new(() => Slot(slotSize)),
+            });
 
     static SceneObject Slot(float size)
     {

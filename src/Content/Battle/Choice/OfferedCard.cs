@@ -18,20 +18,21 @@ static class OfferedCard
         var card = new AbilityCardElement { IconTemplate = new(Partner) };
         var (weapon, supply, evolution) =
             (Look(HeldCards.Weapon, "cards.weapon"), Look(HeldCards.Supply, "cards.supply"), Look(HeldCards.Evolution, "cards.evolution"));
-        (card.WeaponLook, card.SupplyLook, card.EvolutionLook) = ([weapon], [supply], [evolution]);
-        evolution.Holding(Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border)).Children[^1]
-            .ChildIndex = 0;
+        var gilding = Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border);
+        var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
+        (card.WeaponLook, card.SupplyLook, card.EvolutionLook) = ([weapon], [supply, evolves], [evolution, gilding, replaces]);
 
         return Ui.Card(Theme.Slate,
+                gilding,
+                Halo("Sparkle", Theme.Gold, out card.SparkleFeedback),
+                Halo("Chosen", Colour.White, out card.CardSelectedFeedback, new SoundFeedback("sounds/card")),
                 weapon, supply, evolution,
                 OnPicture(Ui.Icon(), 0.76f).As(out card.Image),
                 Line(Ui.Label(size: 58), y: 84, uprightY: -14, height: 76).Named("Name").As(out card.NameText),
-                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -136, height: 92, uprightHeight: 150).Named("Gain").As(out card.DescriptionText),
+                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -136, height: 92, uprightHeight: 150).As(out card.DescriptionText),
                 Pips().As(out card.Indicator),
-                Recipe(out card.EvoIconsRoot).As(out card.AvailableEvoRoot),
-                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
-                Halo("Sparkle", Theme.Gold, out card.SparkleFeedback, peak: 0.7f),
-                Halo("Chosen", Colour.White, out card.CardSelectedFeedback, peak: 1, new SoundFeedback("sounds/card")))
+                Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.EvoIconsRoot)).As(out card.AvailableEvoRoot),
+                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag))
             .As(out card.Button).Sounding(default).With(new UiGroup()).As(out card.Group).With(card);
     }
 
@@ -58,7 +59,8 @@ static class OfferedCard
     {
         Sprite star = Assets.Load<Sprite>("icons/star"), empty = Assets.Load<Sprite>("icons/star-empty");
         var sparks = Ui.Box("Sparks").Pinned(Alignment.Centre)
-            .With(new UiParticles { Sprite = star, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f }).As(out UiParticles burst);
+            .With(new UiParticles { Sprite = star, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
+            .As(out UiParticles burst);
         var row = Line(Ui.Row(gap: 2, sparks), y: -84, uprightY: -262, PipSize).Named("Pips");
         return row.With(new LevelIndicator
         {
@@ -68,16 +70,17 @@ static class OfferedCard
         });
     }
 
-    static SceneObject Recipe(out SceneObject icons) =>
-        Ui.Row(gap: 12, Ui.Text("cards.evolvesWith", Theme.SmallText).Tinted(Theme.Sky), Ui.Row(gap: 4).As(out icons)).Named("Recipe").Placed(
-            new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
-            new(new(0, -366), new(UprightTextWidth, PartnerSize), Alignment.Centre));
+    static SceneObject Hint(string term) => Ui.Text(term, Theme.SmallText + 2).Tinted(Theme.Sky);
+
+    static SceneObject Recipe(params SceneObject[] parts) => Ui.Row(gap: 12, parts).Named("Recipe").Placed(
+        new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
+        new(new(0, -366), new(UprightTextWidth, PartnerSize), Alignment.Centre));
 
     static SceneObject Partner() => Ui.Tile(HeldCards.Weapon, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
         .With(new ImageElement { Image = picture });
 
     /// <summary>A golden rim that stays, and a flash of the whole card that fades.</summary>
-    static SceneObject Halo(string name, Colour flashColour, out FeedbackPlayer? player, float peak, params Feedback[] more)
+    static SceneObject Halo(string name, Colour flashColour, out FeedbackPlayer? player, params Feedback[] more)
     {
         var rim = Ui.Image(Plates.Outline(Theme.Radius + Theme.Lift)).Tinted(Theme.Gold).Stretched(-Theme.Lift)
             .Holding(Ui.Image(Plates.Outline(Theme.Radius + Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border - 1))
@@ -86,7 +89,7 @@ static class OfferedCard
             .With(new UiGroup { Alpha = 0 }).As(out UiGroup fading);
         player = new([
             new AlphaFeedback { Target = lasting, From = 0, To = 1, Seconds = 0.1f },
-            new AlphaFeedback { Target = fading, From = peak, To = 0, Seconds = 0.35f },
+            new AlphaFeedback { Target = fading, From = 1, To = 0, Seconds = 0.35f },
             .. more]) { Unscaled = true };
         return Ui.Box(name).Stretched().Holding(flash, rim).With(player);
     }

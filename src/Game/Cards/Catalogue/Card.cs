@@ -19,7 +19,8 @@ public sealed class Card
     public required IAbilityData Ability;
 
     /// <summary>The cards that it takes the place of.</summary>
-    public IEnumerable<string> ConsumedIds => EvolutionConditions.Where(needed => IsEvolution && needed.NeedMax).Select(needed => needed.CardId);
+    public IEnumerable<string> ConsumedIds =>
+        EvolutionConditions.Where(needed => IsEvolution && needed.NeedMax).Select(needed => needed.CardId);
 
     public bool Serves(RobotNameType robot) => IncludedRobots.Length == 0 || IncludedRobots.Contains(robot);
 

@@ -81,9 +81,13 @@ public sealed partial class CardChoiceView : Script
     public void SetRerollButton(bool active, bool isAd, int price)
     {
         NoAdsOfferButton?.Active = active && OffersNoAds;
-        if (active) RerollButton.SetupPrice(isAd, price);
-        if (active) RerollButton.Show();
-        else RerollButton.Hide();
+        if (!active)
+        {
+            RerollButton.Hide();
+            return;
+        }
+        RerollButton.SetupPrice(isAd, price);
+        RerollButton.Show();
     }
 
     /// <summary>Says why the reroll was not made.</summary>

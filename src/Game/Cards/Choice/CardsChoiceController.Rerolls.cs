@@ -85,8 +85,9 @@ public sealed partial class CardsChoiceController
 
     void RefreshRerollButton(Choice current)
     {
+        if (!IsOpen(current)) return;
         bool isAd = current.RerollsUsed <= 0 || CurrentRun.IsTutorial;
-        if (IsOpen(current)) View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : RerollCost.PriceAfter(current.RerollsUsed));
+        View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : RerollCost.PriceAfter(current.RerollsUsed));
     }
 
     /// <summary>The player may take a card while an advertisement is on its way; its reroll must then not land on another choice.</summary>

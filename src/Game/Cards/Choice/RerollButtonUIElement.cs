@@ -7,6 +7,10 @@ public sealed class RerollButtonUIElement : Script
 
     public Button Button = null!;
     public Label PriceText = null!;
+
+    /// <summary>The gems that the player has.</summary>
+    public RollingNumber? Balance;
+
     public Image Background = null!;
 
     /// <summary>Under a price in gems, and under any other.</summary>
@@ -24,6 +28,7 @@ public sealed class RerollButtonUIElement : Script
         costsGems = !isAd;
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
+        Balance?.Set(PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount);
         Refresh();
     }
 

@@ -8,8 +8,8 @@ public sealed class AbilityCardElement : Script
     /// <summary>How far the chosen card gives, and the seconds that takes each way.</summary>
     const float PressedScale = 0.95f, PressSeconds = 0.1f;
 
-    /// <summary>What is left of a card that was passed over, and the seconds in which it recedes.</summary>
-    const float PassedScale = 0.9f, PassedAlpha = 0, PassSeconds = 0.25f;
+    /// <summary>How small a card that was passed over gets, and the seconds in which it fades.</summary>
+    const float PassedScale = 0.9f, PassSeconds = 0.25f;
 
     public Button Button = null!;
     public UiGroup Group = null!;
@@ -23,7 +23,7 @@ public sealed class AbilityCardElement : Script
     /// <summary>Shown on a card that is not held yet.</summary>
     public SceneObject NewFlag = null!;
 
-    /// <summary>The hint on a supply; in it, the parent of the icons of the cards that evolve with it.</summary>
+    /// <summary>Shows which cards evolve with a supply, or which an evolution replaces; in it, the parent of their icons.</summary>
     public SceneObject AvailableEvoRoot = null!, EvoIconsRoot = null!;
 
     /// <summary>Carries an <see cref="ImageElement"/>.</summary>
@@ -56,7 +56,10 @@ public sealed class AbilityCardElement : Script
         // An evolution is taken once, so pips would promise levels that never come.
         Indicator.Object.Active = !card.IsEvolution;
         if (!card.IsEvolution) Indicator.SetupLevels(level, card.Ability.GetMaxLevel(), levelsPerClick);
-        ShowPartners(about.Type == CardType.Supply ? [.. offer.AllCards.PartnersOf(card)] : [], token);
+        var related = about.Type == CardType.Supply
+            ? offer.AllCards.PartnersOf(card)
+            : offer.AllCards.Where(other => card.ConsumedIds.Contains(other.Id));
+        ShowPartners([.. related], token);
     }
 
     public void SelectAbilityAnimated()
@@ -90,7 +93,7 @@ public sealed class AbilityCardElement : Script
     public void Deactivate()
     {
         StopRemoteSelect();
-        Move().Append(Transform.TweenScale(PassedScale, PassSeconds)).Join(Group.TweenAlpha(PassedAlpha, PassSeconds));
+        Move().Append(Transform.TweenScale(PassedScale, PassSeconds)).Join(Group.TweenAlpha(0, PassSeconds));
     }
 
     public void PlaySelectAnimations()

@@ -26,7 +26,8 @@ public sealed class AbilityCardIcon : Component
 
         weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(EvoImage, token);
         card.MetaData.ImageReference.SetLoadedSprite(Image, token);
-        Background.Sprite = card.IsEvolution ? EvolutionBackground : card.MetaData.Type == CardType.Weapon ? WeaponBackground : SupplyBackground;
+        Background.Sprite = card.IsEvolution ? EvolutionBackground
+            : card.MetaData.Type == CardType.Weapon ? WeaponBackground : SupplyBackground;
         SetupLevel(card, level, showLevel);
     }
 

@@ -1,0 +1,66 @@
+using Game;
+
+namespace Content.Tests;
+
+public class CardChoiceLookTests : BattleTest
+{
+    [Theory]
+    [InlineData(540, 960, "English")]
+    [InlineData(540, 1200, "Russian")]
+    [InlineData(1600, 900, "Russian")]
+    public void A_full_table_fits_the_window_and_shows_what_each_card_is(int width, int height, string language)
+    {
+        Screen.Resize(width, height);
+        Texts.SetLanguage(language);
+        Card mine = Sample(CardAbilityType.LandMine, "skull"), strike = Sample(CardAbilityType.ArtilleryStrike, "target");
+        Card frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
+        Card magnet = Sample(CardAbilityType.MagneticField, "magnet", CardType.Supply);
+        Card minefield = Evolution(CardAbilityType.EvoLandMine, mine, magnet);
+        Card barrage = Evolution(CardAbilityType.EvoArtilleryStrike, strike, frame);
+        var held = Robot.Object.Require<CharacterCardsContainer>();
+        held.ApplyRestoredCards(mine, 5);
+        held.ApplyRestoredCards(strike, 2);
+        held.ApplyRestoredCards(magnet, 1);
+
+        var view = Objects.First<CardsChoiceController>()!.View;
+        view.Object.Active = true;
+        view.SetViewsLeft(1, 2);
+        view.SetCards(new([minefield, strike, frame], held.GetAbilities(), 5, [mine, strike, frame, magnet, minefield, barrage], true));
+        view.SetRerollButton(active: true, isAd: language == "English", price: 20);
+        Play(0.18f);
+        Keep("dealing");
+        Play(0.9f);
+        Keep("standing");
+
+        Assert.All(view.AllInChildren<Control>().Where(control => control.Focusable), control =>
+            Assert.True(control.IsReachable && view.UiRect.ContainsWorld(control.UiRect.WorldArea.Min), $"{control} is out of reach."));
+        Assert.Equal([true, false, true], view.Elements.Select(card => card.NewFlag.Active));
+        Assert.Equal([true, false, true], view.Elements.Select(card => card.AvailableEvoRoot.Active));
+        Assert.Equal([0, 3, 1], view.Elements.Select(card =>
+            card.Indicator.AllInChildren<ImageElement>().Count(pip => pip.IsRunning && pip.Image.Sprite == card.Indicator.FilledSprite)));
+
+        Press(view.Elements[1].Button);
+        Play(0.15f);
+        Keep("chosen");
+
+        void Keep(string moment)
+        {
+            using var picture = Picture(Theme.Green.Shade);
+            picture.Keep($"choice-{moment}-{width}x{height}");
+        }
+    }
+
+    static Card Sample(CardAbilityType type, string icon, CardType kind = CardType.Weapon) => new()
+    {
+        Id = $"{type}",
+        MetaData = new() { AbilityType = type, Type = kind, Name = $"card.{type}.name", ImageReference = $"icons/{icon}" },
+        Ability = new PassiveAbilityData { Action = new HealAction { Modifications = [new(), new(), new(), new(), new()] } },
+    };
+
+    static Card Evolution(CardAbilityType type, Card weapon, Card supply)
+    {
+        var card = Sample(type, "rocket");
+        (card.IsEvolution, card.EvolutionConditions) = (true, [new(weapon.Id, NeedMax: true), new(supply.Id)]);
+        return card;
+    }
+}
