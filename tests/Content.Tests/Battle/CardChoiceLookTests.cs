@@ -50,6 +50,29 @@ public class CardChoiceLookTests : BattleTest
         }
     }
 
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Russian")]
+    public void Every_level_of_every_card_can_be_read(string language)
+    {
+        Screen.Resize(540, 960);
+        Texts.SetLanguage(language);
+        var choice = Objects.First<CardsChoiceController>()!;
+        choice.View.Object.Active = true;
+        Assert.NotEmpty(choice.CardConfig.Abilities);
+        foreach (var card in choice.CardConfig.Abilities)
+        {
+            choice.View.SetCards(new([card], [], 5, choice.CardConfig.Abilities, false));
+            Step();
+            var (name, gain) = (choice.View.Elements[0].NameText, choice.View.Elements[0].DescriptionText);
+            for (int level = 1; level <= card.Ability.GetMaxLevel(); level++)
+            {
+                gain.Text = Manager<LocalizationItemManager>().GetAbilityDescription(card.MetaData.AbilityType, level);
+                Assert.All([name, gain], label => Assert.True(label.ShownSize >= Theme.SmallText, $"Too long: {label.Text}"));
+            }
+        }
+    }
+
     static Card Sample(CardAbilityType type, string icon, CardType kind = CardType.Weapon) => new()
     {
         Id = $"{type}",

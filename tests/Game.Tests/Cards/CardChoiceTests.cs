@@ -75,6 +75,17 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void A_key_held_through_the_choice_steers_on_afterwards()
+    {
+        Hands.Hold(Key.D);
+        Open();
+        Pick(0);
+        float before = Robot.Transform.Position.X;
+        Play(0.3f);
+        Assert.True(Robot.Transform.Position.X > before + 0.3f);
+    }
+
+    [Fact]
     public void Rerolls_cost_an_advertisement_then_rising_gems_and_too_few_gems_are_explained()
     {
         Wallet.SetGems(55);

@@ -119,7 +119,8 @@ public class CardSelectionTests : ProfileTest
         Card[] deck = [Deck.Weapon("w"), Deck.Weapon("w2", 5), Deck.Supply("s"), Deck.Supply("s2"), Deck.Evolution("e", "w", "s")];
         var cards = Selection(robot, deck);
         foreach (string id in held.Split(',')) cards.ApplyCard(id, 1);
-        var offer = cards.GetCards(Count, 2) with { CardsToSelect = [.. offered.Split(',').Select(id => deck.First(card => card.Id == id))] };
+        Card[] shown = [.. offered.Split(',').Select(id => deck.First(card => card.Id == id))];
+        var offer = cards.GetCards(Count, 2) with { CardsToSelect = shown };
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(picked, offer.CardsToSelect[AutomaticPick.From(offer)].Id));
     }
 
@@ -136,8 +137,8 @@ public class CardSelectionTests : ProfileTest
     static LandsConfig LandsOf(Card[] deck, int firstLandHas)
     {
         if (Controller<LandsModelController>() is { LandsCount: 0 } opened) opened.OpenNewLand();
-        List<UnlockedAbilitiesData> unlocked =
-            [.. deck.Select((card, place) => new UnlockedAbilitiesData { AbilityType = card.MetaData.AbilityType = (CardAbilityType)place })];
+        foreach (var (place, card) in deck.Index()) card.MetaData.AbilityType = (CardAbilityType)place;
+        var unlocked = deck.Select(card => new UnlockedAbilitiesData { AbilityType = card.MetaData.AbilityType }).ToList();
         return new()
         {
             LandsData =

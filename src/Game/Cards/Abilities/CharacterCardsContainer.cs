@@ -35,7 +35,7 @@ public sealed class CharacterCardsContainer : Script
     public bool TryGetAbility(string id, [NotNullWhen(true)] out IAbility? ability) =>
         (ability = passives.Find(held => held.Id == id) ?? (IAbility?)actives.Find(held => held.Id == id)) is not null;
 
-    /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability, in the place of those that an evolution consumes.</summary>
+    /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability. An evolution replaces those it consumes.</summary>
     public void ApplyNewAbility(Card card, int level)
     {
         if (TryGetAbility(card.Id, out var held))

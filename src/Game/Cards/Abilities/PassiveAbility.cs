@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Performs once for each level. Levels are increments, so one that starts higher, as in a resumed run, replays them all.</summary>
+/// <summary>Performs once for each level. Levels are increments, so in a resumed run it replays them all.</summary>
 public sealed class PassiveAbility : HeldAbility
 {
     protected override void Prepare(IAbilityData data, Character character) =>

@@ -16,7 +16,7 @@ public sealed class UpdateableAbility : HeldAbility, IUpdatableAbility, ICanHave
         if (condition.ConditionSatisfied()) Action.Perform();
     }
 
-    /// <summary>For the end of a battle: the action's objects go with the scene, but the condition may listen to what outlives it.</summary>
+    /// <summary>The action's objects go with the scene, but the condition may listen to what outlives it.</summary>
     internal void StopListening() => condition.Remove();
 
     protected override void Prepare(IAbilityData data, Character character)
