@@ -20,7 +20,7 @@ static class ArcadeScene
 
         // The robot, its sticks and its pickups.
         var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
-        RobotSticks.Add(stage.Input);
+        stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
         Place(new InputReseterOnBossSpawn
         {
             SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
