@@ -12,6 +12,22 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static Task<GUIPopup?> ShowPopup(PopupType popupType) =>
         GUIPopupManager.Instance?.ShowPopup(popupType) ?? Task.FromResult<GUIPopup?>(null);
 
+    /// <summary>This scene can open it. A button that leads to a popup shows only then.</summary>
+    public static bool HasPopup(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
+
+    /// <summary>For a button: a second press while the popup is on its way does nothing.</summary>
+    public static void ShowPopupOnce(PopupType type)
+    {
+        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == false) ShowPopup(type).Forget();
+    }
+
+    /// <summary>Where the scene has no such popup, a message says what it would have said.</summary>
+    public static void ShowPopupOrMessage(PopupType type, string messageTerm)
+    {
+        if (HasPopup(type)) ShowPopupOnce(type);
+        else ShowInfoMessage(Texts.Translate(messageTerm));
+    }
+
     /// <param name="colour">White unless told.</param>
     public static void ShowInfoMessage(string text, Colour colour = default) =>
         ShowInfoMessage(text, InfoMessageService.WaitDuration, colour);

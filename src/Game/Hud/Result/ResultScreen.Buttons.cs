@@ -1,0 +1,163 @@
+namespace Game;
+
+// The ways on: to the lobby at once, or with twice the rewards after an advertisement.
+public sealed partial class ResultScreen
+{
+    /// <summary>Battles after which doubling is offered; one fewer for a player who has just got rid of advertisements.</summary>
+    const int DoublingFromBattle = 3, DoublingFromBattleAfterOffer = 2;
+
+    /// <summary>Wins that pass without an advertisement on the way to the lobby.</summary>
+    const int WinsWithoutBreak = 4;
+
+    /// <summary>A rating is asked for at the first of these wins, and then at each multiple of the second.</summary>
+    const int FirstRatingWin = 2, RatingEveryWins = 6;
+
+    /// <summary>Seconds: a button's entry, until the second follows, before and after an advertisement, until a rating is asked.</summary>
+    const float EntrySeconds = 0.2f, SecondButtonDelay = 1, AdDelay = 0.1f, RewardDelay = 0.3f, RatingDelay = 1.5f, DoubledRatingDelay = 2;
+
+    const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
+
+    public Button MultiplyRewardButton = null!, SmallContinueButton = null!, BigContinueButton = null!;
+    public SceneObject SpecialOfferButton = null!, AdsIcon = null!;
+
+    /// <summary>The tutorial's step that leaving the screen completes.</summary>
+    public string ClaimButtonEvent = "";
+
+    Tween? entry;
+    bool isWaitingForAd, isDoublingEarned;
+
+    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    static AdsManager AdsManager => ServiceLocator.GetManager<AdsManager>();
+    static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+    static int WinCount => CurrentRun.Totals.WinCount;
+
+    bool TakesPresses => IsOpen && !isWaitingForAd;
+
+    public override void AndroidBackButtonPressed()
+    {
+        if (HasStarted) BackButtonClicked();
+    }
+
+    public void BackButtonClicked()
+    {
+        if (!TakesPresses) return;
+        if (!Ads.HasInterAds() || WinCount <= WinsWithoutBreak || !App.NetworkReachable)
+        {
+            GoToLobby();
+            return;
+        }
+        isWaitingForAd = true;
+        this.CallAfter(AdDelay, unscaled: false, () => AdsManager.ShowInterstitialWithFallback("ResultScreenInterstitial",
+            new("ContinueToLobby", 1), onReward: GoToLobby, onRewardFailed: GoToLobby, onRewardHidden: GoToLobby,
+            onInterHidden: GoToLobby, onInterFailed: GoToLobby));
+    }
+
+    public void OnGetAdRewardClicked()
+    {
+        if (!TakesPresses || isDoublingEarned) return;
+        if (!Ads.HasAds())
+        {
+            isDoublingEarned = true;
+            OnAdRewardReceived();
+            AdsManager.TriggerAdViewed(AdType.Rewarded);
+        }
+        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, "ui.result.noAd");
+        else
+        {
+            isWaitingForAd = true;
+            this.CallAfter(AdDelay, unscaled: true, ShowDoublingAd);
+        }
+    }
+
+    public void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+
+    protected override void OnActivated()
+    {
+        var (ads, application) = (Ads, Application);
+        ads.OnNoAdsStateChanged += OnSpecialOfferStateChanged;
+        application.OnBeforeApplicationQuit += PayEarnedDoubling;
+        LifeToken.Register(() =>
+        {
+            ads.OnNoAdsStateChanged -= OnSpecialOfferStateChanged;
+            application.OnBeforeApplicationQuit -= PayEarnedDoubling;
+        });
+    }
+
+    protected override void OnDeactivated() => PayEarnedDoubling();
+
+    bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
+
+    void OnSpecialOfferStateChanged() => UpdateButtonState(OffersDoubling(DoublingFromBattleAfterOffer));
+
+    void UpdateButtonState(bool offersDoubling)
+    {
+        MultiplyRewardButton.Object.Active = SmallContinueButton.Object.Active = offersDoubling;
+        BigContinueButton.Object.Active = !offersDoubling;
+        AdsIcon.Active = Ads.HasAds();
+        SpecialOfferButton.Active = offersDoubling && Ads.HasAds() && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
+        Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
+    }
+
+    void BringButtons(float after)
+    {
+        UpdateButtonState(OffersDoubling(DoublingFromBattle));
+        entry?.Kill();
+        entry = Tweens.Sequence().BindTo(this).Wait(after)
+            .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
+
+        static Tween Enter(Button button)
+        {
+            button.Transform.LocalScale = Vector3.Zero;
+            return button.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutQuad);
+        }
+    }
+
+    void ShowDoublingAd()
+    {
+        // From here on the advertisement covers the screen, or has failed.
+        isWaitingForAd = false;
+        AdsManager.ShowAdWithFallback("ResultScreen", new("MultiplyRewards", 1), ignoreInterCooldown: true,
+            onReward: Earn, onInterHidden: Earn, onRewardFailed: Fail, onInterFailed: Fail);
+
+        static void Fail() => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, "ui.result.noAd");
+
+        void Earn()
+        {
+            isDoublingEarned = true;
+            if (IsRunning) this.CallAfter(RewardDelay, unscaled: false, OnAdRewardReceived);
+            else PayEarnedDoubling();
+        }
+    }
+
+    void PayEarnedDoubling()
+    {
+        if (isDoublingEarned) payout?.Double();
+    }
+
+    void OnAdRewardReceived()
+    {
+        if (payout is not { IsDoubled: false }) return;
+        payout.Double();
+        BringButtons(after: EntrySeconds);
+        CountRewards(payout, fromShare: 0.5f, after: EntrySeconds);
+        foreach (var view in RewardsContainer.Rewards) view.TextTransform.PunchScale(DoubledPunch, DoubledPunchSeconds, vibrations: 2);
+        if (WinCount > 0 && WinCount % 2 == 0) AskForRating(DoubledRatingDelay);
+    }
+
+    void AskForRating()
+    {
+        bool isDue = WinCount == FirstRatingWin || (WinCount > FirstRatingWin && WinCount % RatingEveryWins == 0);
+        if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);
+    }
+
+    void AskForRating(float after) => this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
+
+    void GoToLobby()
+    {
+        if (Application.CurrentGameState != GameState.Result) return;
+        if (CurrentRun.IsTutorial) ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent);
+        Application.CurrentGameState = GameState.Lobby;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>What a land pays and who waits there, and the way into its battle.</summary>
+public sealed class LandInformationPopup : GUIPopup
+{
+    public Label NameText = null!, DescriptionText = null!;
+    public Image LandPicture = null!;
+    public LootContainerView CompleteRewards = null!, RunRewards = null!;
+    public SceneObject EnemiesContainer = null!, MadnessContainer = null!;
+
+    /// <summary>For an enemy or a modifier; carries an <see cref="ImageElement"/>.</summary>
+    public Template PictureTemplate = null!;
+
+    public AssetRef<Sprite> RandomEnemySprite;
+    public MadnessConfig MadnessConfig = new();
+    public SceneObject ActiveButton = null!, InactiveButton = null!, EnergyCost = null!;
+
+    LandsData? land;
+    bool isLocked, isMadnessOn;
+
+    /// <summary>A newcomer tries the first land for free.</summary>
+    static int Cost => PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1 ? Departure.EnergyCost : 0;
+
+    public void InitializeScreen(LandsData landsData, bool locked, bool madness)
+    {
+        (land, isLocked, isMadnessOn) = (landsData, locked, madness);
+        NameText.Text = Texts.Translate(land.LandVisual.NameOfLandText);
+        DescriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
+        land.LandVisual.LandImageReference.SetLoadedSprite(LandPicture, LifeToken);
+        CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
+
+        bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
+        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards);
+        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards));
+
+        var location = ServiceLocator.GetManager<LocationManager>().GetLocation(land.LocationId, madness);
+        EnemiesContainer.ShowPictures(EnemiesOf(location?.Timeline), PictureTemplate, LifeToken);
+        ShowModifiers(location?.AvailableMadness ?? []);
+
+        (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
+    }
+
+    public void OnPlayButtonClicked()
+    {
+        if (land is null || isLocked) return;
+        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost);
+    }
+
+    public void OnBackButtonClicked()
+    {
+        Hide();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
+    {
+        List<Loot> loot = [.. (isMadnessOn ? rewards.MultiplyMadnessRewards() : rewards).Select(one => new Loot(one.TypeReward, one.Count))];
+        view.Object.Active = loot.Count > 0;
+        view.SetTitle(Texts.Translate(titleTerm));
+        view.SetLootList(loot);
+    }
+
+    List<AssetRef<Sprite>> EnemiesOf(TimelineConfig? timeline)
+    {
+        if (timeline is null) return [RandomEnemySprite];
+        var kinds = ServiceLocator.GetManager<EnemyCollectionManager>();
+        return [.. timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType))];
+    }
+
+    void ShowModifiers(List<MadnessModifier> available)
+    {
+        MadnessContainer.Active = available.Count > 0;
+        var modifiers = MadnessConfig.AllModifiers.Where(modifier => available.Contains(modifier.Type));
+        MadnessContainer.ShowPictures([.. modifiers.Select(modifier => modifier.SpriteReference)], PictureTemplate, LifeToken);
+    }
+}

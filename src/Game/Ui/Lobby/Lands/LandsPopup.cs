@@ -1,0 +1,145 @@
+namespace Game;
+
+/// <summary>The map of the campaign: a chain of lands, the first at the bottom, with a helicopter over the one to fight for next.</summary>
+public sealed class LandsPopup : GUIPopup
+{
+    /// <summary>The land whose opening brings madness.</summary>
+    const int MadnessLand = 5;
+
+    public CardAbilityConfig Config = new();
+    public ScrollView ScrollView = null!;
+
+    /// <summary>Each carries a <see cref="LandUIElement"/>: for the first, third, fifth land, and mirrored for those between.</summary>
+    public Template OddLandTemplate = null!, EvenLandTemplate = null!;
+
+    public MapHelicopter Helicopter = null!;
+    public ScrollButtonToContent HelicopterScrollButton = null!;
+    public SceneObject EnergyButton = null!, SquadButton = null!, MadnessInfoButton = null!, MadnessTint = null!;
+    public TwoStateActiveElement MadnessSwitch = null!;
+
+    readonly List<LandUIElement> cells = [];
+    bool isMadnessOn;
+
+    /// <summary>By the index of their land.</summary>
+    public IReadOnlyList<LandUIElement> Cells => cells;
+
+    static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
+
+    UiRect Content => ScrollView.Content!;
+
+    /// <summary>Builds the map, or brings it up to date.</summary>
+    public void Initialize()
+    {
+        var lands = Lands.GetLandsData();
+        if (lands.Count == 0)
+        {
+            Log.Error("landsData is null or empty!");
+            return;
+        }
+
+        bool isFirstBuild = cells.Count == 0;
+        int target = Math.Max(0, lands.FindLastIndex(Lands.IsLandOpen));
+        for (int index = 0; index < lands.Count; index++) ShowLand(lands, index, isNext: index == target);
+        ShowButtons(hasMadness: target >= MadnessLand);
+        Layout.AllNow();
+
+        if (isFirstBuild) SnapTo(cells[target]);
+        SendHelicopter(target);
+        HelicopterScrollButton.ScrollTarget = cells[target].UiRect;
+        Get<FocusScope>()?.First = cells[target].FightButton;
+    }
+
+    public void OnMadnessSwitchPressed()
+    {
+        isMadnessOn = !isMadnessOn;
+        Initialize();
+    }
+
+    public void OnSettingsButtonPressed() => Open(PopupType.SettingsPopup);
+    public void OnEnergyButtonPressed() => Open(PopupType.EnergyPopup);
+    public void OnMadnessInfoPressed() => Open(PopupType.MadnessInfoPopup);
+
+    public void OnSquadButtonPressed()
+    {
+        ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
+        Open(PopupType.SquadPopup);
+    }
+
+    public void OnBackButtonClicked()
+    {
+        Hide();
+        if (ServiceLocator.TryGetManager(out DebugManager? navigation)) navigation.IsNoPopup = false;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    protected override void OnStarted()
+    {
+        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
+        Initialize();
+    }
+
+    static void Open(PopupType type)
+    {
+        GUIManager.ShowPopupOnce(type);
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    void ShowButtons(bool hasMadness)
+    {
+        EnergyButton.Active = GUIManager.HasPopup(PopupType.EnergyPopup);
+        SquadButton.Active = GUIManager.HasPopup(PopupType.SquadPopup);
+        MadnessSwitch.Object.Active = hasMadness && GUIManager.HasPopup(PopupType.MadnessRoulettePopup);
+        MadnessInfoButton.Active = MadnessSwitch.Object.Active && GUIManager.HasPopup(PopupType.MadnessInfoPopup);
+        MadnessSwitch.SetActive(isMadnessOn);
+        MadnessTint.Active = isMadnessOn;
+    }
+
+    void ShowLand(List<LandsData> lands, int index, bool isNext)
+    {
+        if (index == cells.Count)
+        {
+            cells.Add(Objects.Create<LandUIElement>(index % 2 == 0 ? OddLandTemplate : EvenLandTemplate, Content.Object));
+            cells[index].Object.ChildIndex = 0;
+        }
+        var (land, cell) = (lands[index], cells[index]);
+        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        bool isOpen = index == 0 || Lands.IsLandOpen(land);
+        bool holdsRobot = land.UnlockedRobot != RobotNameType.None && !robots.IsRobotUnlocked(land.UnlockedRobot);
+        if (holdsRobot && Lands.IsLandCompleted(land))
+        {
+            robots.UnlockRobot(land.UnlockedRobot);
+            holdsRobot = false;
+        }
+
+        cell.Initialize(land, NewCards(lands, index), !isOpen, Lands.IsLandCompleted(land, isMadnessOn), isMadnessOn);
+        cell.ShowWay(isNext, leadsOn: index < lands.Count - 1, isTravelled: isOpen && !isNext);
+        if (holdsRobot) cell.UnlockHolder.ShowUnlockedRobot(land);
+        else if (isOpen && index > 0) cell.UnlockHolder.ShowChest(land);
+    }
+
+    List<AssetRef<Sprite>> NewCards(List<LandsData> lands, int index)
+    {
+        if (index == 0 || isMadnessOn) return [];
+        var seen = lands.Take(Math.Max(1, index - 1)).SelectMany(CardsOf).ToHashSet();
+        return [.. CardsOf(lands[index]).Where(type => !seen.Contains(type))
+            .Select(Config.Find).OfType<Card>().Select(card => card.MetaData.ImageReference)];
+
+        static IEnumerable<CardAbilityType> CardsOf(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
+    }
+
+    void SnapTo(LandUIElement cell)
+    {
+        float window = ScrollView.UiRect.Height, above = Content.ToLocal(cell.UiRect.WorldArea.Centre).Y - Content.Area.Min.Y;
+        ScrollView.VerticalPosition = (above - window / 2) / MathF.Max(1, Content.Height - window);
+    }
+
+    void SendHelicopter(int target)
+    {
+        var progress = ServiceLocator.GetManager<ProgressManager>();
+        if (progress.IsHelicopterSupposedToFly && target > 0) Helicopter.Fly(cells[target - 1].HelicopterPivot, cells[target].HelicopterPivot);
+        else Helicopter.Hover(cells[target].HelicopterPivot);
+        progress.IsHelicopterSupposedToFly = false;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>The pedestal beside a land, with the robot that waits there or else the land's chest.</summary>
+public sealed class LandsUnlockHolder : Component
+{
+    public LandChestUIElement LandChest = null!;
+    public UnlockedRobotView UnlockedRobot = null!;
+    public Image BackgroundImage = null!;
+
+    /// <summary>For a land without a pedestal of its own.</summary>
+    public Sprite? DefaultSprite;
+
+    public void ShowUnlockedRobot(LandsData land)
+    {
+        Show(land, chest: false);
+        UnlockedRobot.UpdateRobot(land, LifeToken);
+    }
+
+    /// <summary>Shows nothing for a land without a chest, or one that could not be opened.</summary>
+    public void ShowChest(LandsData land)
+    {
+        if (land.LandChest is not { } chest || !LandChestUIElement.CanBeOpened(chest)) return;
+        Show(land, chest: true);
+        LandChest.UpdateView(land.LocationId, chest);
+    }
+
+    void Show(LandsData land, bool chest)
+    {
+        (Object.Active, LandChest.Object.Active, UnlockedRobot.Object.Active) = (true, chest, !chest);
+        if (land.LandVisual.LandUnlockableHolderImageReference is { IsValid: true } pedestal)
+            pedestal.SetLoadedSprite(BackgroundImage, LifeToken);
+        else BackgroundImage.Sprite = DefaultSprite;
+    }
+}

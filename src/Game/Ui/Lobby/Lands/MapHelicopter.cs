@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>Marks the land to fight for next. It lies in the map above all lands, and always faces the middle.</summary>
+public sealed class MapHelicopter : Script
+{
+    /// <summary>Seconds in which the map arrives, and of the turn at the end of a flight.</summary>
+    const float TakeOffDelay = 0.35f, TurnSeconds = 0.3f;
+
+    /// <summary>Drawn facing right; it is mirrored and sways.</summary>
+    public Transform Body = null!;
+
+    /// <summary>Canvas units, and units a second.</summary>
+    public float HoverDistance = 26, Speed = 620, HoverSpeed = 24;
+
+    public AssetRef<AudioClip> FlightSound;
+
+    Tween? flight;
+
+    public void Hover(UiRect pivot)
+    {
+        flight?.Kill();
+        Transform.LocalPosition = PlaceOf(pivot);
+        Body.LocalScale = new(FacingAt(Transform.LocalPosition), 1, 1);
+    }
+
+    public void Fly(UiRect from, UiRect to)
+    {
+        Hover(from);
+        var goal = PlaceOf(to);
+        flight = Tweens.Sequence().BindTo(this).Wait(TakeOffDelay).Call(() => Audio.Play(FlightSound))
+            .Append(Transform.TweenLocalPosition(goal, Vector3.Distance(Transform.LocalPosition, goal) / Speed).Eased(Ease.OutSine))
+            .Append(Body.TweenScaleX(FacingAt(goal), TurnSeconds).Eased(Ease.InOutSine));
+    }
+
+    protected override void OnStarted() => Sway();
+
+    static float FacingAt(Vector3 place) => place.X > 0 ? -1 : 1;
+
+    Vector3 PlaceOf(UiRect pivot) => new(UiRect.ParentRect!.ToLocal(pivot.WorldArea.Centre), 0);
+
+    void Sway()
+    {
+        var point = new Vector3(Rand.InCircle * HoverDistance, 0);
+        Body.TweenLocalPosition(point, Vector3.Distance(Body.LocalPosition, point) / HoverSpeed).Eased(Ease.InOutSine).OnComplete(Sway);
+    }
+}
