@@ -10,6 +10,8 @@ public static class GamePopups
         [PopupType.ConfirmPopup] = ConfirmDialog.Build,
         [PopupType.SettingsPopup] = SettingsDialog.InLobby,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
+        [PopupType.LandsPopup] = LandsMap.Build,
+        [PopupType.LandInformationPopup] = LandDialog.Build,
     };
 
     public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };

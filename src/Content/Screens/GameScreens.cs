@@ -8,6 +8,7 @@ public static class GameScreens
     static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
     {
         [ScreenType.Lobby] = LobbyPage.Build,
+        [ScreenType.Result] = ResultPage.Build,
     };
 
     public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };

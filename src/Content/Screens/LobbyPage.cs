@@ -8,7 +8,7 @@ static class LobbyPage
     public static SceneObject Build() => Ui.Screen(ScreenType.Lobby, Ui.Phone(TopBar(), Play()), new LobbyScreen());
 
     static SceneObject Play() => Ui.Button("ui.lobby.play", Theme.Yellow, textSize: 72).Named("Play").Sized(680, 196)
-        .Anchored(Alignment.Bottom, y: 150).Calls<LobbyScreen>(lobby => lobby.OnPlayButtonPressed());
+        .Anchored(Alignment.Bottom, y: 150).Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed());
 
     static SceneObject TopBar()
     {

@@ -17,6 +17,10 @@ public static partial class Ui
         .Named("Reward").Holding(Label(size: size / 4).Sized(size, size / 3).Pinned(Alignment.Bottom, y: size / 9).As(out Label amount))
         .With(new RewardView { Icon = icon, Text = amount });
 
+    /// <summary>A tile with an <see cref="ImageElement"/>.</summary>
+    public static SceneObject Picture(Swatch swatch, float size) =>
+        Tile(swatch, size, Icon(size: size * 0.8f).As(out Image image)).With(new ImageElement { Image = image });
+
     /// <summary>A <see cref="LootContainerView"/>: a title, and under it rewards that appear one after the other.</summary>
     public static SceneObject Rewards(float size = 168)
     {

@@ -14,7 +14,8 @@ public sealed class WidePlacement : Script
     /// <param name="Size">Of a grid, that of its cells.</param>
     /// <param name="Text">For a label or a row.</param>
     /// <param name="Columns">For a grid.</param>
-    public readonly record struct Arrangement(Vector2 Centre, Vector2 Size, Alignment? Text = null, int Columns = 0);
+    /// <param name="Scale">Zero leaves the scale alone, unless the other arrangement has one.</param>
+    public readonly record struct Arrangement(Vector2 Centre, Vector2 Size, Alignment? Text = null, int Columns = 0, float Scale = 0);
 
     protected override void OnActivated() => OnFrame(0);
 
@@ -24,8 +25,9 @@ public sealed class WidePlacement : Script
         if (wide == isWide) return;
         isWide = wide;
 
-        var (centre, size, text, columns) = wide ? Wide : Tall;
+        var (centre, size, text, columns, scale) = wide ? Wide : Tall;
         UiRect.AnchoredPosition = centre;
+        if (Tall.Scale != Wide.Scale) Transform.LocalScale = new(scale > 0 ? scale : 1);
         if (Get<Grid>() is { } grid) (grid.CellSize, grid.Columns) = (size, columns);
         else (UiRect.Width, UiRect.Height) = (size.X, size.Y);
         if (text is not { } alignment) return;

@@ -33,10 +33,7 @@ public sealed partial class ResultScreen
 
     bool TakesPresses => IsOpen && !isWaitingForAd;
 
-    public override void AndroidBackButtonPressed()
-    {
-        if (HasStarted) BackButtonClicked();
-    }
+    public override void AndroidBackButtonPressed() => BackButtonClicked();
 
     public void BackButtonClicked()
     {
@@ -108,8 +105,10 @@ public sealed partial class ResultScreen
 
         static Tween Enter(Button button)
         {
+            var beckon = button.Get<Beckon>();
+            beckon?.Enabled = false;
             button.Transform.LocalScale = Vector3.Zero;
-            return button.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutQuad);
+            return button.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutQuad).OnComplete(() => beckon?.Enabled = true);
         }
     }
 

@@ -1,0 +1,87 @@
+using Game;
+
+namespace Content;
+
+/// <summary>One land of the map: its island on one side, its sign on the other, and the road to the next.</summary>
+static class LandCell
+{
+    const float Height = 680, IslandSize = 520, IslandX = 262, SignWidth = 480, SignX = 268, ButtonWidth = 420, ButtonHeight = 128;
+
+    /// <param name="side">Of the island: -1 left, 1 right.</param>
+    public static SceneObject Build(int side)
+    {
+        var cell = new LandUIElement { LockedTint = Colour.Hex(0x8890C0), MadnessLockedMessageKey = "ui.lands.locked" };
+        var road = Ui.Image(MapArt.Road).Sized(440, 330).Pinned(Alignment.Centre, -side * 44, 310).Scaled(-side, 1, 1).As(out Image stones);
+        cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Colour.White.WithAlpha(0.5f) });
+        return Ui.Box("Land").Sized(Theme.PhoneWidth, Height).Holding(
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).Pinned(Alignment.Centre, side * IslandX).As(out cell.NextMark),
+            road,
+            Island(cell).Pinned(Alignment.Centre, side * IslandX),
+            Pedestal().Pinned(Alignment.Centre, side * 410, -215).As(out cell.UnlockHolder),
+            Ui.Box("Helipad").Pinned(Alignment.Centre, side * 380, 260).As(out cell.HelicopterPivot),
+            Sign(cell).Pinned(Alignment.Centre, -side * SignX, -10)).With(cell);
+    }
+
+    static SceneObject Island(LandUIElement cell)
+    {
+        var island = Ui.Pressable(
+            Ui.Image(Lights.Glow).Sized(IslandSize * 1.5f).With(new UiGroup { Alpha = 0 }).As(out UiGroup highlight),
+            Ui.Icon(size: IslandSize).As(out cell.LandPicture),
+            Ui.Icon("icons/lock", 132).Pinned(Alignment.Centre, y: -60).As(out cell.LockMark),
+            Ui.Tile(Theme.Green, 104, "icons/check").Pinned(Alignment.Centre, y: -150).As(out cell.DoneMark));
+        island.Require<ButtonLook>().Highlight = highlight;
+        return island.Named("Island").Sized(IslandSize - 2 * Theme.Margin).Calls<LandUIElement>(land => land.OnLandButtonPressed());
+    }
+
+    static SceneObject Sign(LandUIElement cell)
+    {
+        var cards = Ui.Row(gap: 10, Ui.Text("ui.lands.newCards", Theme.SmallText - 2).Tinted(Theme.Sky).Sized(120, 84));
+        cell.Cards = cards.Add(new UnlockedCardsUIElement { Content = cards, CardTemplate = new(() => Ui.Picture(Theme.Slate, 92)) });
+
+        var fight = Fight("ui.lands.fight", Theme.Yellow).Named("Fight").As(out cell.ActiveButton).With(new Beckon
+        {
+            FirstBeat = 0.08f, SecondBeat = 0.05f,
+        }).As(out cell.Beckon);
+        cell.MadnessLook = fight.Add(new TwoStateSpriteImage
+        {
+            Image = fight.Find("Face")!.Require<Image>(),
+            ActiveSprite = Plates.Face(Theme.Purple, Theme.Radius),
+            InactiveSprite = Plates.Face(Theme.Yellow, Theme.Radius),
+        });
+        var locked = Ui.Image(Plates.Well()).Named("Locked").Sized(ButtonWidth, 100).With(new Button())
+            .Holding(Ui.Paragraph("ui.lands.locked", Theme.SmallText).Stretched(Theme.Gap / 2))
+            .Calls<LandUIElement>(land => land.OnFightButtonClicked()).As(out cell.NotActiveButton);
+
+        return Ui.Column(gap: 14,
+                Ui.Title("ui.lands.title", Theme.LabelText + 2).Filling().High(60).As(out cell.NameText),
+                Ui.Paragraph("ui.lands.title", Theme.SmallText).Filling().As(out cell.DescriptionText),
+                cards, fight, Fight("ui.lands.again", Theme.Blue).Named("Again").As(out cell.DoneButton), locked)
+            .Named("Sign").Wide(SignWidth).Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin))
+            .Backed(Plates.Panel(Theme.Night));
+    }
+
+    static SceneObject Fight(string term, Swatch swatch) => Ui.Button(term, swatch, Ui.Amount("icons/energy", $"{Departure.EnergyCost}"))
+        .Sized(ButtonWidth, ButtonHeight).Sounding(default).Calls<LandUIElement>(land => land.OnFightButtonClicked());
+
+    static SceneObject Pedestal()
+    {
+        var holder = new LandsUnlockHolder { DefaultSprite = Assets.Load<Sprite>("lands/forest/pedestal") };
+        var robot = Ui.Icon(size: 164).Pinned(Alignment.Centre, y: 30).As(out Image portrait)
+            .With(new UnlockedRobotView { RobotImage = portrait }).As(out holder.UnlockedRobot);
+        return Ui.Icon(size: 260).Named("Pedestal").As(out holder.BackgroundImage).Holding(robot, Chest().As(out holder.LandChest)).With(holder);
+    }
+
+    static SceneObject Chest()
+    {
+        var chest = new LandChestUIElement();
+        var badge = Ui.Badge().As(out Image plate).Having(out Label mark);
+        var cost = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label price)
+            .With(new CostUIElement { Icon = currency, CostText = price }).As(out chest.Cost);
+        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.ChestImage), badge, cost.Pinned(Alignment.Bottom),
+                Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
+                Ui.Flight("icons/key").As(out chest.KeyParticles))
+            .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
+            .With(new NewItemsIndicator { Background = plate, Text = mark }).As(out chest.Badge)
+            .With(chest).Calls<LandChestUIElement>(element => element.OnCollectButtonClicked());
+    }
+}

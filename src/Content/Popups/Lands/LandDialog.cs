@@ -1,0 +1,38 @@
+using Game;
+
+namespace Content;
+
+/// <summary>A land from close by: its enemies, its rewards and the button that starts its battle.</summary>
+static class LandDialog
+{
+    const float RewardSize = 140, PictureSize = 128;
+
+    public static SceneObject Build()
+    {
+        var popup = new LandInformationPopup
+        {
+            PictureTemplate = new(() => Ui.Picture(Theme.Night, PictureSize)),
+            RandomEnemySprite = "icons/skull",
+        };
+        var play = Ui.Button("ui.lands.fight", Theme.Yellow, Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText)
+                .As(out popup.EnergyCost), textSize: 64)
+            .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(land => land.OnPlayButtonClicked());
+        var content = Ui.Column(
+            Ui.Row(Ui.Icon(size: 260).As(out popup.LandPicture),
+                Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out popup.DescriptionText)),
+            Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
+            Pictures().As(out popup.EnemiesContainer),
+            Pictures().As(out popup.MadnessContainer),
+            Ui.Rewards(RewardSize).As(out popup.RunRewards),
+            Ui.Rewards(RewardSize).As(out popup.CompleteRewards),
+            Ui.Box().High(0),
+            play.With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f }).As(out popup.ActiveButton),
+            Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked")).Padded(Theme.Gap).Backed(Plates.Well())
+                .As(out popup.InactiveButton));
+        var dialog = Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", content, popup).Having(out popup.NameText, "Title");
+        dialog.Require<FocusScope>().First = play.Require<Button>();
+        return dialog.ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
+    }
+
+    static SceneObject Pictures() => Ui.Grid(columns: 6, new(PictureSize), gap: 12).With(new StaggeredEntry());
+}

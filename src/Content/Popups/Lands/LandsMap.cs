@@ -1,0 +1,71 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The campaign as islands in the sky, which fill the window.</summary>
+static class LandsMap
+{
+    const float CornerButton = 132;
+
+    public static SceneObject Build()
+    {
+        var map = new LandsPopup
+        {
+            Config = Assets.Load<CardAbilityConfig>(GameTables.Cards),
+            OddLandTemplate = new(() => LandCell.Build(side: -1)),
+            EvenLandTemplate = new(() => LandCell.Build(side: 1)),
+        };
+        var lands = Ui.Column(gap: 0, Helicopter().As(out map.Helicopter)).Padded(new Padding(0, 0, 260, 300));
+        var scroll = Ui.Scroll(lands).Named("Map").Stretched().As(out map.ScrollView);
+        var page = Ui.Box("Page").Stretched().Holding(
+            MapSky.Build(map.ScrollView),
+            Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
+            scroll, TopBar(map), BottomBar(map));
+        var popup = Ui.Overlay(PopupType.LandsPopup, page, map);
+
+        // Arriving from below its size, it would show what lies behind its edges.
+        page.Require<Arrival>().FromScale = 1.05f;
+        return popup;
+    }
+
+    static SceneObject Helicopter()
+    {
+        var rotor = Ui.Image(Plates.Face(Theme.Paper, 10, glossy: false)).Sized(220, 22).Pinned(Alignment.Centre, 19, 52)
+            .With(new RotateObj { RotationSpeed = 1100 });
+        return Ui.Box("Helicopter").Pinned(Alignment.Top)
+            .Holding(Ui.Image(MapArt.Helicopter).Sized(200).Holding(rotor).As(out Transform body))
+            .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
+    }
+
+    static SceneObject TopBar(LandsPopup map)
+    {
+        var wallet = new WalletView();
+        var energy = Ui.Counter("icons/energy", plus: true).As(out wallet.Energy);
+        map.EnergyButton = energy.Find("plus")!.Sounding(default).Calls<LandsPopup>(popup => popup.OnEnergyButtonPressed());
+        return Ui.Row(gap: 36,
+                energy, Ui.Counter("icons/coin").As(out wallet.Coins), Ui.Counter("icons/gem").As(out wallet.Gems),
+                Ui.IconButton("icons/settings", Theme.Slate).Sounding(default).Calls<LandsPopup>(popup => popup.OnSettingsButtonPressed()))
+            .Named("TopBar").Across(Alignment.Top, 148).Backed(Plates.Wash(Theme.Night)).With(wallet)
+            .Holding(Ui.Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Bottom, Theme.Lift, y: -Theme.Lift));
+    }
+
+    static SceneObject BottomBar(LandsPopup map)
+    {
+        var home = Ui.IconButton("icons/flag", Theme.Blue, CornerButton).Named("ToNextLand").With(new UiGroup { Alpha = 0 });
+        map.HelicopterScrollButton = home.Add(new ScrollButtonToContent
+        {
+            Button = home.Require<Button>(), Group = home.Require<UiGroup>(), ScrollView = map.ScrollView, ScrollSpeed = 1.2f,
+        });
+        return Ui.Row(
+                Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close).Sounding(default),
+                Ui.IconButton("icons/trophy", Theme.Purple, CornerButton).Sounding(default)
+                    .Calls<LandsPopup>(popup => popup.OnSquadButtonPressed()).As(out map.SquadButton),
+                Ui.Spacer(),
+                Ui.Switch().Calls<LandsPopup>(popup => popup.OnMadnessSwitchPressed()).As(out map.MadnessSwitch)
+                    .Holding(Ui.Text("ui.lands.madness", Theme.SmallText).Pinned(Alignment.Top, y: Theme.Gap)),
+                Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
+                    .Calls<LandsPopup>(popup => popup.OnMadnessInfoPressed()).As(out map.MadnessInfoButton),
+                home)
+            .Named("BottomBar").Across(Alignment.Bottom, CornerButton + Theme.Lift, y: Theme.Gap, margin: Theme.Gap);
+    }
+}

@@ -1,0 +1,103 @@
+using ActionKit;
+using Game;
+using static Game.EnemyUnitType;
+
+namespace Content;
+
+/// <summary>After a battle: the banner over the land, the kills, the rewards, and the way on. Side by side in a wide window.</summary>
+static class ResultPage
+{
+    const float ReportWidth = 920;
+
+    static readonly Vector2 HeroSize = new(1080, 720), ReportSize = new(ReportWidth, 660), ButtonsSize = new(ReportWidth, 330);
+
+    public static SceneObject Build()
+    {
+        var screen = new ResultScreen();
+        var page = Ui.Box("Page").Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).Holding(
+            Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-640, 20), HeroSize, Scale: 1.35f)),
+            Report(screen).Placed(new(new(0, -240), ReportSize), new(new(740, 170), ReportSize, Scale: 1.15f)),
+            Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(740, -450), ButtonsSize, Scale: 1.15f)),
+            Counters(screen));
+        screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/victory")));
+        screen.LossFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/defeat")));
+        return Ui.Screen(ScreenType.Result, page, screen);
+    }
+
+    static SceneObject Hero(ResultScreen screen)
+    {
+        var newRobot = Ui.Tile(Theme.Purple, 200, Ui.Icon(size: 164).As(out Image portrait)).Named("NewRobot")
+            .Holding(Ui.Text("ui.result.newRobot", Theme.BodyText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -20))
+            .With(new UnlockedRobotView { RobotImage = portrait }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
+        return Ui.Box("Hero").Holding(
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1240).Pinned(Alignment.Centre).As(out screen.Celebration).Inactive(),
+            Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out screen.LandPicture),
+            Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out screen.LocationTitle),
+            newRobot.Pinned(Alignment.Centre, 350, -50).As(out screen.NewRobot).Inactive(),
+            Banner("ui.result.victory", Theme.Yellow).As(out screen.WinImage),
+            Banner("ui.result.madness", Theme.Purple).As(out screen.WinMadnessImage),
+            Banner("ui.result.defeat", Theme.Red).As(out screen.DefeatImage));
+    }
+
+    static SceneObject Banner(string term, Swatch swatch) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
+        .Pinned(Alignment.Top, y: -90).Holding(Ui.Text(term, 80).Stretched(110, 110, Theme.Lift, Theme.Margin)).Inactive();
+
+    static SceneObject Report(ResultScreen screen) => Ui.Panel(Theme.Night).Named("Report").Holding(
+        Ui.Column(gap: Theme.Gap,
+            Ui.Text("ui.result.kills").Tinted(Theme.Sky),
+            Kills().As(out screen.KillsContainer),
+            Ui.Rewards(size: 190).As(out screen.RewardsContainer).Inactive(),
+            Ui.Paragraph("ui.result.noRewards", Theme.LabelText).Sized(760, 240).As(out screen.NoRewards).Inactive()).Stretched(Theme.Gap));
+
+    static SceneObject Kills()
+    {
+        var row = Ui.Row(gap: 16).High(220).With(new StaggeredEntry());
+        return row.With(new EnemyGroupContainer
+        {
+            KillCountRoot = row,
+            ViewTemplate = new(KillCount),
+            Groups =
+            [
+                Group("spider", Minion), Group("fire-mage", Shooter), Group("champion-spider", Champion, Miniboss), Group("spider-lord", Boss),
+            ],
+        });
+
+        static EnemyGroupSpritePair Group(string portrait, params EnemyUnitType[] units) =>
+            new(units, Assets.Load<Sprite>($"portraits/{portrait}"));
+    }
+
+    static SceneObject KillCount() => Ui.Image(Plates.Well()).Named("Kills").Sized(200, 220).Holding(
+            Ui.Icon(size: 136).Pinned(Alignment.Centre, y: 30).As(out Image icon),
+            Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 64, y: 8, margin: 12).As(out Label count))
+        .With(new KillCountView { Icon = icon, KillCountText = count });
+
+    static SceneObject Buttons(ResultScreen screen) => Ui.Box("Buttons").Holding(
+        Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue")
+            .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.BigContinueButton),
+        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out screen.AdsIcon), 64), y: -95).Named("Double")
+            .Calls<ResultScreen>(result => result.OnGetAdRewardClicked()).As(out screen.MultiplyRewardButton),
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 108).Pinned(Alignment.Bottom, y: 72)
+            .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.SmallContinueButton),
+        Ui.IconButton("icons/video", Theme.Purple, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
+            .Calls<ResultScreen>(result => result.OnNoAdsButtonPressed()).As(out screen.SpecialOfferButton));
+
+    static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y)
+        .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
+
+    static SceneObject Counters(ResultScreen screen)
+    {
+        var row = Ui.Row(gap: 56).Across(Alignment.Top, 112, y: -Theme.Gap);
+        var layer = Ui.Box("Counters").Stretched().Holding(row);
+        Add(TypeReward.Trophy, "icons/trophy", "sounds/tick");
+        Add(TypeReward.Coins, "icons/coin", "sounds/coin");
+        Add(TypeReward.Gems, "icons/gem", "sounds/gem");
+        return layer;
+
+        void Add(TypeReward type, AssetRef<Sprite> icon, AssetRef<AudioClip> sound)
+        {
+            row.Holding(Ui.Counter(icon).As(out RollingNumber number));
+            layer.Holding(Ui.Flight(icon, to: number.Object.Find("Icon")).As(out UiParticles flight));
+            screen.Counters.Add(number.Object.Add(new RewardCounter { Type = type, Number = number, Flight = flight, ArrivalSound = sound }));
+        }
+    }
+}

@@ -1,0 +1,166 @@
+namespace Game.Tests;
+
+public class LandsMapTests : GameTest
+{
+    static EnergyModelController Energy => Controller<EnergyModelController>();
+
+    [Theory]
+    [InlineData("forest/Fight", 0, 5, 0)]
+    [InlineData("forest/Again", 1, 7, 2)]
+    [InlineData("forest/Island", 0, 0, 0)]
+    [InlineData("forest/Island", 1, 5, 0)]
+    public void A_battle_costs_five_energy_but_a_newcomer_tries_it_for_free(string way, int won, int energy, int left)
+    {
+        Win(won);
+        Go(way, energy);
+        Assert.Null(AwaitLoading());
+        Assert.Equal((GameState.Game, "forest", left), (Application.CurrentGameState, CurrentRun.Record.LocationId, Energy.EnergyCount));
+    }
+
+    [Theory]
+    [InlineData("desert/Fight")]
+    [InlineData("desert/Island")]
+    public void With_too_little_energy_nothing_starts(string way)
+    {
+        Win(1);
+        Go(way, energy: 4);
+        Assert.Equal((GameState.Lobby, 4), (Application.CurrentGameState, Energy.EnergyCount));
+    }
+
+    [Fact]
+    public void A_locked_land_takes_nothing_and_a_second_press_pays_nothing_more()
+    {
+        var map = OpenMap();
+        int before = Energy.EnergyCount;
+        map.Cells[1].OnFightButtonClicked();
+        Assert.Equal(before, Energy.EnergyCount);
+        map.Cells[0].OnFightButtonClicked();
+        map.Cells[0].OnFightButtonClicked();
+        Assert.Equal(before - 5, Energy.EnergyCount);
+    }
+
+    [Fact]
+    public void The_random_land_is_fought_on_a_real_one_by_an_unlocked_robot()
+    {
+        Win(10);
+        CurrentRun.Record.RobotTypeIndex = (int)RobotNameType.Alfa;
+        OpenMap().Cells[^1].OnFightButtonClicked();
+        PlayUntil(() => CurrentRun.Record.LocationId is { Length: > 0 });
+        Assert.InRange(Manager<LandsManager>().GetLocationIndex(CurrentRun.Record.LocationId), 3, 9);
+        Assert.Equal((true, RobotNameType.Rocky), (CurrentRun.Controller.IsRandomLocation, GarageManager.EquippedRobot));
+    }
+
+    [Fact]
+    public void After_a_victory_the_helicopter_flies_once_to_the_next_land_which_the_keys_start()
+    {
+        Win(3);
+        var map = OpenMap();
+        Assert.False(IsOver(map.Cells[3]));
+        Play(3);
+        Assert.True(IsOver(map.Cells[3]));
+        Assert.False(Manager<ProgressManager>().IsHelicopterSupposedToFly);
+        Assert.True(Controller<RobotsModelController>().IsRobotUnlocked(RobotNameType.Miner));
+
+        Hands.Tap(Key.PadSouth);
+        Hands.Tap(Key.PadSouth);
+        Assert.Null(AwaitLoading());
+        Assert.Equal("arctic", CurrentRun.Record.LocationId);
+
+        bool IsOver(LandUIElement cell) => Vector3.Distance(map.Helicopter.UiRect.WorldCentre, cell.HelicopterPivot.WorldCentre) < 1;
+    }
+
+    [Fact]
+    public void Madness_is_won_separately_and_pays_half_as_much_again()
+    {
+        Win(6);
+        var map = OpenMap();
+        map.OnMadnessSwitchPressed();
+        Assert.True(map.Cells[0].ActiveButton.Object.Active);
+        Press("forest/Island");
+        Play(0.5f);
+        var land = Objects.First<LandInformationPopup>()!;
+        Assert.Equal("750", land.CompleteRewards.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
+        Press("LandInformationPopup/Fight");
+        Assert.True(CurrentRun.Record.MadnessMode);
+    }
+
+    [Fact]
+    public void A_chest_shows_only_where_its_key_can_be_shown_and_fills_again_after_four_hours()
+    {
+        Win(3);
+        var popups = GUIPopupManager.Instance!.PopupsContainer.Popups;
+        popups.Remove(PopupType.AutoModeRewardPopup);
+        var map = OpenMap();
+        var chest = map.Cells[3].UnlockHolder.LandChest;
+        Assert.False(chest.IsRunning);
+
+        popups[PopupType.AutoModeRewardPopup] = popups[PopupType.ConfirmPopup];
+        map.Initialize();
+        Press("arctic/Chest");
+        WallClock.Advance(TimeSpan.FromMinutes(239));
+        Step();
+        Assert.False(chest.CollectButton.Interactable);
+        Assert.Matches("^00:0(1:00|0:59)$", chest.RemainingTimeText.Text);
+        WallClock.Advance(TimeSpan.FromMinutes(1));
+        Step();
+        Assert.True(chest.CollectButton.Interactable);
+    }
+
+    [Theory]
+    [InlineData(540, 960, "English", 0)]
+    [InlineData(540, 1200, "Russian", 2)]
+    [InlineData(1600, 900, "Russian", 8)]
+    public void The_next_land_is_in_view_and_every_land_can_be_read_and_left(int width, int height, string language, int won)
+    {
+        Screen.Resize(width, height);
+        Texts.SetLanguage(language);
+        Win(won);
+        var map = OpenMap();
+        Play(2);
+        Photograph("map");
+        Assert.True(map.Cells[won].FightButton.IsReachable);
+        for (int index = 0; index < map.Cells.Count; index++)
+        {
+            Press($"{map.Cells[index].Object.Name}/Island");
+            Play(0.7f);
+            if (index == won) Photograph("land");
+            var land = Objects.First<LandInformationPopup>()!;
+            Assert.Equal((index <= won, index >= won), (land.ActiveButton.Active, land.CompleteRewards.Object.Active));
+            Assert.NotEmpty(land.EnemiesContainer.Children);
+            Press("LandInformationPopup/Close");
+            Play(0.3f);
+        }
+        Hands.Tap(Key.Escape);
+        Play(0.3f);
+        Assert.True(map.IsDestroyed);
+
+        void Photograph(string name)
+        {
+            using var picture = Picture();
+            picture.Keep($"{name}-{width}x{height}");
+        }
+    }
+
+    static void Win(int count)
+    {
+        var lands = Manager<LandsManager>();
+        foreach (var land in lands.GetLandsData().Take(count)) lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, false);
+    }
+
+    static LandsPopup OpenMap()
+    {
+        var map = (LandsPopup)Finish(GUIManager.ShowPopup(PopupType.LandsPopup))!;
+        Play(0.5f);
+        return map;
+    }
+
+    void Go(string way, int energy)
+    {
+        Energy.SpendEnergy(Energy.EnergyCount - energy);
+        OpenMap();
+        Press(way);
+        if (!way.EndsWith("Island", StringComparison.Ordinal)) return;
+        Play(0.5f);
+        Press("LandInformationPopup/Fight");
+    }
+}
