@@ -9,16 +9,24 @@ static class ResultPage
 {
     const float ReportWidth = 920;
 
-    static readonly Vector2 HeroSize = new(1080, 720), ReportSize = new(ReportWidth, 660), ButtonsSize = new(ReportWidth, 330);
+    /// <summary>The sky of a defeat, and that of a victory.</summary>
+    static readonly Swatch Dusk = new(0x6A4C84, 0x2A2850), Daylight = new(0x48A8F8, 0x34409C);
+
+    static readonly Vector2 HeroSize = new(1080, 720), ReportSize = new(ReportWidth, 690), ButtonsSize = new(ReportWidth, 330);
 
     public static SceneObject Build()
     {
         var screen = new ResultScreen();
-        var page = Ui.Box("Page").Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).Holding(
+        var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
+            Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
             Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-640, 20), HeroSize, Scale: 1.35f)),
-            Report(screen).Placed(new(new(0, -240), ReportSize), new(new(740, 170), ReportSize, Scale: 1.15f)),
+            Report(screen).Placed(new(new(0, -245), ReportSize), new(new(740, 170), ReportSize, Scale: 1.15f)),
             Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(740, -450), ButtonsSize, Scale: 1.15f)),
             Counters(screen));
+        screen.Celebration.Add(daylight);
+
+        // Each reward lies under its counter, so that their flights do not cross.
+        screen.RewardsContainer.LootPriority = screen.Counters.ConvertAll(counter => counter.Type);
         screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/victory")));
         screen.LossFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/defeat")));
         return Ui.Screen(ScreenType.Result, page, screen);
@@ -29,8 +37,10 @@ static class ResultPage
         var newRobot = Ui.Tile(Theme.Purple, 200, Ui.Icon(size: 164).As(out Image portrait)).Named("NewRobot")
             .Holding(Ui.Text("ui.result.newRobot", Theme.BodyText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -20))
             .With(new UnlockedRobotView { RobotImage = portrait }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
+        var rays = Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1240).Pinned(Alignment.Centre).Inactive();
+        screen.Celebration.Add(rays);
         return Ui.Box("Hero").Holding(
-            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1240).Pinned(Alignment.Centre).As(out screen.Celebration).Inactive(),
+            rays,
             Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out screen.LandPicture),
             Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out screen.LocationTitle),
             newRobot.Pinned(Alignment.Centre, 350, -50).As(out screen.NewRobot).Inactive(),
@@ -58,7 +68,8 @@ static class ResultPage
             ViewTemplate = new(KillCount),
             Groups =
             [
-                Group("spider", Minion), Group("fire-mage", Shooter), Group("champion-spider", Champion, Miniboss), Group("spider-lord", Boss),
+                Group("spider", Minion), Group("fire-mage", Shooter),
+                Group("champion-spider", Champion, Miniboss), Group("spider-lord", Boss),
             ],
         });
 

@@ -20,7 +20,7 @@ public class ResultScreenTests : GameTest
     {
         var bestiary = Controller<BestiaryEnemyKillsModelController>();
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.Spider), 10);
-        bestiary.AddEnemyKills(new(default, ConcreteEnemyType.Golem), 5);
+        bestiary.AddEnemyKills(new((TierType)1, ConcreteEnemyType.Spider), 5);
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.SpiderLord), 1);
         CurrentRun.Record.LevelDataJson = "{}";
         Open();

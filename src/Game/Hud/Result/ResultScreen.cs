@@ -17,7 +17,7 @@ public sealed partial class ResultScreen : GUIScreen
     public FeedbackPlayer? VictoryFeedback, LossFeedback;
 
     /// <summary>Shown only for a victory.</summary>
-    public SceneObject Celebration = null!;
+    public List<SceneObject> Celebration = [];
 
     public Label LocationTitle = null!;
     public Image LandPicture = null!;
@@ -61,7 +61,7 @@ public sealed partial class ResultScreen : GUIScreen
     void ShowBanner(BattlePayout paid)
     {
         (paid.IsWon ? VictoryFeedback : LossFeedback)?.Play();
-        Celebration.Active = paid.IsWon;
+        foreach (var part in Celebration) part.Active = paid.IsWon;
         var banner = !paid.IsWon ? DefeatImage : paid.IsMadness ? WinMadnessImage : WinImage;
         (banner.Object.Active, banner.LocalScale) = (true, Vector3.Zero);
         banner.TweenScale(BannerScale, BannerSeconds).Eased(Ease.OutBounce);
