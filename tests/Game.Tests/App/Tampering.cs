@@ -24,7 +24,10 @@ static class Tampering
             addresses.Add($"probes/{index}");
         }
         var set = ServiceLocator.GetManager<ApplicationManager>().ManagersContainer = new(addresses);
-        Replace(GameManagers.TutorialGate, () => new Template(() =>
-            Objects.New("Gate").With(new MinimalisticTutorialManager { RequiredManagersContainer = set })));
+        Replace(GameManagers.TutorialGate, () => new Template(() => Objects.New("Gate").With(new MinimalisticTutorialManager
+        {
+            RequiredManagersContainer = set,
+            GameManagersContainer = GameManagers.Battle.Container,
+        })));
     }
 }
