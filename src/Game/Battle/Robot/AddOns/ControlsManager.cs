@@ -23,7 +23,7 @@ public enum PlayerControlsType { Movement = 1, Shooting = 2, UseSkill = 3 }
 public sealed record ControlsObject(PlayerControlsType ControlsType, SceneObject ControlReference);
 
 /// <summary>Says on a control what it is for.</summary>
-public sealed class PlayerControls : Component
+public class PlayerControls : Component
 {
     public PlayerControlsType ControlsType;
 }

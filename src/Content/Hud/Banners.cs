@@ -1,0 +1,42 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The words that cross a battle: its goal, its waves and its victory.</summary>
+static class Banners
+{
+    public static SceneObject Goal() => Ui.Box("Goal").Stretched()
+        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Centre, y: 290).As(out Label line))
+        .With(new GUILevelGoal { GoalText = line, RegularGoalText = "hud.goal", TutorialGoalText = "hud.goal.first" });
+
+    public static SceneObject Alert()
+    {
+        var alert = new AlertView();
+        var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(900, 176)
+            .Holding(Ui.Label(size: 80).Stretched(110, 110, Theme.Lift, Theme.Margin).As(out alert.AlertText));
+        alert.AlertRoot = ribbon.UiRect;
+        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Centre, y: 450).Holding(ribbon).Inactive()
+            .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
+            .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
+    }
+
+    public static SceneObject Victory()
+    {
+        var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Seconds = 1.4f };
+        var content = Ui.Box("Cheer").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 300).Holding(
+            Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.7f)).Sized(1300),
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1200).With(new RotateObj()),
+            Ui.Box("Sparks").With(sparks),
+            Ui.Icon("icons/trophy", 340).Pinned(Alignment.Centre, y: 170).With(new Arrival { FromScale = 0, Seconds = 0.5f }),
+            Ui.Title("hud.victory", 150).Sized(1000, 200).Pinned(Alignment.Centre, y: -110)
+                .With(new Arrival { FromScale = 2.4f, Seconds = 0.4f }));
+        var splash = Ui.Overlay(content).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory");
+        splash.Find(Ui.Blocker)!.Tinted(Theme.Dimmer.WithAlpha(0.45f));
+        return splash.With(new FeedbackPlayer(new InvokeFeedback(sparks.Play)) { Unscaled = true, PlaysWhenActivated = true });
+    }
+
+    /// <summary>Plays a sound whenever it appears.</summary>
+    public static SceneObject Sounded(this SceneObject splash, AssetRef<AudioClip> sound) =>
+        splash.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });
+}

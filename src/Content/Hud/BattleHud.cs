@@ -1,0 +1,55 @@
+using Game;
+using static Content.BattleStage;
+
+namespace Content;
+
+/// <summary>All that the player reads and presses in a battle, but for the sticks, the skills and the cards.</summary>
+public static class BattleHud
+{
+    /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
+    const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate(BossDisplays.PointerAddress, BossDisplays.Pointer);
+        HudSounds.Register(catalogue);
+    }
+
+    public static void Add(BattleStage stage)
+    {
+        var displays = Ui.Canvas("Displays", DisplayOrder, navigable: false).Holding(
+            BossDisplays.Pointers(),
+            ControlHints.Build(),
+            Ui.Phone(TopBar.Build(stage.Spawns).As(out var topBar), BossDisplays.Bar().As(out BossBar bossBar), TopBar.PauseButton()));
+        stage.Hud.Elements.Add(displays);
+
+        stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Holding(
+            Banners.Goal(), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
+
+        Ui.Canvas("Splashes", SplashOrder, navigable: false).Holding(
+            PausePage.Build(stage).As(out ExistingPopup pause),
+            DeathPage.Build(stage).As(out ExistingPopup death),
+            Banners.Victory().As(out stage.Outcome.VictorySplash));
+
+        Place(new PlayerStateController { StatesManager = stage.States, PausePopup = pause, DeathPopup = death });
+        Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
+        Place(new FinishThemAlertInvoker { SpawnContext = stage.Spawns, AlertView = alert, Sound = "sounds/hunt" });
+        Place(new WaveChangeSequence
+        {
+            SpawnContext = stage.Spawns,
+            GameplayStatesManager = stage.States,
+            WaveResultController = stage.WaveResult,
+            AlertView = alert,
+            StartSound = "sounds/wave-start",
+            ClearedSound = "sounds/reward",
+        });
+        Place(new BossGUIController
+        {
+            SpawnContext = stage.Spawns,
+            GameplayStatesManager = stage.States,
+            BossBar = bossBar,
+            Curtain = bossBar.Curtain,
+            GuiElements = [topBar],
+        });
+    }
+}

@@ -1,0 +1,53 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>What announces a boss, shows its health and leads to it.</summary>
+static class BossDisplays
+{
+    public const string PointerAddress = "hud/boss-pointer";
+
+    const float BandHeight = 400;
+
+    static readonly Sprite Band = new(new(64, BandHeight), (canvas, size) =>
+    {
+        const float Edge = 14;
+        canvas.Box(new(0, 0, size.X, size.Y), 0, Theme.Red);
+        canvas.Box(new(0, Edge, size.X, size.Y - Edge), 0, Theme.Ink);
+    });
+
+    public static SceneObject Bar()
+    {
+        const float Height = 56;
+        var bar = new BossBar();
+        return Ui.Box("BossBar").Sized(860, Height).Anchored(Alignment.Top, x: 20, y: -262).Holding(
+            TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(new Arrival { FromScale = 1.4f }).Holding(
+                Ui.Label().Sized(500, 64).Pinned(Alignment.Top, x: -20, y: 40).As(out bar.BossName),
+                Ui.Icon("icons/boss", 108).Pinned(Alignment.Left, x: -8, y: 4))).With(bar);
+    }
+
+    public static SceneObject Curtain()
+    {
+        var curtain = new BossCurtain { BossTextAmplitude = 1, BossTextPeriod = 0.7f, Sound = "sounds/boss-curtain" };
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 44).Holding(
+            Ui.Row(Ui.Icon("icons/boss", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/boss", 84))
+                .Pinned(Alignment.Top, y: 44));
+        var whole = Ui.Box("Curtain").Stretched().Holding(
+            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
+            Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.BottomCurtain),
+            name.As(out curtain.BossCurtainText));
+        (curtain.UpCurtain.FillMethod, curtain.UpCurtain.FillReversed) = (FillMethod.Vertical, true);
+        curtain.BottomCurtain.FillMethod = FillMethod.Vertical;
+        return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
+    }
+
+    /// <summary>They keep clear of the bars above and of the buttons below.</summary>
+    public static SceneObject Pointers() => Ui.Box("Pointers").Stretched()
+        .With(new PointersController { UpOffset = 340, BottomOffset = 40, LeftOffset = 10, RightOffset = 10 });
+
+    public static SceneObject Pointer() => Ui.Box("Pointer").Sized(190).Holding(
+            Ui.Icon("icons/play", 72).Tinted(Theme.Bad).Pinned(Alignment.Right, x: -28),
+            Ui.Image(Plates.Face(Theme.Red, 54)).Sized(108).Holding(Ui.Icon("icons/boss", 80)).As(out var face))
+        .With(new Pointer { InsideContentRect = face.UiRect });
+}

@@ -1,0 +1,91 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The splash of a fallen robot: the countdown with its revives, the rewards, and the revive that is free.</summary>
+static class DeathPage
+{
+    const float ButtonWidth = 700, StageHeight = 420, ChoicesHeight = 460;
+
+    public static SceneObject Build(BattleStage stage)
+    {
+        var splash = new Deathsplash
+        {
+            Context = stage.Outcome,
+            ReviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts),
+            ReviveKey = "hud.revive",
+            RewardKey = "hud.double",
+            ReviveSound = "sounds/power-up",
+            RewardSound = "sounds/reward",
+            DefeatSound = "sounds/defeat",
+        };
+        var wallet = Ui.Row(Theme.Margin,
+            Ui.Counter("icons/coin").As(out splash.CoinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.GemCounter));
+        var usual = Ui.Column(Theme.Margin,
+            Ui.Box("Stage").Sized(ButtonWidth, StageHeight).Holding(
+                Ui.Icon("icons/skull", 200).Tinted(Colour.White.WithAlpha(0.12f)),
+                Countdown().As(out ReviveCountdown countdown),
+                Ui.Rewards(size: 220).Pinned(Alignment.Centre).As(out splash.LootContainerView),
+                Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.CoinFlight)),
+            Choices(splash));
+        var free = Ui.Column(Theme.Margin,
+            Ui.Icon("icons/revive", 340),
+            Ui.Text("hud.revive.gift").Filling(),
+            Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
+        (splash.DefaultObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
+        splash.CoinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
+
+        var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 250).As(out splash.TitleText)
+            .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
+        return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, usual, free).With(new UiGroup()).As(out splash.Controls))
+            .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
+            .With(new GUITimerController { View = countdown }).As(out splash.GuiTimer).With(splash);
+    }
+
+    /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>
+    static SceneObject Choices(Deathsplash splash)
+    {
+        var (ad, gems) = (new AdButton(), new ReviveWithGemsButton());
+        (splash.AdButton, splash.ReviveGemsButton) = (ad, gems);
+        var caption = Ui.Row(Ui.Label(size: Theme.ButtonText).As(out ad.AdText), Ui.Icon("icons/video", 80).As(out var video));
+        ad.AdActiveElements = [video];
+
+        return Ui.Box("Choices").Sized(ButtonWidth, ChoicesHeight).Holding(
+            Ui.Button(Theme.Green, Theme.Radius, caption.Pinned(Alignment.Centre, y: 4)).Named("Advertisement").InSlot(0)
+                .As(out ad.Button).With(ad),
+            Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out gems.GemsAmountText)).InSlot(1)
+                .As(out gems.Button).With(gems).Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
+            Ui.Button("hud.noAds", Theme.Purple).InSlot(1).As(out splash.SpecialOfferButton)
+                .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
+            WayOut("hud.leave", Theme.Slate).As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
+            WayOut("hud.claim", Theme.Yellow).As(out splash.ClaimButton).Calls<Deathsplash>(death => death.GiveUp()),
+            WayOut("hud.toGarage", Theme.Yellow).As(out splash.ContinueButton).Calls<Deathsplash>(death => death.GiveUp()));
+    }
+
+    static SceneObject WayOut(string term, Swatch swatch) =>
+        Ui.Button(term, swatch).InSlot(2).With(new ButtonKeys { Keys = [Key.Escape, Key.PadEast] });
+
+    static SceneObject InSlot(this SceneObject button, int slot)
+    {
+        const float Height = 132;
+        return button.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (ChoicesHeight - Height) / 2);
+    }
+
+    static SceneObject Countdown()
+    {
+        const float Size = 360, Rim = 36;
+        var countdown = new ReviveCountdown
+        {
+            Calm = Theme.Gold, Urgent = Theme.Red.Bottom, TickSound = "sounds/tick", BeatSound = "sounds/heartbeat",
+        };
+        var dial = Ui.Box("Countdown").Sized(Size).Holding(
+            Ui.Image(Lights.Glow).Tinted(default).Sized(5 * Size).As(out countdown.Alarm),
+            Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Ink).Stretched(),
+            Ui.Image(Plates.Rounded(Size / 2 - Theme.Lift)).Stretched(Theme.Lift).As(out countdown.Ring),
+            Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
+            Ui.Label(size: 170).Sized(Size).As(out countdown.Seconds));
+        countdown.Ring.FillMethod = FillMethod.Round;
+        return dial.With(countdown);
+    }
+}

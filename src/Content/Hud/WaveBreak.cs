@@ -1,0 +1,33 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The popup between two waves.</summary>
+static class WaveBreak
+{
+    const float ButtonWidth = 784;
+
+    public static SceneObject Build()
+    {
+        var splash = new WaveCardsChoiceSpalsh { RepairSound = "sounds/power-up" };
+        var content = Ui.Column(Theme.Margin,
+            Ui.Label(size: Theme.ButtonText).Filling().As(out splash.TitleText),
+            WaveTracker.Build().As(out splash.WaveTrackerView),
+            Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out splash.LootContainer),
+            Ui.Row(Ui.Icon("icons/heart", 92).As(out splash.HealthAnimatedImage), Ui.Bar(Theme.Green).Wide(660).As(out splash.HpSlider)),
+            Ui.Column(
+                Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out splash.AdsImageOnHealthButton)).Wide(ButtonWidth)
+                    .As(out splash.HealthButton).Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
+                Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next)
+                    .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButton()),
+                Ui.Button(Theme.Yellow, Theme.Radius, Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out splash.ContinueButtonText))
+                    .Named("PlainContinue").Sized(ButtonWidth, 132).As(out splash.PlainContinueButton)
+                    .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButtonWithoutReward()),
+                Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out splash.AdsButton)
+                    .Calls<WaveCardsChoiceSpalsh>(pause => pause.AdsOfferButton())).With(new UiGroup()).As(out splash.Controls));
+
+        var popup = Ui.Popup(PopupType.WavesPopup, "hud.break", content, splash, Theme.Green, closable: false);
+        popup.Require<FocusScope>().First = next;
+        return popup;
+    }
+}

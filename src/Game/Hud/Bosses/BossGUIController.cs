@@ -1,0 +1,81 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
+public sealed class BossGUIController : Component
+{
+    public EnemySpawnContext SpawnContext = null!;
+    public GameplayStatesManager GameplayStatesManager = null!;
+    public BossBar BossBar = null!;
+    public BossCurtain Curtain = null!;
+    /// <summary>Hidden during the curtain.</summary>
+    public SceneObject[] GuiElements = [];
+
+    protected override void OnActivated()
+    {
+        SpawnContext.OnBossInitialized += OnBossInitialized;
+        SpawnContext.OnBossSpawned += OnBossSpawned;
+        SpawnContext.OnBossDead += OnBossDead;
+        Curtain.OnShowCompleted += OnCurtainShowCompleted;
+    }
+
+    protected override void OnDeactivated()
+    {
+        SpawnContext.OnBossInitialized -= OnBossInitialized;
+        SpawnContext.OnBossSpawned -= OnBossSpawned;
+        SpawnContext.OnBossDead -= OnBossDead;
+        Curtain.OnShowCompleted -= OnCurtainShowCompleted;
+    }
+
+    void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)
+    {
+        var healthBar = boss.GetOrAdd<CharacterHealthBar>();
+        BossBar.SetupBoss(ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type).GetEnemyName(tier), healthBar);
+        healthBar.Initialise();
+    }
+
+    void OnBossSpawned(SceneObject boss) =>
+        GameplayStatesManager.RequestShowExistedPopup(ShowCurtain, Curtain.ExistingPopup, GameplayStatesType.BossFight);
+
+    void ShowCurtain()
+    {
+        SetGuiElementsActive(false);
+        Curtain.ShowCurtain();
+    }
+
+    void OnCurtainShowCompleted()
+    {
+        // The boss may have died behind its curtain.
+        BossBar.SetBossBarActive(SpawnContext.HasBoss);
+        SetGuiElementsActive(true);
+    }
+
+    void OnBossDead(SceneObject boss) => BossBar.SetBossBarActive(false);
+
+    void SetGuiElementsActive(bool active)
+    {
+        foreach (var element in GuiElements) element.Active = active;
+    }
+}
+
+/// <summary>Its object is off from a boss's entrance to its death.</summary>
+public sealed class HideWhenBossAlive : Component
+{
+    public EnemySpawnContext SpawnContext = null!;
+
+    protected override void OnCreated()
+    {
+        SpawnContext.OnBossSpawned += Hide;
+        SpawnContext.OnBossDead += Show;
+    }
+
+    protected override void OnDestroyed()
+    {
+        SpawnContext.OnBossSpawned -= Hide;
+        SpawnContext.OnBossDead -= Show;
+    }
+
+    void Hide(SceneObject boss) => Object.Active = false;
+    void Show(SceneObject boss) => Object.Active = true;
+}

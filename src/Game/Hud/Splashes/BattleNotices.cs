@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Opens popups over a splash. Where the content has no such popup, a message says what is the matter.</summary>
+public static class BattleNotices
+{
+    const float MessageSeconds = 1.6f;
+
+    static readonly AssetRef<AudioClip> Refusal = "sounds/denied";
+
+    public static bool Exists(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
+
+    /// <param name="onClosed">Comes when the splash is on top again; after a message, at once.</param>
+    public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null) =>
+        Show(splash, type, term, onClosed).Forget();
+
+    static async Task Show(Script splash, PopupType type, string? term, Action? onClosed)
+    {
+        try
+        {
+            if (Exists(type) && await GUIPopupManager.Instance!.ShowPopup(type, isNeedUnscaledDeltaTime: true) is { } popup)
+                await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
+            else if (term is not null)
+            {
+                Audio.Play(Refusal);
+                GUIManager.ShowInfoMessage(Texts.Translate(term), MessageSeconds);
+            }
+        }
+        finally
+        {
+            if (splash.IsRunning) onClosed?.Invoke();
+        }
+    }
+}

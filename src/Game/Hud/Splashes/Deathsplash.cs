@@ -1,0 +1,172 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Offers the fallen robot a way back into the battle, and pays for the run when the player declines.</summary>
+public sealed partial class Deathsplash : Script, IBattleParticipant
+{
+    public const string NoGemsTerm = "hud.noGems";
+    const string Placement = "GameScene";
+
+    public static readonly string[] TitleTerms =
+        ["pauseSplash.title.01", "pauseSpalsh.title.02", "pauseSlash.title.03", "YOU ARE DEAD", "Move to survive"];
+
+    public ArcadeModeContext Context = null!;
+    /// <summary>The usual layout, and that of a revive which costs nothing.</summary>
+    public SceneObject[] DefaultObjects = [], TutorialObjects = [];
+    /// <summary>Over everything that can be pressed.</summary>
+    public UiGroup Controls = null!;
+    /// <summary>Revives during the countdown, and doubles the rewards after it.</summary>
+    public AdButton AdButton = null!;
+    public ReviveWithGemsButton ReviveGemsButton = null!;
+    public Button ExitButton = null!;
+    /// <summary>For when the remote prices cannot be read.</summary>
+    public ReviveCostConfig ReviveCostConfig = new();
+    public Label? TitleText;
+    public RollingNumber? GemCounter;
+    public GUITimerController GuiTimer = null!;
+    /// <summary>Real seconds of the countdown.</summary>
+    public float TimerStateDuration = 10;
+    /// <summary>The captions of the advertisement's button.</summary>
+    public string ReviveKey = "", RewardKey = "";
+    public AssetRef<AudioClip> ReviveSound;
+
+    IReadOnlyList<int> reviveCosts = [];
+    int reviveCount;
+    bool isAdRevived, isCounting;
+
+    /// <summary>The last price stays for all further revives.</summary>
+    public int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+
+    static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
+
+    public void JoinBattle(BattleStart start) => Initialize(start.Rewards);
+
+    public void ContinueForGemsButtonPressed()
+    {
+        if (!isCounting) return;
+        int price = CurrentReviveCost;
+        if (Wallet.GemsAmount < price)
+        {
+            Hold();
+            BattleNotices.Open(this, PopupType.GemsPopup, NoGemsTerm, Resume);
+            return;
+        }
+        Wallet.SpendGems(price);
+        ServiceLocator.GetManager<AnalyticsManager>().TrackVirtualCurrencyPayment("revive", "revive", 1, price, AnalyticsManager.GemsName);
+        reviveCount++;
+        Revive();
+    }
+
+    public void ReviveFromTutorial() => Revive();
+
+    public void AdRevive()
+    {
+        isAdRevived = true;
+        Revive();
+    }
+
+    public void GiveUp() => Context.TriggerLose();
+
+    /// <summary>Ends the countdown; after it, the battle.</summary>
+    public void ExitButtonPressed()
+    {
+        if (isCounting) GuiTimer.StopTimer();
+        else GiveUp();
+    }
+
+    protected override void OnCreated() => reviveCosts = GetReviveGemCosts();
+
+    protected override void OnActivated()
+    {
+        bool isFree = TryPrepareFreeRevive() || CurrentRun.IsTutorial;
+        SoundManager.Instance?.Mute(SoundTrack.Effects);
+        SoundManager.Instance?.Mute(SoundTrack.Music);
+        TitleText?.Text = Texts.Translate(TitleTerms[Rand.Range(0, TitleTerms.Length)]);
+        CoinCounter?.Set(Wallet.CoinsAmount);
+        GemCounter?.Set(Wallet.GemsAmount);
+
+        Controls.Interactable = true;
+        foreach (var part in TutorialObjects) part.Active = isFree;
+        foreach (var part in DefaultObjects) part.Active = !isFree;
+        if (!isFree) ShowTimerState();
+    }
+
+    protected override void OnDeactivated()
+    {
+        isCounting = false;
+        doubling?.Kill();
+        SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        SoundManager.Instance?.Unmute(SoundTrack.Music);
+    }
+
+    // Whoever comes back to the window must not find the last instant of the countdown.
+    protected override void OnAppPause(bool paused)
+    {
+        if (!paused && isCounting && Controls.Interactable) GuiTimer.StartTimer();
+    }
+
+    IReadOnlyList<int> GetReviveGemCosts()
+    {
+        try
+        {
+            if (ServiceLocator.GetManager<AnalyticsManager>().LoadReviveGemCosts() is { Count: > 0 } remote) return remote;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            // The built-in prices serve.
+        }
+        return ReviveCostConfig.ReviveGemCosts is { Count: > 0 } builtIn
+            ? builtIn
+            : throw new ContentException($"{this}, {nameof(ReviveCostConfig)}: expected at least one price.");
+    }
+
+    static bool TryPrepareFreeRevive()
+    {
+        var robot = (RobotNameType)CurrentRun.Record.RobotTypeIndex;
+        if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
+        Log.Info($"[Deathsplash] Free revive consumed for {robot}");
+        return true;
+    }
+
+    void ShowTimerState()
+    {
+        isCounting = true;
+        LootContainerView.Object.Active = ClaimButton.Active = ContinueButton.Active = SpecialOfferButton.Active = false;
+        ReviveGemsButton.Object.Active = ExitButton.Object.Active = true;
+        ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
+        AdButton.UpdateAdButton(!isAdRevived, Texts.Translate(ReviveKey), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
+        GuiTimer.Initialize(TimerStateDuration, ShowResultState);
+        GuiTimer.StartTimer();
+    }
+
+    void ReviveWithAdButtonPressed()
+    {
+        Hold();
+        new AdErrand(Placement, "Revive").Run(this, _ => this.CallAfter(AdErrand.RewardDelay, unscaled: true, AdRevive), Resume);
+    }
+
+    /// <summary>The run must not be paid out behind an advertisement that is about to continue it.</summary>
+    void Hold()
+    {
+        Controls.Interactable = false;
+        GuiTimer.PauseTimer();
+    }
+
+    void Resume()
+    {
+        Controls.Interactable = true;
+        GemCounter?.Value = Wallet.GemsAmount;
+        AdButton.UpdateCost(isFree: !AdErrand.Ads.HasAds());
+        if (isCounting) GuiTimer.StartTimer();
+        else RefreshSpecialOffer();
+    }
+
+    void Revive()
+    {
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        LevelBus.Raise(new NamedEvent("Respawn"));
+        Object.Active = false;
+        Audio.Play(ReviveSound);
+    }
+}

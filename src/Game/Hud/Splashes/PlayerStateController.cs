@@ -1,0 +1,35 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot has fallen.</summary>
+public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
+{
+    public GameplayStatesManager? StatesManager;
+    public ExistingPopup PausePopup = null!, DeathPopup = null!;
+    /// <summary>Seconds in which the player sees what happened.</summary>
+    public float DeathSplashAppearTime = 2;
+
+    Tween? mourning;
+
+    public void SendPauseSplashEvent() => Request(PausePopup);
+
+    public void SendDeathSplashEvent()
+    {
+        mourning?.Kill();
+        mourning = Tweens.After(DeathSplashAppearTime, () => Request(DeathPopup)).BindTo(this);
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.Pause) SendPauseSplashEvent();
+        else if (e.Kind == LevelEventKind.PlayerDeath) SendDeathSplashEvent();
+        else if (e.Kind == LevelEventKind.LevelEnd) mourning?.Kill();
+    }
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+
+    void Request(ExistingPopup popup) =>
+        StatesManager?.RequestShowExistedPopup(() => popup.Object.Active = true, popup, GameplayStatesType.GamePaused);
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>The button that shows the price of the next revive.</summary>
+public sealed class ReviveWithGemsButton : Component
+{
+    public Button Button = null!;
+    public Label GemsAmountText = null!;
+
+    public void UpdateVisuals(int gemsAmount) => GemsAmountText.SetNumber(gemsAmount);
+    public void SetInteractable(bool interactable) => Button.Interactable = interactable;
+}
+
+/// <summary>What the first, the second and the later revives of one battle cost in gems.</summary>
+[Shared]
+public sealed class ReviveCostConfig
+{
+    public IReadOnlyList<int> ReviveGemCosts = [];
+}

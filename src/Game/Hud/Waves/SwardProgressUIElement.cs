@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>One link of the wave tracker: the cups of two waves and the bar between them.</summary>
+public sealed class SwardProgressUIElement : Component
+{
+    /// <summary>Seconds before the finished wave's cup turns, and in which the bar then fills.</summary>
+    const float TurnDelay = 1.2f, FillSeconds = 0.3f;
+
+    public Slider? Slider;
+    public CupUIElement FirstCup = null!, SecondCup = null!;
+
+    public void Initialize(Sprite firstSprite, Sprite secondSprite)
+    {
+        FirstCup.SetIcon(firstSprite);
+        SecondCup.SetIcon(secondSprite);
+    }
+
+    public void SetActiveCups(bool firstCupActive, bool secondCupActive) =>
+        (FirstCup.Object.Active, SecondCup.Object.Active) = (firstCupActive, secondCupActive);
+
+    public void SetWave(CupState firstCupState, CupState secondCupState, bool instant)
+    {
+        if (FirstCup.Object.Active) FirstCup.SetState(firstCupState, instant);
+        if (SecondCup.Object.Active) SecondCup.SetState(secondCupState, instant);
+    }
+
+    /// <summary>The first cup is passed, and the bar runs on to the second.</summary>
+    public Sequence AnimateWaveTransition() => Tweens.Sequence().Unscaled().Wait(TurnDelay)
+        .Call(() => FirstCup.SetUnlocked(instant: false)).Append(Slider?.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
+}
