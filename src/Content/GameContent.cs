@@ -25,6 +25,7 @@ public static class GameContent
         RobotTemplates.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);
+        BattleHud.Register(catalogue);
         GamePopups.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;

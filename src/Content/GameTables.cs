@@ -25,7 +25,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
-    public const string Cards = "cards", RerollCost = "battle/reroll-cost";
+    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
     public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
@@ -68,6 +68,7 @@ public static class GameTables
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
         catalogue.AddData<CardsRerollCost>(RerollCost);
+        catalogue.AddData<ReviveCostConfig>(ReviveCosts);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

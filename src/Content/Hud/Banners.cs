@@ -26,14 +26,16 @@ static class Banners
         var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Seconds = 1.4f };
         var content = Ui.Box("Cheer").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 300).Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.7f)).Sized(1300),
-            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1200).With(new RotateObj()),
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1200),
             Ui.Box("Sparks").With(sparks),
             Ui.Icon("icons/trophy", 340).Pinned(Alignment.Centre, y: 170).With(new Arrival { FromScale = 0, Seconds = 0.5f }),
             Ui.Title("hud.victory", 150).Sized(1000, 200).Pinned(Alignment.Centre, y: -110)
                 .With(new Arrival { FromScale = 2.4f, Seconds = 0.4f }));
         var splash = Ui.Overlay(content).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory");
         splash.Find(Ui.Blocker)!.Tinted(Theme.Dimmer.WithAlpha(0.45f));
-        return splash.With(new FeedbackPlayer(new InvokeFeedback(sparks.Play)) { Unscaled = true, PlaysWhenActivated = true });
+        return splash.With(new FeedbackPlayer(new InvokeFeedback(Sparkle)) { Unscaled = true, PlaysWhenActivated = true });
+
+        static void Sparkle(FeedbackPlayer player) => player.InChildren<UiParticles>()?.Play();
     }
 
     /// <summary>Plays a sound whenever it appears.</summary>

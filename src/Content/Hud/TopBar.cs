@@ -54,9 +54,10 @@ static class TopBar
     {
         var view = new PlayerReloadIndicatorView();
         var pill = Ui.Box("Rounds").Sized(230, 64).Holding(
-            Gauge(Theme.Yellow, 36).Wide(130).Anchored(Alignment.Left, x: 36).As(out view.ProgressBar).Having(out view.ProgressBarImage, "Fill"),
+            Gauge(Theme.Yellow, 36).Wide(130).Anchored(Alignment.Left, x: 36).As(out view.ProgressBar),
             Ui.Icon("icons/bullets", 64).Anchored(Alignment.Left),
             Ui.Label(size: Theme.BodyText).Sized(80, 50).Aligned(Alignment.Left).Anchored(Alignment.Left, x: 172).As(out view.Text));
+        view.ProgressBarImage = view.ProgressBar.Fill;
         return Ui.Box("Ammunition").Sized(230, 64).Anchored(Alignment.TopLeft, x: 36, y: -148).Holding(pill.With(view))
             .With(new PlayerReloadIndicatorController { View = view });
     }

@@ -32,8 +32,6 @@ public static class WaveTracker
         {
             BackgroundSprite = Plates.Face(Theme.Yellow, CupSize / 2),
             LockedBackgroundSprite = Plates.Face(Theme.Night, CupSize / 2, glossy: false),
-            ActiveTint = new(1, 0.5f, 0.6f),
-            FlipSound = "sounds/whoosh",
         };
         return Ui.Box("Cup").Sized(CupSize).Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Gold).Sized(2.2f * CupSize).As(out cup.Spark),

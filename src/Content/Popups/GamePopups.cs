@@ -12,6 +12,7 @@ public static class GamePopups
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LandsPopup] = LandsMap.Build,
         [PopupType.LandInformationPopup] = LandDialog.Build,
+        [PopupType.WavesPopup] = WaveBreak.Build,
     };
 
     public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };

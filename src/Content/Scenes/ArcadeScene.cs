@@ -33,8 +33,7 @@ static class ArcadeScene
         setUp.CardsChoiceController = CardChoice.Add(stage);
 
         // Displays and splashes.
-        stage.Outcome.VictorySplash = Objects.New("Victory").Inactive().With(new ExistingPopup()).Require<ExistingPopup>();
-        Place(new DefeatOnDeath { Outcome = stage.Outcome });
+        BattleHud.Add(stage);
 
         // Pace and reports.
         Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });

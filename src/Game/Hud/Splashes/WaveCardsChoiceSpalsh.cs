@@ -37,7 +37,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     public void UpdateWaveProgress(int currentWave, List<WaveElement> waves)
     {
-        TitleText.Text = string.Format(null, Texts.Translate("Wave is completed"), currentWave);
+        TitleText.Text = Texts.Format("Wave is completed", currentWave);
         WaveTrackerView.SetWaves(currentWave, waves);
         WaveTrackerView.AnimateWaveChanged(currentWave, waves);
     }

@@ -79,6 +79,6 @@ public sealed class LevelTimerController : Script, IBattleParticipant
     {
         shownLanguage = Texts.Language;
         int waves = SpawnContext.AllSpawnElements.OfType<WaveElement>().Count(), wave = Math.Max(1, SpawnContext.CurrentStageIndex + 1);
-        WaveText?.Text = waves == 0 ? "" : string.Format(null, Texts.Translate("wave_number"), $"{wave}/{waves}");
+        WaveText?.Text = waves == 0 ? "" : Texts.Format("wave_number", $"{wave}/{waves}");
     }
 }

@@ -20,11 +20,19 @@ public sealed class SwardProgressUIElement : Component
 
     public void SetWave(CupState firstCupState, CupState secondCupState, bool instant)
     {
-        if (FirstCup.Object.Active) FirstCup.SetState(firstCupState, instant);
-        if (SecondCup.Object.Active) SecondCup.SetState(secondCupState, instant);
+        SetCupState(FirstCup, firstCupState, instant);
+        SetCupState(SecondCup, secondCupState, instant);
     }
 
     /// <summary>The first cup is passed, and the bar runs on to the second.</summary>
     public Sequence AnimateWaveTransition() => Tweens.Sequence().Unscaled().Wait(TurnDelay)
         .Call(() => FirstCup.SetUnlocked(instant: false)).Append(Slider?.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
+
+    static void SetCupState(CupUIElement cup, CupState cupState, bool instant)
+    {
+        if (!cup.Object.Active) return;
+        if (cupState == CupState.Locked) cup.SetLocked(instant);
+        else if (cupState == CupState.Unlocked) cup.SetUnlocked(instant);
+        else cup.SetActive(instant);
+    }
 }

@@ -19,7 +19,7 @@ public sealed class WaveChangeSequence : Script
     public void ShowWaveAlert()
     {
         SpawnContext.ForcePause();
-        string text = string.Format(null, Texts.Translate("wave_number"), SpawnContext.CurrentStageIndex + 1);
+        string text = Texts.Format("wave_number", SpawnContext.CurrentStageIndex + 1);
         AlertView.Show(text, SpawnContext.ForceUnpause, StartSound);
     }
 
