@@ -28,7 +28,8 @@ public sealed class Pilot(Hands hands)
         }
     }
 
-    static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null;
+    static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null
+        || button.Object.Name is "startWave" or "PlainContinue" or "hud.leave" or "hud.toGarage";
 
     void Act()
     {

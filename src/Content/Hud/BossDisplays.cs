@@ -24,14 +24,14 @@ static class BossDisplays
         return Ui.Box("BossBar").Sized(860, Height).Anchored(Alignment.Top, x: 20, y: -262).Holding(
             TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(new Arrival { FromScale = 1.4f }).Holding(
                 Ui.Label().Sized(500, 64).Pinned(Alignment.Top, x: -20, y: 40).As(out bar.BossName),
-                Ui.Icon("icons/boss", 108).Pinned(Alignment.Left, x: -8, y: 4))).With(bar);
+                Ui.Icon("icons/skull", 108).Pinned(Alignment.Left, x: -8, y: 4))).With(bar);
     }
 
     public static SceneObject Curtain()
     {
         var curtain = new BossCurtain { BossTextAmplitude = 1, BossTextPeriod = 0.7f, Sound = "sounds/boss-curtain" };
         var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 44).Holding(
-            Ui.Row(Ui.Icon("icons/boss", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/boss", 84))
+            Ui.Row(Ui.Icon("icons/skull", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/skull", 84))
                 .Pinned(Alignment.Top, y: 44));
         var whole = Ui.Box("Curtain").Stretched().Holding(
             Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
@@ -48,6 +48,6 @@ static class BossDisplays
 
     public static SceneObject Pointer() => Ui.Box("Pointer").Sized(190).Holding(
             Ui.Icon("icons/play", 72).Tinted(Theme.Bad).Pinned(Alignment.Right, x: -28),
-            Ui.Image(Plates.Face(Theme.Red, 54)).Sized(108).Holding(Ui.Icon("icons/boss", 80)).As(out var face))
+            Ui.Image(Plates.Face(Theme.Red, 54)).Sized(108).Holding(Ui.Icon("icons/skull", 80)).As(out var face))
         .With(new Pointer { InsideContentRect = face.UiRect });
 }

@@ -14,7 +14,7 @@ public static class WaveTracker
         {
             LinkTemplate = new(Link),
             WaveElementsRoot = links,
-            WaveTypeSpritePairs = [new(WaveType.Default, Assets.Load<Sprite>("icons/swords")), new(WaveType.Boss, Assets.Load<Sprite>("icons/boss"))],
+            WaveTypeSpritePairs = [new(WaveType.Default, Assets.Load<Sprite>("icons/swords")), new(WaveType.Boss, Assets.Load<Sprite>("icons/skull"))],
         });
 
     static SceneObject Link()

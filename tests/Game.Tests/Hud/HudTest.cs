@@ -1,0 +1,52 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+/// <summary>A battle whose turns the test brings about by hand.</summary>
+public abstract class HudTest : BattleTest
+{
+    protected static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    protected static Health Health => Robot.Require<Health>();
+    protected static Deathsplash? Death => Objects.First<Deathsplash>();
+
+    /// <summary>What a defeat would pay now.</summary>
+    protected static int CoinsDue =>
+        new WaveModeRewards(Spawns, null, isMadness: false).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
+
+    protected static bool Shows(string name) =>
+        Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);
+
+    protected static void SpawnBoss() =>
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+
+    /// <summary>Kills all enemies and moves the clock to the start of the next wave, if there is one.</summary>
+    protected static void EndWave()
+    {
+        foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Kill();
+        if (Spawns.AllSpawnElements.OfType<WaveElement>().ElementAtOrDefault(Spawns.CurrentStageIndex + 1) is { } next)
+            Spawns.ElapsedTime = next.StartTime;
+    }
+
+    protected static void ReachWaveBreak()
+    {
+        PlayUntil(() =>
+        {
+            if (Spawns.CurrentStageIndex < 1) EndWave();
+            return Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false };
+        });
+    }
+
+    protected static void Die()
+    {
+        Health.Kill();
+        PlayUntil(() => Death is not null);
+        Play(0.5f);
+    }
+
+    protected static void LeaveWindowAndReturn()
+    {
+        App.SetFocus(false);
+        Step(5);
+        App.SetFocus(true);
+    }
+}

@@ -1,0 +1,144 @@
+using static Game.GameplayStatesType;
+
+namespace Game.Tests;
+
+public class InterruptionTests : HudTest
+{
+    const int Turns = 45;
+
+    static readonly int[] Gaps = [0, 0, 1, 2, 12, 40, 130];
+
+    readonly List<string> story = [];
+    int due, payments = 1;
+
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(0, 12)];
+
+    static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
+    static bool GoesOn => IsInBattle && Outcome.Outcome is null;
+    static string Where => $"{States.CurrentGameplayState} at {Clock.Scale}";
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(int seed)
+    {
+        var dice = new Random(seed);
+        Wallet.SetGems(400);
+        long coinsBefore = Wallet.CoinsAmount;
+        ReachWaveBreak();
+
+        for (int turn = 0; turn < Turns && GoesOn; turn++)
+        {
+            Interrupt(dice);
+            Watch(Gaps[dice.Next(Gaps.Length)]);
+        }
+        if (GoesOn && !IsPaid) AssertThatItRunsAgain();
+        if (GoesOn && !IsPaid) Health.Kill();
+        AnswerUntil(() => IsInLobby, "hud.leave", "hud.claim");
+        RestartGame();
+        Play(1);
+
+        Assert.True(IsInLobby, $"A paid battle came back: {string.Join(", ", story)}");
+        int stored = Controller<MatchResultModelController>().GetResultData()?.Loot
+            .Where(loot => loot.LootType == TypeReward.Coins).Sum(loot => loot.Count) ?? 0;
+        long paid = Wallet.CoinsAmount - coinsBefore + stored;
+        Assert.True(due > 0 && paid == due * payments, $"{paid} coins for {payments} x {due}: {string.Join(", ", story)}");
+    }
+
+    void Interrupt(Random dice)
+    {
+        switch (dice.Next(24))
+        {
+            case < 3 when !Robot.IsDead:
+                Do("level", () => Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints));
+                break;
+            case 3 or 4 when !Spawns.HasBoss:
+                Do("boss", SpawnBoss);
+                break;
+            case 5 or 6:
+                Do("pause", ActionKit.GameManager.Instance!.RequestPause);
+                break;
+            case 7 or 8 when !Robot.IsDead && Clock.Scale > 0:
+                // Stands for the automatic save, for which these battles are too short.
+                Objects.First<LevelSaver>()!.Save();
+                Do("death", Health.Kill);
+                break;
+            case 9 or 10:
+                Do("focus", LeaveWindowAndReturn);
+                break;
+            case 11 or 12 when Clock.Scale > 0:
+                Do("wave", EndWave);
+                break;
+            case 13:
+                Do("close", CloseWindowAndReturn);
+                break;
+            default:
+                // The ways out are rare, or few battles would last.
+                var buttons = Offered().FindAll(button => button.Object.Name is not ("hud.giveUp" or "hud.leave") || dice.Next(6) == 0);
+                if (buttons.Count > 0) Push(buttons[dice.Next(buttons.Count)]);
+                break;
+        }
+    }
+
+    void Do(string name, Action action)
+    {
+        story.Add(name);
+        action();
+    }
+
+    void Push(Button button)
+    {
+        story.Add(button.Object.Name);
+        bool doubles = IsPaid && button.Object.Name == "Advertisement";
+        button.Clicked.Raise();
+        if (!doubles) return;
+        payments = 2;
+        Play(2 * AdErrand.StartDelay);
+    }
+
+    void CloseWindowAndReturn()
+    {
+        bool wasPaid = IsPaid;
+        RestartGame();
+        Play(0.5f);
+        PlayUntil(() => !Application.IsLoading);
+        Assert.True(IsInBattle != wasPaid, $"The battle was {(wasPaid ? "resumed" : "lost")}: {string.Join(", ", story)}");
+    }
+
+    void Watch(int frames)
+    {
+        for (int i = 0; i <= frames; i++)
+        {
+            if (i > 0) Step();
+            if (IsInBattle) due = CoinsDue;
+        }
+    }
+
+    void AssertThatItRunsAgain()
+    {
+        Wallet.SetGems(100_000);
+        float since = Spawns.ElapsedTime;
+        AnswerUntil(() =>
+        {
+            if (IsPaid) return true;
+            if (Clock.Scale > 0) foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Kill();
+            return Spawns.ElapsedTime > since + 1 && States.CurrentGameplayState == Gameplay && Clock.Scale > 0 && !Robot.IsDead;
+        }, "hud.revive");
+    }
+
+    /// <summary>Closes whatever is in the way as a player would, the death splash with one of these buttons.</summary>
+    void AnswerUntil(Func<bool> done, params string[] atDeath)
+    {
+        string[] answers = ["hud.continue", "startWave", Content.Ui.Close, "Card", .. atDeath];
+        for (int looks = 0; !done(); looks++)
+        {
+            if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");
+            if (IsInBattle && Offered().Find(button => answers.Contains(button.Object.Name) || button.InParents<AbilityCardElement>() is not null) is { } answer)
+                Push(answer);
+            Watch(10);
+        }
+    }
+
+    static List<Button> Offered() =>
+        Objects.All<Button>().FindAll(button => button is { Focusable: true, Reacts: true, IsReachable: true }
+            && button.InParents<FocusScope>() is not null && (button.InParents<SettingsPopup>() is null || button.Object.Name == Content.Ui.Close));
+}
