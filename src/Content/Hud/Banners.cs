@@ -33,9 +33,13 @@ static class Banners
                 .With(new Arrival { FromScale = 2.4f, Seconds = 0.4f }));
         var splash = Ui.Overlay(content).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory");
         splash.Find(Ui.Blocker)!.Tinted(Theme.Dimmer.WithAlpha(0.45f));
-        return splash.With(new FeedbackPlayer(new InvokeFeedback(Sparkle)) { Unscaled = true, PlaysWhenActivated = true });
+        return splash.With(new FeedbackPlayer(new InvokeFeedback(TakeOver)) { Unscaled = true, PlaysWhenActivated = true });
 
-        static void Sparkle(FeedbackPlayer player) => player.InChildren<UiParticles>()?.Play();
+        static void TakeOver(FeedbackPlayer player)
+        {
+            HudManager.Instance?.SetElementsVisible(false);
+            player.InChildren<UiParticles>()?.Play();
+        }
     }
 
     /// <summary>Plays a sound whenever it appears.</summary>

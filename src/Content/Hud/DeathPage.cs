@@ -24,9 +24,10 @@ static class DeathPage
             Ui.Counter("icons/coin").As(out splash.CoinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.GemCounter));
         var usual = Ui.Column(Theme.Margin,
             Ui.Box("Stage").Sized(ButtonWidth, StageHeight).Holding(
-                Ui.Icon("icons/skull", 200).Tinted(Colour.White.WithAlpha(0.12f)),
+                Ui.Icon("icons/skull", 150).Tinted(Colour.White.WithAlpha(0.5f)).Pinned(Alignment.Centre, y: -28),
                 Countdown().As(out ReviveCountdown countdown),
-                Ui.Rewards(size: 220).Pinned(Alignment.Centre).As(out splash.LootContainerView),
+                Ui.Rewards(size: 220).Wide(ButtonWidth).Padded(Theme.Margin).Backed(Plates.Panel(Theme.Deep)).Pinned(Alignment.Centre)
+                    .As(out splash.LootContainerView),
                 Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.CoinFlight)),
             Choices(splash));
         var free = Ui.Column(Theme.Margin,
@@ -80,7 +81,7 @@ static class DeathPage
             Calm = Theme.Gold, Urgent = Theme.Red.Bottom, TickSound = "sounds/tick", BeatSound = "sounds/heartbeat",
         };
         var dial = Ui.Box("Countdown").Sized(Size).Holding(
-            Ui.Image(Lights.Glow).Tinted(default).Sized(5 * Size).As(out countdown.Alarm),
+            Ui.Image(Lights.Glow).Tinted(default).Sized(4 * Size).As(out countdown.Alarm),
             Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Ink).Stretched(),
             Ui.Image(Plates.Rounded(Size / 2 - Theme.Lift)).Stretched(Theme.Lift).As(out countdown.Ring),
             Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),

@@ -36,6 +36,7 @@ public class HudLookTests : BattleTest
         States.CurrentLivingBoss!.Transform.Position = Robot.Transform.Position + new Vector3(40, 0, 30);
         Look(after: FrameTime);
 
+        health.Immune = false;
         health.Kill();
         PlayUntil(() => Objects.First<Deathsplash>() is not null);
         Look(after: 1.5f);

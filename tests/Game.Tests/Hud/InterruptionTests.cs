@@ -15,7 +15,7 @@ public class InterruptionTests : HudTest
 
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
     static bool GoesOn => IsInBattle && Outcome.Outcome is null;
-    static string Where => $"{States.CurrentGameplayState} at {Clock.Scale}";
+    static string Where => $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
 
     [Theory]
     [MemberData(nameof(Seeds))]

@@ -10,8 +10,12 @@ public static class BattleNotices
     public static bool Exists(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
 
     /// <param name="onClosed">Comes when the splash is on top again; after a message, at once.</param>
-    public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null) =>
-        Show(splash, type, term, onClosed).Forget();
+    public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null)
+    {
+        // A popup takes a frame to load, in which its button can be pressed again.
+        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == true) onClosed?.Invoke();
+        else Show(splash, type, term, onClosed).Forget();
+    }
 
     static async Task Show(Script splash, PopupType type, string? term, Action? onClosed)
     {

@@ -80,6 +80,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     protected override void OnActivated()
     {
         bool isFree = TryPrepareFreeRevive() || CurrentRun.IsTutorial;
+        HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);
         TitleText?.Text = Texts.Translate(TitleTerms[Rand.Range(0, TitleTerms.Length)]);
@@ -96,6 +97,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     {
         isCounting = false;
         doubling?.Kill();
+        HudManager.Instance?.SetElementsVisible(true);
         SoundManager.Instance?.Unmute(SoundTrack.Effects);
         SoundManager.Instance?.Unmute(SoundTrack.Music);
     }
