@@ -32,7 +32,7 @@ sealed class BattleBenchmark : IBenchmark
         var (robot, spawns) = (BattleTest.Robot, BattleTest.Spawns);
         game.Pilot.PlayUntil(() => spawns.HasEnemies);
         robot.Health!.Immune = true;
-        spawns.ForcePause();
+        spawns.Enabled = false;
         while (spawns.EntityCounter.Count < Enemies) spawns.SpawnEnemy(Kinds[spawns.EntityCounter.Count % Kinds.Length], TierType.Tier1);
         foreach (var enemy in spawns.EntityCounter.AliveEntities) enemy.SetFull(1e6f);
 

@@ -9,7 +9,7 @@ public class CardChoiceTests : BattleTest
 
     public CardChoiceTests()
     {
-        Spawns.ForcePause();
+        Spawns.Enabled = false;
         UseDeck([.. "abcdefgh".Select(id => Deck.Weapon($"{id}", levels: 5))]);
     }
 

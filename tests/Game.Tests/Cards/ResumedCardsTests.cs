@@ -15,7 +15,7 @@ public class ResumedCardsTests : BattleTest
     [Fact]
     public void A_resumed_run_has_the_same_cards_levels_and_stats_and_still_owes_its_open_choice()
     {
-        Spawns.ForcePause();
+        Spawns.Enabled = false;
         var (levels, view) = (Robot.Object.Require<LeveledCharacter>(), Objects.First<CardsChoiceController>()!.View);
         float[] fresh = Stats;
         for (int pick = 0; pick < 24; pick++)

@@ -19,10 +19,13 @@ public abstract class HudTest : BattleTest
     protected static void SpawnBoss() =>
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
+    protected static void KillEnemies() =>
+        Spawns.EntityCounter.AliveEntities.FindAll(enemy => enemy.CanTakeDamage).ForEach(enemy => enemy.Kill());
+
     /// <summary>Kills all enemies and moves the clock to the start of the next wave, if there is one.</summary>
     protected static void EndWave()
     {
-        foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Kill();
+        KillEnemies();
         if (Spawns.AllSpawnElements.OfType<WaveElement>().ElementAtOrDefault(Spawns.CurrentStageIndex + 1) is { } next)
             Spawns.ElapsedTime = next.StartTime;
     }

@@ -120,7 +120,7 @@ public class InterruptionTests : HudTest
         AnswerUntil(() =>
         {
             if (IsPaid) return true;
-            if (Clock.Scale > 0) foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Kill();
+            if (Clock.Scale > 0) KillEnemies();
             return Spawns.ElapsedTime > since + 1 && States.CurrentGameplayState == Gameplay && Clock.Scale > 0 && !Robot.IsDead;
         }, "hud.revive");
     }

@@ -63,7 +63,7 @@ public class OutcomeTests : BattleTest
         Robot.Health!.Immune = true;
         var hunt = Objects.First<GameTimeScaleSpeedUp>()!;
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
-        Spawns.ForcePause();
+        Spawns.Enabled = false;
         Clock.Scale = ActionKit.TimeManager.Instance!.NormalTimeScale = 1.5f;
         hunt.StopSpeedUp();
         Assert.Equal(1.5f, Clock.Scale);

@@ -120,7 +120,7 @@ public sealed class SkillTests() : BattleTest(enter: false)
     {
         CurrentRun.Controller.SetRobot(robot);
         EnterBattle(FirstLand);
-        Spawns.ForcePause();
+        Spawns.Enabled = false;
         Spawns.KillEnemies();
         Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
         Robot.Require<WeaponHandler>().Enabled = false;
