@@ -20,7 +20,7 @@ public abstract class HudTest : BattleTest
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
     protected static void KillEnemies() =>
-        Spawns.EntityCounter.AliveEntities.FindAll(enemy => enemy.CanTakeDamage).ForEach(enemy => enemy.Kill());
+        Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
 
     /// <summary>Kills all enemies and moves the clock to the start of the next wave, if there is one.</summary>
     protected static void EndWave()

@@ -20,11 +20,11 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
     public void OnBusEvent(LifeEvent e)
     {
         var entity = e.Health.Object;
-        if (!layers.Has(entity.Layer) || entity.Get<IgnoreEntityCounter>() is not null || entity.Get<EnemyTypeMarker>() is not { } marker)
-            return;
+        if (entity.Get<IgnoreEntityCounter>() is not null || entity.Get<EnemyTypeMarker>() is not { } marker) return;
 
         bool lives = e.Kind == LifeEventKind.Revive;
-        if (lives == AliveEntities.Contains(e.Health)) return;
+        // An arriving boss leaves its layer for a while; a death then must still count, or the wave would never end.
+        if (lives == AliveEntities.Contains(e.Health) || lives && !layers.Has(entity.Layer)) return;
         if (lives) AliveEntities.Add(e.Health);
         else AliveEntities.Remove(e.Health);
         counts[marker.type] = CountByType(marker.type) + (lives ? 1 : -1);
