@@ -7,6 +7,10 @@ public class WholeBattleTests() : BattleTest(enter: false)
     {
         Play(1);
         Press("Play");
+        Play(1);
+        Press("forest/Island");
+        Play(1);
+        Press("LandInformationPopup/Fight");
         PlayUntil(() => IsInBattle);
         var outcome = Outcome;
         Pilot.PlayUntil(() => outcome.Outcome is not null || Robot.IsDead);
@@ -19,7 +23,10 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Assert.True(result.XpLevel >= 3, $"The robot reached only level {result.XpLevel}.");
         Assert.Contains(result.Loot, loot => loot.LootType == TypeReward.Trophy);
 
-        Pilot.PlayUntil(() => Application.IsLoading, mostSeconds: 20);
+        Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
+        Play(1);
+        Assert.Equal(ScreenType.Result, GUIScreenManager.Instance!.ActiveScreen!.Type);
+        Assert.False(CurrentRun.Controller.HasLoadedLevelData);
         Assert.Equal((1, 1, 2), (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount, Controller<LandsModelController>().LandsCount));
     }
 
