@@ -87,13 +87,13 @@ static class ResultPage
             .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.BigContinueButton),
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out screen.AdsIcon), 64), y: -95).Named("Double")
             .Calls<ResultScreen>(result => result.OnGetAdRewardClicked()).As(out screen.MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 108).Pinned(Alignment.Bottom, y: 72)
-            .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.SmallContinueButton),
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 108)
+            .Pinned(Alignment.Bottom, y: 72).Sounding(default)
+            .Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.SmallContinueButton),
         Ui.IconButton("icons/video", Theme.Purple, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
             .Calls<ResultScreen>(result => result.OnNoAdsButtonPressed()).As(out screen.SpecialOfferButton));
 
-    static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y)
-        .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
+    static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y).With(new Beckon());
 
     static SceneObject Counters(ResultScreen screen)
     {
@@ -108,7 +108,8 @@ static class ResultPage
         {
             row.Holding(Ui.Counter(icon).As(out RollingNumber number));
             layer.Holding(Ui.Flight(icon, to: number.Object.Find("Icon")).As(out UiParticles flight));
-            screen.Counters.Add(number.Object.Add(new RewardCounter { Type = type, Number = number, Flight = flight, ArrivalSound = sound }));
+            var counter = new RewardCounter { Type = type, Number = number, Flight = flight, ArrivalSound = sound };
+            screen.Counters.Add(number.Object.Add(counter));
         }
     }
 }

@@ -5,7 +5,11 @@ namespace Content.Tests;
 public sealed class PopupRules : Rules
 {
     /// <summary>At run time a missing popup only fails to open, so each that the player can reach is named here.</summary>
-    static readonly PopupType[] Reachable = [PopupType.ConfirmPopup, PopupType.SettingsPopup, PopupType.SettingsInGamePopup];
+    static readonly PopupType[] Reachable =
+    [
+        PopupType.ConfirmPopup, PopupType.SettingsPopup, PopupType.SettingsInGamePopup,
+        PopupType.LandsPopup, PopupType.LandInformationPopup,
+    ];
 
     public void S1_every_popup_and_screen_carries_its_own_type()
     {

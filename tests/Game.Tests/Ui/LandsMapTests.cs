@@ -28,6 +28,21 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void Three_clicks_lead_from_a_result_to_the_next_land()
+    {
+        Win(1);
+        Controller<MatchResultModelController>().SetResultData(new() { LocationID = "forest", GameExitType = GameExitType.Win });
+        Application.CurrentGameState = GameState.Result;
+        foreach (string button in new[] { "Continue", "Play", "desert/Fight" })
+        {
+            Play(2);
+            Press(button);
+        }
+        Assert.Null(AwaitLoading());
+        Assert.Equal((GameState.Game, "desert"), (Application.CurrentGameState, CurrentRun.Record.LocationId));
+    }
+
+    [Fact]
     public void A_locked_land_takes_nothing_and_a_second_press_pays_nothing_more()
     {
         var map = OpenMap();

@@ -5,14 +5,16 @@ namespace Content;
 /// <summary>One land of the map: its island on one side, its sign on the other, and the road to the next.</summary>
 static class LandCell
 {
-    const float Height = 680, IslandSize = 520, IslandX = 262, SignWidth = 480, SignX = 268, ButtonWidth = 420, ButtonHeight = 128;
+    const float Height = 680, IslandSize = 520, IslandX = 262, SignWidth = 480, SignX = 268, ButtonWidth = 408, ButtonHeight = 128;
+
+    static readonly Colour Untravelled = Colour.White.WithAlpha(0.5f);
 
     /// <param name="side">Of the island: -1 left, 1 right.</param>
     public static SceneObject Build(int side)
     {
         var cell = new LandUIElement { LockedTint = Colour.Hex(0x8890C0), MadnessLockedMessageKey = "ui.lands.locked" };
         var road = Ui.Image(MapArt.Road).Sized(440, 330).Pinned(Alignment.Centre, -side * 44, 310).Scaled(-side, 1, 1).As(out Image stones);
-        cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Colour.White.WithAlpha(0.5f) });
+        cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Untravelled });
         return Ui.Box("Land").Sized(Theme.PhoneWidth, Height).Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).Pinned(Alignment.Centre, side * IslandX).As(out cell.NextMark),
             road,
@@ -38,10 +40,7 @@ static class LandCell
         var cards = Ui.Row(gap: 10, Ui.Text("ui.lands.newCards", Theme.SmallText - 2).Tinted(Theme.Sky).Sized(120, 84));
         cell.Cards = cards.Add(new UnlockedCardsUIElement { Content = cards, CardTemplate = new(() => Ui.Picture(Theme.Slate, 92)) });
 
-        var fight = Fight("ui.lands.fight", Theme.Yellow).Named("Fight").As(out cell.ActiveButton).With(new Beckon
-        {
-            FirstBeat = 0.08f, SecondBeat = 0.05f,
-        }).As(out cell.Beckon);
+        var fight = Fight("ui.lands.fight", Theme.Yellow).Named("Fight").As(out cell.ActiveButton).With(new Beckon()).As(out cell.Beckon);
         cell.MadnessLook = fight.Add(new TwoStateSpriteImage
         {
             Image = fight.Find("Face")!.Require<Image>(),
@@ -68,7 +67,8 @@ static class LandCell
         var holder = new LandsUnlockHolder { DefaultSprite = Assets.Load<Sprite>("lands/forest/pedestal") };
         var robot = Ui.Icon(size: 164).Pinned(Alignment.Centre, y: 30).As(out Image portrait)
             .With(new UnlockedRobotView { RobotImage = portrait }).As(out holder.UnlockedRobot);
-        return Ui.Icon(size: 260).Named("Pedestal").As(out holder.BackgroundImage).Holding(robot, Chest().As(out holder.LandChest)).With(holder);
+        return Ui.Icon(size: 260).Named("Pedestal").As(out holder.BackgroundImage)
+            .Holding(robot, Chest().As(out holder.LandChest)).With(holder);
     }
 
     static SceneObject Chest()

@@ -26,7 +26,7 @@ static class LandDialog
             Ui.Rewards(RewardSize).As(out popup.RunRewards),
             Ui.Rewards(RewardSize).As(out popup.CompleteRewards),
             Ui.Box().High(0),
-            play.With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f }).As(out popup.ActiveButton),
+            play.With(new Beckon()).As(out popup.ActiveButton),
             Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked")).Padded(Theme.Gap).Backed(Plates.Well())
                 .As(out popup.InactiveButton));
         var dialog = Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", content, popup).Having(out popup.NameText, "Title");

@@ -30,8 +30,9 @@ static class LandsMap
 
     static SceneObject Helicopter()
     {
-        var rotor = Ui.Image(Plates.Face(Theme.Paper, 10, glossy: false)).Sized(220, 22).Pinned(Alignment.Centre, 19, 52)
-            .With(new RotateObj { RotationSpeed = 1100 });
+        var blade = Ui.Image(Plates.Face(Theme.Paper, 10, glossy: false)).Sized(220, 22).With(new RotateObj { RotationSpeed = 1100 });
+        var rotor = Ui.Image(Plates.Rounded(10)).Tinted(Colour.White.WithAlpha(0.6f)).Sized(230, 16).Pinned(Alignment.Centre, 19, 52)
+            .Holding(blade);
         return Ui.Box("Helicopter").Pinned(Alignment.Top)
             .Holding(Ui.Image(MapArt.Helicopter).Sized(200).Holding(rotor).As(out Transform body))
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });

@@ -18,7 +18,8 @@ static class MapArt
     public static Sprite Cloud { get; } = new(new(400, 160), (canvas, size) =>
     {
         canvas.Scale(size.X / 100, size.Y / 40);
-        using var outline = SKPath.ParseSvgPathData("M12 39a11 11 0 0 1 2-22 13 13 0 0 1 19-5 19 19 0 0 1 35 3 11 11 0 0 1 16 6 9 9 0 0 1 6 18z");
+        using var outline = SKPath.ParseSvgPathData(
+            "M12 39a11 11 0 0 1 2-22 13 13 0 0 1 19-5 19 19 0 0 1 35 3 11 11 0 0 1 16 6 9 9 0 0 1 6 18z");
         canvas.Fill(outline, Paper);
     });
 

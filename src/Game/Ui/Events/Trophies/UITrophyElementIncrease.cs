@@ -29,7 +29,8 @@ public sealed class UITrophyElementIncrease : Component
 
         bool isChest = type
             is TypeRewardTrophy.GoldChest or TypeRewardTrophy.SilverChest or TypeRewardTrophy.EpicChest or TypeRewardTrophy.BronzeChest;
-        if (type == TypeRewardTrophy.DailyChallenges) (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
+        if (type == TypeRewardTrophy.DailyChallenges)
+            (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
         else AmountCount.SetConvertedValue(isChest ? 1 : count, CountConverter.XPrefix);
     }
 

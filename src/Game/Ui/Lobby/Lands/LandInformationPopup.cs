@@ -54,7 +54,8 @@ public sealed class LandInformationPopup : GUIPopup
 
     void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
     {
-        List<Loot> loot = [.. (isMadnessOn ? rewards.MultiplyMadnessRewards() : rewards).Select(one => new Loot(one.TypeReward, one.Count))];
+        if (isMadnessOn) rewards = rewards.MultiplyMadnessRewards();
+        List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         view.Object.Active = loot.Count > 0;
         view.SetTitle(Texts.Translate(titleTerm));
         view.SetLootList(loot);

@@ -138,8 +138,9 @@ public sealed class LandsPopup : GUIPopup
     void SendHelicopter(int target)
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
-        if (progress.IsHelicopterSupposedToFly && target > 0) Helicopter.Fly(cells[target - 1].HelicopterPivot, cells[target].HelicopterPivot);
-        else Helicopter.Hover(cells[target].HelicopterPivot);
+        var goal = cells[target].HelicopterPivot;
+        if (progress.IsHelicopterSupposedToFly && target > 0) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
+        else Helicopter.Hover(goal);
         progress.IsHelicopterSupposedToFly = false;
     }
 }
