@@ -8,6 +8,9 @@ public static class GamePopups
     static readonly Dictionary<PopupType, Func<SceneObject>> All = new()
     {
         [PopupType.ConfirmPopup] = ConfirmDialog.Build,
+        [PopupType.EnergyPopup] = EnergyDialog.Build,
+        [PopupType.ProfileIncreasePopup] = RewardDialogs.LevelUp,
+        [PopupType.AutoModeRewardPopup] = RewardDialogs.Collected,
         [PopupType.SettingsPopup] = SettingsDialog.InLobby,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LandsPopup] = LandsMap.Build,
@@ -16,6 +19,8 @@ public static class GamePopups
     };
 
     public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };
+
+    public static bool Has(PopupType type) => All.ContainsKey(type);
 
     public static void Register(Catalogue catalogue)
     {

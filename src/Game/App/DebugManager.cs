@@ -4,5 +4,5 @@ namespace Game;
 public sealed class DebugManager : Script
 {
     public bool IsSquadPopup, IsMissionPopup, IsSeasonPassPopup, IsMonthRewardPopup, IsOfferFromShopPopup, IsOfferFromVehicle;
-    public bool IsSelectScreen, IsCardsReward, IsChestCheinPopup, IsNoPopup;
+    public bool IsSelectScreen, IsCardsReward, IsChestCheinPopup, IsNoPopup, IsRobotInTrophyRecieved;
 }

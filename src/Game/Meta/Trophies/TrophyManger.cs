@@ -27,6 +27,10 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
 
     public TrophyStanding GetStanding() => TrophyStanding.Of(Road.TrophyCount, GetSquadData());
 
+    /// <summary>The steps that are reached and not collected, the lowest first.</summary>
+    public List<int> GetWaitingSteps() =>
+        [.. Enumerable.Range(0, GetStanding().Level).Where(step => !Road.IsPathToFameElementCollected(step))];
+
     public Task MigrateAsync(CancellationToken token)
     {
         if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.PATH_TO_FRAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
@@ -61,7 +65,7 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     /// <summary>Counts the rewards that are reached and not collected, and announces the number.</summary>
     public void UpdateReceivedRewardCount()
     {
-        remainingRewards = Enumerable.Range(0, GetStanding().Level).Count(step => !Road.IsPathToFameElementCollected(step));
+        remainingRewards = GetWaitingSteps().Count;
         OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
     }
 

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Keeps three counters at what the player has.</summary>
 public sealed class WalletView : Script
 {
-    public RollingNumber Energy = null!, Coins = null!, Gems = null!;
+    public RollingNumber Energy = null!, Gems = null!;
+    public RollingNumber? Coins;
 
     CurrenciesModelController currencies = null!;
     EnergyModelController energy = null!;
@@ -12,7 +13,8 @@ public sealed class WalletView : Script
     {
         currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
         energy = PlayerProfile.GetModelController<EnergyModelController>();
-        Coins.Writer = Gems.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+        Gems.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+        Coins?.Writer = Gems.Writer;
         Energy.Writer = static amount => $"{amount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
         Show();
     }
@@ -20,5 +22,9 @@ public sealed class WalletView : Script
     // Looked up every frame, since some changes of a balance raise no event.
     protected override void OnFrame(float dt) => Show();
 
-    void Show() => (Energy.Value, Coins.Value, Gems.Value) = (energy.EnergyCount, currencies.CoinsAmount, currencies.GemsAmount);
+    void Show()
+    {
+        (Energy.Value, Gems.Value) = (energy.EnergyCount, currencies.GemsAmount);
+        Coins?.Value = currencies.CoinsAmount;
+    }
 }

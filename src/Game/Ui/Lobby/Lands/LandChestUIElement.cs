@@ -89,12 +89,7 @@ public sealed class LandChestUIElement : Script
 
     static async Task ShowKey(RewardType key)
     {
-        if (await GUIManager.ShowPopup(PopupType.AutoModeRewardPopup) is IKeyRewardView view) view.ShowKey(key);
+        if (await GUIManager.ShowPopup(PopupType.AutoModeRewardPopup) is AutoModeCollectRewardPopup popup)
+            popup.InitializeFromMegaChest(key, 1, null);
     }
-}
-
-/// <summary>A popup that shows one key, which the player has been given already.</summary>
-public interface IKeyRewardView
-{
-    void ShowKey(RewardType key);
 }

@@ -1,0 +1,76 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The two bars that the screens of the lobby share. They span the window, so put them straight on the screen.</summary>
+static class LobbyBars
+{
+    /// <summary>How far down the status bar reaches, and how far up the tabs.</summary>
+    public const float TopHeight = 144, BottomHeight = 216;
+
+    /// <summary>Energy with its timer, coins, gems and the settings.</summary>
+    public static SceneObject Status()
+    {
+        const float Gap = 36;
+        var wallet = new WalletView();
+        return Ui.Row(Gap,
+                Counter("icons/energy", PopupType.EnergyPopup, bar => bar.MoreEnergyButtonClicked()).As(out wallet.Energy)
+                    .Holding(Timer().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
+                Counter("icons/coin", PopupType.CoinsPopup, bar => bar.MoreCoinsButtonClicked()).As(out wallet.Coins),
+                Counter("icons/gem", PopupType.GemsPopup, bar => bar.MoreGemsButtonClicked()).As(out wallet.Gems),
+                Ui.IconButton("icons/settings", Theme.Slate).Sounding(default).Calls<StatusBar>(bar => bar.OnSettingsButtonPressed()))
+            .Named("TopBar").Across(Alignment.Top, TopHeight - Theme.Gap, y: -Theme.Gap / 2).With(wallet).With(new StatusBar());
+    }
+
+    /// <summary>The tabs whose screen or popup exists.</summary>
+    /// <param name="home">The screen that the bar stands on.</param>
+    public static SceneObject Bottom(ScreenType home)
+    {
+        var (bar, badges) = (new BottomBar(), new BottomBarBadges());
+        List<SceneObject> tabs = [];
+        badges.ShopAlarm = Popup(PopupType.ShopPopup, "tab.shop", "icons/shop", bar => bar.OnShopButtonPressed());
+        badges.RobotNewIndicator = Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", bar => bar.RobotButtonClicked());
+        Screen(ScreenType.Lobby, "tab.lobby", "icons/swords", bar => bar.LobbyButtonClicked());
+        Popup(PopupType.LandsPopup, "tab.lands", "icons/map", bar => bar.OnLandsButtonPressed());
+        badges.EquipmentIndicator =
+            Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", bar => bar.OnEquipmentButtonPressed());
+        badges.TrophyNewIndicator = Popup(PopupType.TalentsPopup, "tab.talents", "icons/chip", bar => bar.OnTalentsButtonPressed());
+        return Ui.TabBar(tabs).With(bar).With(badges);
+
+        NewItemsIndicator? Popup(PopupType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
+            GamePopups.Has(type) ? Tab(term, icon, press, isHome: false) : null;
+
+        NewItemsIndicator? Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
+            GameScreens.Has(type) ? Tab(term, icon, press, type == home) : null;
+
+        NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome)
+        {
+            var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
+                .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
+                .Holding(Indicator().Pinned(Alignment.Top, x: 72, y: -44).As(out NewItemsIndicator indicator));
+            tabs.Add(tab);
+            bar.NavigateButtons.Add(tab.Require<Button>());
+            if (isHome) bar.Home = tab.Require<BottomBarButton>();
+            return indicator;
+        }
+    }
+
+    /// <summary>A badge with a <see cref="NewItemsIndicator"/>, which has nothing to say yet.</summary>
+    public static SceneObject Indicator() => Ui.Badge().Having(out Label text).As(out Image plate)
+        .With(new NewItemsIndicator { Background = plate, Text = text }).Inactive();
+
+    /// <summary>The time until the next unit of energy, in a small pill.</summary>
+    public static SceneObject Timer()
+    {
+        var timer = new EnergyTimer();
+        return Ui.Box("EnergyTimer").Sized(132, 44).Holding(Ui.Image(Plates.Rounded(22)).Tinted(Theme.Ink).Stretched().As(out timer.Root)
+            .Holding(Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Stretched().As(out timer.Text))).With(timer);
+    }
+
+    static SceneObject Counter(AssetRef<Sprite> icon, PopupType more, Action<StatusBar> press)
+    {
+        var counter = Ui.Counter(icon, plus: GamePopups.Has(more));
+        counter.Find("plus")?.Sounding(default).Calls(press);
+        return counter;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>A reward that is earned but waits for its moment. It is given once: then, or when its owner goes, or the game quits.</summary>
+public sealed class PendingGrant
+{
+    readonly ApplicationManager application = ServiceLocator.GetManager<ApplicationManager>();
+    Action? grant;
+
+    public PendingGrant(Script owner, Action grant)
+    {
+        this.grant = grant;
+        application.OnBeforeApplicationQuit += Give;
+        owner.LifeToken.Register(Give);
+    }
+
+    public void Give()
+    {
+        if (grant is not { } due) return;
+        grant = null;
+        application.OnBeforeApplicationQuit -= Give;
+        Guard.Run(static give => give(), due);
+    }
+}
