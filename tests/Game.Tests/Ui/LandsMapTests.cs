@@ -85,6 +85,29 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void A_land_shows_the_cards_that_it_brings_but_not_in_madness()
+    {
+        Win(1);
+        var map = OpenMap();
+        var types = Manager<LandsManager>().GetLandsData()[1].UnlockedAbilitiesData.Select(card => card.AbilityType);
+        map.Config = new CardAbilityConfig
+        {
+            Abilities = [.. types.Zip(map.Config.Abilities, (type, like) => new Card
+            {
+                Id = $"{type}", Ability = like.Ability,
+                MetaData = new() { AbilityType = type, ImageReference = like.MetaData.ImageReference },
+            })],
+        };
+        map.Initialize();
+        Step(3);
+        using var picture = Picture();
+        picture.Keep("map-cards");
+        Assert.Equal([0, 2, 0], map.Cells.Take(3).Select(cell => cell.AllInChildren<ImageElement>().Count));
+        map.OnMadnessSwitchPressed();
+        Assert.False(map.Cells[1].Cards.Object.Active);
+    }
+
+    [Fact]
     public void Madness_is_won_separately_and_pays_half_as_much_again()
     {
         Win(6);
@@ -100,18 +123,19 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
-    public void A_chest_shows_only_where_its_key_can_be_shown_and_fills_again_after_four_hours()
+    public void A_chest_shows_only_where_its_key_opens_something_and_fills_again_after_four_hours()
     {
         Win(3);
         var popups = GUIPopupManager.Instance!.PopupsContainer.Popups;
-        popups.Remove(PopupType.AutoModeRewardPopup);
+        popups.Remove(PopupType.ChestLootPopup);
         var map = OpenMap();
         var chest = map.Cells[3].UnlockHolder.LandChest;
         Assert.False(chest.IsRunning);
 
-        popups[PopupType.AutoModeRewardPopup] = popups[PopupType.ConfirmPopup];
+        popups[PopupType.ChestLootPopup] = popups[PopupType.ConfirmPopup];
         map.Initialize();
         Press("arctic/Chest");
+        PlayUntil(() => Objects.First<AutoModeRewardUIElement>() is not null);
         WallClock.Advance(TimeSpan.FromMinutes(239));
         Step();
         Assert.False(chest.CollectButton.Interactable);
@@ -141,6 +165,7 @@ public class LandsMapTests : GameTest
             if (index == won) Photograph("land");
             var land = Objects.First<LandInformationPopup>()!;
             Assert.Equal((index <= won, index >= won), (land.ActiveButton.Active, land.CompleteRewards.Object.Active));
+            Assert.Equal(index < map.Cells.Count - 1, land.WaveTracker.Object.Active);
             Assert.NotEmpty(land.EnemiesContainer.Children);
             Press("LandInformationPopup/Close");
             Play(0.3f);

@@ -19,7 +19,7 @@ static class LandCell
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).Pinned(Alignment.Centre, side * IslandX).As(out cell.NextMark),
             road,
             Island(cell).Pinned(Alignment.Centre, side * IslandX),
-            Pedestal().Pinned(Alignment.Centre, side * 410, -215).As(out cell.UnlockHolder),
+            Pedestal().Pinned(Alignment.Centre, side * 400, -215).As(out cell.UnlockHolder),
             Ui.Box("Helipad").Pinned(Alignment.Centre, side * 380, 260).As(out cell.HelicopterPivot),
             Sign(cell).Pinned(Alignment.Centre, -side * SignX, -10)).With(cell);
     }

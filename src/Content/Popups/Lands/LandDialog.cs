@@ -20,6 +20,7 @@ static class LandDialog
         var content = Ui.Column(
             Ui.Row(Ui.Icon(size: 260).As(out popup.LandPicture),
                 Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out popup.DescriptionText)),
+            WaveTracker.Build().As(out popup.WaveTracker),
             Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
             Pictures().As(out popup.EnemiesContainer),
             Pictures().As(out popup.MadnessContainer),

@@ -20,7 +20,7 @@ static class LandsMap
         var page = Ui.Box("Page").Stretched().Holding(
             MapSky.Build(map.ScrollView),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
-            scroll, TopBar(map), BottomBar(map));
+            scroll, Roof(), LobbyBars.Status(), BottomBar(map));
         var popup = Ui.Overlay(PopupType.LandsPopup, page, map);
 
         // Arriving from below its size, it would show what lies behind its edges.
@@ -38,17 +38,8 @@ static class LandsMap
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
     }
 
-    static SceneObject TopBar(LandsPopup map)
-    {
-        var wallet = new WalletView();
-        var energy = Ui.Counter("icons/energy", plus: true).As(out wallet.Energy);
-        map.EnergyButton = energy.Find("plus")!.Sounding(default).Calls<LandsPopup>(popup => popup.OnEnergyButtonPressed());
-        return Ui.Row(gap: 36,
-                energy, Ui.Counter("icons/coin").As(out wallet.Coins), Ui.Counter("icons/gem").As(out wallet.Gems),
-                Ui.IconButton("icons/settings", Theme.Slate).Sounding(default).Calls<LandsPopup>(popup => popup.OnSettingsButtonPressed()))
-            .Named("TopBar").Across(Alignment.Top, 148).Backed(Plates.Wash(Theme.Night)).With(wallet)
-            .Holding(Ui.Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Bottom, Theme.Lift, y: -Theme.Lift));
-    }
+    static SceneObject Roof() => Ui.Box("Roof").Across(Alignment.Top, LobbyBars.TopHeight + Theme.Lift).Backed(Plates.Wash(Theme.Night))
+        .Holding(Ui.Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Bottom, Theme.Lift, y: -Theme.Lift));
 
     static SceneObject BottomBar(LandsPopup map)
     {

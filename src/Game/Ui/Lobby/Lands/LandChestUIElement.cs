@@ -23,8 +23,8 @@ public sealed class LandChestUIElement : Script
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     static SpriteManager Sprites => ServiceLocator.GetManager<SpriteManager>();
 
-    /// <summary>Every popup on the way to its key is there.</summary>
-    public static bool CanBeOpened(LandChest chest) => GUIManager.HasPopup(PopupType.AutoModeRewardPopup)
+    /// <summary>It can be paid for, and there are chests that its key opens.</summary>
+    public static bool CanBeOpened(LandChest chest) => GUIManager.HasPopup(PopupType.ChestLootPopup)
         && (chest.CostType != ChestCostType.Gems || GUIManager.HasPopup(PopupType.ChestDescriptionPopup));
 
     public static RewardType KeyOf(ChestType type) => type switch
@@ -84,12 +84,8 @@ public sealed class LandChestUIElement : Script
     {
         if (location != locationId || chest is null || !IsRunning) return;
         KeyParticles?.Play();
-        ShowKey(KeyOf(chest.ChestType)).Forget();
-    }
-
-    static async Task ShowKey(RewardType key)
-    {
-        if (await GUIManager.ShowPopup(PopupType.AutoModeRewardPopup) is AutoModeCollectRewardPopup popup)
-            popup.InitializeFromMegaChest(key, 1, null);
+        var key = KeyOf(chest.ChestType);
+        Navigation.Show<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(key, 1, null))
+            .Forget();
     }
 }

@@ -3,9 +3,15 @@ namespace Game;
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
 public sealed class LandInformationPopup : GUIPopup
 {
+    /// <summary>A track of more waves than this is shrunk to fit.</summary>
+    const int MostWavesAtFullSize = 4;
+
+    const float LongTrackScale = 0.7f;
+
     public Label NameText = null!, DescriptionText = null!;
     public Image LandPicture = null!;
     public LootContainerView CompleteRewards = null!, RunRewards = null!;
+    public WaveTrackerView WaveTracker = null!;
     public SceneObject EnemiesContainer = null!, MadnessContainer = null!;
 
     /// <summary>For an enemy or a modifier; carries an <see cref="ImageElement"/>.</summary>
@@ -35,6 +41,7 @@ public sealed class LandInformationPopup : GUIPopup
 
         var location = ServiceLocator.GetManager<LocationManager>().GetLocation(land.LocationId, madness);
         EnemiesContainer.ShowPictures(EnemiesOf(location?.Timeline), PictureTemplate, LifeToken);
+        ShowWaves(location?.Timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);
 
         (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
@@ -66,6 +73,14 @@ public sealed class LandInformationPopup : GUIPopup
         if (timeline is null) return [RandomEnemySprite];
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>();
         return [.. timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType))];
+    }
+
+    void ShowWaves(List<WaveData> waves)
+    {
+        WaveTracker.Object.Active = waves.Count > 0;
+        if (waves.Count == 0) return;
+        WaveTracker.Transform.LocalScale = new(waves.Count > MostWavesAtFullSize ? LongTrackScale : 1);
+        WaveTracker.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
     }
 
     void ShowModifiers(List<MadnessModifier> available)

@@ -55,18 +55,12 @@ public sealed class LandUIElement : Script
         Road.SetState(isTravelled);
     }
 
-    public void OnLandButtonPressed() => ShowInformation().Forget();
+    public void OnLandButtonPressed() => Navigation
+        .Show<LandInformationPopup>(PopupType.LandInformationPopup, popup => popup.InitializeScreen(land, isLocked, isMadnessOn)).Forget();
 
     public void OnFightButtonClicked()
     {
         if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost);
         else if (isMadnessOn) GUIManager.ShowInfoMessage(Texts.Translate(MadnessLockedMessageKey));
-    }
-
-    async Task ShowInformation()
-    {
-        if (GUIPopupManager.Instance?.HasOpenedPopup(PopupType.LandInformationPopup) != false) return;
-        if (await GUIManager.ShowPopup(PopupType.LandInformationPopup) is LandInformationPopup popup)
-            popup.InitializeScreen(land, isLocked, isMadnessOn);
     }
 }

@@ -14,7 +14,7 @@ public sealed class LandsPopup : GUIPopup
 
     public MapHelicopter Helicopter = null!;
     public ScrollButtonToContent HelicopterScrollButton = null!;
-    public SceneObject EnergyButton = null!, SquadButton = null!, MadnessInfoButton = null!, MadnessTint = null!;
+    public SceneObject SquadButton = null!, MadnessInfoButton = null!, MadnessTint = null!;
     public TwoStateActiveElement MadnessSwitch = null!;
 
     readonly List<LandUIElement> cells = [];
@@ -55,14 +55,12 @@ public sealed class LandsPopup : GUIPopup
         Initialize();
     }
 
-    public void OnSettingsButtonPressed() => Open(PopupType.SettingsPopup);
-    public void OnEnergyButtonPressed() => Open(PopupType.EnergyPopup);
-    public void OnMadnessInfoPressed() => Open(PopupType.MadnessInfoPopup);
+    public void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
 
     public void OnSquadButtonPressed()
     {
         ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
-        Open(PopupType.SquadPopup);
+        Navigation.Open(PopupType.SquadPopup);
     }
 
     public void OnBackButtonClicked()
@@ -80,15 +78,8 @@ public sealed class LandsPopup : GUIPopup
         Initialize();
     }
 
-    static void Open(PopupType type)
-    {
-        GUIManager.ShowPopupOnce(type);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
     void ShowButtons(bool hasMadness)
     {
-        EnergyButton.Active = GUIManager.HasPopup(PopupType.EnergyPopup);
         SquadButton.Active = GUIManager.HasPopup(PopupType.SquadPopup);
         MadnessSwitch.Object.Active = hasMadness && GUIManager.HasPopup(PopupType.MadnessRoulettePopup);
         MadnessInfoButton.Active = MadnessSwitch.Object.Active && GUIManager.HasPopup(PopupType.MadnessInfoPopup);
