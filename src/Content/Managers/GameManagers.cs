@@ -87,6 +87,7 @@ public static class GameManagers
         });
         set.Add(() => new TalentsManager { Config = Table<TalentsConfig>(GameTables.Talents) });
         set.Add(() => new GarageManager());
+        set.Add(() => new ViewStatsManager { Config = Table<RobotViewStatsConfig>(GameTables.StatViews) });
 
         // Offers, which need the robots before them.
         set.Add(() => new OffersManager

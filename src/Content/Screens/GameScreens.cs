@@ -9,6 +9,7 @@ public static class GameScreens
     {
         [ScreenType.Lobby] = LobbyPage.Build,
         [ScreenType.Result] = ResultPage.Build,
+        [ScreenType.SelectVehicle] = RobotPage.Build,
     };
 
     public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };

@@ -4,7 +4,7 @@ namespace Content;
 public sealed class WidePlacement : Script
 {
     /// <summary>A window counts as wide from this ratio of width to height.</summary>
-    const float WideFrom = 1.15f;
+    public const float WideFrom = 1.15f;
 
     public Arrangement Tall, Wide;
 

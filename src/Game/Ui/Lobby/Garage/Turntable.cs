@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Lets the player spin what stands on it; let go, it coasts and then turns back to its best side.</summary>
 public sealed class Turntable : Script
 {
-    /// <summary>Where the player may take hold.</summary>
-    public DragArea? Grip;
     /// <summary>Degrees for each canvas unit dragged.</summary>
     public float Sensitivity = 0.4f;
     /// <summary>How quickly a spin dies down.</summary>
@@ -15,13 +13,12 @@ public sealed class Turntable : Script
     float restYaw, yaw, lastYaw, speed, letGoAt;
     bool held;
 
-    protected override void OnCreated()
-    {
-        restYaw = yaw = lastYaw = Transform.LocalEuler.Y;
-        Grip?.Begin.Add(() => held = true);
-        Grip?.Step.Add(step => yaw -= step.X * Sensitivity);
-        Grip?.End.Add(() => (held, letGoAt) = (false, Clock.Now));
-    }
+    public void Hold(bool holding) => (held, letGoAt) = (holding, Clock.Now);
+
+    /// <param name="units">To the right, on the canvas.</param>
+    public void Drag(float units) => yaw -= units * Sensitivity;
+
+    protected override void OnCreated() => restYaw = yaw = lastYaw = Transform.LocalEuler.Y;
 
     protected override void OnFrame(float dt)
     {

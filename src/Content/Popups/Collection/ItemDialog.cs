@@ -1,0 +1,56 @@
+using Game;
+
+namespace Content;
+
+/// <summary>An item of equipment, what it gives, and what can be done with it.</summary>
+static class ItemDialog
+{
+    public static SceneObject Build()
+    {
+        var description = new DescriptionOfAbilityElement
+        {
+            DamageSprite = Assets.Load<Sprite>("icons/swords"),
+            HealthSprite = Assets.Load<Sprite>("icons/heart"),
+            SpeedSprite = Assets.Load<Sprite>("icons/speed"),
+            EquipmentSetView = new(),
+        };
+        var (script, set) = (new InfoOfFramentPopup { Description = description }, description.EquipmentSetView);
+        var content = Ui.Column(
+            Item().As(out script.Element),
+            Ui.Label(size: Theme.ButtonText).Filling().As(out description.NameText),
+            Ui.Label().As(out script.RarityText).As(out description.RarityNameText),
+            RobotWidgets.Section(Gain().As(out description.EquipmentStatsView), Gain().As(out description.StatusEffectsView)),
+            Ui.Paragraph().Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group).With(set),
+            Ui.Row(
+                Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green),
+                Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
+                Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
+                Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
+        return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), script)
+            .ClosedBy<InfoOfFramentPopup>(popup => popup.OnBackButtonClicked());
+    }
+
+    static SceneObject Item()
+    {
+        const float Size = 240, Badge = 84;
+        var item = new EquippedEquipmentElement();
+        return Framed(Size, out item.RarityImage, out item.EquipmentImage).With(item).Holding(
+            Framed(Badge, out item.TypeBadge, out item.TypeIcon).Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
+            Framed(Badge, out item.SetBadge, out item.SetIcon).Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
+    }
+
+    static SceneObject Framed(float size, out Image frame, out Image icon) =>
+        Ui.Tile(Theme.Steel, size, Ui.Icon(size: size * 0.7f).As(out icon)).As(out frame);
+
+    static SceneObject Gain()
+    {
+        var view = new EquipmentStatsView();
+        var line = RobotWidgets.Line(Theme.LabelText, out view.Icon, out view.DescriptionText, out view.CountText);
+        view.CountText.Colour = Theme.Good;
+        return line.With(view);
+    }
+
+    static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
+        Ui.Button(term, swatch, textSize: Theme.BodyText).Flexible().With(new EquipmentOperationButton { Operation = operation })
+            .Sounding(default).Calls<InfoOfFramentPopup>(popup => popup.OnOperationButtonClicked(operation));
+}

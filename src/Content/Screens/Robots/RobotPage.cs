@@ -1,0 +1,102 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The robot screen: the name above the robot, its numbers and abilities beneath or beside it, and what improves them.</summary>
+static class RobotPage
+{
+    /// <summary>The robot's head and this title must not meet.</summary>
+    const float TitleY = 665;
+
+    /// <summary>The middle of the buttons under the panels, and of the two that flank the robot in a tall window.</summary>
+    const float OffersY = -590, FlankX = 425, FlankY = 250;
+
+    static readonly Vector2 OfferSize = new(480, 160), FlankSize = new(168, 176);
+
+    public static SceneObject Build()
+    {
+        var screen = new RobotScreen { Abilities = new(), LockPanel = new() };
+        var page = Ui.Box("Page").Stretched().Holding(
+                Title(screen),
+                Flank(Skill().As(out screen.SkillView), side: -1),
+                Flank(Collection(screen), side: 1),
+                Ui.Button("equip", Theme.Green, textSize: Theme.BodyText).Sounding(default).As(out screen.EquipButton)
+                    .Calls<RobotScreen>(robot => robot.OnEquipButtonPressed())
+                    .Placed(new(new(FlankX - 15, FlankY + 200), new(230, 100)), new(new(0, OffersY), new(380, 132))),
+                RobotPanels.Build(screen),
+                Offer(LevelUp().As(out screen.UpgradeButton), side: -1),
+                Offer(Capped(screen), side: -1),
+                Offer(StarUp(screen), side: 1),
+                Locked(screen.LockPanel),
+                LobbyPage.TopBar(),
+                Ui.IconButton("icons/back", Theme.Slate).Anchored(Alignment.BottomLeft, Theme.Margin, Theme.Margin)
+                    .Calls<RobotScreen>(robot => robot.AndroidBackButtonPressed()))
+            .With(screen.Abilities).With(screen.LockPanel)
+            .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
+            .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")))
+            .With(screen.RefusalFeedback = new(new SoundFeedback("sounds/denied")));
+        var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen);
+        canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
+        return canvas;
+    }
+
+    static SceneObject Title(RobotScreen screen)
+    {
+        const float StarSize = 64;
+        var stars = Ui.Stars(lit: 1, of: RobotPanels.Stars, StarSize);
+        screen.Abilities.StarsAboveRobot = [.. stars.AllInChildren<Image>()];
+        var rarity = Ui.Image().As(out screen.RarityBackground).Sized(290, 72)
+            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out screen.RarityText));
+        return Ui.Column(gap: 0, Ui.Label(size: 92).As(out screen.NameText), Ui.Row(rarity, stars)).Pinned(Alignment.Centre, y: TitleY);
+    }
+
+    static SceneObject Flank(SceneObject button, int side) =>
+        button.Placed(new(new(side * FlankX, FlankY), FlankSize), new(new(side * RobotPanels.WideX, 560), FlankSize));
+
+    static SceneObject Offer(SceneObject button, int side) =>
+        button.Placed(new(new(side * RobotPanels.TallX, OffersY), OfferSize), new(new(side * RobotPanels.WideX, -420), OfferSize));
+
+    static SceneObject Caption(SceneObject label) => label.Sized(220, 76).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: -48);
+
+    static SceneObject Skill()
+    {
+        var view = new SkillView();
+        return Ui.Button(Theme.Night, FlankSize.X / 2,
+                Ui.Icon().Stretched().As(out view.Frame),
+                Ui.Icon(size: FlankSize.X * 0.66f).As(out view.Icon),
+                Caption(Ui.Label(size: Theme.SmallText).As(out view.Title)))
+            .Named("Skill").With(view).Calls<SkillView>(skill => skill.OnSkillMessagePressed());
+    }
+
+    static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
+            Ui.Icon("icons/robot", FlankSize.X * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText)),
+            RobotWidgets.Indicator().As(out screen.CollectionIndicator))
+        .Named("Collection").Sounding(default).Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
+
+    static SceneObject LevelUp()
+    {
+        var button = new RobotUpgradeButton { LackColour = Theme.Bad };
+        return Ui.Button(Theme.Green, Theme.Radius,
+                Ui.Column(gap: 0,
+                    Ui.Label(size: Theme.LabelText).As(out button.Caption),
+                    Ui.Amount("icons/coin", size: Theme.ButtonText).Having(out button.Price)),
+                Ui.Badge().As(out button.Indicator))
+            .Named("LevelUp").With(button).Calls<RobotScreen>(robot => robot.OnUpgradeButtonPressed());
+    }
+
+    static SceneObject Capped(RobotScreen screen) => Ui.Column(gap: 0,
+            Ui.Title("robot.capped", Theme.LabelText).Filling(),
+            Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out screen.MaxHint))
+        .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out screen.MaxPanel);
+
+    static SceneObject StarUp(RobotScreen screen) => Ui.Button("robot.star", Theme.Purple, Ui.Icon("icons/star"), Theme.LabelText)
+        .Holding(Ui.Badge().As(out screen.AbilityUpgradeIndicator))
+        .Named("StarUp").As(out screen.AbilityUpgradeButton).Calls<RobotScreen>(robot => robot.OnAbilityUpgradeButtonPressed());
+
+    static SceneObject Locked(RobotLockPanel view) => Ui.Box("Locked").Sized(1000, OfferSize.Y).Pinned(Alignment.Centre, y: OffersY).Holding(
+        Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.Text)).Padded(Theme.Gap).Stretched()
+            .Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
+        Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferSize.Y)
+            .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
+}

@@ -1,0 +1,131 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The stage behind the lobby's screens: one robot at a time, its camera, its sparks and its music.</summary>
+public sealed class Garage : Script, IGarageView
+{
+    const string SaluteTrigger = "Salute";
+
+    /// <summary>Seconds in which the camera goes from one framing to the next.</summary>
+    const float CameraSeconds = 0.4f;
+
+    public GarageVehicle[] GarageVehicles = [];
+
+    /// <summary>One of them plays, drawn by chance.</summary>
+    public AssetRef<AudioClip>[] GarageThemes = [];
+
+    public ParticleEffect? RobotGlowParticle, StarUpgradeParticles;
+
+    /// <summary>Holds the robots.</summary>
+    public Turntable? RobotRoot;
+
+    /// <summary>All that gives way to the chest stage.</summary>
+    public SceneObject GarageRoot = null!;
+
+    public AssetRef<Template> ChestRootReference;
+    public VirtualCamera? Camera;
+    public AudioListener? Listener;
+
+    GameState state;
+    Vector3 cameraHome;
+    Tween? cameraMove;
+    Voice theme;
+    SceneObject? chestRoot;
+
+    public int ActiveVehicleIndex { get; private set; }
+    public GarageVehicle? CurrentActiveVehicle => GarageVehicles.ElementAtOrDefault(ActiveVehicleIndex);
+
+    bool CanBeTurned => state is GameState.Lobby or GameState.SelectVehicle;
+
+    public void Initialize()
+    {
+        ServiceLocator.GetManager<GarageManager>().SetGarage(this);
+        UpdateGameState(state, ServiceLocator.GetManager<ApplicationManager>().CurrentGameState);
+    }
+
+    public void UpdateGarageVehicle(RobotNameType type) =>
+        EnableVehicle(Array.FindIndex(GarageVehicles, vehicle => vehicle.CachedVehicleType == type));
+
+    public void SwitchVehicleForward() => EnableVehicle(ActiveVehicleIndex + 1);
+    public void SwitchVehicleBack() => EnableVehicle(ActiveVehicleIndex - 1);
+    public void PlayRobotGlowParticle() => Celebrate(RobotGlowParticle);
+    public void PlayStarUpgradeParticles() => Celebrate(StarUpgradeParticles);
+    public void DisableAudioListener() => Listener?.Enabled = false;
+    public void EnableAudioListener() => Listener?.Enabled = true;
+
+    public void SetCameraScreen(float screenX, float screenY, Vector3 offset)
+    {
+        if (Camera is null) return;
+        cameraMove?.Kill();
+        var move = Tweens.Sequence().Append(Camera.Transform.TweenPosition(cameraHome + offset, CameraSeconds));
+        if (Camera.Get<Composer>() is { } composer)
+            move.Join(Tweens.Of(composer, () => new Vector2(composer.ScreenX, composer.ScreenY),
+                point => (composer.ScreenX, composer.ScreenY) = (point.X, point.Y), new Vector2(screenX, screenY), CameraSeconds));
+        cameraMove = move.BindTo(this);
+    }
+
+    public void UpdateGameState(GameState previous, GameState state)
+    {
+        this.state = state;
+        if (CanBeTurned) PlayTheme();
+        ShowChestStage(state == GameState.Chest);
+
+        // Which robot is the current one matters to the rules also while none is seen.
+        ActiveVehicleIndex = Math.Max(0, Array.FindIndex(GarageVehicles, robot => robot.CachedVehicleType == GarageManager.EquippedRobot));
+        Reveal(CanBeTurned || state == GameState.Equipment ? CurrentActiveVehicle : null);
+    }
+
+    protected override void OnCreated() => cameraHome = Camera?.Transform.Position ?? default;
+
+    protected override void OnActivated()
+    {
+        VehicleButton.OnVehicleButtonClicked += Hold;
+        VehicleButton.OnVehicleButtonDrag += Turn;
+    }
+
+    protected override void OnDeactivated()
+    {
+        VehicleButton.OnVehicleButtonClicked -= Hold;
+        VehicleButton.OnVehicleButtonDrag -= Turn;
+    }
+
+    void Hold(bool held) => RobotRoot?.Hold(held);
+
+    void Turn(Vector2 step)
+    {
+        if (CanBeTurned) RobotRoot?.Drag(step.X);
+    }
+
+    void EnableVehicle(int index)
+    {
+        ActiveVehicleIndex = Math.Max(0, Math.Min(index, GarageVehicles.Length - 1));
+        Reveal(CurrentActiveVehicle);
+    }
+
+    void Reveal(GarageVehicle? shown)
+    {
+        foreach (var vehicle in GarageVehicles) vehicle.IsActive = vehicle == shown;
+    }
+
+    void Celebrate(ParticleEffect? sparks)
+    {
+        sparks?.Play();
+        CurrentActiveVehicle?.InChildren<Animator>()?.SetTrigger(SaluteTrigger);
+    }
+
+    // Its own voice is asked, not the track, on which the battle's music may still be fading.
+    void PlayTheme()
+    {
+        if (theme.IsPlaying || GarageThemes.Length == 0 || SoundManager.Instance is not { } sound) return;
+        theme = sound.Play(GarageThemes[Rand.Range(0, GarageThemes.Length)], new PlayOptions { Track = SoundTrack.Music, Loop = true });
+    }
+
+    void ShowChestStage(bool shown)
+    {
+        GarageRoot.Active = !shown;
+        if (shown && ChestRootReference.IsValid) chestRoot ??= Objects.Create(Assets.Load(ChestRootReference), Object);
+        chestRoot?.Active = shown;
+        GUIPopupManager.InstanceIfExist?.PopupRoot?.GetOrAdd<UiGroup>().Interactable = !shown;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>The number of the next star, and how many of its cards the robot has.</summary>
+public sealed class RobotLevelView : Script
+{
+    const string Max = "MAX";
+
+    /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
+    const float EndScale = 2.7f, ScaleDuration = 0.3f;
+
+    /// <summary>Shown only for a robot that the player has.</summary>
+    public SceneObject UnlockRoot = null!;
+
+    public Label LevelText = null!, ProgressBarText = null!;
+    public Slider ProgressBar = null!;
+
+    /// <summary>Active while the bar is full.</summary>
+    public TwoStateImage FullLook = null!;
+
+    public void SetUnlock(bool unlocked) => UnlockRoot.Active = unlocked;
+
+    public void SetupLevel(int level) => LevelText.SetNumber(level);
+
+    public void SetupProgressBarWithMaxText(int max, int current, bool showMax)
+    {
+        (ProgressBar.Max, ProgressBar.Value) = (max, current);
+        FullLook.SetState(current >= max);
+        ProgressBarText.Text = current >= max && showMax ? Max : $"{current}/{max}";
+    }
+
+    public Sequence GetLevelUpgradeSequence(int nextLevel) => Tweens.Sequence()
+        .Append(LevelText.Transform.TweenScale(EndScale, ScaleDuration).Eased(Ease.OutBack))
+        .Call(() =>
+        {
+            Haptics.Play(HapticPreset.Success);
+            SetupLevel(nextLevel);
+        })
+        .Append(LevelText.Transform.TweenScale(1, ScaleDuration).Eased(Ease.OutElastic));
+}

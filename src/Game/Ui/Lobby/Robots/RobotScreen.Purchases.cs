@@ -1,0 +1,73 @@
+using ActionKit;
+
+namespace Game;
+
+// What can be bought here: a level for coins, a star for cards, Alfa for gems.
+public sealed partial class RobotScreen
+{
+    public FeedbackPlayer? UpgradeFeedback, AbilityUpgradeFeedback, RefusalFeedback;
+
+    Sequence? levelPresentation, starPresentation;
+
+    /// <summary>A level has been paid for, and is about to be presented.</summary>
+    public event Action? OnUpgradeStarted;
+
+    /// <summary>The screen shows the new level.</summary>
+    public event Action? OnUpgraded;
+
+    /// <summary>Also makes the robot the one that fights, even when the coins don't suffice.</summary>
+    public void OnUpgradeButtonPressed()
+    {
+        var standing = new RobotStanding(Robot);
+        if (!IsOpen || !standing.OffersLevel) return;
+        Equip();
+        if (Lacks(standing.LevelPrice - currencies.CoinsAmount, "robot.lack.coins") || !Vehicles.TryUpgradeCurrentRobot()) return;
+
+        StatsLists.Primary.Open();
+        OnUpgradeStarted?.Invoke();
+        UpgradeFeedback?.Play();
+        levelPresentation?.Complete();
+        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(() => OnUpgraded?.Invoke()).Call(() =>
+        {
+            StatsView.UpdateStats(Robot);
+            Stage.ShowRobotUpgrade();
+            UpdateOffers();
+        });
+    }
+
+    public void OnAbilityUpgradeButtonPressed()
+    {
+        var (robot, standing) = (Robot, new RobotStanding(Robot));
+        if (!IsOpen || !standing.OffersStar || Lacks(standing.StarPrice - standing.Cards, "robot.lack.cards")) return;
+
+        starPresentation?.Complete();
+        starPresentation = Tweens.Sequence().BindTo(this);
+        if (!Vehicles.TryUpgradeAbility(robot)) return;
+
+        StatsLists.Secondary.Open();
+        StatsView.UpdateStats(robot);
+        AbilityUpgradeFeedback?.Play();
+        Stage.ShowRobotStarUpgrade();
+        starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
+            .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
+    }
+
+    public void OnAlfaButtonPressed()
+    {
+        if (!RobotLockPanel.IsForSale(Robot) || Lacks(RobotLockPanel.AlfaPrice - currencies.GemsAmount, "robot.lack.gems")) return;
+        currencies.SpendGems(RobotLockPanel.AlfaPrice);
+        robots.UnlockRobot(RobotNameType.Alfa);
+        AbilityUpgradeFeedback?.Play();
+        Stage.ShowRobotStarUpgrade();
+        UpdateScreen();
+    }
+
+    /// <summary>If anything is missing, tells the player how much.</summary>
+    bool Lacks(long missing, string term)
+    {
+        if (missing <= 0) return false;
+        GUIManager.ShowInfoMessage(string.Format(Texts.Translate(term), missing), 2 * InfoMessageService.WaitDuration);
+        RefusalFeedback?.Play();
+        return true;
+    }
+}

@@ -1,0 +1,123 @@
+namespace Game;
+
+/// <summary>Describes the robot that the garage shows. Here coins become levels, and cards become stars.</summary>
+public sealed partial class RobotScreen : GUIScreen
+{
+    public Label NameText = null!, RarityText = null!, LevelText = null!;
+    public Image RarityBackground = null!;
+    public RobotLevelView LevelView = null!;
+    public RobotStatsView StatsView = null!;
+    public SkillView SkillView = null!;
+    public RobotAbilities Abilities = null!;
+    public RobotUpgradeButton UpgradeButton = null!;
+    public RobotLockPanel LockPanel = null!;
+    public RobotStatsLists StatsLists = null!;
+
+    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while a star would lift that.</summary>
+    public SceneObject MaxPanel = null!, MaxHint = null!;
+
+    public SceneObject AbilityUpgradeButton = null!, AbilityUpgradeIndicator = null!, EquipButton = null!;
+
+    /// <summary>On the collection's button: another robot has the cards for a star.</summary>
+    public NewItemsIndicator CollectionIndicator = null!;
+
+    CurrenciesModelController currencies = null!;
+    RobotsModelController robots = null!;
+
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
+    static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
+    static RobotNameType Robot => Vehicles.GetSelectedRobot();
+
+    public override void AndroidBackButtonPressed() => ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.Lobby;
+
+    public void OnEquipButtonPressed()
+    {
+        if (!Vehicles.IsRobotUnlocked(Robot)) return;
+        Equip();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public void OnRobotCollectionButtonPressed() => Open<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
+        popup.OnBeforeDelayedHide += _ =>
+        {
+            if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
+        }).Forget();
+
+    public void ShowRobotStatsPopup() => Open<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot)).Forget();
+
+    protected override void OnActivated()
+    {
+        currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
+        robots = PlayerProfile.GetModelController<RobotsModelController>();
+        currencies.OnCoinsAmountChanged += OnCoinsChanged;
+        robots.OnCardsChanged += OnRobotCardsChanged;
+        GarageManager.OnVehicleSwitched += OnVehicleSwitched;
+        LocalizationItemManager.OnLanguageChanged += UpdateScreen;
+        if (ServiceLocator.TryGetManager(out DebugManager? way)) way.IsSelectScreen = way.IsOfferFromShopPopup = false;
+        UpdateScreen();
+    }
+
+    protected override void OnDeactivated()
+    {
+        currencies.OnCoinsAmountChanged -= OnCoinsChanged;
+        robots.OnCardsChanged -= OnRobotCardsChanged;
+        GarageManager.OnVehicleSwitched -= OnVehicleSwitched;
+        LocalizationItemManager.OnLanguageChanged -= UpdateScreen;
+        levelPresentation?.Kill();
+        starPresentation?.Kill();
+    }
+
+    static async Task Open<T>(PopupType type, Action<T> prepare) where T : GUIPopup
+    {
+        if (GUIPopupManager.Instance?.HasOpenedPopup(type) != false) return;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        if (await GUIManager.ShowPopup(type) is T popup) prepare(popup);
+    }
+
+    void OnCoinsChanged(ChangeableValue<long> coins) => UpdateOffers();
+    void OnRobotCardsChanged(int amount, RobotNameType robot) => UpdateOffers();
+
+    void OnVehicleSwitched(int index)
+    {
+        if (ServiceLocator.GetManager<ApplicationManager>().CurrentGameState == GameState.SelectVehicle) UpdateScreen();
+    }
+
+    void Equip()
+    {
+        PlayerProfile.GetModelController<LoadedLevelModelController>().SetRobot(Robot);
+        EquipButton.Active = false;
+    }
+
+    void UpdateScreen()
+    {
+        starPresentation?.Complete();
+        var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
+        (NameText.Text, RarityText.Text) = (names.VehicleRobotNameTitle(robot), names.VehicleRarityType(robot));
+        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), RarityBackground, LifeToken);
+        SkillView.Show(Vehicles.GetSkills(robot)[0]);
+        LockPanel.Show(robot);
+        StatsView.ForceUpdateStats(robot);
+        UpdateOffers();
+    }
+
+    void UpdateOffers()
+    {
+        var (robot, standing) = (Robot, new RobotStanding(Robot));
+        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
+        UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
+        (MaxPanel.Active, MaxHint.Active) = (standing is { IsUnlocked: true, OffersLevel: false }, standing.OffersStar);
+        (AbilityUpgradeButton.Active, AbilityUpgradeIndicator.Active) = (standing.OffersStar, standing.HasCardsForStar);
+        EquipButton.Active = standing.IsUnlocked && robot != GarageManager.EquippedRobot;
+        CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Any(other => other != robot && Vehicles.ShouldShowIndicator(other)));
+
+        int cardsWanted = Math.Max(1, standing.StarPrice);
+        int cardsShown = standing.StarPrice > 0 ? Math.Clamp(standing.Cards, 0, cardsWanted) : cardsWanted;
+        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing.HasCardsForStar);
+        LevelView.SetUnlock(standing.IsUnlocked);
+
+        // A new star lights up at its moment of the presentation, not when it is paid for.
+        if (starPresentation is { IsActive: true }) return;
+        LevelView.SetupLevel(standing.AbilityProgressIndex);
+        Abilities.Refresh(robot);
+    }
+}
