@@ -10,7 +10,7 @@ static class LobbyPage
     static SceneObject Play() => Ui.Button("ui.lobby.play", Theme.Yellow, textSize: 72).Named("Play").Sized(680, 196)
         .Anchored(Alignment.Bottom, y: 150).Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed());
 
-    public static SceneObject TopBar()
+    static SceneObject TopBar()
     {
         const float Height = 112, Gap = 36;
         var wallet = new WalletView();

@@ -29,7 +29,7 @@ static class RobotPage
                 Offer(Capped(screen), side: -1),
                 Offer(StarUp(screen), side: 1),
                 Locked(screen.LockPanel),
-                LobbyPage.TopBar(),
+                Wallet(),
                 Ui.IconButton("icons/back", Theme.Slate).Anchored(Alignment.BottomLeft, Theme.Margin, Theme.Margin)
                     .Calls<RobotScreen>(robot => robot.AndroidBackButtonPressed()))
             .With(screen.Abilities).With(screen.LockPanel)
@@ -39,6 +39,13 @@ static class RobotPage
         var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen);
         canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
         return canvas;
+    }
+
+    static SceneObject Wallet()
+    {
+        var wallet = new WalletView();
+        return Ui.Row(Theme.Margin, Ui.Counter("icons/energy").As(out wallet.Energy), Ui.Counter("icons/coin").As(out wallet.Coins),
+            Ui.Counter("icons/gem").As(out wallet.Gems)).Across(Alignment.Top, 112, y: -Theme.Gap).With(wallet);
     }
 
     static SceneObject Title(RobotScreen screen)

@@ -34,6 +34,7 @@ public sealed class RobotLockPanel : Component
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
-        return string.Format(Texts.Translate("ui.infoMessage.landComplete"), Texts.Translate(land.LandVisual.NameOfLandText));
+        string format = Texts.Translate("ui.infoMessage.landComplete");
+        return string.Format(format, Texts.Translate(land.LandVisual.NameOfLandText));
     }
 }

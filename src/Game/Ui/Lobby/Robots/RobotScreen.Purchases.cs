@@ -27,12 +27,10 @@ public sealed partial class RobotScreen
         OnUpgradeStarted?.Invoke();
         UpgradeFeedback?.Play();
         levelPresentation?.Complete();
-        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(() => OnUpgraded?.Invoke()).Call(() =>
-        {
-            StatsView.UpdateStats(Robot);
-            Stage.ShowRobotUpgrade();
-            UpdateOffers();
-        });
+        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(() => OnUpgraded?.Invoke());
+        var stages = new SequenceStageQueue();
+        stages.AddStage(new CallbackSequenceStage(PresentLevel));
+        stages.AddToSequence(levelPresentation);
     }
 
     public void OnAbilityUpgradeButtonPressed()
@@ -60,6 +58,13 @@ public sealed partial class RobotScreen
         AbilityUpgradeFeedback?.Play();
         Stage.ShowRobotStarUpgrade();
         UpdateScreen();
+    }
+
+    void PresentLevel()
+    {
+        StatsView.UpdateStats(Robot);
+        Stage.ShowRobotUpgrade();
+        UpdateOffers();
     }
 
     /// <summary>If anything is missing, tells the player how much.</summary>

@@ -36,7 +36,8 @@ public sealed class RobotSelectPopup : GUIPopup
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
         Robots.OnAnyElementClicked += OnAnyRobotClicked;
-        UnlockRobotsText.Text = string.Format(Texts.Translate("robotsUnlocked"), robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
+        string format = Texts.Translate("robotsUnlocked");
+        UnlockRobotsText.Text = string.Format(format, robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
         SelectedRobotType = Vehicles.GetSelectedRobot();
         Refresh();
     }

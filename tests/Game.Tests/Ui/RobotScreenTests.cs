@@ -1,0 +1,176 @@
+using static Game.RobotNameType;
+
+namespace Game.Tests;
+
+public class RobotScreenTests : GameTest
+{
+    public RobotScreenTests()
+    {
+        Application.CurrentGameState = GameState.SelectVehicle;
+        PlayUntil(() => GUIScreenManager.Instance!.ActiveScreen is RobotScreen);
+        Play(0.5f);
+    }
+
+    static RobotScreen Page => (RobotScreen)GUIScreenManager.Instance!.ActiveScreen!;
+    static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    static RobotsModelController Robots => Controller<RobotsModelController>();
+    static RobotNameType Shown => Manager<VehicleManager>().GetSelectedRobot();
+    static string? Message => GUIManager.Instance!.InfoMessageService!.InChildren<Label>()?.Text;
+    static int LitStars => Page.Abilities.StarsAboveRobot.Count(star => star.Sprite == Page.Abilities.ActiveSprite);
+
+    [Fact]
+    public void Coins_buy_a_level_the_robot_salutes_and_the_gain_is_counted_up()
+    {
+        var health = Page.StatsView.HealthView.Text;
+        int upgrades = 0;
+        Page.OnUpgraded += () => upgrades++;
+        Assert.Equal("1000", health.Text);
+
+        Press("LevelUp");
+        Play(0.3f);
+        Assert.Equal((900, "Level: 2/10", "320", 1), (Wallet.CoinsAmount, Page.LevelText.Text, Page.UpgradeButton.Price.Text, upgrades));
+        Assert.Equal("1000 <color=green>+30</color>", health.Text);
+        Assert.Equal("Salute", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.State);
+        Play(2.2f);
+        Assert.StartsWith("101", health.Text);
+        Play(1);
+        Assert.Equal("1030", health.Text);
+    }
+
+    [Fact]
+    public void What_is_missing_is_named_and_nothing_is_spent()
+    {
+        Wallet.SpendCoins(1150);
+        Robots.RemoveRobotsCards(Rocky, 9);
+        Press("LevelUp");
+        Assert.Contains("250", Message);
+        Play(3);
+        Press("StarUp");
+        Assert.EndsWith(": 7", Message);
+        Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
+    }
+
+    [Fact]
+    public void Levels_stop_at_the_next_star_and_go_on_when_it_is_bought()
+    {
+        Wallet.AddCoins(100_000);
+        for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
+        Play(0.1f);
+        Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
+        Assert.Equal(("MAX", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
+
+        Press("StarUp");
+        Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
+        Play(1.5f);
+        Assert.Equal(("2/40", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+    }
+
+    [Theory]
+    [InlineData(0, 25, 10, 10, 2)]
+    [InlineData(2, 25, 25, 30, 4)]
+    [InlineData(4, 50, 50, 50, 5)]
+    public void A_robot_follows_the_shared_level_as_far_as_its_stars_allow(int stars, int shared, int level, int cap, int nextAbility)
+    {
+        Robots.IncreaseAbilityStars(Rocky, stars);
+        while (Robots.GetGlobalLevel() < shared) Robots.IncreaseRobotLevel();
+        var standing = new RobotStanding(Rocky);
+        Assert.Equal((level, cap, nextAbility), (standing.Level, standing.LevelCap, standing.AbilityProgressIndex));
+        Assert.Equal((level < cap, stars < 4), (standing.OffersLevel, standing.OffersStar));
+    }
+
+    [Fact]
+    public void Every_robot_can_be_looked_at_but_only_a_chosen_one_stays_on_the_stage()
+    {
+        Robots.UnlockRobot(Dred);
+        Press("LevelUp");
+        foreach (var robot in new[] { Miner, Jackie, Spectre, Spider, Alfa, Dred })
+        {
+            Browse(robot);
+            Press("robot.details");
+            Play(0.5f);
+            Assert.Equal((robot, robot != Dred, robot == Dred), (Shown, Page.LockPanel.Panel.Active, Page.EquipButton.Active));
+            Assert.DoesNotContain("+", Page.StatsView.HealthView.Text.Text);
+        }
+
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal((GameState.Lobby, Rocky), (Application.CurrentGameState, Shown));
+    }
+
+    [Fact]
+    public void The_robot_chosen_in_the_collection_is_the_one_that_waits_in_the_lobby_after_a_restart()
+    {
+        Robots.UnlockRobot(Spider);
+        Browse(Spider);
+        Press("Equip");
+        Press("Exit");
+        Play(1);
+        Assert.Equal((GameState.Lobby, Spider), (Application.CurrentGameState, Shown));
+        RestartGame();
+        Assert.Equal(Spider, Shown);
+    }
+
+    [Theory]
+    [InlineData(599, true)]
+    [InlineData(600, false)]
+    public void Alfa_is_sold_to_whoever_missed_it_in_the_event(int points, bool forSale)
+    {
+        Controller<SevenDaysModelController>().GetStatusData().IsAllDaysCompleted = true;
+        Controller<SevenDaysModelController>().SetProgressValue(points);
+        Manager<GarageManager>().UpdateGarageVehicle(Alfa);
+        Assert.Equal((forSale, !forSale), (Page.LockPanel.BuyButton.Active, Page.LockPanel.Panel.Active));
+
+        Wallet.SetGems(349);
+        Page.OnAlfaButtonPressed();
+        Assert.False(Robots.IsRobotUnlocked(Alfa));
+        Wallet.SetGems(700);
+        Page.OnAlfaButtonPressed();
+        Page.OnAlfaButtonPressed();
+        Assert.Equal((forSale, forSale ? 350 : 700), (Robots.IsRobotUnlocked(Alfa), Wallet.GemsAmount));
+    }
+
+    [Fact]
+    public void A_drag_turns_the_robot_and_a_result_empties_the_stage()
+    {
+        var vehicle = Manager<GarageManager>().CurrentActiveVehicle!;
+        float before = vehicle.Transform.Euler.Y;
+        Page.StatsLists.Primary.Toggle();
+        Page.StatsLists.Secondary.Toggle();
+        Drag("Grip", new(100, 0), release: false);
+        Assert.InRange(Maths.DeltaAngle(before, vehicle.Transform.Euler.Y), -90, -30);
+        LiftFinger();
+
+        vehicle.InParents<Garage>()!.UpdateGameState(GameState.SelectVehicle, GameState.Result);
+        Assert.False(vehicle.Model!.ActiveInScene);
+    }
+
+    [Fact]
+    public void Random_keys_and_presses_break_nothing()
+    {
+        var chance = new Random(3);
+        Key[] keys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.PadLeft, Key.PadUp, Key.Enter, Key.PadSouth, Key.Escape];
+        Robots.UnlockRobot(Miner);
+        Wallet.AddCoins(9000);
+        for (int i = 0; i < 2500; i++)
+        {
+            if (GUIPopupManager.Instance!.TopPopup is null or RobotSelectPopup or RobotStatsPopup
+                && Application.CurrentGameState == GameState.SelectVehicle)
+            {
+                if (chance.Next(3) == 0) ClickAt(Screen.Size * new Vector2(chance.NextSingle(), 0.1f + 0.75f * chance.NextSingle()));
+                else Hands.Tap(keys[chance.Next(keys.Length)]);
+            }
+            else if (GUIPopupManager.Instance.TopPopup is { } other) other.Hide();
+            else Application.CurrentGameState = GameState.SelectVehicle;
+            Step(chance.Next(1, 4));
+        }
+        Assert.InRange(Wallet.CoinsAmount, 0, 9000);
+        Assert.True(Robots.IsRobotUnlocked(GarageManager.EquippedRobot));
+    }
+
+    void Browse(RobotNameType robot)
+    {
+        Press("Collection");
+        Play(0.6f);
+        Press(((RobotSelectPopup)GUIPopupManager.Instance!.TopPopup!).Robots.Elements.Single(cell => cell.RobotType == robot).BackgroundButton);
+    }
+}
