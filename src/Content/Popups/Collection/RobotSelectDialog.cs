@@ -12,13 +12,14 @@ static class RobotSelectDialog
         var script = new RobotSelectPopup { Robots = new() };
         var content = Ui.Column(
             Ui.Row(
-                Ui.IconButton("icons/back", Theme.Slate).Named("Exit").Calls<RobotSelectPopup>(popup => popup.OnExitButtonClicked()),
+                Ui.IconButton("icons/swords", Theme.Slate, captionTerm: "tab.lobby").Named("Exit")
+                    .Calls<RobotSelectPopup>(popup => popup.OnExitButtonClicked()),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible().As(out script.UnlockRobotsText),
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),
             Ui.Cells(script.Robots, columns: 3, CellSize, Cell),
             Ui.Label(size: Theme.TitleText).As(out script.RobotNameText),
             Ui.Row(
-                Ui.Button("robot.details", Theme.Blue).Holding(RobotWidgets.Indicator().As(out script.DetailsIndicator))
+                Ui.Button("robot.details", Theme.Blue).Holding(LobbyBars.Indicator().As(out script.DetailsIndicator))
                     .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()),
                 Ui.Button(Theme.Green, Theme.Radius, Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out script.EquipButtonText))
                     .Named("Equip").Sized(380, 132).As(out script.EquipButton)
@@ -38,7 +39,7 @@ static class RobotSelectDialog
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
                 Ui.Icon("icons/lock", Mark).Anchored(Alignment.TopLeft, 20, -20).As(out cell.LockMark),
                 Ui.Tile(Theme.Green, Mark + 12, "icons/check").Anchored(Alignment.TopLeft, -4, 4).As(out cell.EquippedMark),
-                RobotWidgets.Indicator().As(out cell.NewIndicator))
+                LobbyBars.Indicator().As(out cell.NewIndicator))
             .As(out cell.BackgroundButton).With(cell);
     }
 }

@@ -29,9 +29,8 @@ static class RobotPage
                 Offer(Capped(screen), side: -1),
                 Offer(StarUp(screen), side: 1),
                 Locked(screen.LockPanel),
-                Wallet(),
-                Ui.IconButton("icons/back", Theme.Slate).Anchored(Alignment.BottomLeft, Theme.Margin, Theme.Margin)
-                    .Calls<RobotScreen>(robot => robot.AndroidBackButtonPressed()))
+                LobbyBars.Status(),
+                LobbyBars.Bottom(ScreenType.SelectVehicle))
             .With(screen.Abilities).With(screen.LockPanel)
             .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
             .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")))
@@ -39,13 +38,6 @@ static class RobotPage
         var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen);
         canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
         return canvas;
-    }
-
-    static SceneObject Wallet()
-    {
-        var wallet = new WalletView();
-        return Ui.Row(Theme.Margin, Ui.Counter("icons/energy").As(out wallet.Energy), Ui.Counter("icons/coin").As(out wallet.Coins),
-            Ui.Counter("icons/gem").As(out wallet.Gems)).Across(Alignment.Top, 112, y: -Theme.Gap).With(wallet);
     }
 
     static SceneObject Title(RobotScreen screen)
@@ -78,7 +70,7 @@ static class RobotPage
 
     static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize.X * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText)),
-            RobotWidgets.Indicator().As(out screen.CollectionIndicator))
+            LobbyBars.Indicator().As(out screen.CollectionIndicator))
         .Named("Collection").Sounding(default).Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
 
     static SceneObject LevelUp()

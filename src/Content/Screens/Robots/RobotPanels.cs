@@ -70,7 +70,7 @@ static class RobotPanels
     {
         var view = screen.Abilities;
         (view.ActiveSprite, view.NoActiveSprite) = (Assets.Load<Sprite>("icons/star"), Assets.Load<Sprite>("icons/star-empty"));
-        (view.ActiveColour, view.NoActiveColour) = (Theme.Good, Theme.Steel.Top.WithAlpha(0.8f));
+        (view.ActiveColour, view.NoActiveColour) = (Theme.Good, Theme.Steel.Top);
 
         var lines = Enumerable.Range(1, Stars - 1).Select(_ => Ability(Ui.Paragraph(size: Theme.SmallText))).ToList();
         view.Descriptions = [.. lines.Select(line => line.InChildren<Label>()!)];

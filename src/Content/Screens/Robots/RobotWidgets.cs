@@ -1,17 +1,8 @@
-using Game;
-
 namespace Content;
 
 /// <summary>What the screens and popups about robots and their things share.</summary>
 static class RobotWidgets
 {
-    /// <summary>A badge that its <see cref="NewItemsIndicator"/> shows and hides.</summary>
-    public static SceneObject Indicator()
-    {
-        var indicator = new NewItemsIndicator();
-        return Ui.Badge().As(out indicator.Background).Having(out indicator.Text).With(indicator);
-    }
-
     /// <summary>An icon, a name, and at the far end a value.</summary>
     public static SceneObject Line(float textSize, out Image icon, out Label name, out Label value) => Ui.Row(gap: Theme.Gap / 2,
             Ui.Icon(size: textSize * 1.45f).As(out icon),

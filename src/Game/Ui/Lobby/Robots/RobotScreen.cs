@@ -28,7 +28,7 @@ public sealed partial class RobotScreen : GUIScreen
     static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
     static RobotNameType Robot => Vehicles.GetSelectedRobot();
 
-    public override void AndroidBackButtonPressed() => ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.Lobby;
+    public override void AndroidBackButtonPressed() => Navigation.GoTo(GameState.Lobby);
 
     public void OnEquipButtonPressed()
     {
@@ -79,7 +79,7 @@ public sealed partial class RobotScreen : GUIScreen
 
     void OnVehicleSwitched(int index)
     {
-        if (ServiceLocator.GetManager<ApplicationManager>().CurrentGameState == GameState.SelectVehicle) UpdateScreen();
+        if (Navigation.State == GameState.SelectVehicle) UpdateScreen();
     }
 
     void Equip()

@@ -27,7 +27,7 @@ public sealed class RobotSelectPopup : GUIPopup
     {
         if (IsHidden) return;
         Hide();
-        ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.Lobby;
+        Navigation.GoTo(GameState.Lobby);
     }
 
     protected override void OnStarted()
