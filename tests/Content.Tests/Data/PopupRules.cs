@@ -8,7 +8,7 @@ public sealed class PopupRules : Rules
     static readonly PopupType[] Reachable =
     [
         PopupType.ConfirmPopup, PopupType.SettingsPopup, PopupType.SettingsInGamePopup,
-        PopupType.LandsPopup, PopupType.LandInformationPopup,
+        PopupType.LandsPopup, PopupType.LandInformationPopup, PopupType.RobotSelectPopup, PopupType.RobotStatsPopup,
     ];
 
     public void S1_every_popup_and_screen_carries_its_own_type()

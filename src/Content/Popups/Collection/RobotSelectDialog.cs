@@ -12,7 +12,7 @@ static class RobotSelectDialog
         var script = new RobotSelectPopup { Robots = new() };
         var content = Ui.Column(
             Ui.Row(
-                Ui.IconButton("icons/swords", Theme.Slate, captionTerm: "tab.lobby").Named("Exit")
+                Ui.IconButton("icons/swords", Theme.Slate, captionTerm: "tab.lobby").Named("Exit").Sounding(default)
                     .Calls<RobotSelectPopup>(popup => popup.OnExitButtonClicked()),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible().As(out script.UnlockRobotsText),
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),

@@ -71,7 +71,7 @@ static class RobotPage
     static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize.X * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText)),
             LobbyBars.Indicator().As(out screen.CollectionIndicator))
-        .Named("Collection").Sounding(default).Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
+        .Named("Collection").Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
 
     static SceneObject LevelUp()
     {

@@ -50,7 +50,7 @@ static class RobotPanels
                 Stat(formats.HealthViewData).As(out view.HealthView),
                 Stat(formats.SpeedViewData).As(out view.MovementSpeedView),
                 Ui.Button("robot.stats", Theme.Slate, Ui.Icon("icons/info", 48), Theme.SmallText + 2).High(84).Filling()
-                    .Sounding(default).Calls<RobotScreen>(robot => robot.ShowRobotStatsPopup()))
+                    .Calls<RobotScreen>(robot => robot.ShowRobotStatsPopup()))
             .With(view);
     }
 

@@ -37,13 +37,14 @@ public sealed partial class RobotScreen : GUIScreen
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
-    public void OnRobotCollectionButtonPressed() => Open<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
+    public void OnRobotCollectionButtonPressed() => Navigation.Show<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
         {
             if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
         }).Forget();
 
-    public void ShowRobotStatsPopup() => Open<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot)).Forget();
+    public void ShowRobotStatsPopup() =>
+        Navigation.Show<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot)).Forget();
 
     protected override void OnActivated()
     {
@@ -65,13 +66,6 @@ public sealed partial class RobotScreen : GUIScreen
         LocalizationItemManager.OnLanguageChanged -= UpdateScreen;
         levelPresentation?.Kill();
         starPresentation?.Kill();
-    }
-
-    static async Task Open<T>(PopupType type, Action<T> prepare) where T : GUIPopup
-    {
-        if (GUIPopupManager.Instance?.HasOpenedPopup(type) != false) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        if (await GUIManager.ShowPopup(type) is T popup) prepare(popup);
     }
 
     void OnCoinsChanged(ChangeableValue<long> coins) => UpdateOffers();
