@@ -16,5 +16,9 @@ public static class GameCards
         foreach (string address in Addresses) catalogue.AddData<Card>(address);
         catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(card => Assets.Load<Card>(card))] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
+        catalogue.AddTemplate("allies/flame-drone", Drones.Flame);
+        catalogue.AddTemplate("allies/dragon-drone", Drones.Dragon);
+        catalogue.AddTemplate("allies/sniper-drone", Drones.Sniper);
+        catalogue.AddTemplate("allies/deadeye-drone", Drones.Deadeye);
     }
 }

@@ -32,7 +32,7 @@ static class Turrets
 
     static readonly Mesh Ray = Mesh(m => m.Ball(new Paint(Colour.White, Glow: 1), Vector3.Zero, new(0.3f, 0.3f, 2), segments: 6, rings: 4));
 
-    static readonly Template Bolt = new(() => Shots
+    public static readonly Template Bolt = new(() => Shots
         .OfPlayer(Part("LaserBolt", Ray), new Projectile { Speed = 45 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 0.3f)
         .With(new Trail { Colour = Shots.Yellow, Width = 0.6f, Life = 0.25f, Glows = false }));
 
@@ -47,7 +47,7 @@ static class Turrets
         return AllyBody.Build(name, gun, model, Part("Legs", Legs)).Guarding();
     }
 
-    static Template Gun(Template shot, string sound, float pitch) => new(() =>
+    public static Template Gun(Template shot, string sound, float pitch) => new(() =>
     {
         var gun = Objects.New("TurretGun").With(new SimplePool { Builder = shot, Size = 6, ShareWaiting = true });
         return gun.With(new ProjectileWeapon

@@ -7,13 +7,13 @@ using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>Spots that go off once. Give them an area with no interval and a duration below a second.</summary>
+/// <summary>Spots that go off once. Give them an area with no interval and, but for the mine, a duration below a second.</summary>
 static class Blasts
 {
     /// <summary>Seconds in which the smoke clears; no second hit fits into the spot's life.</summary>
     const float Aftermath = 1.1f;
-    /// <summary>Seconds from laying a mine to its blast.</summary>
-    const float Fuse = 1.3f;
+    /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
+    const float MineFall = 0.4f, MineTrigger = 1.2f;
     const uint Earth = 0x7A5238, Sand = 0xC9A070, Steel = 0x4A5470;
 
     static readonly Mesh Casing = Mesh(m => m
@@ -23,7 +23,7 @@ static class Blasts
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(Colour.Hex(Hot), Glow: 1), Vector3.Zero, new(0.34f), segments: 8));
 
-    static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", Fuse / 4)
+    static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
 
     /// <summary>A fat ball of fire under a cap of smoke.</summary>
@@ -43,7 +43,7 @@ static class Blasts
         Streaks(14, width: 0.13f, speed: (4, 7), lift: (1, 4), Yellow),
         Flash(2.4f, 0.14f)));
 
-    /// <summary>Drops, ticks, and throws up a fountain of earth.</summary>
+    /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of earth.</summary>
     public static SceneObject Mine()
     {
         var mine = Blast("Mine", "mine-blast", shake: 0.18f, Layered("Blast",
@@ -58,17 +58,16 @@ static class Blasts
         var body = Objects.New("Body")
             .Holding(Part("Casing", Casing), Part("Lamp", Lamp).At(0, 0.46f))
             .With(new Animator { Graph = Ticking });
-        var reach = Mark(Hot, inside: 0.04f, alpha: 0.5f);
         var drop = new MoveFeedback
         {
-            Target = body.Transform, From = 3 * Vector3.Up, To = Vector3.Zero, Seconds = 0.4f, Ease = Ease.OutBounce,
+            Target = body.Transform, From = 3 * Vector3.Up, To = Vector3.Zero, Seconds = MineFall, Ease = Ease.OutBounce,
         };
-        mine.Holding(body).Find("Reach")!.Holding(reach);
+        mine.Holding(body);
 
         var spot = mine.Require<DamageSpot>();
-        spot.ActivationDelay = Fuse;
-        spot.EnableFeedback = mine.Playing(new ActivateFeedback(body), new ActivateFeedback(reach), drop, Grows(reach), Sound("mine-fuse"));
-        spot.OnStartFeedback!.Effects.AddRange([new ActivateFeedback(body, active: false), new ActivateFeedback(reach, active: false)]);
+        spot.Tripwire = new() { Layers = GameLayers.Enemies, Radius = MineTrigger, ArmingTime = MineFall };
+        spot.EnableFeedback = mine.Playing(new ActivateFeedback(body), drop, Sound("mine-fuse"));
+        spot.OnStartFeedback!.Effects.Add(new ActivateFeedback(body, active: false));
         return mine;
     }
 

@@ -9,6 +9,9 @@ public sealed class DamageSpot : UpdatedScript
     public float ActivationDelay;
     /// <summary>Seconds after a hit in which no other is decided.</summary>
     public float DelayedDeactivation;
+    /// <summary>Makes it a trap, which hits once: when that is tripped, or else when its time is up.</summary>
+    public Tripwire? Tripwire;
+
     public VisualResizablesContainer? VisualContainer;
 
     /// <summary>As its life begins, and as it ends; it stays until the latter has played.</summary>
@@ -55,10 +58,15 @@ public sealed class DamageSpot : UpdatedScript
 
         // One without a behaviour would never find its way back to the pool.
         timeIsUp = behaviour is null || age >= behaviour.Duration;
+        if (Tripwire is not null && behaviour is not null && (timeIsUp || Tripwire.IsTripped(Transform.Position, age)))
+        {
+            timeIsUp = true;
+            WaitIn(Stage.WindingUp, ActivationDelay);
+        }
         if (timeIsUp) return;
 
         age += deltaTime;
-        if (stage == Stage.Idle && behaviour!.CanDamage()) WaitIn(Stage.WindingUp, ActivationDelay);
+        if (Tripwire is null && stage == Stage.Idle && behaviour!.CanDamage()) WaitIn(Stage.WindingUp, ActivationDelay);
     }
 
     // Hits land here and never in the frame of their decision: the first would use up the beat that a whole volley shares.
