@@ -20,9 +20,9 @@ static class BossDisplays
     public static SceneObject Bar()
     {
         const float Height = 56;
-        var bar = new BossBar();
+        var (bar, entrance) = (new BossBar(), new Arrival { FromScale = 1.4f });
         return Ui.Box("BossBar").Sized(860, Height).Anchored(Alignment.Top, x: 20, y: -262).Holding(
-            TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(new Arrival { FromScale = 1.4f }).Holding(
+            TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
                 Ui.Label().Sized(500, 64).Pinned(Alignment.Top, x: -20, y: 40).As(out bar.BossName),
                 Ui.Icon("icons/skull", 108).Pinned(Alignment.Left, x: -8, y: 4))).With(bar);
     }

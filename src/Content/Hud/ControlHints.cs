@@ -9,8 +9,9 @@ static class ControlHints
 
     public static SceneObject Build() => Ui.Row(Theme.Margin,
             Ui.Column(gap: 6, Keycap("W"), Ui.Row(gap: 6, Keycap("A"), Keycap("S"), Keycap("D"))),
-            Ui.Column(gap: 4, Ui.Title("hud.hint.move", Theme.ButtonText).Filling(), Ui.Text("hud.hint.more", Theme.SmallText + 2).Filling())
-                .Wide(520))
+            Ui.Column(gap: 4,
+                Ui.Title("hud.hint.move", Theme.ButtonText).Filling(),
+                Ui.Text("hud.hint.more", Theme.SmallText + 2).Filling()).Wide(520))
         .Named("MoveHint").Padded(Theme.Gap).Pinned(Alignment.Centre, y: -225)
         .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.5f), TakesTouches = false })
         .With(new UiGroup { TakesTouches = false }).As(out UiGroup group).With(new MoveHint { Group = group });

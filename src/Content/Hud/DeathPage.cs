@@ -59,13 +59,15 @@ static class DeathPage
                 .As(out gems.Button).With(gems).Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
             Ui.Button("hud.noAds", Theme.Purple).InSlot(1).As(out splash.SpecialOfferButton)
                 .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
-            WayOut("hud.leave", Theme.Slate).As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
-            WayOut("hud.claim", Theme.Yellow).As(out splash.ClaimButton).Calls<Deathsplash>(death => death.GiveUp()),
-            WayOut("hud.toGarage", Theme.Yellow).As(out splash.ContinueButton).Calls<Deathsplash>(death => death.GiveUp()));
+            // No back key here: one who only meant to pause would give up the revive.
+            Ui.Button("hud.leave", Theme.Slate).InSlot(2).As(out splash.ExitButton)
+                .Calls<Deathsplash>(death => death.ExitButtonPressed()),
+            WayOut("hud.claim").As(out splash.ClaimButton).Calls<Deathsplash>(death => death.GiveUp()),
+            WayOut("hud.toGarage").As(out splash.ContinueButton).Calls<Deathsplash>(death => death.GiveUp()));
     }
 
-    static SceneObject WayOut(string term, Swatch swatch) =>
-        Ui.Button(term, swatch).InSlot(2).With(new ButtonKeys { Keys = [Key.Escape, Key.PadEast] });
+    static SceneObject WayOut(string term) =>
+        Ui.Button(term, Theme.Yellow).InSlot(2).With(new ButtonKeys { Keys = [Key.Escape, Key.PadEast] });
 
     static SceneObject InSlot(this SceneObject button, int slot)
     {

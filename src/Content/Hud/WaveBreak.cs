@@ -20,7 +20,8 @@ static class WaveBreak
                     .As(out splash.HealthButton).Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
                 Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next)
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButton()),
-                Ui.Button(Theme.Yellow, Theme.Radius, Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out splash.ContinueButtonText))
+                Ui.Button(Theme.Yellow, Theme.Radius,
+                        Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out splash.ContinueButtonText))
                     .Named("PlainContinue").Sized(ButtonWidth, 132).As(out splash.PlainContinueButton)
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButtonWithoutReward()),
                 Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out splash.AdsButton)

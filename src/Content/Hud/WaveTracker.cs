@@ -14,7 +14,8 @@ public static class WaveTracker
         {
             LinkTemplate = new(Link),
             WaveElementsRoot = links,
-            WaveTypeSpritePairs = [new(WaveType.Default, Assets.Load<Sprite>("icons/swords")), new(WaveType.Boss, Assets.Load<Sprite>("icons/skull"))],
+            WaveTypeSpritePairs =
+                [new(WaveType.Default, Assets.Load<Sprite>("icons/swords")), new(WaveType.Boss, Assets.Load<Sprite>("icons/skull"))],
         });
 
     static SceneObject Link()

@@ -15,7 +15,8 @@ public class InterruptionTests : HudTest
 
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
     static bool GoesOn => IsInBattle && Outcome.Outcome is null;
-    static string Where => $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
+    static string Where =>
+        $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
 
     [Theory]
     [MemberData(nameof(Seeds))]
@@ -132,13 +133,13 @@ public class InterruptionTests : HudTest
         for (int looks = 0; !done(); looks++)
         {
             if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");
-            if (IsInBattle && Offered().Find(button => answers.Contains(button.Object.Name) || button.InParents<AbilityCardElement>() is not null) is { } answer)
-                Push(answer);
+            if (IsInBattle && Offered().Find(button => answers.Contains(button.Object.Name)) is { } answer) Push(answer);
             Watch(10);
         }
     }
 
     static List<Button> Offered() =>
         Objects.All<Button>().FindAll(button => button is { Focusable: true, Reacts: true, IsReachable: true }
-            && button.InParents<FocusScope>() is not null && (button.InParents<SettingsPopup>() is null || button.Object.Name == Content.Ui.Close));
+            && button.InParents<FocusScope>() is not null
+            && (button.InParents<SettingsPopup>() is null || button.Object.Name == Content.Ui.Close));
 }

@@ -78,6 +78,31 @@ public class SplashTests : HudTest
         PlayUntil(() => Spawns.ElapsedTime > held);
     }
 
+    [Fact]
+    public void The_timer_rounds_up_and_gives_way_to_the_enemies_that_hold_up_the_next_wave()
+    {
+        var timer = Objects.First<LevelTimerController>()!;
+        PlayUntil(() => Spawns.HasEnemies && Spawns.ElapsedTime > 1);
+        Spawns.EntityCounter.AliveEntities.ForEach(enemy => enemy.Immune = true);
+        Spawns.ElapsedTime = Spawns.AllSpawnElements.OfType<WaveElement>().ElementAt(1).StartTime - 0.2f;
+        Step();
+        Assert.Equal("00:01", timer.TimerText.Text);
+
+        Play(0.5f);
+        Assert.Equal((false, $"{Spawns.EntityCounter.Count}"), (timer.TimerTextRoot.Active, timer.EnemyCountText.Text));
+        Assert.Equal("Finish them!", Objects.First<AlertView>()?.AlertText.Text);
+    }
+
+    [Fact]
+    public void The_tracker_steps_on_to_the_wave_that_comes()
+    {
+        ReachWaveBreak();
+        var cups = Objects.First<WaveTrackerView>()!.AllInChildren<CupUIElement>().Where(cup => cup.Object.Active).ToList();
+        Assert.Equal([CupState.Active, CupState.Locked, CupState.Locked], cups.Select(cup => cup.State));
+        Play(3);
+        Assert.Equal([CupState.Unlocked, CupState.Active, CupState.Locked], cups.Select(cup => cup.State));
+    }
+
     [Theory]
     [InlineData(Key.Escape, Key.Escape)]
     [InlineData(Key.PadStart, Key.PadEast)]

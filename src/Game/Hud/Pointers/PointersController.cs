@@ -16,7 +16,8 @@ public sealed class PointersController : Script
         if (!pointer.Object.Active) return;
 
         var (area, half) = (UiRect.Size, pointer.UiRect.Size / 2);
-        var (lowest, highest) = ((half + new Vector2(LeftOffset, BottomOffset)) / area, Vector2.One - (half + new Vector2(RightOffset, UpOffset)) / area);
+        var lowest = (half + new Vector2(LeftOffset, BottomOffset)) / area;
+        var highest = Vector2.One - (half + new Vector2(RightOffset, UpOffset)) / area;
         var held = Vector2.Max(lowest, Vector2.Min(viewport, highest));
         pointer.UiRect.AnchoredPosition = (held - new Vector2(0.5f)) * area;
         pointer.Rotate(float.RadiansToDegrees(MathF.Atan2(viewport.Y - held.Y, viewport.X - held.X)));

@@ -30,7 +30,8 @@ public sealed record AdErrand(string Placement, string RewardName, bool PrefersI
         {
             var reward = new AdsManager.RewardInfo(RewardName, 1);
             if (PrefersInterstitial)
-                ads.ShowInterstitialWithFallback(Placement, reward, null, Watched, Failed, Skipped, Watched, Failed, ignoreInterCooldown: true);
+                ads.ShowInterstitialWithFallback(
+                    Placement, reward, null, Watched, Failed, Skipped, Watched, Failed, ignoreInterCooldown: true);
             else ads.ShowAdWithFallback(Placement, reward, null, Watched, Failed, Skipped, Watched, Failed, ignoreInterCooldown: true);
         }
 

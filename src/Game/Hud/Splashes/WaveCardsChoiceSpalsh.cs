@@ -70,7 +70,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
             HealPlayer();
             return;
         }
-        bool rewarded = ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
+        var analytics = ServiceLocator.GetManager<AnalyticsManager>();
+        bool rewarded = analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
         new AdErrand(rewarded ? "WaveResult" : "WaveResult_RestoreHealth", "RestoreHealth", PrefersInterstitial: !rewarded)
             .Run(this, delay => this.CallAfter(delay, unscaled: true, HealPlayer), () => Controls.Interactable = true);
     }
@@ -115,7 +116,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         Repair();
         foreach (var mover in Objects.All<PickableObjectMover>())
-            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP) mover.SetTarget(Robot?.Transform);
+            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP)
+                mover.SetTarget(Robot?.Transform);
         CheckHealthButtonActive(false);
         Close();
     }
