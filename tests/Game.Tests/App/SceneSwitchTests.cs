@@ -119,7 +119,9 @@ public class SceneSwitchTests() : GameTest(start: false)
         // One lobby that stayed in memory for each trip would be many times this.
         const long MostGrowth = 500_000;
         StartGame();
-        Travel(5);
+
+        // Memory still rises over about the first hundred trips, and is flat from then on.
+        Travel(100);
         var lobby = FirstRoot();
         var (objects, bytes) = Census();
 
