@@ -6,19 +6,35 @@ namespace Engine;
 static class Kinds
 {
     static readonly Dictionary<(Type Declared, string Name), Type> found = [];
+    static readonly Dictionary<Assembly, Contents> assemblies = [];
 
     /// <summary>None when no class has the name, or more than one.</summary>
     public static Type? Find(Type declared, string name)
     {
         if (found.TryGetValue((declared, name), out var known)) return known;
-        return Of(declared).Where(type => type.Name == name).ToList() is [var only] ? found[(declared, name)] = only : null;
+        var named = Reaching(declared).SelectMany(assembly => assembly.Types[name]);
+        return named.Where(type => Fits(type, declared)).ToList() is [var only] ? found[(declared, name)] = only : null;
     }
 
-    public static IEnumerable<Type> Of(Type declared) => AppDomain.CurrentDomain.GetAssemblies()
-        .Where(assembly => assembly == declared.Assembly || Uses(assembly, declared.Assembly))
-        .SelectMany(assembly => assembly.GetTypes())
-        .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsAssignableTo(declared));
+    public static IEnumerable<Type> Of(Type declared) =>
+        Reaching(declared).SelectMany(assembly => assembly.Types).SelectMany(named => named).Where(type => Fits(type, declared));
 
-    static bool Uses(Assembly user, Assembly used) =>
-        user.GetReferencedAssemblies().Any(name => name.Name == used.GetName().Name || name.Name == typeof(Kinds).Assembly.GetName().Name);
+    static bool Fits(Type type, Type declared) =>
+        type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsAssignableTo(declared);
+
+    static IEnumerable<Contents> Reaching(Type declared) => AppDomain.CurrentDomain.GetAssemblies()
+        .Select(assembly => assemblies.GetValueOrDefault(assembly) ?? (assemblies[assembly] = new(assembly)))
+        .Where(assembly => assembly.Knows(declared.Assembly));
+
+    /// <summary>What is asked of an assembly for every kind, read only once.</summary>
+    sealed class Contents(Assembly assembly)
+    {
+        static readonly string? EngineName = typeof(Kinds).Assembly.GetName().Name;
+
+        readonly HashSet<string?> uses = [.. assembly.GetReferencedAssemblies().Select(used => used.Name)];
+
+        public ILookup<string, Type> Types => field ??= assembly.GetTypes().ToLookup(type => type.Name);
+
+        public bool Knows(Assembly other) => assembly == other || uses.Contains(EngineName) || uses.Contains(other.GetName().Name);
+    }
 }
