@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Moves one object along a path, once. Public fields are its settings; all else belongs to one run.</summary>
+/// <summary>Moves one object along a path at a time. Public fields are its settings; it keeps nothing else for the next run.</summary>
 public abstract class PathFollower
 {
     /// <summary>The path was followed to its end and the target has disappeared; not after a cancellation.</summary>
@@ -29,15 +29,21 @@ public abstract class TimedPathFollower : PathFollower
         target.Reset();
         target.Root.Position = startPoint + OffsetAt(0);
         if (await target.Appear(token).Quietly()) return;
-        for (float elapsed = 0; elapsed < Duration;)
+        // One wait for the whole path: a wait for each frame would be garbage for each frame.
+        float elapsed = 0;
+        if (Duration > 0) await Tasks.Until(Advance, CancellationToken.None);
+        if (IsLost()) return;
+        if (!await target.Disappear(token).Quietly() && !token.IsCancellationRequested) EndPath();
+
+        bool IsLost() => token.IsCancellationRequested || !target.Root.IsLive();
+
+        bool Advance()
         {
-            await Tasks.NextFrame(CancellationToken.None);
-            if (token.IsCancellationRequested || !target.Root.IsLive()) return;
+            if (IsLost()) return true;
             elapsed += Clock.Delta;
             target.Root.Position = startPoint + OffsetAt(Maths.Clamp01(elapsed / Duration));
+            return elapsed >= Duration;
         }
-        if (token.IsCancellationRequested) return;
-        if (!await target.Disappear(token).Quietly() && !token.IsCancellationRequested) EndPath();
     }
 
     /// <param name="share">Of the duration, 0 to 1.</param>

@@ -132,6 +132,62 @@ public class ModuleTests : ArmedRange
     }
 
     [Fact]
+    public void A_path_makes_no_garbage_on_its_way_and_serves_shot_after_shot()
+    {
+        Dummy(0, 6);
+        var path = new ProjectilePathFollowModule { MaxScanDistance = 9, Follower = new SpiralPathFollower { TimeToPass = 1 } };
+        var gun = Fit(PathGun(() => Objects.New("Beam").With(new Health()).With(new Projectile { Speed = 0 })), path);
+        long garbage = 0;
+
+        for (int shot = 0; shot < 3; shot++)
+        {
+            Fire(gun);
+            var beam = Assert.Single(Flying);
+            Step(2);
+            garbage = -GC.GetAllocatedBytesForCurrentThread();
+            Play(0.5f);
+            garbage += GC.GetAllocatedBytesForCurrentThread();
+            PlayUntil(() => beam.Health!.IsDead);
+            Near(new(0, MuzzleHeight, 16), beam.Transform.Position);
+        }
+        Assert.Equal(0, garbage);
+    }
+
+    [Fact]
+    public void A_trail_by_distance_stays_as_dense_when_its_shot_slows_down()
+    {
+        var trail = new SpawnDamageableWhileProjectileAliveModule
+        {
+            SpawnInvokerTemplate = Trail, DistanceBasedSpawn = true, SpawnDistance = 3,
+            SpawnData = new()
+            {
+                Spawner = new RandomSpawnerBehaviour { SpawnCount = 1 },
+                DamageSpotBehaviour = new AreaDamageBehaviour { TargetLayerMask = LayerSet.None, Radius = 1, Duration = 9, Interval = 99 },
+            },
+        };
+
+        Fire(Fit(Gun(), trail));
+        Play(1);
+        Flying[0].Speed /= 2;
+        Play(1.5f);
+
+        Assert.Equal([3, 6, 9, 12], Objects.All<DamageSpot>().Select(spot => 3 * MathF.Round(spot.Transform.Position.Z / 3)).Order());
+    }
+
+    [Fact]
+    public void Shards_that_spawn_on_the_ground_set_out_at_the_locations_height()
+    {
+        AddManager(new ProjectileRedirectManager { HeightAboveGround = 1 });
+        var burst = Burst;
+        burst.SpawnOnGround = true;
+
+        Fire(Fit(Gun(), burst));
+        Flying[0].Health!.Kill();
+
+        Assert.Equal([2.5f, 2.5f, 2.5f, 2.5f], Flying.Select(shard => shard.Transform.Position.Y));
+    }
+
+    [Fact]
     public void Bursting_boomerangs_make_no_garbage_once_warm()
     {
         var gun = Fit(Gun(), Burst, new ReverseDirectionProjectileModule { DistanceToReverse = 6 }, new ScreenBounceProjectileModule());

@@ -5,10 +5,21 @@ namespace Game;
 /// <summary>Sees one projectile through one path, and goes back to its pool when either ends.</summary>
 public sealed class PathFollowRunner : Script
 {
+    readonly Action onPathEnd;
+    CancellationTokenSource run = new();
     PathFollower? follower;
-    CancellationTokenSource? run;
+    (PathFollower Original, PathFollower Copy)? kept;
     Flight flight;
     bool kills;
+
+    public PathFollowRunner() => onPathEnd = OnPathEnd;
+
+    /// <summary>The copy of its last path serves again, if that was followed to its end.</summary>
+    public PathFollower CopyOf(PathFollower original)
+    {
+        if (kept is not { } last || last.Original != original) kept = last = (original, original.SmartClone());
+        return last.Copy;
+    }
 
     /// <summary>Ends the path that it was on.</summary>
     public void StartPathFollow(PathFollower? pathFollower, SceneObject target, Vector3 start, bool killTargetIfPossible)
@@ -19,10 +30,9 @@ public sealed class PathFollowRunner : Script
             Object.Active = false;
             return;
         }
-
-        (follower, run, flight, kills) = (pathFollower, new(), Flight.Of(target), killTargetIfPossible);
+        (follower, flight, kills) = (pathFollower, Flight.Of(target), killTargetIfPossible);
         follower.SetTarget(target.Get<IMovableObject>() ?? new MovableSceneObject(target));
-        follower.OnPathFollowEnd += OnPathEnd;
+        follower.OnPathFollowEnd += onPathEnd;
         follower.StartFollowPath(start, run.Token).Forget();
     }
 
@@ -35,15 +45,23 @@ public sealed class PathFollowRunner : Script
 
     void OnPathEnd()
     {
+        LetGo();
         if (kills && !flight.IsForgotten) flight.Object.Get<Health>()?.Kill();
         Object.Active = false;
     }
 
     void Abandon()
     {
-        follower?.OnPathFollowEnd -= OnPathEnd;
-        run?.Cancel();
-        run?.Dispose();
-        (follower, run, flight) = (null, null, default);
+        if (follower is null) return;
+        LetGo();
+        run.Cancel();
+        run.Dispose();
+        (run, kept) = (new(), null);
+    }
+
+    void LetGo()
+    {
+        follower?.OnPathFollowEnd -= onPathEnd;
+        follower = null;
     }
 }

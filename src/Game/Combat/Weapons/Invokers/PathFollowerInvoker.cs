@@ -23,9 +23,9 @@ public sealed class PathFollowerInvoker : ProjectileWeaponListener
 
     protected override void OnProjectileSpawned(Projectile projectile)
     {
-        if (PathFollower is null || Pooler.Take() is not { } runner) return;
-        runner.Active = true;
-        runner.Require<PathFollowRunner>().StartPathFollow(PathFollower.SmartClone(), projectile.Object, Start(), KillTargetIfPossible);
+        if (PathFollower is null || Pooler.Take()?.Require<PathFollowRunner>() is not { } runner) return;
+        runner.Object.Active = true;
+        runner.StartPathFollow(runner.CopyOf(PathFollower), projectile.Object, Start(), KillTargetIfPossible);
     }
 
     Vector3 Start()
