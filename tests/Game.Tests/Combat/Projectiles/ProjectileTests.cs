@@ -84,6 +84,23 @@ public class ProjectileTests : ShootingRange
     }
 
     [Fact]
+    public void A_victim_that_goes_from_one_whirlwind_to_another_ends_on_the_ground()
+    {
+        var gun = Gun(() => Bullet().As(out TouchDamage tip)
+            .With(new StunCharacterInAir { DamageOnTouch = tip, StunOffsetPosition = new(0, 0.5f, 0), StunDuration = 1.2f }));
+        (gun.Piercing, gun.PierceCount) = (true, 9);
+        var victim = Dummy(0, 3);
+
+        Fire(gun);
+        Play(0.7f);
+        Fire(gun);
+        Play(1);
+        Assert.Equal((20, 0.5f, false), (Lost(victim), victim.Transform.Position.Y, victim.Character!.CanMove));
+        Play(2);
+        Assert.Equal((0, true), (victim.Transform.Position.Y, victim.Character.CanMove));
+    }
+
+    [Fact]
     public void Each_throw_of_a_spread_is_marked_where_it_lands_until_it_has()
     {
         var gun = MarkedGun(() => Bullet(new BallisticProjectile { LaunchForce = 6 }));

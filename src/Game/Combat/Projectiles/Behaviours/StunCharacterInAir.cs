@@ -42,7 +42,10 @@ public sealed class StunCharacterInAir : Script
 
         Release();
         if (victim.Character is not { IsDead: false } character) return;
-        (held, stoodAt) = (character, character.Transform.Position);
+        // Taken from another whirlwind, it must first be set down, or it would end up hanging where that one held it.
+        var grip = character.GetOrAdd<Grip>();
+        if (grip.Holder?.held == character) grip.Holder.Release();
+        (grip.Holder, held, stoodAt) = (this, character, character.Transform.Position);
         character.Freeze();
     }
 
@@ -57,5 +60,11 @@ public sealed class StunCharacterInAir : Script
             held.Unfreeze();
         }
         held = null;
+    }
+
+    /// <summary>Says on a character who seized it last.</summary>
+    sealed class Grip : Component
+    {
+        public StunCharacterInAir? Holder { get; set; }
     }
 }
