@@ -29,7 +29,7 @@ public static class EquipmentDataExtensions
         /// <summary>One for each slot; empty where nothing is worn.</summary>
         public string[] GetEquipedIdArray() => [.. EquipmentConfig.Slots.Select(slot => data.WornIn(slot)?.Id ?? "")];
 
-        float BonusOf(EquipmentType slot) => data.WornIn(slot)?.Bonus ?? 0;
+        internal float BonusOf(EquipmentType slot) => data.WornIn(slot)?.Bonus ?? 0;
 
         /// <summary>The table says which slot an item has, and a saved entry that says otherwise is put right.</summary>
         EquipmentItem? WornIn(EquipmentType slot)

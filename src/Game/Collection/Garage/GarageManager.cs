@@ -7,8 +7,7 @@ public sealed class GarageManager : Script
     public static event Action<int>? OnVehicleSwitched;
 
     /// <summary>The robot chosen for the next battle.</summary>
-    public static RobotNameType EquippedRobot =>
-        (RobotNameType)PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().RobotTypeIndex;
+    public static RobotNameType EquippedRobot => (RobotNameType)CurrentRun.Record.RobotTypeIndex;
 
     public int ActiveVehicleIndex => View?.ActiveVehicleIndex ?? 0;
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;

@@ -94,22 +94,8 @@ public sealed partial class LandsManager
         // Started now, so that further presses while the advertisement comes up find the chest empty.
         StartCooldown(record);
         After(AdDelay, () => ads.ShowRewardedAd("Land Selection", new("Collect Chest", 1),
-            onReward: () => OpenChestSoon(record, land),
+            onReward: () => After(RewardDelay, new PendingGrant(this, () => OpenChest(record, land)).Give),
             onRewardFailed: () => GUIManager.ShowPopup(PopupType.NoAdvertisingPopup).Forget()));
-    }
-
-    /// <summary>The key is earned, so a player who quits during the wait gets it at once.</summary>
-    void OpenChestSoon(LandChestSaveData record, LandsData land)
-    {
-        var application = ServiceLocator.GetManager<ApplicationManager>();
-        application.OnBeforeApplicationQuit += Open;
-        After(RewardDelay, Open);
-
-        void Open()
-        {
-            application.OnBeforeApplicationQuit -= Open;
-            OpenChest(record, land);
-        }
     }
 
     void After(float seconds, Action call) =>

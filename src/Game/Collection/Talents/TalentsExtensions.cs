@@ -6,7 +6,7 @@ namespace Game;
 public static class TalentsExtensions
 {
     /// <summary>Of a critical hit without any talent: its chance, and the factor on its damage.</summary>
-    const float BaseCritChance = 0.01f, BaseCritDamage = 2;
+    internal const float BaseCritChance = 0.01f, BaseCritDamage = 2;
 
     public static float GetAbilityDamageMultiplier() => Factor(TalentType.AbilityDamage);
     public static float GetPickableBonusMultiplier() => Factor(TalentType.PickableBonusEffectiveness);

@@ -49,6 +49,72 @@ public class AddOnTests : EffectsTest
     }
 
     [Fact]
+    public void The_robot_heals_by_itself_from_its_spawn_on_but_not_right_after_a_hit()
+    {
+        Objects.New("Heal").Add(new CharacterAutoHealApplier { HealAmount = 2 });
+        var level = Objects.New("Level").Add(new LevelManager { PlayerTemplates = [new(() => Cast.Player())] });
+        Finish(Tasks.FromRoutine(level, level.Initialise()));
+        var health = LevelManager.Player!.Health!;
+
+        health.Damage(50);
+        float hurt = health.Current;
+        Play(0.4f);
+        Assert.Equal(hurt, health.Current);
+        Play(1.8f);
+        Assert.InRange(health.Current - hurt, 6, 8);
+    }
+
+    [Fact]
+    public void Controls_are_shown_by_type_and_of_two_only_the_first()
+    {
+        SceneObject[] all = [Objects.New("Stick"), Objects.New("Spare"), Objects.New("Skill")];
+        var controls = Objects.New("Controls").Add(new ControlsManager
+        {
+            ControlsObjects =
+            [
+                new(PlayerControlsType.Movement, all[0]), new(PlayerControlsType.Movement, all[1]),
+                new(PlayerControlsType.UseSkill, all[2]),
+            ],
+        });
+
+        controls.SetAllControlsActive(false);
+        controls.SetControlActiveByType(PlayerControlsType.UseSkill, true);
+        controls.SetControlActiveByType(PlayerControlsType.Shooting, true);
+
+        Assert.Equal([false, true, true], all.Select(control => control.Active));
+    }
+
+    [Fact]
+    public void A_hazards_gun_and_touch_hit_for_their_share_of_the_robots_health()
+    {
+        var modifier = Enum.GetValues<MadnessModifier>()[1];
+        AddManager(new MadnessManager { Config = { Modifiers = [new() { Type = modifier, BaseDamageMultiplier = 0.1f }] } })
+            .SetBaseDamage(default(CommonStats) with { Health = 300 });
+        var hazard = Cast.Spawn(() => Cast.Enemy()
+            .With(new WeaponHandler { InitialTemplate = new(Gun) }).As(out WeaponHandler handler)
+            .Holding(Objects.New("Spikes").With(new TouchDamage()).As(out TouchDamage spikes))
+            .With(new ConfigureWeapon { ReferenceModifier = modifier, TargetWeaponHandler = handler, TargetDamageArea = spikes }));
+        Step();
+
+        Assert.Equal((30, 30), (Held(hazard).Damage, hazard.Object.Find("Spikes")!.Require<TouchDamage>().MaxDamage));
+    }
+
+    [Fact]
+    public void A_dungeons_enemy_gets_its_stats_and_a_health_bar()
+    {
+        ServiceLocator.AddManager(Objects.Build(Content.EnemyStaging.HealthBars));
+        ServiceLocator.GetManager<HealthBarManager>().Initialize();
+        var enemy = Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker()));
+        var initializer = new EnemyStatsInitializer { Stats = new() { Health = 70 } };
+        initializer.Initialize(new(), Objects.New("Pool").Add(new SimplePool { Builder = new(() => Cast.Enemy()) }));
+
+        initializer.InitializeEnemy(enemy);
+
+        Assert.Equal(70, enemy.Health!.Maximum);
+        Assert.NotNull(enemy.Require<HealthBarMarker>().Bar);
+    }
+
+    [Fact]
     public void Stats_are_written_by_name()
     {
         var robot = Gunner();

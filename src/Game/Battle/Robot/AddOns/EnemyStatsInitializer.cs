@@ -18,6 +18,7 @@ public class EnemyStatsInitializer
         if (pool is null) return;
 
         enemy.Health?.SetFull(Stats.Health);
+        if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.AssignProgressBar(enemy);
         enemy.Ability<MovementAbility>()?.WalkSpeed = Stats.MovementSpeed;
         if (config is not null) enemy.InitializeDamage(config.DamageType, Stats);
     }

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>The chance that a hit is critical; it may exceed 1.</summary>
 public sealed class CriticalChanceStat() : PercentageStat(
-    defaultValue: 0.01f, new CriticalChanceTalentStatSource(), new CriticalChancePercentageStarRankStatSource())
+    TalentsExtensions.BaseCritChance, new CriticalChanceTalentStatSource(), new CriticalChancePercentageStarRankStatSource())
 {
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.CriticalChanceViewData;
 }
@@ -12,7 +12,7 @@ sealed class CriticalChancePercentageStarRankStatSource() : PercentageStarRankSt
 
 /// <summary>The factor on a critical hit.</summary>
 public sealed class CriticalDamageStat() : PercentageStat(
-    defaultValue: 2, new CriticalDamageTalentStatSource(), new CriticalDamagePercentageStarRankStatSource())
+    TalentsExtensions.BaseCritDamage, new CriticalDamageTalentStatSource(), new CriticalDamagePercentageStarRankStatSource())
 {
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.CriticalDamageViewData;
 }

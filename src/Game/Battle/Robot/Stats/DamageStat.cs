@@ -16,12 +16,8 @@ sealed class DamageBaseRobotStatSource : BaseRobotStatSource
 
 sealed class DamageEquipmentStatSource : EquipmentStatSource
 {
-    protected override float GetValueFromEquipment(CommonStats firstLevel)
-    {
-        float left = Items.GetLeftHandWeaponById(Worn(EquipmentType.LeftHandWeapon))?.AdditionalDamage ?? 0;
-        float right = Items.GetRightHandWeaponById(Worn(EquipmentType.RightHandWeapon))?.AdditionalDamage ?? 0;
-        return firstLevel.DamagePerShot * (left + right);
-    }
+    protected override float GetValueFromEquipment(CommonStats firstLevel) =>
+        firstLevel.DamagePerShot * (BonusOf(EquipmentType.LeftHandWeapon) + BonusOf(EquipmentType.RightHandWeapon));
 }
 
 sealed class DamageTalentStatSource() : TalentStatSource(TalentType.RobotDamage);

@@ -14,8 +14,7 @@ sealed class HealthBaseRobotStatSource : BaseRobotStatSource
 
 sealed class HealthEquipmentStatSource : EquipmentStatSource
 {
-    protected override float GetValueFromEquipment(CommonStats firstLevel) =>
-        firstLevel.Health * (Items.GetBodyById(Worn(EquipmentType.Body))?.AdditionalHealth ?? 0);
+    protected override float GetValueFromEquipment(CommonStats firstLevel) => firstLevel.Health * BonusOf(EquipmentType.Body);
 }
 
 sealed class HealthTalentStatSource() : TalentStatSource(TalentType.RobotHealth);

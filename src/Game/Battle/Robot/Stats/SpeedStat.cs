@@ -15,8 +15,7 @@ sealed class SpeedBaseRobotStatSource : BaseRobotStatSource
 
 sealed class SpeedEquipmentStatSource : EquipmentStatSource
 {
-    protected override float GetValueFromEquipment(CommonStats firstLevel) =>
-        firstLevel.MovementSpeed * (Items.GetMotionById(Worn(EquipmentType.Motion))?.AdditionalMovementSpeed ?? 0);
+    protected override float GetValueFromEquipment(CommonStats firstLevel) => firstLevel.MovementSpeed * BonusOf(EquipmentType.Motion);
 }
 
 sealed class SpeedTalentStatSource() : TalentStatSource(TalentType.RobotMovementSpeed);

@@ -28,14 +28,12 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 /// <summary>From the items that are worn, as a share of the robot's first level: an item does not grow with its wearer.</summary>
 public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource
 {
-    protected static EquipmentManager Items => ServiceLocator.GetManager<EquipmentManager>();
-
     protected override StatHeaderViewData Header => StatsExtensions.Config.EquipmentStatViewData;
 
     public override float GetValue(RobotNameType robotType) => GetValueFromEquipment(StatsExtensions.Vehicles.GetStats(robotType, 0));
 
-    /// <summary>The id of the item in that slot; empty for none.</summary>
-    protected static string Worn(EquipmentType slot) => Items.GetEquipment().TypeIsEquipped(slot).Id;
+    /// <summary>0 for an empty slot.</summary>
+    protected static float BonusOf(EquipmentType slot) => ServiceLocator.GetManager<EquipmentManager>().GetEquipment().BonusOf(slot);
 
     protected abstract float GetValueFromEquipment(CommonStats firstLevel);
 }

@@ -5,9 +5,7 @@ namespace Game;
 /// <summary>Writes what all weapons have; the subclass writes the rest.</summary>
 public abstract class WeaponConfigurator<TWeapon, TData> : IWeaponConfigurator where TWeapon : Weapon where TData : GeneralWeaponData
 {
-    private protected static RobotNameType Robot => (RobotNameType)Run.RobotTypeIndex;
-
-    static LevelSaveData Run => PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData();
+    private protected static RobotNameType Robot => (RobotNameType)CurrentRun.Record.RobotTypeIndex;
 
     public void Configure(Weapon? weapon, GeneralWeaponData? data)
     {
@@ -25,7 +23,7 @@ public abstract class WeaponConfigurator<TWeapon, TData> : IWeaponConfigurator w
     static void SetMagazine(Weapon weapon, GeneralWeaponData data)
     {
         var robots = data.UseCurrentRobotMagazine
-            ? ServiceLocator.GetManager<VehicleManager>().GetStats(Robot, Run.RobotLevel - 1)
+            ? ServiceLocator.GetManager<VehicleManager>().GetStats(Robot, CurrentRun.Record.RobotLevel - 1)
             : default;
         weapon.ReloadTime = robots.ReloadTime + data.ReloadTime;
         weapon.SetMagazine(robots.MagazineSize + data.MagazineSize, refill: true);
