@@ -8,7 +8,7 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
 
-    public const string Terms = "terms", Tutorial = "tutorial", Locations = "locations";
+    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
@@ -31,6 +31,7 @@ public static class GameTables
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddData<LocalizationTerms>(Terms);
+        catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<LocationsConfig>(Locations);
         RegisterRobots(catalogue);

@@ -33,7 +33,7 @@ public static class GameManagers
         var set = new ManagerSet("managers");
 
         // Advertisements and analytics.
-        set.Add(() => new AnalyticsManager { ProductAnalyticsKey = "0c1d2e3f-4a5b-4c6d-8e7f-9a0b1c2d3e4f" });
+        set.Add(() => new AnalyticsManager { Config = Table<AnalyticsConfig>(GameTables.Analytics) });
         set.AddTree<AdsManager>(() => Objects.New(nameof(AdsManager))
             .With(new AdsManager()).With(new PlaceholderMediation { View = AdBreak.Address }));
 

@@ -10,6 +10,9 @@ public static class Preferences
     static Store store = new();
     static bool changed;
 
+    /// <summary>Where the file lies that this start could not read, if there was one: the store has begun empty.</summary>
+    public static string? KeptFile { get; private set; }
+
     public static bool Has(string key) => store.Ints.ContainsKey(key) || store.Floats.ContainsKey(key) || store.Strings.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) => store.Ints.GetValueOrDefault(key, fallback);
@@ -48,6 +51,7 @@ public static class Preferences
     {
         store = new Store();
         changed = false;
+        KeptFile = null;
         if (!Files.Exists(FileName)) return;
         try
         {
@@ -64,6 +68,7 @@ public static class Preferences
         try
         {
             Files.Move(FileName, AsideName);
+            KeptFile = Path.Combine(Files.Folder, AsideName);
         }
         catch (Exception error) when (Files.IsFailure(error))
         {

@@ -47,6 +47,19 @@ public sealed partial class ApplicationManager
         return true;
     }
 
+    /// <summary>Without a screen the player could press nothing: back to the lobby, or, if that is the one, an explanation.</summary>
+    internal void RetreatFrom(ScreenType screen, Exception error)
+    {
+        if (IsLoading) return;
+        if (screen == ScreenType.Lobby)
+        {
+            LoadScreen.ShowError(error);
+            return;
+        }
+        EnterLobby(GameState.Lobby);
+        LoadingNotices.TellOfFailedSwitch();
+    }
+
     bool RefusesSwitch()
     {
         if (IsLoading) Log.Warning("A scene switch was refused: another scene is still loading.");

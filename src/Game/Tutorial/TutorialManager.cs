@@ -16,9 +16,9 @@ public sealed class TutorialManager : Script, ISaveMigratable
 
     public Task MigrateAsync(CancellationToken token)
     {
-        if (GetBoolFromCustomPrefsAndDeleteKey("passed_tutorial", out bool passed)) Changed().Passed = passed;
-        if (GetIntFromCustomPrefsAndDeleteKey("tutorial_stage_action_index", out int step)) Changed().StageIndex = step;
-        if (GetStringFromCustomPrefsAndDeleteKey("tutorial_stage", out string stage)) Changed().StageName = stage;
+        if (GetBoolFromCustomPrefsAndDeleteKey(GamePrefs.PASSED_TUTORIAL, out bool passed)) Changed().Passed = passed;
+        if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE_ACTION_INDEX, out int step)) Changed().StageIndex = step;
+        if (GetStringFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE, out string stage)) Changed().StageName = stage;
         return Task.CompletedTask;
     }
 

@@ -75,6 +75,26 @@ public class AnalyticsTests : ProfileTest
         Assert.Throws<KeyNotFoundException>(() => analytics.GetRemoteConfig(AnalyticsManager.USERS_COUNT_IN_LEADERBOARD));
     }
 
+    [Theory]
+    [InlineData(false, """{"WaveDataList":[{"EndTime":5}]}""", 30, null)]
+    [InlineData(true, """{"WaveDataList":[{"EndTime":5}]}""", 5, null)]
+    [InlineData(true, "{ torn", 30, "remote timeline")]
+    [InlineData(true, null, 30, "forestTimeline")]
+    public void A_published_timeline_is_played_only_when_switched_on_and_whole(bool isOn, string? json, double waveEnd, string? error)
+    {
+        services.Published = new() { [AnalyticsManager.USE_REMOTE_TIMELINE] = $"{isOn}" };
+        if (json is not null) services.Published["forestTimeline"] = json;
+        Start();
+        var source = new SingleTimeLineSource { Waves = [new() { EndTime = 30 }], EnemyMultipliers = new() { DamageMultiplier = 2 } };
+        var forest = new Location { Id = "forest", Timeline = new() { TimelineSource = source, BossStatsHealthMultiplier = 3 } };
+
+        var timeline = AddManager(new LocationManager { Config = new() { Locations = [forest] } }).GetTimeline("forest")!;
+
+        Assert.Equal(waveEnd, Assert.Single(timeline.GetWaveData()).EndTime);
+        Assert.Equal((2, 3), (timeline.TimelineSource.EnemyMultipliers.DamageMultiplier, timeline.BossStatsHealthMultiplier));
+        if (error is not null) ExpectError(error);
+    }
+
     AnalyticsManager Start()
     {
         var analytics = AddManager(new AnalyticsManager { Services = services });

@@ -136,6 +136,51 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Fact]
+    public void The_lobby_tells_of_preferences_that_were_lost()
+    {
+        Files.WriteAll("preferences.json", "{ torn");
+        RestartGame();
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.saveLost"));
+    }
+
+    [Fact]
+    public void A_save_that_the_disk_will_not_read_stops_the_start_with_advice_and_loses_nothing()
+    {
+        StartGame();
+        Controller<CurrenciesModelController>().SetCoins(7);
+        Restart();
+        Disk.Unreadable = path => path.EndsWith("CurrenciesModel", StringComparison.Ordinal);
+        BeginStart();
+        AwaitLoading();
+        Play(1);
+
+        Assert.Equal(Texts.Format("ui.loading.saveUnreadable", "CurrenciesModel"), Application.LoadScreen.ErrorText.Text);
+        Assert.Contains(PathHelper.ModelsFolder, Application.LoadScreen.AdviceText.Text);
+        using (var picture = Picture()) picture.Keep("unreadable-save");
+        ExpectError("CurrenciesModel cannot be read");
+
+        RestartGame();
+        Assert.Equal(7, Controller<CurrenciesModelController>().CoinsAmount);
+    }
+
+    [Fact]
+    public void The_wallet_and_the_record_of_an_earlier_version_are_taken_over_once()
+    {
+        CustomPlayerPrefs.SetInt("coins_count", 0);
+        CustomPlayerPrefs.SetInt("gems_count", 40);
+        CustomPlayerPrefs.SetInt("BattlesWin", 2);
+        CustomPlayerPrefs.SetFloat("total_spend_gems", 1234.9f);
+        CustomPlayerPrefs.SetString("lastMatchKillCount", """[{"TierType":1,"EnemyType":2,"Count":9}]""");
+        StartGame();
+        Controller<CurrenciesModelController>().AddGems(1);
+        RestartGame();
+
+        var wallet = Controller<CurrenciesModelController>();
+        Assert.Equal((0, 41, 2, 1234), (wallet.CoinsAmount, wallet.GemsAmount, Totals.WinCount, Totals.TotalSpendGems));
+        Assert.Equal(9, Assert.Single(Controller<LastMatchKillModelController>().GetLastMatchKills()).Count);
+    }
+
+    [Fact]
     public void Volumes_of_an_earlier_version_are_taken_over_and_kept()
     {
         CustomPlayerPrefs.SetFloat(GamePrefs.SOUNDS_KEY, 0.2f);

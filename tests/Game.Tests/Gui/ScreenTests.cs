@@ -104,6 +104,33 @@ public sealed class ScreenTests : GameTest
         Assert.Empty(Objects.All<Transition>());
     }
 
+    [Theory]
+    [InlineData(true, "Screen Room not found")]
+    [InlineData(false, "no floor")]
+    public void A_screen_that_cannot_be_opened_leads_back_to_the_lobby(bool isMissing, string reason)
+    {
+        if (isMissing) Screens.ScreensContainer.Screens.Remove(ScreenType.Room);
+        else Tampering.Replace("blank/Room", () => new Template(() => throw new ContentException(reason)));
+        Go(GameState.Room);
+
+        Assert.Equal((GameState.Lobby, ScreenType.Lobby), (Application.CurrentGameState, Screens.ActiveScreen?.Type));
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.switchFailed"));
+        ExpectError(reason);
+    }
+
+    [Fact]
+    public void A_lobby_screen_that_cannot_be_opened_is_explained()
+    {
+        Go(GameState.Room);
+        Assets.Catalogue.AddTemplate("broken", () => throw new ContentException("no floor"));
+        Screens.ScreensContainer.Screens[ScreenType.Lobby] = "broken";
+        Go(GameState.Lobby);
+
+        Assert.Contains("no floor", Application.LoadScreen.ErrorText.Text);
+        Assert.True(Application.LoadScreen.ErrorText.Object.ActiveInScene);
+        ExpectError("no floor");
+    }
+
     static void Go(GameState state)
     {
         Application.CurrentGameState = state;

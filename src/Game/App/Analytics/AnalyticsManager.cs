@@ -12,8 +12,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     const string UserIdKey = "user_id", FirstVersionKey = "FirstVersion";
 
-    /// <summary>Names the game to the product analytics.</summary>
-    public string ProductAnalyticsKey = "";
+    public AnalyticsConfig Config = new();
 
     readonly Queue<AnalyticsReport> heldBack = [];
     PathToFameModelController? trophies;
@@ -36,7 +35,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
         if (isPlatformReady) StartRemoteConfig();
         else Log.Error("[AnalyticsManager] The analytics platform is not available.");
 
-        Send(Product, "start", ("key", ProductAnalyticsKey), ("level", LandsCount), ("version", App.Version));
+        Send(Product, "start", ("key", Config.ProductAnalyticsId), ("level", LandsCount), ("version", App.Version));
         ShareUserId().Forget();
 
         trophies = PlayerProfile.GetModelController<PathToFameModelController>();

@@ -9,6 +9,8 @@ public sealed class LoadingScreen : Script
     public SceneObject ErrorRoot = null!;
 
     public Label ErrorText = null!;
+    /// <summary>What the player can do about it.</summary>
+    public Label AdviceText = null!;
 
     /// <summary>What stopped the loading for good, if anything has.</summary>
     public string? Error { get; private set; }
@@ -23,7 +25,11 @@ public sealed class LoadingScreen : Script
 
     public void ShowError(Exception error)
     {
-        ErrorText.Text = Error = error.Message.ReplaceLineEndings(" ");
+        Error = error.Message.ReplaceLineEndings(" ");
+        (ErrorText.Text, AdviceText.Text) = error is UnreadableSaveException save
+            ? (Texts.Format("ui.loading.saveUnreadable", save.ModelName), Texts.Format("ui.loading.saveAdvice", PathHelper.ModelsFolder))
+            : (Error, Texts.Translate("ui.loading.advice"));
+        Object.Active = true;
         Slider.Object.Active = false;
         ErrorRoot.Active = true;
     }

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>Reads remote values as the types that features need.</summary>
@@ -7,6 +9,26 @@ public static class AnalyticsManagerExtensions
     /// <exception cref="FormatException">A piece of the list is no whole number.</exception>
     public static IReadOnlyList<int> LoadReviveGemCosts(this AnalyticsManager analytics) =>
         [.. analytics.GetRemoteConfig(AnalyticsManager.REVIVE_GEM_COSTS).StringValue.Split(',').Select(int.Parse)];
+
+    /// <exception cref="KeyNotFoundException">None was published for the location.</exception>
+    /// <exception cref="JsonException">It cannot be read.</exception>
+    public static TimelineData? GetRemoteTimeline(this AnalyticsManager analytics, string? levelName) =>
+        CompactJson.Read<TimelineData>(analytics.GetRemoteConfig($"{levelName}Timeline").StringValue);
+
+    /// <summary>The published timeline while those are switched on; the authored one otherwise, and after any failure.</summary>
+    public static TimelineConfig GetRemoteOrConfigTimeline(this AnalyticsManager analytics, string? levelName, TimelineConfig authored)
+    {
+        try
+        {
+            if (!analytics.GetRemoteConfig(AnalyticsManager.USE_REMOTE_TIMELINE).BooleanValue) return authored;
+            return (analytics.GetRemoteTimeline(levelName) ?? new()).InPlaceOf(authored);
+        }
+        catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException)
+        {
+            Log.Error($"The remote timeline of \"{levelName}\" is ignored: {error.Message}");
+            return authored;
+        }
+    }
 
     /// <summary>What each wave of the land pays; empty for a place that is no land. No remote value changes it.</summary>
     public static List<WaveReward> GetLandsRewards(this AnalyticsManager _, string? levelName) =>

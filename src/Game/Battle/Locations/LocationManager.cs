@@ -18,17 +18,22 @@ public sealed class LocationManager : Script
     };
 
     public TimelineConfig? GetTimeline(string? id) =>
-        (Config.GetLocation(id) ?? throw new ContentException($"Location \"{id}\" not found")).Timeline;
+        TimelineOf(Config.GetLocation(id) ?? throw new ContentException($"Location \"{id}\" not found"));
 
     /// <summary>Collects the enemies of the open lands.</summary>
     public void RefreshAvailableEnemies()
     {
         int openLands = PlayerProfile.GetModelController<LandsModelController>().LandsCount;
         availableEnemies.Clear();
-        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => location.Timeline?.GetEnemies() ?? [])
+        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => TimelineOf(location)?.GetEnemies() ?? [])
             .Select(enemy => enemy.EnemyType));
     }
 
     /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
     public bool CanFindEnemy(ConcreteEnemyType enemy) => availableEnemies.Contains(enemy);
+
+    static TimelineConfig? TimelineOf(Location location) =>
+        location.Timeline is { } authored && ServiceLocator.TryGetManager(out AnalyticsManager? analytics)
+            ? analytics.GetRemoteOrConfigTimeline(location.Id, authored)
+            : location.Timeline;
 }

@@ -9,13 +9,13 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     /// <summary>Where each robot was kept in the preferences, misspellings and all.</summary>
     static readonly (RobotNameType Robot, string Cards, string Level, string Active)[] LegacyKeys =
     [
-        (RobotNameType.Rocky, "rocky_count_of_all_cars", "rocky_current_level", "rocky_active"),
-        (RobotNameType.Jackie, "jacky_count_of_all_cars", "jackie_current_level", "jackie_active"),
-        (RobotNameType.Spectre, "spectere_count_of_all_cars", "spectre_current_level", "spectere_active"),
-        (RobotNameType.Spider, "spider_count_of_all_cars", "spider_current_level", "spider_active"),
-        (RobotNameType.Dred, "dred_count_of_all_cars", "dred_current_level", "dred_active"),
-        (RobotNameType.Miner, "miner_count_of_all_cars", "miner_current_level", "miner_active"),
-        (RobotNameType.Alfa, "alfa_count_of_all_cars", "alfa_current_level", "alfa_active"),
+        (RobotNameType.Rocky, GamePrefs.ROCKY_COUNT_OF_CARDS, GamePrefs.ROCKY_CURRENT_LEVEL, GamePrefs.ROCKY_ACTIVE),
+        (RobotNameType.Jackie, GamePrefs.JACKY_COUNT_OF_CARDS, GamePrefs.JACKY_CURRENT_LEVEL, GamePrefs.JACKY_ACTIVE),
+        (RobotNameType.Spectre, GamePrefs.SPECTERE_COUNT_OF_CARDS, GamePrefs.SPECTRE_CURRENT_LEVEL, GamePrefs.SPECTERE_ACTIVE),
+        (RobotNameType.Spider, GamePrefs.SPIDER_COUNT_OF_CARDS, GamePrefs.SPIDER_CURRENT_LEVEL, GamePrefs.SPIDER_ACTIVE),
+        (RobotNameType.Dred, GamePrefs.DRED_COUNT_OF_CARDS, GamePrefs.DRED_CURRENT_LEVEL, GamePrefs.DRED_ACTIVE),
+        (RobotNameType.Miner, GamePrefs.MINER_COUNT_OF_CARDS, GamePrefs.MINER_CURRENT_LEVEL, GamePrefs.MINER_ACTIVE),
+        (RobotNameType.Alfa, GamePrefs.ALFA_COUNT_OF_CARDS, GamePrefs.ALFA_CURRENT_LEVEL, GamePrefs.ALFA_ACTIVE),
     ];
 
     /// <summary>The highest level before the levels were rescaled.</summary>

@@ -43,6 +43,8 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         if (isInitialized) return;
         foreach (var controller in controllers) await controller.InitializeAsync();
         incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
+        // Part of the progress is kept there, so its loss is told like that of a model.
+        if (Preferences.KeptFile is { } kept) incidents.Add(new(nameof(Preferences), LoadOutcome.Lost, kept));
         isInitialized = true;
         ScheduleAutoSave();
         await Task.WhenAll(controllers.OfType<IPostInitializable>().Select(controller => controller.PostInitializeAsync()));

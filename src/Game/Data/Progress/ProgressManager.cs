@@ -1,5 +1,3 @@
-using static Game.MigrationExtensions;
-
 namespace Game;
 
 /// <summary>
@@ -52,12 +50,9 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
 
     public Task MigrateAsync(CancellationToken token)
     {
-        var totals = Progression.GetProgressionData();
-        bool hadLaunch = GetDateFromCustomPrefsAndDeleteKey(GamePrefs.FIRST_LAUNCH_EXACT_TIME, out var firstLaunch);
-        bool hadSpent = GetFloatFromCustomPrefsAndDeleteKey(GamePrefs.TOTAL_SPEND_REAL_MONEY, out float spent);
-        if (hadLaunch) totals.FirstExactTime = firstLaunch;
-        if (hadSpent) totals.TotalSpendRealMoney = spent;
-        if (hadLaunch || hadSpent) Progression.MarkAsDirty();
+        ProgressMigrations.MigrateCurrencies();
+        ProgressMigrations.MigratePlayerProgression();
+        ProgressMigrations.MigrateLastMatchData();
         return Task.CompletedTask;
     }
 

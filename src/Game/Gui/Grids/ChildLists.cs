@@ -6,10 +6,9 @@ public static class ChildLists
     /// <summary>Leaves exactly so many children that carry a <typeparamref name="T"/>: those it has, then new ones.</summary>
     public static List<T> KeepChildren<T>(this SceneObject parent, int count, Template template) where T : Component
     {
-        List<T> kept = [.. parent.Children.Select(child => child.Get<T>()).OfType<T>()];
-        foreach (var surplus in kept.Skip(count)) Objects.DestroyNow(surplus.Object);
-        while (kept.Count < count) kept.Add(Objects.Create<T>(template, parent));
-        return kept[..count];
+        List<T> kept = [];
+        UIExtensions.MaintainElementsCount(count, kept, template, parent);
+        return kept;
     }
 
     /// <param name="template">Carries an <see cref="ImageElement"/>.</param>

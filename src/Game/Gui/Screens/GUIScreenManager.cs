@@ -74,15 +74,25 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         if (newest is not { } request) return;
         if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackScreenOpen(request.Type.ToString());
         if (ScreensClearingHistory.Contains(request.Type)) history.Clear();
-        if (!ScreensContainer.TryGetReference(request.Type, out var reference))
+        try
         {
-            Log.Error($"Screen {request.Type} not found");
-            return;
+            await Load(request);
         }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            if (!IsDestroyed && request == newest && ActiveScreen is null && ServiceLocator.TryGetManager(out ApplicationManager? game))
+                game.RetreatFrom(request.Type, error);
+        }
+    }
 
+    async Task Load(Request request)
+    {
+        if (!ScreensContainer.TryGetReference(request.Type, out var reference))
+            throw new ContentException($"Screen {request.Type} not found");
         var template = await AssetLoaderService.GetSceneObjectAssetAsync(reference);
-        if (IsDestroyed || request != newest || Objects.Create(template, Object).Get<GUIScreen>() is not { } screen) return;
-
+        if (IsDestroyed || request != newest) return;
+        var screen = Objects.Create<GUIScreen>(template, Object);
         // A screen may send the player on while it wakes.
         if (request != newest) Objects.Destroy(screen.Object);
         else Open(screen, request);

@@ -93,7 +93,7 @@ public sealed class DamagedFileTests : ProfileTest
         Disk.Unreadable = path => path == Main;
 
         var profile = new PlayerProfile();
-        Assert.Throws<IOException>(() => Finish(profile.InitializeAsync()));
+        Assert.Throws<UnreadableSaveException>(() => Finish(profile.InitializeAsync()));
         profile.ApplicationFocus(false);
         profile.ApplicationQuit();
 

@@ -12,7 +12,7 @@ sealed class ModelLoader(ModelFile file)
     string Name => file.Type.Name;
 
     /// <summary>No model where a new one is needed.</summary>
-    /// <exception cref="IOException">The main file is there but cannot be read: starting anew would soon overwrite it.</exception>
+    /// <exception cref="UnreadableSaveException">The main file is there but cannot be read.</exception>
     public (Model? Model, LoadIncident? Incident) Load()
     {
         bool hasMain = Files.Exists(file.Main);
@@ -41,7 +41,7 @@ sealed class ModelLoader(ModelFile file)
 
     Model? ReadMain()
     {
-        string json = Files.ReadAll(file.Main);
+        string json = MainText();
         CustomDebug.Log($"Path:{file.Main} json: {json}");
         if (string.IsNullOrWhiteSpace(json)) return Corrupted($"{Name} save file is empty!", "empty_file");
         try
@@ -51,6 +51,18 @@ sealed class ModelLoader(ModelFile file)
         catch (JsonException error)
         {
             return Corrupted($"Failed to parse {Name} JSON: {error.Message}", "json_parse_error");
+        }
+    }
+
+    string MainText()
+    {
+        try
+        {
+            return Files.ReadAll(file.Main);
+        }
+        catch (Exception error) when (Files.IsFailure(error))
+        {
+            throw new UnreadableSaveException(Name, error);
         }
     }
 

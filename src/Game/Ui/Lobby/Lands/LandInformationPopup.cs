@@ -39,9 +39,11 @@ public sealed class LandInformationPopup : GUIPopup
         ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards);
         ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards));
 
-        var location = ServiceLocator.GetManager<LocationManager>().GetLocation(land.LocationId, madness);
-        EnemiesContainer.ShowPictures(EnemiesOf(location?.Timeline), PictureTemplate, LifeToken);
-        ShowWaves(location?.Timeline?.GetWaveData() ?? []);
+        var locations = ServiceLocator.GetManager<LocationManager>();
+        var location = locations.GetLocation(land.LocationId, madness);
+        var timeline = location is null ? null : locations.GetTimeline(location.Id);
+        EnemiesContainer.ShowPictures(EnemiesOf(timeline), PictureTemplate, LifeToken);
+        ShowWaves(timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);
 
         (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
