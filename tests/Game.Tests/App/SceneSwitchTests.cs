@@ -116,8 +116,8 @@ public class SceneSwitchTests() : GameTest(start: false)
     [Fact]
     public void A_hundred_battles_leave_nothing_behind()
     {
-        // One lobby that stayed in memory for each trip would be many times this.
-        const long MostGrowth = 500_000;
+        // In a quarter of the trips. One lobby that stayed in memory for each would be many times this.
+        const long MostGrowth = 125_000;
         StartGame();
 
         // Memory still rises over about the first hundred trips, and is flat from then on.
@@ -125,12 +125,19 @@ public class SceneSwitchTests() : GameTest(start: false)
         var lobby = FirstRoot();
         var (objects, bytes) = Census();
 
-        Travel(100);
+        List<long> growth = [];
+        for (int quarter = 0; quarter < 4; quarter++)
+        {
+            Travel(25);
+            var after = Census();
+            Assert.Equal(objects, after.Objects);
+            growth.Add(after.Bytes - bytes);
+            bytes = after.Bytes;
+        }
 
-        var after = Census();
-        Assert.Equal(objects, after.Objects);
         Assert.False(lobby.IsAlive, "Something holds on to an old lobby.");
-        Assert.True(after.Bytes - bytes < MostGrowth, $"Memory grew by {after.Bytes - bytes} bytes.");
+        // A leak grows all the way; a pool or a table that widens once shows in a single quarter.
+        Assert.True(growth.Count(grown => grown > MostGrowth) <= 1, $"Memory grew by {string.Join(", ", growth)} bytes.");
 
         static WeakReference FirstRoot() => new(Objects.First<GarageSceneBoot>());
         static (int Objects, long Bytes) Census() => (Objects.All<Transform>(inactiveToo: true).Count, GC.GetTotalMemory(true));
