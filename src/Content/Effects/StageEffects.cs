@@ -27,11 +27,11 @@ static class StageEffects
 
     public static SceneObject LevelUp() => Surge("LevelUp", Lime, sparks: 110);
 
-    public static SceneObject StarUp() => Surge("StarUp", Gold, sparks: 180).Holding(Objects.New("Burst").At(0, 1.6f)
+    public static SceneObject StarUp() => Surge("StarUp", Gold, sparks: 130).Holding(Objects.New("Burst").At(0, 1.6f)
         .With(new ParticleEffect
         {
-            Look = ParticleLook.Spark, StartDelay = 0.4f, BurstCount = 90, Duration = 0.1f, Radius = 0.6f, Life = new(0.7f, 1.3f),
-            StartSize = new(0.08f, 0.18f), StartSpeed = new(5, 10), Drag = 2, Gravity = 5, Stretch = 0.05f, Colour = Gold,
+            Look = ParticleLook.Spark, StartDelay = 0.4f, BurstCount = 60, Duration = 0.1f, Radius = 0.6f, Life = new(0.7f, 1.3f),
+            StartSize = new(0.05f, 0.12f), StartSpeed = new(5, 10), Drag = 2, Gravity = 5, Stretch = 0.05f, Colour = Gold,
         }));
 
     /// <summary>Rings and a curtain of sparks that climb the robot.</summary>
@@ -44,6 +44,6 @@ static class StageEffects
         .With(new ParticleEffect
         {
             Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 1.8f, Rate = sparks, Duration = 0.6f, Life = new(0.4f, 0.8f),
-            StartSize = new(0.07f, 0.14f), Lift = new(3, 7), Stretch = 0.07f, Colour = colour,
+            StartSize = new(0.05f, 0.1f), Lift = new(3, 7), Stretch = 0.07f, Colour = colour,
         });
 }

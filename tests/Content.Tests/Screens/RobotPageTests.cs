@@ -56,7 +56,8 @@ public class RobotPageTests : GameTest
         popup.Initialize(FireItem, 3, [EquipmentOperationType.Equip]);
         Play(0.5f);
 
-        Assert.Equal(("+160", "+30"), (popup.Description.EquipmentStatsView.CountText.Text, popup.Description.StatusEffectsView!.CountText.Text));
+        Assert.Equal("+160", popup.Description.EquipmentStatsView.CountText.Text);
+        Assert.Equal("+30", popup.Description.StatusEffectsView!.CountText.Text);
         Assert.Single(popup.AllInChildren<EquipmentOperationButton>());
         Press("item.equip");
         popup.OnOperationButtonClicked(EquipmentOperationType.Equip);

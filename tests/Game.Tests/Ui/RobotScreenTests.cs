@@ -15,6 +15,7 @@ public class RobotScreenTests : GameTest
     static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     static RobotsModelController Robots => Controller<RobotsModelController>();
     static RobotNameType Shown => Manager<VehicleManager>().GetSelectedRobot();
+    static RobotSelectPopup Collection => (RobotSelectPopup)GUIPopupManager.Instance!.TopPopup!;
     static string? Message => GUIManager.Instance!.InfoMessageService!.InChildren<Label>()?.Text;
     static int LitStars => Page.Abilities.StarsAboveRobot.Count(star => star.Sprite == Page.Abilities.ActiveSprite);
 
@@ -110,6 +111,18 @@ public class RobotScreenTests : GameTest
         Assert.Equal(Spider, Shown);
     }
 
+    [Fact]
+    public void A_gamepad_alone_buys_a_level_and_chooses_a_robot()
+    {
+        Robots.UnlockRobot(Jackie);
+        PressWithPad(Page.UpgradeButton.Require<Button>());
+        PressWithPad(Page.Object.Find("Collection")!.Require<Button>());
+        PressWithPad(CellOf(Jackie));
+        PressWithPad(CellOf(Jackie));
+        PressWithPad(Page.EquipButton.Require<Button>());
+        Assert.Equal((2, Jackie), (Robots.GetGlobalLevel(), GarageManager.EquippedRobot));
+    }
+
     [Theory]
     [InlineData(599, true)]
     [InlineData(600, false)]
@@ -171,6 +184,22 @@ public class RobotScreenTests : GameTest
     {
         Press("Collection");
         Play(0.6f);
-        Press(((RobotSelectPopup)GUIPopupManager.Instance!.TopPopup!).Robots.Elements.Single(cell => cell.RobotType == robot).BackgroundButton);
+        Press(CellOf(robot));
+    }
+
+    static Button CellOf(RobotNameType robot) => Collection.Robots.Elements.Single(cell => cell.RobotType == robot).BackgroundButton;
+
+    /// <summary>Steers the focus towards the control as a player would, and presses it.</summary>
+    void PressWithPad(Control target)
+    {
+        for (int move = 0; move < 20 && Focus.Current != target; move++)
+        {
+            var way = target.TouchPoint - (Focus.Current?.TouchPoint ?? default);
+            bool sideways = MathF.Abs(way.X) > MathF.Abs(way.Y);
+            Hands.Tap(sideways ? (way.X > 0 ? Key.PadRight : Key.PadLeft) : way.Y > 0 ? Key.PadUp : Key.PadDown);
+        }
+        Assert.Equal(target, Focus.Current);
+        Hands.Tap(Key.PadSouth);
+        Play(0.6f);
     }
 }

@@ -9,8 +9,10 @@ static class AbilityDialog
     {
         var script = new AbilityDescriptionPopup();
         var partner = Ui.Row(Ui.Icon("icons/plus"), Picture(Theme.Blue, out script.SecondIcon));
-        var evolution = Described(Picture(Theme.Purple, out script.EvolutionIcon), out script.EvolutionName, out script.EvolutionDescription);
-        var first = Described(Ui.Row(Picture(Theme.Blue, out script.FirstIcon), partner), out script.FirstName, out script.FirstDescription);
+        var result = Picture(Theme.Purple, out script.EvolutionIcon);
+        var evolution = Described(result, out script.EvolutionName, out script.EvolutionDescription);
+        var recipe = Ui.Row(Picture(Theme.Blue, out script.FirstIcon), partner);
+        var first = Described(recipe, out script.FirstName, out script.FirstDescription);
         script.EvolutionParts = [partner, evolution];
 
         var popup = Ui.Popup(PopupType.AbilityDescriptionPopup, "Gun", Ui.Column(first, evolution), script)

@@ -7,7 +7,7 @@ namespace Content;
 static class RobotPage
 {
     /// <summary>The robot's head and this title must not meet.</summary>
-    const float TitleY = 665;
+    const float TitleY = 722;
 
     /// <summary>The middle of the buttons under the panels, and of the two that flank the robot in a tall window.</summary>
     const float OffersY = -590, FlankX = 425, FlankY = 250;
@@ -42,12 +42,14 @@ static class RobotPage
 
     static SceneObject Title(RobotScreen screen)
     {
-        const float StarSize = 64;
+        const float StarSize = 58;
         var stars = Ui.Stars(lit: 1, of: RobotPanels.Stars, StarSize);
         screen.Abilities.StarsAboveRobot = [.. stars.AllInChildren<Image>()];
+        stars.Padded(new Padding(18, 18, 2, 12)).Backed(Plates.Panel(Theme.Slate, Theme.SmallRadius));
         var rarity = Ui.Image().As(out screen.RarityBackground).Sized(290, 72)
             .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out screen.RarityText));
-        return Ui.Column(gap: 0, Ui.Label(size: 92).As(out screen.NameText), Ui.Row(rarity, stars)).Pinned(Alignment.Centre, y: TitleY);
+        return Ui.Column(gap: 0, Ui.Label(size: 84).As(out screen.NameText), Ui.Row(Theme.Gap / 2, rarity, stars))
+            .Pinned(Alignment.Centre, y: TitleY);
     }
 
     static SceneObject Flank(SceneObject button, int side) =>
@@ -93,9 +95,10 @@ static class RobotPage
         .Holding(Ui.Badge().As(out screen.AbilityUpgradeIndicator))
         .Named("StarUp").As(out screen.AbilityUpgradeButton).Calls<RobotScreen>(robot => robot.OnAbilityUpgradeButtonPressed());
 
-    static SceneObject Locked(RobotLockPanel view) => Ui.Box("Locked").Sized(1000, OfferSize.Y).Pinned(Alignment.Centre, y: OffersY).Holding(
-        Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.Text)).Padded(Theme.Gap).Stretched()
-            .Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
-        Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferSize.Y)
-            .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
+    static SceneObject Locked(RobotLockPanel view) => Ui.Box("Locked").Holding(
+            Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label(size: Theme.BodyText).Filling().Flexible().As(out view.Text))
+                .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
+            Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferSize.Y)
+                .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()))
+        .Sized(1000, OfferSize.Y).Pinned(Alignment.Centre, y: OffersY);
 }

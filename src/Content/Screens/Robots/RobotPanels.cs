@@ -20,8 +20,8 @@ static class RobotPanels
         var lists = screen.StatsLists = new RobotStatsLists
         {
             DefaultPreset = new(Vector3.Zero, 0.5f, 0.5f),
-            PrimaryPreset = new(new(0.2f, 0, -1.5f), 0.5f, 0.37f),
-            SecondaryPreset = new(new(-0.2f, 0, -1.5f), 0.5f, 0.37f),
+            PrimaryPreset = new(new(0.2f, 0.6f, -3.2f), 0.5f, 0.37f),
+            SecondaryPreset = new(new(-0.2f, 0.6f, -3.2f), 0.5f, 0.37f),
             WideFrom = WidePlacement.WideFrom,
         };
         return Ui.Box("Panels").Stretched().With(lists).Holding(
@@ -77,7 +77,7 @@ static class RobotPanels
         view.StarFeedbacks = [.. lines.Select(line => line.Add(new FeedbackPlayer(
             new SoundFeedback("sounds/reward"), new PunchFeedback(line.Transform) { Amount = new(0.12f), Seconds = 0.5f })))];
         lines.Insert(0, Ability(Ui.Paragraph("robot.ownSkill", Theme.SmallText).Tinted(Theme.Good)));
-        view.StarImages = [.. lines.Select(line => line.InChildren<Image>()!)];
+        view.StarImages = [.. lines.Select(line => line.Find("Star")!.Require<Image>())];
 
         return Ui.Column(gap: 2, [
             Ui.Text("robot.abilities").Tinted(Theme.Gold).High(HandleSize).Padded(new Padding(HandleSize, 0, 0, 0)).Filling(),
@@ -87,7 +87,9 @@ static class RobotPanels
     }
 
     static SceneObject Ability(SceneObject text) => Ui.Box("Ability").Filling().Flexible().Holding(
-        Ui.Icon(size: 52).Anchored(Alignment.Left, x: 6), text.Aligned(Alignment.Left).Stretched(72, 0, 0, 0));
+        Ui.Image(Plates.Rounded(29)).Tinted(Theme.Slate.Top).Sized(58).Anchored(Alignment.Left, x: 2),
+        Ui.Icon(size: 48).Named("Star").Anchored(Alignment.Left, x: 7),
+        text.Aligned(Alignment.Left).Stretched(72, 0, 0, 0));
 
     static SceneObject Cards()
     {

@@ -31,8 +31,11 @@ public sealed class DescriptionOfAbilityElement : Script
         if (EquipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
     }
 
-    static string GetRarityLocalization(RarityType rarity) =>
-        $"ui.vehicle.rarityType.{rarity.ToString().ToLowerInvariant()}.title" is var term && Texts.Has(term) ? Texts.Translate(term) : "Unknown";
+    static string GetRarityLocalization(RarityType rarity)
+    {
+        string term = $"ui.vehicle.rarityType.{rarity.ToString().ToLowerInvariant()}.title";
+        return Texts.Has(term) ? Texts.Translate(term) : "Unknown";
+    }
 
     static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item)
     {
@@ -51,7 +54,8 @@ public sealed class DescriptionOfAbilityElement : Script
             EquipmentType.Motion => (SpeedSprite, "MOVE SPEED", SpeedFactor),
             _ => (HealthSprite, "HEALTH", HealthFactor),
         };
-        EquipmentStatsView.UpdateView(Maths.RoundToInt(Equipment.GetAdditionalDamageByType(item.Id, item.Type) * factor), Texts.Translate(term));
+        float gain = Equipment.GetAdditionalDamageByType(item.Id, item.Type);
+        EquipmentStatsView.UpdateView(Maths.RoundToInt(gain * factor), Texts.Translate(term));
     }
 
     void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)

@@ -21,13 +21,15 @@ public sealed class RobotAbilities : Script
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    public int GetUnlockedAbilitiesCount(RobotNameType robot) => Math.Clamp(Vehicles.GetUnlockedAbilityStars(robot) + 1, 1, StarImages.Length);
+    public int GetUnlockedAbilitiesCount(RobotNameType robot) =>
+        Math.Clamp(Vehicles.GetUnlockedAbilityStars(robot) + 1, 1, StarImages.Length);
 
     public void Refresh(RobotNameType robot)
     {
         var abilities = Vehicles.GetRobotAbilities(robot);
         int lit = GetUnlockedAbilitiesCount(robot);
-        for (int i = 0; i < StarImages.Length; i++) StarImages[i].Sprite = StarsAboveRobot[i].Sprite = i < lit ? ActiveSprite : NoActiveSprite;
+        for (int i = 0; i < StarImages.Length; i++)
+            StarImages[i].Sprite = StarsAboveRobot[i].Sprite = i < lit ? ActiveSprite : NoActiveSprite;
         foreach (var (i, description) in Descriptions.Index())
         {
             description.Text = abilities.ElementAtOrDefault(i + 1)?.DescriptionKey is [_, ..] term ? Texts.Translate(term) : "";

@@ -102,7 +102,7 @@ public sealed partial class RobotScreen : GUIScreen
         (MaxPanel.Active, MaxHint.Active) = (standing is { IsUnlocked: true, OffersLevel: false }, standing.OffersStar);
         (AbilityUpgradeButton.Active, AbilityUpgradeIndicator.Active) = (standing.OffersStar, standing.HasCardsForStar);
         EquipButton.Active = standing.IsUnlocked && robot != GarageManager.EquippedRobot;
-        CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Any(other => other != robot && Vehicles.ShouldShowIndicator(other)));
+        CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         int cardsWanted = Math.Max(1, standing.StarPrice);
         int cardsShown = standing.StarPrice > 0 ? Math.Clamp(standing.Cards, 0, cardsWanted) : cardsWanted;

@@ -32,7 +32,8 @@ public sealed class RobotSelectPopup : GUIPopup
 
     protected override void OnStarted()
     {
-        var robots = Vehicles.RobotDataConfig.Robots.Keys.OrderByDescending(Vehicles.IsRobotUnlocked).ThenBy(Vehicles.CanUpgradeRobot).ToList();
+        var robots = Vehicles.RobotDataConfig.Robots.Keys
+            .OrderByDescending(Vehicles.IsRobotUnlocked).ThenBy(Vehicles.CanUpgradeRobot).ToList();
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
         Robots.OnAnyElementClicked += OnAnyRobotClicked;
@@ -52,7 +53,8 @@ public sealed class RobotSelectPopup : GUIPopup
     void Refresh()
     {
         var (browsed, equipped) = (SelectedRobotType, GarageManager.EquippedRobot);
-        foreach (var cell in Robots.Elements) cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
+        foreach (var cell in Robots.Elements)
+            cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
         if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(EquippedImage, LifeToken);
         RobotNameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(browsed);
         DetailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
