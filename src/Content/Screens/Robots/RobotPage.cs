@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>The robot screen: the name above the robot, its numbers and abilities beneath or beside it, and what improves them.</summary>
 static class RobotPage
 {
-    /// <summary>The robot's head and this title must not meet.</summary>
-    const float TitleY = 722;
+    /// <summary>From the top of the window, between the status bar and the robot's head.</summary>
+    const float TitleY = -238;
 
     /// <summary>The middle of the buttons under the panels, and of the two that flank the robot in a tall window.</summary>
     const float OffersY = -590, FlankX = 425, FlankY = 250;
@@ -49,7 +49,7 @@ static class RobotPage
         var rarity = Ui.Image().As(out screen.RarityBackground).Sized(290, 72)
             .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out screen.RarityText));
         return Ui.Column(gap: 0, Ui.Label(size: 84).As(out screen.NameText), Ui.Row(Theme.Gap / 2, rarity, stars))
-            .Pinned(Alignment.Centre, y: TitleY);
+            .Pinned(Alignment.Top, y: TitleY);
     }
 
     static SceneObject Flank(SceneObject button, int side) =>
