@@ -42,14 +42,16 @@ public class BattleTest : GameTest
         foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Object.Active = false;
     }
 
-    /// <summary>Starts the game again and plays until the robot of the saved battle is back, still under the loading screen.</summary>
+    /// <summary>Starts the game again, continues the saved battle and plays until its robot is back, under the loading screen.</summary>
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
     protected void RestartIntoBattle(bool killed = false)
     {
         if (killed) Disk.ChangesLeft = -1;
         Restart();
         if (killed) Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
-        BeginStart();
+        StartGame();
+        PlayUntil(() => Objects.First<ContinueGamePopup>() is { IsHidden: false });
+        Press("ContinueGamePopup/yes");
 
         bool isBack = false;
         var listener = BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.PlayerInitialized });

@@ -11,12 +11,14 @@ public abstract class GameTest : EngineTest
     const float MostLoadingSeconds = 60;
 
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
-    protected GameTest(bool start = true) : base(GameContent.Catalogue())
+    /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
+    protected GameTest(bool start = true, bool keepsFirstGift = false) : base(GameContent.Catalogue())
     {
         if (!start) return;
         try
         {
             StartGame();
+            if (!keepsFirstGift) Controller<PathToFameModelController>().CollectPathToFameElement(0);
         }
         catch
         {

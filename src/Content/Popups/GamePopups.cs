@@ -8,6 +8,7 @@ public static class GamePopups
     static readonly Dictionary<PopupType, Func<SceneObject>> All = new()
     {
         [PopupType.ConfirmPopup] = ConfirmDialog.Build,
+        [PopupType.ContinueGamePopup] = ContinueDialog.Build,
         [PopupType.EnergyPopup] = EnergyDialog.Build,
         [PopupType.ProfileIncreasePopup] = RewardDialogs.LevelUp,
         [PopupType.AutoModeRewardPopup] = RewardDialogs.Collected,

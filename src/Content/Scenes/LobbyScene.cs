@@ -6,6 +6,5 @@ namespace Content;
 static class LobbyScene
 {
     public static void Build() => Objects.New("Boot")
-        .With(new GarageSceneBoot { ManagersContainer = GameManagers.Lobby.Container, Garage = GarageStage.Build() })
-        .With(new InterruptedRunResumer());
+        .With(new GarageSceneBoot { ManagersContainer = GameManagers.Lobby.Container, Garage = GarageStage.Build() });
 }

@@ -100,6 +100,8 @@ public class InterruptionTests : HudTest
     {
         bool wasPaid = IsPaid;
         RestartGame();
+        Play(1.5f);
+        if (Objects.First<ContinueGamePopup>() is not null) Press("ContinueGamePopup/yes");
         Play(0.5f);
         PlayUntil(() => !Application.IsLoading);
         Assert.True(IsInBattle != wasPaid, $"The battle was {(wasPaid ? "resumed" : "lost")}: {string.Join(", ", story)}");

@@ -1,7 +1,7 @@
 namespace Game.Tests;
 
 /// <summary>The whole game, with the few things that battles and popups do for the managers.</summary>
-public abstract class MetaTest : GameTest
+public abstract class MetaTest() : GameTest(keepsFirstGift: true)
 {
     protected static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     protected static PathToFameModelController Road => Controller<PathToFameModelController>();

@@ -52,8 +52,11 @@ public sealed class SettingsTests : GameTest
     {
         Controller<CurrenciesModelController>().SetCoins(12_345);
         Controller<EnergyModelController>().SpendEnergy(5);
+        WallClock.Advance(TimeSpan.FromSeconds(61));
         Play(1);
-        Assert.Equal(["20/25", "12.34k", "0"], Objects.First<WalletView>()!.AllInChildren<Label>().Select(label => label.Text));
+        var bar = Objects.First<WalletView>()!;
+        Assert.Equal(["20/25", "12.34k", "0"], bar.AllInChildren<RollingNumber>().Select(counter => counter.Label!.Text));
+        Assert.Equal("03:59", bar.InChildren<EnergyTimer>()!.Text.Text);
     }
 
     void Open()

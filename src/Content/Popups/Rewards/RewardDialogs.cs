@@ -18,9 +18,10 @@ static class RewardDialogs
         var star = Ui.Box("Level").Sized(400).Holding(Light(Theme.Gold), Ui.Icon("icons/star", 400),
             Ui.Label(size: 132).Stretched(0, 0, 24, 0).As(out Label level));
         script.LevelText = level;
-        var claim = Claim("levelUp.claim").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards()).As(out script.BackButton);
+        var claim = Claim("levelUp.claim").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards())
+            .As(out script.BackButton);
         var content = Ui.Column(star, Ui.Title("levelUp.title", Theme.HeadlineText).Filling(), Shelf(out script.RewardRoot), claim);
-        return Ui.Overlay(PopupType.ProfileIncreasePopup, content, script).ClosedBy<ProfileIncresePopup>(popup => popup.ClosePopup());
+        return Overlay(PopupType.ProfileIncreasePopup, content, script).ClosedBy<ProfileIncresePopup>(popup => popup.ClosePopup());
     }
 
     public static SceneObject Collected()
@@ -31,14 +32,23 @@ static class RewardDialogs
                 .With(new AutoModeRewardUIElement { IconImage = icon, AmountCount = amount, RobotScale = 1.15f })),
         };
         var gift = Ui.Box().Sized(300).Holding(
-            Light(Theme.Sky).As(out script.ParticleBackInAutoMode), Light(Theme.Gold).As(out script.ParticleBack), Ui.Icon("icons/gift", 300));
+            Light(Theme.Sky).As(out script.ParticleBackInAutoMode), Light(Theme.Gold).As(out script.ParticleBack),
+            Ui.Icon("icons/gift", 300));
         var content = Ui.Column(gift,
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out script.TitleText),
             Shelf(out script.RewardRoot),
             Claim("collected.ok").Sounding(default).Calls<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked())
                 .As(out script.BackButton));
-        return Ui.Overlay(PopupType.AutoModeRewardPopup, content, script)
+        return Overlay(PopupType.AutoModeRewardPopup, content, script)
             .ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
+    }
+
+    // Without a frame, the lettering of the screen beneath would show between its own.
+    static SceneObject Overlay(PopupType type, SceneObject content, GUIPopup script)
+    {
+        var overlay = Ui.Overlay(type, content, script);
+        overlay.Find(Ui.Blocker)?.Tinted(Theme.Dimmer.WithAlpha(0.93f));
+        return overlay;
     }
 
     static SceneObject Claim(string term) => Ui.Button(term, Theme.Green, textSize: 60).Named("Claim").Sized(520, 152);
@@ -51,7 +61,8 @@ static class RewardDialogs
             .Holding(Ui.Label().Sized(TileSize, TileSize / 3).Pinned(Alignment.Bottom, y: TileSize / 8).As(out amount));
 
     static SceneObject Shelf(out SceneObject root) =>
-        Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root)).Wide(Columns * (TileSize + Theme.Gap) + Theme.Gap)
+        Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
+            .Wide(Columns * (TileSize + Theme.Gap) + Theme.Gap)
             .With(new RewardShelf { Columns = Columns, Step = TileSize + Theme.Gap });
 
     /// <summary>Turns slowly in the plane of the screen.</summary>

@@ -26,7 +26,13 @@ public sealed class PauseAppliedCardsView : Component
     public AppliedCardsContainer SupplyAbilitiesContainer = null!, WeaponAbilitiesContainer = null!;
 
     /// <summary>An ability without a card is left out.</summary>
-    public void SetupAbilities(IReadOnlyList<IAbility> applied, IReadOnlyList<Card> allCards, int maxApplied, CancellationToken token)
+    public void SetupAbilities(IReadOnlyList<IAbility> applied, IReadOnlyList<Card> allCards, int maxApplied, CancellationToken token) =>
+        SetupAbilities([.. applied.Select(one => new AbilitySaveData { Id = one.Id, Level = one.CurrentLevel })],
+            allCards, maxApplied, token);
+
+    /// <summary>The same for the cards of a saved battle.</summary>
+    public void SetupAbilities(
+        IReadOnlyList<AbilitySaveData> applied, IReadOnlyList<Card> allCards, int maxApplied, CancellationToken token)
     {
         Fill(SupplyAbilitiesContainer, CardType.Supply);
         Fill(WeaponAbilitiesContainer, CardType.Weapon);
@@ -35,7 +41,7 @@ public sealed class PauseAppliedCardsView : Component
         {
             var held = applied.SelectMany(
                 ability => allCards.Where(card => card.Id == ability.Id && card.MetaData.Type == type).Take(1),
-                (ability, card) => (card, ability.CurrentLevel));
+                (ability, card) => (card, ability.Level));
             row.SetCards([.. held], maxApplied, showLevels: true, allCards, token);
         }
     }

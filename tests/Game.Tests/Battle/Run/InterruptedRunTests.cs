@@ -68,7 +68,7 @@ public class InterruptedRunTests : BattleTest
         CurrentRun.Totals.WinCount = 7;
 
         RestartGame();
-        Play(1);
+        Play(1.5f);
 
         Assert.True(IsInLobby);
         Assert.Equal((false, 7), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.WinCount));

@@ -20,8 +20,8 @@ public sealed class ProfileIncresePopup : GUIPopup
     public void RefreshRewards()
     {
         displayedSteps = Trophies.GetWaitingSteps();
-        foreach (var (step, cell) in displayedSteps.Zip(RewardRoot.KeepChildren<UITrophyElementIncrease>(displayedSteps.Count, RewardTemplate)))
-            cell.Initialize(Trophies.GetSquadData()[step], step, LifeToken);
+        var cells = RewardRoot.KeepChildren<UITrophyElementIncrease>(displayedSteps.Count, RewardTemplate);
+        foreach (var (step, cell) in displayedSteps.Zip(cells)) cell.Initialize(Trophies.GetSquadData()[step], step, LifeToken);
         LevelText?.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText?.Text = $"{highest + 1}";
     }
@@ -52,7 +52,8 @@ public sealed class ProfileIncresePopup : GUIPopup
 
     static void Grant(TrophyElement reward, List<(RobotNameType Robot, int Cards)> robots)
     {
-        var (wallet, progress, count) = (GetModelController<CurrenciesModelController>(), GetManager<ProgressManager>(), reward.RewardCount);
+        var (wallet, progress) = (GetModelController<CurrenciesModelController>(), GetManager<ProgressManager>());
+        int count = reward.RewardCount;
         switch (reward.RewardType)
         {
             case TypeRewardTrophy.Coins: wallet.AddCoinsWithAnalyticsAccrualEvent(count, nameof(ProfileIncresePopup)); break;

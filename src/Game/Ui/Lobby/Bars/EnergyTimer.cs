@@ -6,6 +6,9 @@ public sealed class EnergyTimer : Script
     public SceneObject Root = null!;
     public Label Text = null!;
 
+    /// <summary>Shows in its place.</summary>
+    public SceneObject? FullMark;
+
     TimeLeft timeLeft;
 
     protected override void OnActivated() => OnFrame(0);
@@ -14,6 +17,7 @@ public sealed class EnergyTimer : Script
     {
         var energy = PlayerProfile.GetModelController<EnergyModelController>();
         Root.Active = !energy.IsEnergyFull();
+        FullMark?.Active = !Root.Active;
         if (Root.Active) timeLeft.Show(Text, energy.LastUpdateTime.AddMinutes(EnergyDataExtensions.EnergyRestoreTimeMinutes) - Clock.Utc);
     }
 }

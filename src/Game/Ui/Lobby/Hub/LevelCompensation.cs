@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>What players from before the shared robot level get once, for the levels that they had bought robot by robot.</summary>
+public static class LevelCompensation
+{
+    public const string ReceivedKey = "GlobalLevelCompensationReceived", TitleTerm = "ui.title.updateBonus";
+
+    const string Source = "GlobalLevelCompensation";
+
+    static readonly DateTime Introduced = new(2025, 12, 6);
+
+    /// <summary>Each amount is a parabola over the lands beyond the first.</summary>
+    static readonly (float Linear, float Square, float Less) Coins = (1281.37f, 61.33f, 1695.22f), Gems = (44.68f, 1.37f, 117.28f);
+
+    static bool IsDue => !CustomPlayerPrefs.GetBool(ReceivedKey)
+        && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || CurrentRun.Totals.FirstExactTime < Introduced);
+
+    /// <returns>What is worth a popup: nothing, unless there were both coins and gems.</returns>
+    public static List<AutoModeRewardData> GrantIfDue()
+    {
+        if (!IsDue) return [];
+        CustomPlayerPrefs.SetBool(ReceivedKey, true);
+
+        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
+        int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
+        int coins = AmountOf(Coins, lands), gems = AmountOf(Gems, lands);
+        if (coins > 0) wallet.AddCoinsWithAnalyticsAccrualEvent(coins, Source);
+        if (gems > 0) wallet.AddGemsWithAnalyticsAccrualEvent(gems, Source);
+        return coins > 0 && gems > 0
+            ? [new() { rewardType = RewardType.Coins, count = coins }, new() { rewardType = RewardType.Gems, count = gems }]
+            : [];
+    }
+
+    static int AmountOf((float Linear, float Square, float Less) curve, int lands) =>
+        (int)MathF.Ceiling(lands * curve.Linear + lands * lands * curve.Square - curve.Less);
+}

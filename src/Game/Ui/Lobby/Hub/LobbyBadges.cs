@@ -1,0 +1,26 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>The marks on the lobby's side buttons.</summary>
+public sealed class LobbyBadges : Badges
+{
+    public NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
+    public NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
+
+    /// <summary>These two are told by the screen, which hears of them.</summary>
+    public NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
+
+    public override void Refresh()
+    {
+        var (banks, days) = (GetModelController<PiggyBankModelController>(), GetModelController<SevenDaysModelController>());
+        MissionPopupIndicator.SetText(GetManager<MissionManager>().GetUnclaimedMissions());
+        PiggyBankAlarm.SetText((banks.IsCoinsPiggyFull() ? 1 : 0) + (banks.IsGemsPiggyFull() ? 1 : 0));
+        CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
+        AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));
+        SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
+        MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
+        LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);
+    }
+}

@@ -1,0 +1,96 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Game;
+
+// The popups that open by themselves when the lobby appears.
+public sealed partial class LobbyScreen
+{
+    public SceneObject SevenDaysButton = null!;
+
+    static bool HasUncollectedTrophyRewards => GetManager<TrophyManger>().GetWaitingSteps().Count > 0;
+
+    static void CheckAndShowTrophyRewardsPopup()
+    {
+        if (HasUncollectedTrophyRewards && !CurrentRun.IsTutorial && Navigation.State == GameState.Lobby)
+            GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
+    }
+
+    void StartShowPopups()
+    {
+        if (LevelCompensation.GrantIfDue() is [_, ..] rewards)
+            Navigation.Show<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
+            {
+                popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
+                popup.OnBeforeDelayedHide += _ => CheckInterruptedRun();
+            }).Forget();
+        else CheckInterruptedRun();
+    }
+
+    void CheckInterruptedRun()
+    {
+        if (InterruptedRun.CanContinue()) ShowContinueGamePopup().Forget();
+        else ShowOfferPopup();
+    }
+
+    async Task ShowContinueGamePopup()
+    {
+        if (Navigation.IsOpen(PopupType.ContinueGamePopup)) return;
+        if (await GUIManager.ShowPopup(PopupType.ContinueGamePopup) is ContinueGamePopup popup)
+            popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun);
+        else if (!IsDestroyed) Log.Error("[LobbyScreen] Failed to create ContinueGamePopup! Popup is null.");
+    }
+
+    static void ContinueRun()
+    {
+        if (TryGetManager(out AnalyticsManager? analytics)) analytics.TrackEvent("GameContinued");
+        InterruptedRun.Continue().Forget();
+    }
+
+    void AbandonRun()
+    {
+        ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
+        CurrentRun.Controller.ClearLevelData();
+        if (IsRunning) ShowOfferPopup();
+    }
+
+    void UpdateMonthReward(bool canCollect)
+    {
+        if (CurrentRun.IsTutorial) return;
+        Badges.MonthRewardIndicator.SetText(canCollect);
+        bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
+        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
+        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
+    }
+
+    void OnSevenDaysTasksUpdated()
+    {
+        UpdateSevenDaysButton();
+        Progress.UpdateSevenDaysDailyPopupStatus();
+    }
+
+    void UpdateSevenDaysButton()
+    {
+        bool isAvailable = GetModelController<SevenDaysModelController>().IsAvailable();
+        SevenDaysButton.Active = isAvailable && GUIManager.HasPopup(PopupType.SevenDaysMainPopup);
+        if (isAvailable && !Session.HasShownSevenDaysPopupThisSession())
+            CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
+    }
+
+    void UpdateSevenDaysDailyPopup(bool shouldShow)
+    {
+        bool isWanted = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD);
+        if (CurrentRun.IsTutorial) Note("Туториал активен, не показываем попап");
+        else if (!isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession())
+            Note($"Не показываем попап - shouldShow={shouldShow}, shouldShowPopup={isWanted}");
+        else
+        {
+            Note("Показываем семидневный попап");
+            CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
+            Session.MarkSevenDaysPopupShown();
+            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
+        }
+
+        static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");
+    }
+}

@@ -1,0 +1,129 @@
+namespace Game.Tests;
+
+public class LobbyTests : GameTest
+{
+    public LobbyTests() => Play(1.5f);
+
+    static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    static PathToFameModelController Road => Controller<PathToFameModelController>();
+    static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
+
+    [Theory]
+    [InlineData(0, 5000, 25, "fight")]
+    [InlineData(1, 5000, 0, "upgrade")]
+    [InlineData(1, 0, 5, "fight")]
+    [InlineData(1, 0, 4, "energy")]
+    public void One_thing_says_what_to_do_next(int battles, int coins, int energy, string expected)
+    {
+        CurrentRun.Totals.BattleCount = battles;
+        Wallet.SetCoins(coins);
+        Controller<EnergyModelController>().SpendEnergy(EnergyModelController.MaxEnergyCount - energy);
+        Play(0.5f);
+
+        var next = Objects.First<NextStep>()!;
+        (string Name, SceneObject Hint)[] hints = [("fight", next.FightHint), ("upgrade", next.UpgradeHint), ("energy", next.EnergyHint)];
+        Assert.Equal(expected, Assert.Single(hints, one => one.Hint.Active).Name);
+    }
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.PadEast)]
+    public void The_tabs_live_on_after_their_popup_and_after_a_press_on_the_chosen_one(Key back)
+    {
+        Press("tab.lobby");
+        Press("tab.lands");
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+
+        Hands.Tap(back);
+        Play(0.5f);
+        var bar = Objects.First<BottomBar>()!;
+        Assert.Equal((null, true, true), (Top, bar.CanNavigate, bar.Home!.Require<TabLook>().IsChosen));
+    }
+
+    [Theory]
+    [InlineData(Key.Down, Key.Enter)]
+    [InlineData(Key.PadDown, Key.PadSouth)]
+    public void Without_a_mouse_the_focus_begins_on_the_battle_button(Key arrow, Key confirm)
+    {
+        Hands.Tap(arrow);
+        Hands.Tap(confirm);
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+    }
+
+    [Fact]
+    public void Level_rewards_wait_when_put_off_and_are_given_once()
+    {
+        long coins = Wallet.CoinsAmount;
+        Road.AddTrophies(20);
+        Play(0.5f);
+        Assert.Equal("3", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
+        var profile = Objects.First<ProfileButton>()!;
+        Assert.Equal(("3", "5/10"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
+
+        ClickAt(new(2, 2));
+        Play(0.5f);
+        Assert.Equal((null, coins), (Top, Wallet.CoinsAmount));
+
+        Press("Profile");
+        Play(0.5f);
+        Press("Claim");
+        Press("Claim");
+        Play(0.5f);
+        Assert.Equal((null, coins + 300, 10), (Top, Wallet.CoinsAmount, Wallet.GemsAmount));
+    }
+
+    [Fact]
+    public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
+    {
+        Road.AddTrophies(9999);
+        Play(0.5f);
+        Press("Claim");
+
+        var robots = Controller<RobotsModelController>();
+        Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
+        int presented = Application.CurrentGameState == GameState.Chest ? ProgressManager.RobotCardsCountInTrophy : 0;
+        Assert.Equal(2, robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
+        Assert.Equal(3, Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold));
+        Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 0)]
+    [InlineData(3, 1113, 0)]
+    [InlineData(4, 2701, 30)]
+    public void An_early_player_is_compensated_once(int lands, int coins, int gems)
+    {
+        for (int opened = 1; opened < lands; opened++) Controller<LandsModelController>().OpenNewLand();
+        CurrentRun.Totals.FirstExactTime = new(2025, 12, 5);
+        Wallet.SetCoins(0);
+
+        foreach (bool isFirst in new[] { true, false })
+        {
+            ReturnToLobby();
+            Play(1.5f);
+            Assert.Equal((coins, gems), (Wallet.CoinsAmount, Wallet.GemsAmount));
+            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeRewardPopup);
+        }
+    }
+
+    [Theory]
+    [InlineData("press")]
+    [InlineData("switch")]
+    [InlineData("quit")]
+    public void A_bundle_is_granted_once_however_its_popup_ends(string ending)
+    {
+        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeRewardPopup))!;
+        int calls = 0;
+        popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
+        Play(0.5f);
+        Assert.Equal("X12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).AmountCount.Text);
+
+        if (ending == "press") Press("Claim");
+        if (ending == "switch") ReturnToLobby();
+        RestartGame();
+
+        Assert.Equal((1, 12), (calls, Wallet.GemsAmount));
+    }
+}
