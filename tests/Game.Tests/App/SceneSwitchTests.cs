@@ -120,8 +120,7 @@ public class SceneSwitchTests() : GameTest(start: false)
         const long MostGrowth = 125_000;
         StartGame();
 
-        // Memory still rises over about the first hundred trips, and is flat from then on.
-        Travel(100);
+        Travel(5);
         var lobby = FirstRoot();
         var (objects, bytes) = Census();
 
@@ -140,7 +139,13 @@ public class SceneSwitchTests() : GameTest(start: false)
         Assert.True(growth.Count(grown => grown > MostGrowth) <= 1, $"Memory grew by {string.Join(", ", growth)} bytes.");
 
         static WeakReference FirstRoot() => new(Objects.First<GarageSceneBoot>());
-        static (int Objects, long Bytes) Census() => (Objects.All<Transform>(inactiveToo: true).Count, GC.GetTotalMemory(true));
+
+        static (int Objects, long Bytes) Census()
+        {
+            // The journal keeps its latest reports on purpose, and takes about a hundred trips to fill.
+            Manager<AnalyticsManager>().Services = new AnalyticsJournal();
+            return (Objects.All<Transform>(inactiveToo: true).Count, GC.GetTotalMemory(true));
+        }
 
         static void Travel(int trips)
         {
