@@ -53,6 +53,8 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         {
             if (all.OfType<WaveElement>().Any()) CurrentStageIndex = all.Take(startElement).OfType<WaveElement>().Count() - 1;
             foreach (var enemy in savedEnemies) Restore(enemy);
+            // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
+            for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(elapsedTime);
         }
         (isPauseForced, isInitialized) = (false, true);
     }

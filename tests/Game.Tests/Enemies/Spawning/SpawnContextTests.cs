@@ -31,6 +31,26 @@ public class SpawnContextTests : TimelineTest
     }
 
     [Fact]
+    public void A_continued_clip_keeps_its_beat()
+    {
+        var clip = new SpawnClip(0, 10, Spider, new ContinuousSpawnData { TimeToSpawn = 3, NeedMaintain = true, MaintainCount = 9 });
+        Begin(new MultiTimelineSource { TimelineChunks = [Wave(clip)] }, expired: 1, elapsed: 4, saved: []);
+        Play(1.9f);
+        Assert.Empty(Alive);
+        Play(0.2f);
+        Assert.Single(Alive);
+    }
+
+    [Fact]
+    public void A_battle_continued_during_the_hunt_loses_nothing_of_the_next_wave()
+    {
+        Begin(new MultiTimelineSource { TimelineChunks = [Spiders, Spiders] }, expired: 2, elapsed: 2.51f, saved: []);
+        Step();
+        Assert.Equal(["wave 1"], Heard);
+        Assert.Single(Alive);
+    }
+
+    [Fact]
     public void The_next_wave_waits_for_an_empty_field()
     {
         Begin(Spiders, Spiders);

@@ -15,6 +15,9 @@ public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy 
         condition.Initialize(context);
     }
 
+    /// <summary>Takes up its beat where a saved battle left it: what it had spawned by then is in the save.</summary>
+    public void Resume(float elapsedTime) => condition.Resume(elapsedTime - startTime);
+
     public bool TryEnter() => IsEntered = true;
 
     public void Tick(float step)

@@ -7,6 +7,8 @@ public interface ISpawnCondition
     void Tick(float step);
     /// <summary>Asking may use up what made it true.</summary>
     bool IsSatisfied();
+    /// <summary>For a continued battle: the element had been running for so long when it was saved.</summary>
+    void Resume(float secondsRun) { }
 }
 
 /// <summary>True at once, and then once for every interval that has passed.</summary>
@@ -23,6 +25,12 @@ public sealed class ElapsedTimeSpawnCondition(ITimeToSpawnSource source) : ISpaw
         elapsed -= source.CurrentTimeToSpawn;
         source.UpdateTimeToSpawn();
         return true;
+    }
+
+    public void Resume(float secondsRun)
+    {
+        source.UpdateTimeToSpawn();
+        elapsed = source.CurrentTimeToSpawn > 0 ? secondsRun % source.CurrentTimeToSpawn : 0;
     }
 }
 
@@ -50,4 +58,9 @@ public sealed class MultipleSpawnCondition(params ISpawnCondition[] conditions) 
     }
 
     public bool IsSatisfied() => Array.TrueForAll(conditions, condition => condition.IsSatisfied());
+
+    public void Resume(float secondsRun)
+    {
+        foreach (var condition in conditions) condition.Resume(secondsRun);
+    }
 }
