@@ -52,7 +52,7 @@ public sealed class LeveledCharacter : Script
         UpdateCurrentLevelData();
         OnRestored?.Invoke();
         RemainingLevelUps = Math.Max(0, remainingLevelUps);
-        if (RemainingLevelUps > 0) Run(AnnounceWaitingLevels());
+        if (RemainingLevelUps > 0) Run(AnnounceWaitingLevels(level - RemainingLevelUps + 1, level));
     }
 
     public void UpdateCurrentLevelData()
@@ -60,9 +60,10 @@ public sealed class LeveledCharacter : Script
         if (thresholds.Count > 0) MaxExperiencePoints = thresholds[Math.Clamp(CurrentLevel - 1, 0, thresholds.Count - 1)];
     }
 
-    IEnumerator AnnounceWaitingLevels()
+    // A level that is gained during the delay announces itself.
+    IEnumerator AnnounceWaitingLevels(int first, int last)
     {
         yield return Wait.Seconds(RestoreDelay);
-        for (int last = CurrentLevel, level = last - RemainingLevelUps + 1; level <= last; level++) OnLevelUp?.Invoke(level);
+        for (int level = first; level <= last; level++) OnLevelUp?.Invoke(level);
     }
 }

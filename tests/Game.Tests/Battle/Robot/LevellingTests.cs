@@ -36,4 +36,14 @@ public class LevellingTests : EngineTest
         Assert.Equal([5, 6], announced);
         Assert.Equal((2, 30), (robot.RemainingLevelUps, robot.MaxExperiencePoints));
     }
+
+    [Fact]
+    public void A_level_gained_just_after_a_restore_brings_one_choice()
+    {
+        robot.Initialize([10]);
+        robot.Restore(level: 6, xpPoints: 9, remainingLevelUps: 1);
+        robot.AddXP(1);
+        Play(1);
+        Assert.Equal([6, 7], announced.Order());
+    }
 }

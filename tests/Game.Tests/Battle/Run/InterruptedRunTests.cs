@@ -19,6 +19,26 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
+    public void A_robot_with_every_open_supply_comes_back_exactly_as_hurt_as_it_was()
+    {
+        var choice = Objects.First<CardsChoiceController>()!;
+        var cards = new CardsController();
+        cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
+        float usual = Robot.Health!.Maximum;
+        foreach (var card in choice.CardConfig.Abilities.Where(card => card.MetaData.Type == CardType.Supply)) cards.ApplyCard(card.Id, 1);
+        Play(2);
+        Assert.True(Robot.Health.Maximum > usual, "No supply raises the health.");
+        Robot.Health.Current = Robot.Health.Maximum / 4;
+        var before = (Robot.Health.Current, Robot.Health.Maximum);
+
+        RestartIntoBattle();
+        Step(3);
+
+        Assert.Equal(before.Maximum, Robot.Health!.Maximum, tolerance: 0.1);
+        Assert.Equal(before.Current, Robot.Health.Current, tolerance: 1);
+    }
+
+    [Fact]
     public void Closing_the_window_twice_during_the_boss_brings_one_boss_as_hurt_as_it_was_and_the_land_can_be_won()
     {
         Pilot.PlayUntil(() => Boss is { } boss && boss.Current < 0.8f * boss.Maximum && Clock.Scale > 0);
