@@ -44,7 +44,7 @@ public sealed class BattlePayout
         results.ClearResultData();
         CurrentRun.Controller.ClearLevelData();
         LastKills.ClearLastMatchKills();
-        foreach (var loot in payout.Loot) Grant(loot, Source);
+        foreach (var loot in payout.Loot) BattleLoot.Grant(loot, Source);
         if (payout.IsWon) payout.UnlockRobot();
         Guard.Run(static paid => paid.Report(), payout);
         return payout;
@@ -56,28 +56,7 @@ public sealed class BattlePayout
         if (IsDoubled) return;
         IsDoubled = true;
         foreach (var loot in Loot)
-            if (Grant(loot, DoublingSource)) loot.Count *= 2;
-    }
-
-    static bool Grant(Loot loot, string source)
-    {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        if (loot.Count <= 0) return false;
-        switch (loot.LootType)
-        {
-            case TypeReward.Coins:
-                wallet.AddCoinsWithAnalyticsAccrualEvent(loot.Count, source);
-                return true;
-            case TypeReward.Gems:
-                wallet.AddGemsWithAnalyticsAccrualEvent(loot.Count, source);
-                return true;
-            case TypeReward.Trophy:
-                PlayerProfile.GetModelController<PathToFameModelController>().AddTrophies(loot.Count);
-                return true;
-            default:
-                Log.Warning($"[{Source}] does not define the receiving of a [{loot.LootType}] reward");
-                return false;
-        }
+            if (BattleLoot.Grant(loot, DoublingSource)) loot.Count *= 2;
     }
 
     void UnlockRobot()
@@ -88,12 +67,5 @@ public sealed class BattlePayout
         NewRobot = robot;
     }
 
-    void Report()
-    {
-        var earned = Loot.Where(loot => loot is { LootType: TypeReward.Coins or TypeReward.Gems, Count: > 0 })
-            .ToDictionary(loot => loot.LootType.ToString(), loot => (long)loot.Count);
-        if (earned.Count == 0) return;
-        float seconds = CompactJson.Read<ArcadeResultData>(result.Data)?.SpentTime ?? 0;
-        ServiceLocator.GetManager<AnalyticsManager>().TrackFinishProgressionEvent(result.LocationID, IsWon, seconds, earned);
-    }
+    void Report() => BattleLoot.Report(Loot, result.LocationID, IsWon, CompactJson.Read<ArcadeResultData>(result.Data)?.SpentTime ?? 0);
 }

@@ -7,8 +7,6 @@ public static class BattleNotices
 
     static readonly AssetRef<AudioClip> Refusal = "sounds/denied";
 
-    public static bool Exists(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
-
     /// <param name="onClosed">Comes when the splash is on top again; after a message, at once.</param>
     public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null)
     {
@@ -21,7 +19,7 @@ public static class BattleNotices
     {
         try
         {
-            if (Exists(type) && await GUIPopupManager.Instance!.ShowPopup(type, isNeedUnscaledDeltaTime: true) is { } popup)
+            if (GUIManager.HasPopup(type) && await GUIPopupManager.Instance!.ShowPopup(type, isNeedUnscaledDeltaTime: true) is { } popup)
                 await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
             else if (term is not null)
             {

@@ -29,8 +29,10 @@ public sealed partial class Deathsplash
 
         // A battle that has ended otherwise is paid by its stored result; one that is paid here must never be resumed.
         rewardedLoot = Context.Outcome is null ? modeRewards?.GetLoseRewards() ?? [] : [];
-        ApplyRewards(Source);
+        rewardedLoot.Merge();
         CurrentRun.Controller.ClearLevelData();
+        ApplyRewards(Source);
+        BattleLoot.Report(rewardedLoot, CurrentRun.Record.LocationId, isWon: false, Context.SpentTime);
 
         bool hasLoot = rewardedLoot.Count > 0;
         LootContainerView.Object.Active = ExitButton.Object.Active = hasLoot;
@@ -43,7 +45,7 @@ public sealed partial class Deathsplash
     }
 
     void RefreshSpecialOffer() =>
-        SpecialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds() && BattleNotices.Exists(PopupType.NoAdsOfferPopup);
+        SpecialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds() && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
 
     void OnDoubleRewardsClicked()
     {
@@ -80,29 +82,6 @@ public sealed partial class Deathsplash
 
     void ApplyRewards(string source)
     {
-        Dictionary<string, long> earned = [];
-        foreach (var (type, count) in rewardedLoot.GetDictionary().Where(sum => sum.Value > 0))
-        {
-            switch (type)
-            {
-                case TypeReward.Coins:
-                    Wallet.AddCoinsWithAnalyticsAccrualEvent(count, source);
-                    earned[AnalyticsManager.CoinsName] = count;
-                    break;
-                case TypeReward.Gems:
-                    Wallet.AddGemsWithAnalyticsAccrualEvent(count, source);
-                    earned[AnalyticsManager.GemsName] = count;
-                    break;
-                case TypeReward.Trophy:
-                    PlayerProfile.GetModelController<PathToFameModelController>().AddTrophies(count);
-                    break;
-                default:
-                    Log.Info($"[{Source}] does not define the receiving of a [{type}] reward");
-                    break;
-            }
-        }
-        if (earned.Count == 0 || source != Source) return;
-        ServiceLocator.GetManager<AnalyticsManager>()
-            .TrackFinishProgressionEvent(CurrentRun.Record.LocationId, isWin: false, Context.SpentTime, earned);
+        foreach (var loot in rewardedLoot) BattleLoot.Grant(loot, source);
     }
 }

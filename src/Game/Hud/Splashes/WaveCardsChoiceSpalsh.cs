@@ -46,7 +46,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         HealthButton.Active = needsRepair || !ShowsAds;
-        AdsButton.Active = needsRepair && ShowsAds && BattleNotices.Exists(PopupType.NoAdsOfferPopup);
+        AdsButton.Active = needsRepair && ShowsAds && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
 
         blink?.Kill();
         HealthAnimatedImage?.Colour = Colour.White;
@@ -115,9 +115,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     void HealPlayer()
     {
         Repair();
-        foreach (var mover in Objects.All<PickableObjectMover>())
-            if (mover.Get<PickableItemTypeMarker>()?.Type is PickableItemType.XP or PickableItemType.BigXP)
-                mover.SetTarget(Robot?.Transform);
+        if (Robot is { } robot) MagnetPickable.CallExperience(robot.Transform);
         CheckHealthButtonActive(false);
         Close();
     }

@@ -1,0 +1,60 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class SmallControlTests : HudTest
+{
+    [Fact]
+    public void The_faster_pace_outlasts_a_pause_and_a_second_click_ends_it()
+    {
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
+        var button = Objects.New("Pace").Add(new GameSpeedupButton { MultiplierText = NewLabel() });
+        button.OnClick();
+        Assert.Equal(("x1.5", 1.5f), (button.MultiplierText.Text, Clock.Scale));
+
+        LevelBus.Raise(new LevelEvent(LevelEventKind.Pause));
+        Step(3);
+        Assert.Equal(0, Clock.Scale);
+        Objects.First<PauseSplash>()!.ContinueButtonPressed();
+        Step(3);
+        Assert.Equal(1.5f, Clock.Scale);
+
+        button.OnClick();
+        Assert.Equal(("x1", 1f), (button.MultiplierText.Text, Clock.Scale));
+    }
+
+    [Fact]
+    public void A_blocked_control_gets_its_own_look_back_when_the_battle_is_unpaused()
+    {
+        var (group, blocker) = (NewRect().Object.Add(new UiGroup { Alpha = 0.8f }), Objects.New("Blocker"));
+        var disabler = group.Object.Add(new ShootButtonDisabler { Group = group, TouchBlocker = blocker });
+        disabler.SetBlocker(true);
+        Assert.Equal((true, disabler.DisabledAlpha), (blocker.Active, group.Alpha));
+
+        LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
+        Assert.Equal((false, 0.8f), (blocker.Active, group.Alpha));
+    }
+
+    [Fact]
+    public void Crystals_are_counted_as_they_are_collected_and_spent()
+    {
+        var crystals = Objects.New("Crystals").Add(new CrystalManager { CoinsCounter = NewLabel() });
+        LevelBus.Raise(new PointsEvent(15));
+        LevelBus.Raise(new SpendPointsEvent(8));
+        Assert.Equal((7, "7"), (crystals.StoredPoints, crystals.CoinsCounter!.Text));
+    }
+
+    [Theory]
+    [InlineData(new float[] { 30, 60 }, new float[] { 200, 400 }), InlineData(new float[0], new float[0])]
+    public void The_time_bar_has_a_mark_where_each_boss_comes(float[] times, float[] places)
+    {
+        var bar = NewRect();
+        bar.Width = 400;
+        bar.Object.Add(new TimeBarInitializer { IconRoot = bar, BossIcon = NewRect(bar.Object).Object }).Initialize(times, endTime: 60);
+        Step();
+        Assert.Equal(places, bar.Object.Children.Select(mark => mark.UiRect.AnchoredPosition.X));
+    }
+
+    static UiRect NewRect(SceneObject? parent = null) => Objects.New<UiRect>("Piece", parent).UiRect;
+    static Label NewLabel() => NewRect().Object.Add(new Label());
+}
