@@ -19,15 +19,15 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
-    public void A_robot_with_every_open_supply_comes_back_exactly_as_hurt_as_it_was()
+    public void A_robot_with_every_open_passive_card_comes_back_exactly_as_hurt_as_it_was()
     {
         var choice = Objects.First<CardsChoiceController>()!;
         var cards = new CardsController();
         cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
         float usual = Robot.Health!.Maximum;
-        foreach (var card in choice.CardConfig.Abilities.Where(card => card.MetaData.Type == CardType.Supply)) cards.ApplyCard(card.Id, 1);
+        foreach (var card in choice.CardConfig.Abilities.Where(card => card.Ability is PassiveAbilityData)) cards.ApplyCard(card.Id, 1);
         Play(2);
-        Assert.True(Robot.Health.Maximum > usual, "No supply raises the health.");
+        Assert.True(Robot.Health.Maximum > usual, "No card raises the health.");
         Robot.Health.Current = Robot.Health.Maximum / 4;
         var before = (Robot.Health.Current, Robot.Health.Maximum);
 
