@@ -34,6 +34,9 @@ public class ArmouryTests() : EngineTest(Pages.Catalogue()), IBusListener<Damage
             Assert.Contains(armoury.Require<Arena>().Enemies, enemy => effects.HasEffect(enemy, effect.EffectType));
         }
 
+        if (modules.Any(module => module is LifeTimeModifiersModule))
+            PlayUntil(() => Objects.All<Projectile>().Exists(shot => shot.Object.Find("Body")!.Transform.LocalScale.X < 0.5f));
+
         armoury.Enabled = false;
         PlayUntil(() => Objects.First<DamageSpot>() is null && Objects.First<Projectile>() is null);
     }

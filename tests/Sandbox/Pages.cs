@@ -36,6 +36,7 @@ public static class Pages
     {
         var catalogue = GameContent.Catalogue();
         foreach (var page in All) catalogue.AddScene(page.Address, () => ArenaScene.Build(page));
+        catalogue.AddTemplate("sandbox/air-strike", Trial.AirStrike);
         return catalogue;
     }
 }

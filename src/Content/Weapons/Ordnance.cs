@@ -53,11 +53,15 @@ static class Ordnance
             .Holding(Layered("Exhaust", smoke.Steady(55)).At(0, 0, -0.8f));
     });
 
-    /// <summary>Has two models: brass, and white-hot for a higher level.</summary>
+    /// <summary>Has two models: brass, and white-hot for a higher level. A module can make it dwindle at its end.</summary>
     public static Template Disc { get; } = new(() =>
     {
         SceneObject[] models = [Part("Plain", PlainDisc), Part("Hot", HotDisc).Inactive()];
-        var disc = Objects.New("Disc").Holding(Objects.New("Rotor").Holding(models)).With(new Animator { Graph = Whirling });
+        var body = Objects.New("Body").Holding(Objects.New("Rotor").Holding(models)).With(new Animator { Graph = Whirling });
+        var disc = Objects.New("Disc").Holding(body).With(new LifeTimeModifiersApplier
+        {
+            Enabled = false, LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = body.Transform, EndScale = Vector3.Zero }],
+        });
         return Passing(Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2))
             .With(new MultipleModelStatesProjectile { ModelStates = models })
             .With(new Trail { Colour = Colour.Hex(White, 0.7f), Width = 0.8f, Life = 0.16f, Glows = false });

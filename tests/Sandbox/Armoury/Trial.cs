@@ -1,3 +1,4 @@
+using Content;
 using Game;
 
 namespace Sandbox;
@@ -16,6 +17,18 @@ public sealed class Trial
 
     public static List<Trial> ReadAll() => ConfigJson.Read<List<Trial>>(ContentFiles.Read("Armoury/trials.json"), "trials.json");
 
+    /// <summary>A robot's skill without its robot.</summary>
+    public static SceneObject AirStrike()
+    {
+        var (launcher, strategy) = SkillWeapons.AirStrike();
+        var performer = new ProjectileWeaponAbilityPerformer
+        {
+            Weapon = launcher.Require<ProjectileWeapon>(), ShotStrategy = strategy, Indicator = new EmptyIndicator(),
+            MaxDistanceStrategy = new ConstMaxDistance { MaxDistance = 6 },
+        };
+        return launcher.With(new AbilityQuickPerformInputHandler { AbilityPerformer = performer });
+    }
+
     /// <summary>Sets up an object made from the template as a card would, and gives what uses it once.</summary>
     public Action Arm(SceneObject made)
     {
@@ -29,6 +42,11 @@ public sealed class Trial
 
         var weapon = made.Require<Weapon>();
         new WeaponConfiguratorWrapper().Configure(weapon, Weapon?.Clone());
+        if (made.Get<AbilityQuickPerformInputHandler>()?.AbilityPerformer is { } performer)
+        {
+            performer.Initialize();
+            return performer.QuickPerform;
+        }
         return () =>
         {
             weapon.InputStart();

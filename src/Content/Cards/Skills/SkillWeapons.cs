@@ -7,7 +7,7 @@ using static Content.SpotParts;
 namespace Content;
 
 /// <summary>The weapons behind skills, each with the strategy that fires it. Their numbers come from the robot's own card.</summary>
-static class SkillWeapons
+public static class SkillWeapons
 {
     /// <summary>Of the big bomb's blast at size 1.</summary>
     public const float NukeRadius = 3.5f;
