@@ -7,7 +7,7 @@ public interface IFillableIndicator
 }
 
 /// <summary>A circle that grows from nothing whenever it is enabled, and then stays.</summary>
-public class CircularIndicatorDecal : UpdatedScript, IFillableIndicator
+public class CircularIndicatorDecal : FillingIndicator, IFillableIndicator
 {
     public GroundMark CircleRegion = null!;
     /// <summary>Seconds.</summary>
@@ -15,19 +15,9 @@ public class CircularIndicatorDecal : UpdatedScript, IFillableIndicator
     /// <summary>The radius at which it stops.</summary>
     public float MaxSize;
 
-    float timer;
+    protected override float SecondsToFill => TimeToFill;
 
     public virtual void SetTimeToFill(float timeToFill) => TimeToFill = timeToFill;
 
-    public override void CustomUpdate(float deltaTime)
-    {
-        timer += deltaTime;
-        CircleRegion.Radius = timer < TimeToFill ? MaxSize * timer / TimeToFill : MaxSize;
-    }
-
-    protected override void OnActivated()
-    {
-        CircleRegion.Radius = timer = 0;
-        base.OnActivated();
-    }
+    public override void UpdateVisual() => CircleRegion.Radius = MaxSize * Progress;
 }

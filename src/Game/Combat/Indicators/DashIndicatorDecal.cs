@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An arrow whose head runs along the way of a coming dash.</summary>
-public sealed class DashIndicatorDecal : UpdatedScript
+public sealed class DashIndicatorDecal : FillingIndicator
 {
     public float Length;
     /// <summary>Seconds.</summary>
@@ -9,7 +9,7 @@ public sealed class DashIndicatorDecal : UpdatedScript
     /// <summary>The body is a strip, as wide as the head.</summary>
     public GroundMark ArrowHead = null!, ArrowBody = null!;
 
-    float timer;
+    protected override float SecondsToFill => TimeToCharge;
 
     public void UpdateDashValues(float length, float timeToCharge)
     {
@@ -17,23 +17,11 @@ public sealed class DashIndicatorDecal : UpdatedScript
         (ArrowBody.Width, ArrowBody.Length, ArrowBody.Pivot) = (ArrowHead.Width, length, new(0, length / 2));
     }
 
-    public override void CustomUpdate(float deltaTime)
+    public override void UpdateVisual()
     {
-        timer += deltaTime;
-        ShowProgress(timer < TimeToCharge ? timer / TimeToCharge : 1);
+        ArrowHead.Transform.LocalPosition = Vector3.Forward * (Progress * Length);
+        ArrowBody.Material.Fill = Progress;
     }
 
     protected override void OnCreated() => UpdateDashValues(Length, TimeToCharge);
-
-    protected override void OnActivated()
-    {
-        ShowProgress(timer = 0);
-        base.OnActivated();
-    }
-
-    void ShowProgress(float progress)
-    {
-        ArrowHead.Transform.LocalPosition = Vector3.Forward * (progress * Length);
-        ArrowBody.Material.Fill = progress;
-    }
 }

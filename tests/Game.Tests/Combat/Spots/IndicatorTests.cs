@@ -37,6 +37,21 @@ public class IndicatorTests : SpotTest
     }
 
     [Fact]
+    public void An_arc_and_an_authored_arrow_fill_together_and_stay_full()
+    {
+        var arc = Objects.New("Arc").Add(new GroundMark { Shape = MarkShape.Arc });
+        arc.Object.Add(new ArcIndicatorDecal { ArcRegionProjector = arc, TimeToFill = 0.7f, MaxRadius = 3 });
+        var (head, body) = (Objects.New("Head").Add(new GroundMark { HalfSize = 1 }), Objects.New("Body").Add<GroundMark>());
+        Objects.New("Arrow").Add(new DashIndicatorProjector { ArrowHead = head, ArrowBody = body, Length = 4, TimeToCharge = 0.7f });
+        Assert.Equal((0, 0.5f), (arc.Radius, head.Transform.LocalPosition.Z));
+
+        Play(0.35f);
+        Assert.Equal(1.5f, arc.Radius, 0.001f);
+        Play(1);
+        Assert.Equal((3, 8.5f, 1), (arc.Radius, head.Transform.LocalPosition.Z, body.Material.Fill));
+    }
+
+    [Fact]
     public void The_aim_ring_follows_the_radius_only_while_enabled()
     {
         var aim = Cast.Spawn(() => Cast.Player().With(new CharacterAutoAim())).Require<CharacterAutoAim>();
