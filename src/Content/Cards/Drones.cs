@@ -12,7 +12,10 @@ static class Drones
     const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Violet = 0x8A5BE0, Brass = 0xF2C230, Ivory = 0xF2F4FA;
 
     /// <summary>The body flies this high, and shots leave this far below it: low enough for the smallest enemy.</summary>
-    const float Height = 1.5f, GunDrop = 0.4f;
+    const float Height = 1.5f, GunDrop = 0.5f;
+
+    /// <summary>Small enough that six of them leave the robot in view.</summary>
+    const float Size = 0.8f;
 
     /// <summary>Seconds that a flame flies.</summary>
     const float ShortBreath = 0.4f, LongBreath = 0.56f;
@@ -36,7 +39,7 @@ static class Drones
 
     static SceneObject Build(string name, Mesh hull, Template gun, float barrel)
     {
-        var body = Objects.New("Body").At(0, Height).With(new Animator { Graph = Hovering })
+        var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering })
             .Holding(Part("Hull", hull), Part("Rotor", Rotor).At(0, 0.52f), Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding();
     }
@@ -64,11 +67,13 @@ static class Drones
     static void Wings(MeshBuilder mesh, uint colour) => mesh.Mirrored(() => mesh.Extrude(colour, new(0, 0.12f, 0),
         [new(0.25f, 0.2f), new(0.75f, 0.35f), new(1.15f, -0.45f), new(0.7f, -0.15f), new(0.25f, -0.3f)], 0.08f, Forwards));
 
+    static ParticleEffect Fire() => Puffs(0, size: (0.55f, 0.9f), speed: (0, 2), lift: 1, life: (0.2f, 0.3f), Hot, Yellow, Orange);
+
     static Template Burner(float breath)
     {
         // Without a health, a flame passes through all that it burns.
         var flame = new Template(() => Part("Flame", Tongue).OnLayer(GameLayers.PlayerShot)
-            .Holding(Layered("Fire", Puffs(0, size: (0.4f, 0.7f), speed: (0, 2), lift: 1, life: (0.2f, 0.3f), Hot, Yellow, Orange).Steady(40)))
+            .Holding(Layered("Fire", Fire().Steady(40)))
             .With(new SphereCollider { IsTrigger = true, Radius = 0.6f })
             .With(new PooledObject { Lifetime = breath })
             .With(new TouchDamage { TargetLayers = GameLayers.Prey })
@@ -76,7 +81,8 @@ static class Drones
         return new(() =>
         {
             var torch = Objects.New("Torch").With(new SimplePool { Builder = flame, Size = 4, ShareWaiting = true });
-            return torch.With(new ProjectileWeapon { Muzzles = [new("Muzzle")], ShotFeedback = torch.Playing(Sound("fire", volume: 0.3f)) });
+            var hiss = torch.Playing(Sound("fire", volume: 0.3f));
+            return torch.With(new ProjectileWeapon { Muzzles = [new("Muzzle")], ShotFeedback = hiss });
         });
     }
 }

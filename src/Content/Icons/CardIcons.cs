@@ -30,7 +30,8 @@ static class CardIcons
             .Part(Circle(24, 24, 17), Cyan).Part(Circle(24, 24, 11.5f), Night).Rod("M24 5v9M24 34v9M5 24h9M34 24h9", 3.6f, Paper)
             .Part(Circle(24, 24, 3.8f), Red),
         ["piercing-shot"] = art => art.Turned(-35)
-            .Part(Block(16, 7, 8, 34), Steel, 2).Rod("M4 24h24", 3.5f, Orange).Part("M26 17.5h9q7 2 11 6.5-4 4.5-11 6.5h-9z", Yellow, 1),
+            .Part(Circle(19, 24, 14), Red).Part(Circle(19, 24, 6), Deep).Part("M3 24l26-4v8z", Paper, 1)
+            .Part("M28 17.5h8q7 2 10 6.5-3 4.5-10 6.5h-8z", Yellow, 1),
         ["magazine-boost"] = art => art
             .Part("M9 30V14l4-8 4 8v16zM20 30V14l4-8 4 8v16zM31 30V14l4-8 4 8v16z", Yellow, 1.5f).Part(Block(6, 25, 36, 18), Slate, 4)
             .Line("M24 29.5v9M19.5 34h9", 3.2f, Good),
@@ -76,7 +77,8 @@ static class CardIcons
         .Part(Circle(19, 23, 10.5f), hull).Part(Circle(22, 23, 3.8f), Yellow);
 
     static IconArt SniperDrone(IconArt art, Swatch hull) => Rotor(art)
-        .Rod("M14 33l28 5", 4, Slate).Part(Block(6, 15, 26, 17), hull, 6).Part(Circle(24, 23.5f, 4.5f), Red).Part(Circle(41, 38, 3.5f), Blue);
+        .Rod("M14 33l28 5", 4, Slate).Part(Block(6, 15, 26, 17), hull, 6).Part(Circle(24, 23.5f, 4.5f), Red)
+        .Part(Circle(41, 38, 3.5f), Blue);
 
     static IconArt Whirl(IconArt art, Swatch depth) => art
         .Part(Circle(24, 24, 17.5f), depth).Line("M24 24c4-7 13-3 12 6M24 24c-8 0-9-9-1-13.5M24 24c4 7-4 13-11 7.5", 3.2f, Pale)

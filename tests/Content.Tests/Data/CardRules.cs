@@ -30,6 +30,19 @@ public sealed class CardRules : Rules
 
     public void C4_each_card_is_unlocked_by_one_land() => Cards.Must(card => Lands.Count(land => Unlocks(land, card)) == 1);
 
+    public void C4_the_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
+    {
+        int slots = new CharacterCardsContainer().CardsLimit;
+        var map = Table<LandsConfig>(GameTables.Lands);
+        map.At(t => t.LandsData).Must(lands => Enum.GetValues<CardType>().All(type =>
+            Deck.Abilities.Count(card => card.MetaData.Type == type && OwnerOf(card) is null && Unlocks(lands[0], card)) >= slots));
+        map.Each(t => t.LandsData).Each(land => land.UnlockedAbilitiesData).Must(row => Deck.Find(row.AbilityType) is not null);
+        Cards.Must(card => card.EvolutionConditions
+            .All(needed => Deck.Find(needed.CardId) is not { } part || LandOf(part) <= LandOf(card)));
+
+        static int LandOf(Card card) => Lands.FindIndex(land => Unlocks(land, card));
+    }
+
     public void C5_five_levels_with_the_same_modules_and_a_text_each()
     {
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);

@@ -21,7 +21,7 @@ static class RobotSkills
         string id = Assets.Load<RobotDataConfig>(GameTables.RobotLooks).GetRobotData(type).RobotSkills[0].AbilityId;
         return robot.Holding(type switch
         {
-            RobotNameType.Rocky => Summoning(robot, id, Decoy, ahead: 4.5f, aimRadius: 3),
+            RobotNameType.Rocky => Summoning(robot, id, Decoy, ahead: 4.5f, aimRadius: 3.6f),
             RobotNameType.Dred => Summoning(robot, id, LaserTurret, ahead: 2, aimRadius: 1.8f),
             RobotNameType.Miner => Firing(robot, id, SkillWeapons.Nuke(), SkillWeapons.NukeRadius),
             RobotNameType.Jackie => Firing(robot, id, SkillWeapons.AirStrike(), aimRadius: 2.5f),

@@ -50,12 +50,13 @@ static class Fields
     /// <summary>A hoop of pale fire round the robot, with three fans turning inside.</summary>
     public static SceneObject Aura()
     {
-        var fans = Enumerable.Range(0, 3).Select(i => Mark(Yellow, inside: 0.42f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
+        var fans = Enumerable.Range(0, 3)
+            .Select(i => Mark(Yellow, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
             Mark(Hot, inside: 0.1f),
             Objects.New("Rotor").Holding(fans),
             Part("Hoop", Hoop, new Material { CastsShadow = false }),
-            Layered("Flames", Flames(1, size: (0.11f, 0.19f), lift: (0.5f, 1), Hot, Yellow, Orange, Orange).Steady(190)));
+            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.4f, 0.8f), Hot, Yellow, Orange, Orange).Steady(150)));
         return Field("Aura", look, "aura", Wave(2, 0.25f, Yellow)).With(new StaysWithRobot());
     }
 

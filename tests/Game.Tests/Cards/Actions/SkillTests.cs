@@ -3,16 +3,12 @@ using Content;
 
 namespace Game.Tests;
 
-/// <summary>The real robots in the real battle, with their guns silenced and dummies in place of the waves.</summary>
-public sealed class SkillTests() : BattleTest(enter: false)
+/// <summary>Each robot's own skill, from its button to its damage.</summary>
+public sealed class SkillTests : DummyBattleTest
 {
-    const float DummyHealth = 100_000;
-
     public static TheoryData<RobotNameType> Robots => [.. RobotTemplates.All];
 
     static DraggableButton Button => Objects.First<DraggableButton>()!;
-    static CharacterCardsContainer Cards => Robot.Require<CharacterCardsContainer>();
-    static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
 
     [Theory]
     [MemberData(nameof(Robots))]
@@ -114,31 +110,5 @@ public sealed class SkillTests() : BattleTest(enter: false)
         Assert.Equal(0, uses);
         Play(6);
         Assert.Equal(2, uses);
-    }
-
-    static void Enter(RobotNameType robot)
-    {
-        CurrentRun.Controller.SetRobot(robot);
-        EnterBattle(FirstLand);
-        Spawns.Enabled = false;
-        Spawns.KillEnemies();
-        Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
-        Robot.Require<WeaponHandler>().Enabled = false;
-        Play(0.5f);
-    }
-
-    static Health[] Crowd(Vector3 offset) => [.. Enumerable.Range(0, 9).Select(i =>
-    {
-        var place = Robot.Transform.Position + offset + new Vector3(i % 3 - 1, 0, i / 3 - 1) * 1.2f;
-        var dummy = Cast.Spawn(() => Cast.Enemy(DummyHealth), place.X, place.Z).Require<Health>();
-        Manager<EntityStorage>().AddEntity(dummy.Object);
-        return dummy;
-    })];
-
-    static float Lost(Health[] crowd, float seconds)
-    {
-        float before = crowd.Sum(dummy => dummy.Current);
-        Play(seconds);
-        return before - crowd.Sum(dummy => dummy.Current);
     }
 }

@@ -21,6 +21,24 @@ public class DamageSpotTests : SpotTest
         Assert.True(spot.ActionCompleted);
     }
 
+    [Theory]
+    [InlineData(0, 0.5f)]
+    [InlineData(2, 2)]
+    [InlineData(9, 4)]
+    public void A_trap_goes_off_once_when_it_is_armed_and_tripped_or_its_time_is_up(float visit, float expected)
+    {
+        List<float> times = [];
+        Enemy(2).Hit.Add(_ => times.Add(Clock.Now));
+        var spot = Place(Area(4, interval: 0), new() { Tripwire = new() { Layers = Cast.Enemies, Radius = 1, ArmingTime = 0.5f } });
+
+        Play(visit);
+        Enemy(0.5f);
+        Play(5);
+
+        Assert.Equal(expected, Assert.Single(times), 0.1f);
+        Assert.False(spot.Object.Active);
+    }
+
     [Fact]
     public void A_hit_begun_in_time_lands_and_the_spot_leaves_after_its_pause_and_its_farewell()
     {

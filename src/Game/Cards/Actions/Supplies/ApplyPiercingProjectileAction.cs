@@ -2,16 +2,25 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>The shots of the robot's own weapons pass through enemies.</summary>
+/// <summary>The shots of the robot's own weapons pass through enemies, on top of those that they pierce without the card.</summary>
 public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingModification>
 {
-    public override void Perform() => SetPiercing(true);
-    public override void Remove() => SetPiercing(false);
+    readonly Dictionary<ProjectileWeapon, (int Count, float Drop)> inborn = [];
 
-    void SetPiercing(bool on)
+    public override void Perform()
     {
-        var level = CurrentModification;
         foreach (var weapon in RobotWeapons().OfType<ProjectileWeapon>())
-            (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (on, level.PiercingTargetCount, level.PiercingDamageDrop);
+        {
+            inborn.TryAdd(weapon, (weapon.Piercing ? weapon.PierceCount : 0, weapon.PierceDrop));
+            Set(weapon, inborn[weapon].Count + CurrentModification.PiercingTargetCount, CurrentModification.PiercingDamageDrop);
+        }
     }
+
+    public override void Remove()
+    {
+        foreach (var (weapon, (count, drop)) in inborn) Set(weapon, count, drop);
+    }
+
+    static void Set(ProjectileWeapon weapon, int count, float drop) =>
+        (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (count > 0, count, drop);
 }

@@ -1,0 +1,46 @@
+using Content;
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Plays each card at each level in a <see cref="CardBout"/> and prints what it adds to the gun. CORVALT_CARDS may list the ids to play.
+/// </summary>
+sealed class CardsBenchmark : IBenchmark
+{
+    /// <summary>What a weapon must add to the gun at its first level, and may at its last, in percent.</summary>
+    const float Useless = 15, Overwhelming = 500;
+
+    public string Name => "cards";
+
+    public void Run(Budgets budgets)
+    {
+        string[]? chosen = Environment.GetEnvironmentVariable("CORVALT_CARDS")?.Split(',');
+        Dictionary<RobotNameType, CardBout> guns = [];
+        List<float[]> weapons = [];
+        Console.WriteLine("By level: damage on top of the gun's in percent / percent of its health that the robot loses a second");
+        foreach (var card in Deck().Where(card => chosen?.Contains(card.Id) ?? true))
+        {
+            var robot = card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);
+            if (!guns.TryGetValue(robot, out var gun))
+            {
+                guns[robot] = gun = CardBout.Play(robot);
+                Console.WriteLine($"{$"{robot}'s gun",-24}{gun.Dealt,6:0} a second / {gun.Lost:0.0}");
+            }
+            CardBout[] bouts = [.. Enumerable.Range(1, card.Ability.GetMaxLevel()).Select(level => CardBout.Play(robot, card.Id, level))];
+            float[] gains = [.. bouts.Select(bout => 100 * (bout.Dealt / gun.Dealt - 1))];
+            Console.WriteLine($"{card.Id,-24}{string.Concat(gains.Zip(bouts, (gain, bout) => $"{gain,6:+0;-0;0} /{bout.Lost,4:0.0}"))}");
+            if (card is { MetaData.Type: CardType.Weapon, IsEvolution: false }) weapons.Add(gains);
+        }
+        if (weapons.Count == 0) return;
+
+        budgets.AtLeast("the weakest weapon at its first level adds", weapons.Min(gains => gains[0]), Useless, "%");
+        budgets.AtMost("the strongest weapon at its last level adds", weapons.Max(gains => gains[^1]), Overwhelming, "%");
+    }
+
+    static List<Card> Deck()
+    {
+        using var engine = new EngineTest(GameContent.Catalogue());
+        return [.. Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities.OrderBy(card => (card.MetaData.Type, card.IsEvolution))];
+    }
+}
