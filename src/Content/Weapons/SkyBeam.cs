@@ -34,8 +34,8 @@ static class SkyBeam
     {
         var scorch = Scorch(1.1f, life: 1.1f).Steady(16);
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
-            Part("Core", Core, new Material { CastsShadow = false }),
-            Part("Sheath", Sheath, new Material { Tint = Colour.White.WithAlpha(0.5f) }),
+            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.55f) }),
+            Part("Sheath", Sheath, new Material { Tint = Colour.White.WithAlpha(0.25f) }),
             Mark(Yellow, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, Hot).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",
