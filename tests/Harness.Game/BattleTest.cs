@@ -10,7 +10,8 @@ public class BattleTest : GameTest
     public const string FirstLand = "forest";
 
     /// <param name="enter">False to stay in the lobby.</param>
-    public BattleTest(bool enter = true)
+    /// <param name="keepsFirstGift">True for a profile that nothing has touched.</param>
+    public BattleTest(bool enter = true, bool keepsFirstGift = false) : base(keepsFirstGift: keepsFirstGift)
     {
         Pilot = new Pilot(Hands);
         if (!enter) return;

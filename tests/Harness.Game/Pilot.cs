@@ -23,9 +23,16 @@ public sealed class Pilot(Hands hands)
         {
             hands.Release(Key.MouseLeft);
             if (done()) return true;
-            if (Clock.Frame % Reaction == 0) Act();
+            PrepareFrame();
             return false;
         }
+    }
+
+    /// <summary>Sets the hands for the next frame, for a caller that steps the game itself.</summary>
+    public void PrepareFrame()
+    {
+        hands.Release(Key.MouseLeft);
+        if (Clock.Frame % Reaction == 0) Act();
     }
 
     static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null

@@ -1,7 +1,17 @@
+using Content;
+
 namespace Game.Tests;
 
 public class WholeBattleTests() : BattleTest(enter: false)
 {
+    /// <summary>Ten, and the random one.</summary>
+    const int LandCount = 11;
+
+    static readonly RobotNameType[] Robots = [.. RobotTemplates.All];
+
+    public static TheoryData<int, RobotNameType> LandsAndRobots =>
+        [.. Enumerable.Range(0, LandCount).Select(land => (land, Robots[land % Robots.Length]))];
+
     [Fact]
     public void A_simple_player_wins_the_first_land_and_opens_the_second()
     {
@@ -41,5 +51,21 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
         Assert.False(Controller<MatchResultModelController>().HasResultData);
         Assert.False(CurrentRun.Controller.HasLoadedLevelData);
+    }
+
+    [Theory, MemberData(nameof(LandsAndRobots))]
+    public void Every_land_and_every_robot_fights_without_a_complaint_in_the_log(int landIndex, RobotNameType robot)
+    {
+        var lands = Manager<LandsManager>().GetLandsData();
+        Assert.Equal(LandCount, lands.Count);
+        Controller<RobotsModelController>().UnlockRobot(robot);
+        Departure.Try(lands[landIndex], robot, false, Departure.EnergyCost);
+        PlayUntil(() => IsInBattle);
+        Robot.Health!.Immune = true;
+
+        Pilot.PlayUntil(() => Spawns.HasEnemies, mostSeconds: 30);
+        float start = Spawns.ElapsedTime;
+        Pilot.PlayUntil(() => Spawns.ElapsedTime > start + 10, mostSeconds: 60);
+        Assert.DoesNotContain(Lines, line => line.Level >= LogLevel.Warning);
     }
 }

@@ -1,0 +1,150 @@
+namespace Game.Tests;
+
+/// <summary>A new player's first session at the real controls. The test decides who wins a fight, so that no tuning can.</summary>
+public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
+{
+    const string SecondLand = "desert";
+
+    /// <summary>Seconds in which any screen or popup has come to rest.</summary>
+    const float Glance = 1.5f, ResultShow = 4;
+
+    static EnergyModelController Energy => Controller<EnergyModelController>();
+    static long Coins => Controller<CurrenciesModelController>().CoinsAmount;
+    static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
+    static int Level => CurrentRun.ExperienceLevel ?? 1;
+
+    [Fact]
+    public void A_newcomer_goes_round_the_whole_loop_without_a_complaint_in_the_log()
+    {
+        Play(Glance);
+        ClaimGift();
+
+        float firstHealth = Depart(FirstLand);
+        Win();
+        ClaimGift();
+        BuyRobotLevel();
+
+        Assert.True(Depart(SecondLand) > firstHealth, "The level that was bought did not reach the battle.");
+        Lose();
+
+        Depart(SecondLand);
+        QuitAndContinue();
+        GiveUp();
+        Assert.Equal((3, 1), (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+
+        RunOutOfEnergy();
+        Assert.DoesNotContain(Lines, line => line.Level >= LogLevel.Warning);
+    }
+
+    void Choose(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            Press(button);
+            Play(Glance);
+        }
+    }
+
+    void ClaimGift()
+    {
+        Assert.Equal(PopupType.ProfileIncreasePopup, Top);
+        Choose("Claim");
+        Assert.Null(Top);
+    }
+
+    /// <returns>The health with which the robot arrives.</returns>
+    float Depart(string land)
+    {
+        if (Top is not null) ClaimGift();
+        int energy = Energy.EnergyCount;
+        Choose("Play", $"{land}/Fight");
+        PlayUntil(() => IsInBattle);
+        Assert.Equal((land, energy - 5), (CurrentRun.Record.LocationId, Energy.EnergyCount));
+        return Robot.Health!.Maximum;
+    }
+
+    void FightUnharmedUntil(Func<bool> done) => Pilot.PlayUntil(() =>
+    {
+        Robot.Health!.Immune = true;
+        return done();
+    });
+
+    void Win()
+    {
+        long coins = Coins;
+        FightUnharmedUntil(() => Level >= 3);
+        FightUnharmedUntil(() =>
+        {
+            if (Clock.Scale > 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            return Outcome.Outcome is not null;
+        });
+        Assert.Equal(GameExitType.Win, Outcome.Outcome);
+        LeaveResult();
+        Assert.True(Coins > coins, "The victory paid nothing.");
+    }
+
+    void LeaveResult()
+    {
+        Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
+        Play(ResultShow);
+        Assert.Equal(GameState.Result, Application.CurrentGameState);
+        var result = Objects.First<ResultScreen>()!;
+        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        Play(Glance);
+        Assert.Equal(GameState.Lobby, Application.CurrentGameState);
+    }
+
+    void BuyRobotLevel()
+    {
+        long coins = Coins;
+        Assert.True(Objects.First<NextStep>()!.UpgradeHint.Active);
+        Choose("tab.robots", "LevelUp", "tab.lobby");
+        Assert.Equal((2, true), (Controller<RobotsModelController>().GetGlobalLevel(), Coins < coins));
+    }
+
+    void Lose()
+    {
+        Pilot.PlayUntil(() => Spawns.HasEnemies && Clock.Scale > 0);
+        Robot.Health!.Current = 1;
+        Pilot.Steers = false;
+        Pilot.PlayUntil(() => Robot.IsDead);
+        Pilot.Steers = true;
+        Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
+        Play(Glance);
+        Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData));
+    }
+
+    void QuitAndContinue()
+    {
+        FightUnharmedUntil(() => Level >= 2 && Clock.Scale > 0);
+        var before = (CurrentRun.Record.LocationId, Level, Energy.EnergyCount, Coins);
+        float seconds = Spawns.ElapsedTime;
+
+        RestartIntoBattle();
+        PlayUntil(() => IsInBattle);
+        Assert.Equal(before, (CurrentRun.Record.LocationId, Level, Energy.EnergyCount, Coins));
+        FightUnharmedUntil(() => Spawns.ElapsedTime > seconds + 1 && Clock.Scale > 0);
+    }
+
+    void GiveUp()
+    {
+        Hands.Tap(Key.Escape);
+        Play(Glance);
+        Press("hud.giveUp");
+        LeaveResult();
+    }
+
+    void RunOutOfEnergy()
+    {
+        if (Top is not null) ClaimGift();
+        Energy.SpendEnergy(Energy.EnergyCount);
+        Choose("Play", $"{SecondLand}/Fight");
+        Assert.Equal((PopupType.EnergyPopup, GameState.Lobby), (Top, Application.CurrentGameState));
+
+        Press("Watch");
+        PlayUntil(() => Energy.EnergyCount > 0, mostSeconds: 60);
+        Play(Glance);
+        Choose("EnergyPopup/Close", $"{SecondLand}/Fight");
+        PlayUntil(() => IsInBattle);
+    }
+}
