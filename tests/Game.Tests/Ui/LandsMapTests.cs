@@ -27,19 +27,36 @@ public class LandsMapTests : GameTest
         Assert.Equal((GameState.Lobby, 4), (Application.CurrentGameState, Energy.EnergyCount));
     }
 
-    [Fact]
-    public void Three_clicks_lead_from_a_result_to_the_next_land()
+    [Theory]
+    [InlineData(0, "Play", 0)]
+    [InlineData(5, "Onward", 10)]
+    public void Three_clicks_lead_from_a_result_to_the_next_land_also_past_a_new_level(int trophies, string second, int gems)
     {
         Win(1);
-        Controller<MatchResultModelController>().SetResultData(new() { LocationID = "forest", GameExitType = GameExitType.Win });
+        Controller<MatchResultModelController>().SetResultData(
+            new() { LocationID = "forest", GameExitType = GameExitType.Win, Loot = [new(TypeReward.Trophy, trophies)] });
+        long before = Controller<CurrenciesModelController>().GemsAmount;
         Application.CurrentGameState = GameState.Result;
-        foreach (string button in new[] { "Continue", "Play", "desert/Fight" })
+        foreach (string button in new[] { "Continue", second, "desert/Fight" })
         {
             Play(2);
+            using var picture = Picture();
+            picture.Keep($"before-{button.Replace('/', '-')}");
             Press(button);
         }
         Assert.Null(AwaitLoading());
         Assert.Equal((GameState.Game, "desert"), (Application.CurrentGameState, CurrentRun.Record.LocationId));
+        Assert.Equal(before + gems, Controller<CurrenciesModelController>().GemsAmount);
+    }
+
+    [Fact]
+    public void A_new_level_waits_while_the_map_is_open()
+    {
+        var map = OpenMap();
+        Controller<PathToFameModelController>().AddTrophies(5);
+        Play(1);
+        Assert.Same(map, GUIPopupManager.Instance!.TopPopup);
+        Assert.NotEmpty(Manager<TrophyManger>().GetWaitingSteps());
     }
 
     [Fact]
@@ -89,20 +106,10 @@ public class LandsMapTests : GameTest
     {
         Win(1);
         var map = OpenMap();
-        var types = Manager<LandsManager>().GetLandsData()[1].UnlockedAbilitiesData.Select(card => card.AbilityType);
-        map.Config = new CardAbilityConfig
-        {
-            Abilities = [.. types.Zip(map.Config.Abilities, (type, like) => new Card
-            {
-                Id = $"{type}", Ability = like.Ability,
-                MetaData = new() { AbilityType = type, ImageReference = like.MetaData.ImageReference },
-            })],
-        };
-        map.Initialize();
         Step(3);
         using var picture = Picture();
         picture.Keep("map-cards");
-        Assert.Equal([0, 2, 0], map.Cells.Take(3).Select(cell => cell.AllInChildren<ImageElement>().Count));
+        Assert.Equal([0, 2, 2, 2, 2, 2, 2, 1, 2, 1, 0], map.Cells.Select(cell => cell.AllInChildren<ImageElement>().Count));
         map.OnMadnessSwitchPressed();
         Assert.False(map.Cells[1].Cards.Object.Active);
     }

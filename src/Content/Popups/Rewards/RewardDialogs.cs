@@ -20,7 +20,9 @@ static class RewardDialogs
         script.LevelText = level;
         var claim = Claim("levelUp.claim").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards())
             .As(out script.BackButton);
-        var content = Ui.Column(star, Ui.Title("levelUp.title", Theme.HeadlineText).Filling(), Shelf(out script.RewardRoot), claim);
+        var onward = Ui.Button("levelUp.onward", Theme.Blue, Ui.Icon("icons/swords", 64), Theme.LabelText).Named("Onward").Sized(520, 116)
+            .Calls<ProfileIncresePopup>(popup => popup.CollectAndGoToLands());
+        var content = Ui.Column(star, Ui.Title("levelUp.title", Theme.HeadlineText).Filling(), Shelf(out script.RewardRoot), claim, onward);
         return Overlay(PopupType.ProfileIncreasePopup, content, script).ClosedBy<ProfileIncresePopup>(popup => popup.ClosePopup());
     }
 

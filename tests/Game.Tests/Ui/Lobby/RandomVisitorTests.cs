@@ -39,7 +39,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
         HashSet<string> expected =
         [
             "SelectVehicle", "LandsPopup", "LandInformationPopup", "EnergyPopup", "SettingsPopup", "ProfileIncreasePopup",
-            "RobotSelectPopup", "RobotStatsPopup", "ContinueGamePopup",
+            "RobotSelectPopup", "RobotStatsPopup", "ContinueGamePopup", "Result",
         ];
         Assert.Empty(expected.Except(seen));
     }
@@ -61,18 +61,31 @@ public class RandomVisitorTests() : BattleTest(enter: false)
         }
     }
 
-    // Now and then the battle is saved first, so that the lobby has one to offer.
+    // Now and then the battle is saved first, so that the lobby has one to offer; now and then it has a result.
     void ComeBackFromBattle()
     {
         if (Application.CurrentGameState != GameState.Game) return;
         while (Application.IsLoading) Step(1, LongFrame);
-        if (chance.Next(4) == 0)
+        int ending = chance.Next(4);
+        if (ending == 0)
         {
             Play(1, LongFrame);
             Objects.First<LevelSaver>()!.Save();
         }
-        var back = Application.SwitchToLobby(GameState.Lobby);
+        else if (ending == 1) StoreResult();
+        var back = Application.SwitchToLobby(ending == 1 ? GameState.Result : GameState.Lobby);
         while (!back.IsCompleted) Step(1, LongFrame);
+    }
+
+    void StoreResult()
+    {
+        CurrentRun.Totals.BattleCount++;
+        Controller<MatchResultModelController>().SetResultData(new()
+        {
+            LocationID = CurrentRun.Record.LocationId,
+            GameExitType = chance.Next(2) == 0 ? GameExitType.Win : GameExitType.LeaveLocation,
+            Loot = [new(TypeReward.Coins, chance.Next(500)), new(TypeReward.Trophy, chance.Next(20))],
+        });
     }
 
     void LeaveAllPopups()

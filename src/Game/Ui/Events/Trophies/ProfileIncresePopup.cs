@@ -45,6 +45,14 @@ public sealed class ProfileIncresePopup : GUIPopup
         Welcome(robots);
     }
 
+    /// <summary>Stands in for the lobby's battle button, so that a new level costs no click on the way to the next land.</summary>
+    public void CollectAndGoToLands()
+    {
+        if (IsHidden) return;
+        CollectAllDisplayedRewards();
+        if (Navigation.State == GameState.Lobby) GUIManager.ShowPopupOnce(PopupType.LandsPopup);
+    }
+
     /// <summary>The rewards wait for the next time.</summary>
     public void ClosePopup() => Hide();
 

@@ -12,6 +12,8 @@ public sealed partial class LobbyScreen
 
     static void CheckAndShowTrophyRewardsPopup()
     {
+        // Whoever is on the map already is not called back; the profile's badge keeps the rewards in view.
+        if (Navigation.IsOpen(PopupType.LandsPopup)) return;
         if (HasUncollectedTrophyRewards && !CurrentRun.IsTutorial && Navigation.State == GameState.Lobby)
             GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
     }

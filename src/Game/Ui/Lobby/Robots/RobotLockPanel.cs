@@ -29,12 +29,12 @@ public sealed class RobotLockPanel : Component
 
     static string WayTo(RobotNameType robot)
     {
-        if (robot == RobotNameType.Alfa && SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false })
+        bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
+        if (robot == RobotNameType.Alfa && isEventOn && GUIManager.HasPopup(PopupType.SevenDaysMainPopup))
             return Texts.Translate("ui.vehicle.description.sevenDays");
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
-        string format = Texts.Translate("ui.infoMessage.landComplete");
-        return string.Format(format, Texts.Translate(land.LandVisual.NameOfLandText));
+        return Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText));
     }
 }

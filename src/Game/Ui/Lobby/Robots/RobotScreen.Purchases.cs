@@ -71,7 +71,7 @@ public sealed partial class RobotScreen
     bool Lacks(long missing, string term)
     {
         if (missing <= 0) return false;
-        GUIManager.ShowInfoMessage(string.Format(Texts.Translate(term), missing), 2 * InfoMessageService.WaitDuration);
+        GUIManager.ShowInfoMessage(Texts.Format(term, missing), 2 * InfoMessageService.WaitDuration);
         RefusalFeedback?.Play();
         return true;
     }

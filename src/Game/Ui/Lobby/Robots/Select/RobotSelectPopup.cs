@@ -37,8 +37,7 @@ public sealed class RobotSelectPopup : GUIPopup
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
         Robots.OnAnyElementClicked += OnAnyRobotClicked;
-        string format = Texts.Translate("robotsUnlocked");
-        UnlockRobotsText.Text = string.Format(format, robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
+        UnlockRobotsText.Text = Texts.Format("robotsUnlocked", robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
         SelectedRobotType = Vehicles.GetSelectedRobot();
         Refresh();
     }
