@@ -40,8 +40,6 @@ public class LandsMapTests : GameTest
         foreach (string button in new[] { "Continue", second, "desert/Fight" })
         {
             Play(2);
-            using var picture = Picture();
-            picture.Keep($"before-{button.Replace('/', '-')}");
             Press(button);
         }
         Assert.Null(AwaitLoading());

@@ -44,7 +44,8 @@ public sealed class SettingsTests : GameTest
     public void A_level_begins_at_its_threshold_and_the_last_has_no_end(int trophies, int level, int from, int? to)
     {
         var road = new PathToGloryConfig { TrophyElements = [new(5, default, 0), new(20, default, 0)] };
-        Assert.Equal((level, from, to), road.StandingAt(trophies));
+        var standing = TrophyStanding.Of(trophies, road.TrophyElements);
+        Assert.Equal((level, from, to), (standing.Level, standing.Min, standing.State == TrophyRoadState.Finished ? null : standing.Max));
     }
 
     [Fact]

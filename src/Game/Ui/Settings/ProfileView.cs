@@ -32,10 +32,10 @@ public sealed class ProfileView : Script
     public void RefreshTrophyProgress()
     {
         int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
-        var (level, from, to) = TrophyRoad.StandingAt(trophies);
+        var (level, from, next, state) = TrophyStanding.Of(trophies, TrophyRoad.TrophyElements);
         LevelText.Text = $"{level} {Texts.Translate("Level")}";
-        TrophySlider.Object.Active = to is not null;
-        if (to is not { } next) return;
+        TrophySlider.Object.Active = state != TrophyRoadState.Finished;
+        if (state == TrophyRoadState.Finished) return;
         TrophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
         ProgressText.Text = $"{trophies - from}/{next - from}";
     }

@@ -74,6 +74,21 @@ public class LobbyTests : GameTest
         Assert.Equal((null, coins + 300, 10), (Top, Wallet.CoinsAmount, Wallet.GemsAmount));
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void A_full_shelf_of_rewards_leaves_both_claims_in_the_window(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Texts.SetLanguage("Russian");
+        Road.AddTrophies(9999);
+        Play(1);
+        using var picture = Picture();
+        picture.Keep($"level-{width}x{height}");
+        var popup = Objects.First<ProfileIncresePopup>()!;
+        Assert.All(["Claim", "Onward"], name => Assert.True(popup.Object.Find(name)!.Require<Button>().IsReachable));
+    }
+
     [Fact]
     public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
     {

@@ -5,14 +5,6 @@ namespace Game;
 public sealed class PathToGloryConfig
 {
     public IReadOnlyList<TrophyElement> TrophyElements = [];
-
-    /// <summary>The steps reached, the trophies that the last of them took, and those of the next; none at the end of the road.</summary>
-    public (int Level, int From, int? To) StandingAt(int trophies)
-    {
-        int level = TrophyElements.Count(step => step.TrophyCount <= trophies);
-        int from = level > 0 ? TrophyElements[level - 1].TrophyCount : 0;
-        return (level, from, level < TrophyElements.Count ? TrophyElements[level].TrophyCount : null);
-    }
 }
 
 /// <param name="TrophyCount">The trophies that reach the step.</param>
