@@ -2,25 +2,22 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What an element paints with: it carries the canvas's scale and all the fading and clipping of the parents.</summary>
+/// <summary>What an element paints with: it carries the canvas's scale and all the clipping of the parents.</summary>
 readonly record struct Brush(Sheet Sheet, float Scale)
 {
-    const float FaintestAlpha = 1f / 512;
-
     /// <summary>A sprite longer than this is drawn coarser and enlarged.</summary>
     const float MostPixels = 4096;
 
-    float Alpha { get; init; } = 1;
     SKRectI Clip { get; init; } = new(0, 0, Sheet.Width, Sheet.Height);
     int? Stencil { get; init; }
     Vector2 Origin { get; init; } = new Vector2(Sheet.Width, Sheet.Height) / 2;
 
     /// <summary>Nothing that it paints can be seen.</summary>
-    public bool IsDry => Alpha < FaintestAlpha || IsEmpty(Clip);
+    public bool IsDry => IsEmpty(Clip);
 
     Matrix3x2 CanvasToPicture => new(Scale, 0, 0, -Scale, Origin.X, Origin.Y);
 
-    public Brush Faded(float alpha) => this with { Alpha = Alpha * alpha };
+    public Brush Dried() => this with { Clip = default };
 
     public Brush Shifted(Vector2 units) => this with { Origin = Origin + units * new Vector2(Scale, -Scale) };
 
@@ -43,7 +40,7 @@ readonly record struct Brush(Sheet Sheet, float Scale)
 
     public void Paint(Stamp stamp, Colour colour, bool additive = false)
     {
-        stamp.Tint = Tint.Of(colour.WithAlpha(colour.A * Alpha), additive);
+        stamp.Tint = Tint.Of(colour, additive);
         if (stamp.Tint != default) Sheet.Add(stamp);
     }
 

@@ -9,7 +9,7 @@ public sealed class Mask : Component, IClipsChildren
     internal Brush Confine(in Brush brush)
     {
         if (Get<Image>() is not { Enabled: true, Sprite: { } sprite } image) return brush.Within(UiRect);
-        if (image.StampWith(brush) is not { } shape) return brush.Faded(0);
+        if (image.StampWith(brush) is not { } shape) return brush.Dried();
         return sprite == Sprite.White && shape.Aligned && image.Fill == 1 ? brush.Within(UiRect) : brush.CutTo(shape);
     }
 }

@@ -9,6 +9,8 @@ namespace Engine;
 /// </summary>
 public static class UiPainter
 {
+    const float FaintestAlpha = 1f / 512;
+
     static Sheet sheet = new(0, 0);
 
     /// <summary>Bytes R, G, B, A, premultiplied; the top row first, <see cref="Width"/> pixels a row.</summary>
@@ -28,7 +30,7 @@ public static class UiPainter
         for (int i = 0; i < canvases.Count; i++)
         {
             var top = canvases[i].Object;
-            Paint(top, new Brush(sheet, canvases[i].Scale).Faded(UiGroup.AlphaOf(top.Parent)), isTop: true);
+            Paint(top, new Brush(sheet, canvases[i].Scale), UiGroup.AlphaOf(top.Parent), isTop: true);
         }
         return sheet.Print();
     }
@@ -47,19 +49,20 @@ public static class UiPainter
         Rasters.Clear();
     }
 
-    static void Paint(SceneObject node, Brush brush, bool isTop = false)
+    static void Paint(SceneObject node, Brush brush, float alpha, bool isTop = false)
     {
         IClipsChildren? clip = null;
         StaggeredEntry? entry = null;
         foreach (var component in node.ComponentList)
         {
             if (component is Canvas { LeavesOuter: true } && !isTop) return;
-            if (component is UiGroup { Enabled: true } group) brush = brush.Faded(group.Alpha);
+            if (component is UiGroup { Enabled: true } group) alpha *= group.Alpha;
             else if (component is IClipsChildren { Enabled: true } clips) clip = clips;
             else if (component is StaggeredEntry { IsPlaying: true } staggered) entry = staggered;
         }
-        if (brush.IsDry) return;
+        if (brush.IsDry || alpha < FaintestAlpha) return;
 
+        if (alpha < 1) sheet.BeginFade(alpha);
         foreach (var component in node.ComponentList)
         {
             if (!component.IsRunning) continue;
@@ -70,6 +73,7 @@ public static class UiPainter
 
         if (clip is not null && node.Transform is UiRect rect) brush = clip is Mask mask ? mask.Confine(brush) : brush.Within(rect);
         PaintChildren(node, brush, entry);
+        if (alpha < 1) sheet.EndFade();
     }
 
     static void PaintChildren(SceneObject node, in Brush brush, StaggeredEntry? entry)
@@ -79,7 +83,8 @@ public static class UiPainter
         {
             if (!child.ActiveInScene) continue;
             if (entry is not null && child.Transform.LocalPosition.Y != level) (row, level) = (row + 1, child.Transform.LocalPosition.Y);
-            Paint(child, entry?.ForRow(row, brush) ?? brush);
+            var (own, alpha) = entry?.ForRow(row, brush) ?? (brush, 1);
+            Paint(child, own, alpha);
         }
     }
 }

@@ -21,10 +21,10 @@ public sealed class StaggeredEntry : Component
     /// <summary>Again, for a list that was filled anew.</summary>
     public void Play() => began = Clock.RealNow;
 
-    internal Brush ForRow(int row, in Brush brush)
+    internal (Brush Brush, float Alpha) ForRow(int row, in Brush brush)
     {
         float progress = (Clock.RealNow - began - Math.Min(row, MostRows) * SecondsApart) / SecondsEach;
-        return brush.Faded(Ease.OutCubic.At(progress)).Shifted(new(0, Rise * (Ease.OutBack.At(progress) - 1)));
+        return (brush.Shifted(new(0, Rise * (Ease.OutBack.At(progress) - 1))), Ease.OutCubic.At(progress));
     }
 
     protected override void OnActivated() => Play();

@@ -21,6 +21,28 @@ public sealed class PaintingTests : EngineTest
         Assert.InRange(Seen().Red, 62, 66);
     }
 
+    [Fact]
+    public void A_group_fades_as_one_picture_and_leaves_what_is_around_it_alone()
+    {
+        canvas.Square(Blue, side: 600);
+        var group = canvas.Put(new UiGroup { Alpha = 0.5f });
+        group.Object.Put(new UiGroup { Alpha = 0.5f });
+        group.Object.Square(Red);
+        group.Object.Square(Colour.Black, side: 100);
+        group.Object.Square(Red, side: 20).UiRect.AnchoredPosition = new(250);
+        canvas.Square(Colour.White, side: 20);
+
+        Assert.Equal([SKColors.White, new(0, 0, 127), new(127, 0, 127), SKColors.Blue], [Seen(), Seen(40), Seen(90), Seen(150)]);
+    }
+
+    [Fact]
+    public void The_ink_of_a_fading_label_does_not_show_through_its_letters()
+    {
+        var label = canvas.Put(new Label { Text = "H", Size = 200, Ink = 0.15f }, 400, 400);
+        label.Alpha = 0.5f;
+        Assert.Equal(127u, Pixels().Max(pixel => pixel >> 24));
+    }
+
     [Theory]
     [InlineData(FillMethod.Horizontal, false, 0, -80, 0, 0, 0)]
     [InlineData(FillMethod.Horizontal, true, 0, 80, 0, 0, 0)]
@@ -82,12 +104,14 @@ public sealed class PaintingTests : EngineTest
         var mask = canvas.Put(new Mask(), 700, 700).Object.With(new Image { Sprite = Pill(), Colour = Blue });
         List<Graphic> things = [.. Enumerable.Range(0, 6).Select(i => (i < 3 ? mask : canvas).Square(Red.WithAlpha(0.6f)))];
         things.Add(canvas.Put(new Label { Text = "Hello", Ink = 0.1f }));
+        UiGroup[] groups = [mask.Add(new UiGroup()), things[0].Object.Add(new UiGroup()), things[^1].Object.Add(new UiGroup())];
         uint[] uploaded = Pixels();
         Assert.True(UiPainter.Refresh().IsEmpty);
 
         for (int round = 0; round < 60; round++)
         {
             var thing = Rand.Pick(things);
+            groups[round % groups.Length].Alpha = Rand.Range(1, 5) / 4f;
             if (round % 5 == 0) thing.Object.Active = !thing.Object.Active;
             else if (round % 5 == 1) (thing.Colour, thing.Object.ChildIndex) = (new(Rand.Value, Rand.Value, 1, 0.7f), 0);
             else if (round % 5 == 2) mask.Turned(0, 0, Rand.Range(0, 2) * 20);

@@ -35,6 +35,20 @@ static class Blend
         }
     }
 
+    /// <summary>Leaves that many 256ths of the target, and fills up from the backdrop. Where the two are equal nothing changes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void FadeInto(Span<uint> target, ReadOnlySpan<uint> backdrop, int count, uint share)
+    {
+        var channels = new Vector<uint>(EveryOther);
+        for (int i = 0; i < count; i += Slack)
+        {
+            Vector<uint> front = new(target[i..]), back = new(backdrop[i..]);
+            var even = (front & channels) * share + (back & channels) * (256 - share);
+            var odd = (front >> 8 & channels) * share + (back >> 8 & channels) * (256 - share);
+            Vector.ConditionalSelect(FirstLanes(count - i), even >> 8 & channels | odd & ~channels, front).CopyTo(target[i..]);
+        }
+    }
+
     /// <summary>The share is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static uint Lerp(uint from, uint to, uint share)

@@ -10,6 +10,9 @@ sealed class Sheet(int width, int height)
     readonly ChangedTiles tiles = new(width, height);
     readonly List<Stamp> stamps = [], stencils = [];
     readonly uint[] row = new uint[width + Blend.Slack], stencilRow = new uint[width];
+    readonly Fades fades = new();
+    uint[] backdrops = [];
+    int nextFade;
 
     public int Width => width;
     public int Height => height;
@@ -17,9 +20,14 @@ sealed class Sheet(int width, int height)
 
     public void Add(in Stamp stamp)
     {
+        tiles.Touch(stamp.Area, fades.Include(stamps.Count, stamp.Area, SignatureOf(stamp)));
         stamps.Add(stamp);
-        tiles.Touch(stamp.Area, SignatureOf(stamp));
     }
+
+    /// <summary>What is added until <see cref="EndFade"/> shows only that much, as a whole.</summary>
+    public void BeginFade(float alpha) => fades.Begin(stamps.Count, alpha);
+
+    public void EndFade() => fades.End();
 
     /// <summary>A stamp that is not printed: others are cut to its shape.</summary>
     public int AddStencil(in Stamp stamp)
@@ -35,29 +43,60 @@ sealed class Sheet(int width, int height)
         foreach (var area in changed) Print(area);
         stamps.Clear();
         stencils.Clear();
+        fades.Clear();
         return changed;
     }
 
     int SignatureOf(in Stamp stamp) =>
         stamp.Stencil is { } stencil ? HashCode.Combine(stamp.Signature, SignatureOf(stencils[stencil])) : stamp.Signature;
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Print(SKRectI area)
     {
         for (int y = area.Top; y < area.Bottom; y++) Pixels.AsSpan(y * width + area.Left, area.Width).Clear();
+        nextFade = 0;
+        Print(area, 0, stamps.Count, kept: 0);
+    }
 
-        foreach (ref var stamp in CollectionsMarshal.AsSpan(stamps))
+    /// <param name="kept">How many pixels of <see cref="backdrops"/> the fades around these stamps have in use.</param>
+    void Print(SKRectI area, int first, int end, int kept)
+    {
+        for (int place = first; place < end;)
         {
-            int left = Math.Max(area.Left, stamp.Area.Left), count = Math.Min(area.Right, stamp.Area.Right) - left;
-            if (count <= 0) continue;
-
-            bool straight = stamp is { Aligned: true, Portion: null, Stencil: null };
-            for (int y = Math.Max(area.Top, stamp.Area.Top), bottom = Math.Min(area.Bottom, stamp.Area.Bottom); y < bottom; y++)
+            if (nextFade < fades.All.Length && fades.All[nextFade] is var fade && fade.First == place)
             {
-                var target = Pixels.AsSpan(y * width + left);
-                if (straight) stamp.LayRow(target, left, y, count);
-                else Blend.Over(target, Read(stamp, left, y, count), count, stamp.Tint);
+                nextFade++;
+                PrintFaded(SKRectI.Intersect(area, fade.Area), fade, kept);
+                place = fade.End;
             }
+            else Lay(CollectionsMarshal.AsSpan(stamps)[place++], area);
+        }
+    }
+
+    // Printing at full strength and then bringing back a share of what lay beneath equals fading a picture of their own.
+    void PrintFaded(SKRectI area, in Fade fade, int kept)
+    {
+        int needed = kept + area.Width * area.Height;
+        if (backdrops.Length < needed + Blend.Slack) Array.Resize(ref backdrops, Math.Max(needed + Blend.Slack, 2 * backdrops.Length));
+
+        for (int y = area.Top, at = kept; y < area.Bottom; y++, at += area.Width)
+            Pixels.AsSpan(y * width + area.Left, area.Width).CopyTo(backdrops.AsSpan(at));
+        Print(area, fade.First, fade.End, needed);
+        for (int y = area.Top, at = kept; y < area.Bottom; y++, at += area.Width)
+            Blend.FadeInto(Pixels.AsSpan(y * width + area.Left), backdrops.AsSpan(at), area.Width, fade.Share);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void Lay(in Stamp stamp, SKRectI area)
+    {
+        int left = Math.Max(area.Left, stamp.Area.Left), count = Math.Min(area.Right, stamp.Area.Right) - left;
+        if (count <= 0) return;
+
+        bool straight = stamp is { Aligned: true, Portion: null, Stencil: null };
+        for (int y = Math.Max(area.Top, stamp.Area.Top), bottom = Math.Min(area.Bottom, stamp.Area.Bottom); y < bottom; y++)
+        {
+            var target = Pixels.AsSpan(y * width + left);
+            if (straight) stamp.LayRow(target, left, y, count);
+            else Blend.Over(target, Read(stamp, left, y, count), count, stamp.Tint);
         }
     }
 

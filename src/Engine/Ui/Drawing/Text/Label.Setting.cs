@@ -49,9 +49,12 @@ public sealed partial class Label
         var box = new Rect(new(area.Min.X + corner.X, area.Max.Y - corner.Y - extent.Y), extent);
         if (brush.FootingOf(box, UiRect.LocalToCanvas, overhang: size / 2)?.Snapped() is not { } footing) return;
 
+        if (Alpha < 1) brush.Sheet.BeginFade(Alpha);
+
         // All ink goes first, or each letter's would cover its neighbour.
         if (Ink > 0) Paint(brush, footing, size * footing.Density, GlyphLayer.Ink);
         Paint(brush, footing, size * footing.Density, Ink > 0 ? GlyphLayer.Shaded : GlyphLayer.Plain);
+        if (Alpha < 1) brush.Sheet.EndFade();
     }
 
     void Paint(in Brush brush, in Footing footing, float pixels, GlyphLayer layer)
@@ -72,7 +75,7 @@ public sealed partial class Label
                 var raster = Rasters.Glyphs[new(letter.Glyph, drawnPixels, spread, layer, phase)];
                 var colour = layer == GlyphLayer.Ink ? InkColour : letter.Colour ?? Colour.WithAlpha(1);
                 if (brush.StampOf(raster, footing, new Vector2(column, MathF.Round(baseline * pixels)) + raster.Offset) is { } stamp)
-                    brush.Paint(stamp, colour.WithAlpha(colour.A * Alpha));
+                    brush.Paint(stamp, colour);
             }
             baseline += TextBlock.LineHeight;
         }
