@@ -18,5 +18,12 @@ public abstract class RobotAction<T> : AbilityAction<T>
         .SelectMany(handler => new[] { handler.OwnInitialWeapon().Live(), handler.CurrentWeapon })
         .OfType<Weapon>();
 
+    /// <summary>Changes a value beneath its buffs, so that neither the order of picks nor a passing boost has a say.</summary>
+    protected void ChangeUnbuffed<TContext>(Action change) where TContext : BuffContext
+    {
+        if (Robot.Get<CharacterBuffStats>()?.ContextOf<TContext>() is { } buffs) buffs.ChangeBase(change);
+        else change();
+    }
+
     protected static float Percent(float percent, float of) => of * percent / 100;
 }

@@ -61,6 +61,15 @@ public abstract class BuffContext : IBuffContext
         Recalculate();
     }
 
+    /// <summary>The change finds the value without the buffs; they then count from what it leaves.</summary>
+    public void ChangeBase(Action change)
+    {
+        Recalculate();
+        Write(InitialValue);
+        change();
+        Rebase();
+    }
+
     public virtual void Dispose() => GC.SuppressFinalize(this);
 
     /// <summary>The value as the character has it now; none if it has no such thing.</summary>

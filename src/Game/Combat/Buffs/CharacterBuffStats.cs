@@ -42,6 +42,9 @@ public sealed class CharacterBuffStats : Script
         foreach (var context in contexts.Values) context.RemoveBuffs(appliers);
     }
 
+    /// <summary>None before the first buff of that kind.</summary>
+    public T? ContextOf<T>() where T : BuffContext => contexts.Values.OfType<T>().FirstOrDefault();
+
     protected override void OnFrame(float dt) => ExpireBefore(UpdateService.CurrentTime);
 
     protected override void OnDestroyed()

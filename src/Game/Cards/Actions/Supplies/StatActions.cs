@@ -31,7 +31,9 @@ public sealed class IncreaseMaxHealthAction : RobotAction<IncreaseMaxHealthModif
 {
     float? initial;
 
-    public override void Perform()
+    public override void Perform() => ChangeUnbuffed<MaxHPBuffContext>(Increase);
+
+    void Increase()
     {
         var (health, level) = (Robot.Require<Health>(), CurrentModification);
         initial ??= health.Maximum;
@@ -44,7 +46,9 @@ public sealed class IncreaseMaxSpeedAction : RobotAction<IncreaseMaxSpeedModific
 {
     float? initial;
 
-    public override void Perform()
+    public override void Perform() => ChangeUnbuffed<MovementBuffContext>(Increase);
+
+    void Increase()
     {
         var movement = Robot.Require<MovementAbility>();
         initial ??= movement.WalkSpeed;
