@@ -29,6 +29,8 @@ public sealed class DraggableButton : BaseDraggableButton
 
     public override void OnPointerUp()
     {
+        // The stick has not told of this frame's move yet, and after a flick of none at all: the aim would be that of the last shot.
+        if (IsInDragState) OnPointerDrag(Joystick.Direction);
         base.OnPointerUp();
         Background?.Object.Active = false;
     }

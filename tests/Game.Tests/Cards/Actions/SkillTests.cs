@@ -52,6 +52,17 @@ public sealed class SkillTests : DummyBattleTest
     }
 
     [Fact]
+    public void A_flick_of_a_single_frame_lands_where_it_points()
+    {
+        Enter(RobotNameType.Rocky);
+        Button.Joystick.Press(new(Button.Joystick.TouchPoint));
+        Button.Joystick.Drag(-Vector2.UnitX);
+        Step();
+        Button.Joystick.Release();
+        Assert.Equal(-8, Robot.Object.Find("SkillAim")!.Transform.LocalPosition.X, 0.01f);
+    }
+
+    [Fact]
     public void The_button_counts_down_and_takes_no_press_meanwhile()
     {
         Enter(RobotNameType.Alfa);
