@@ -103,7 +103,8 @@ public class CardChoiceTests : BattleTest
         Play(0.5f);
         Assert.Equal(last, Offer);
         Assert.Equal(5, Wallet.GemsAmount);
-        AssertMessage(CardsChoiceController.NoGemsTerm);
+        if (BattleNotices.Exists(PopupType.GemsPopup)) Assert.True(GUIPopupManager.Instance!.HasOpenedPopup(PopupType.GemsPopup));
+        else AssertMessage(CardsChoiceController.NoGemsTerm);
     }
 
     [Fact]
@@ -141,6 +142,17 @@ public class CardChoiceTests : BattleTest
         LevelUp();
         Play(1);
         Assert.Equal((false, false, GameplayStatesType.Gameplay), (View.IsRunning, AudioBus.Effects.Muted, States.CurrentGameplayState));
+    }
+
+    [Fact]
+    public void A_battle_that_ends_while_the_choice_is_closing_leaves_the_sound_on()
+    {
+        Open();
+        Press(View.Elements[0].Button);
+        PlayUntil(() => Levels.RemainingLevelUps == 0);
+        Assert.True(AudioBus.Effects.Muted);
+        Choice.Enabled = false;
+        Assert.False(AudioBus.Effects.Muted);
     }
 
     [Fact]

@@ -30,7 +30,6 @@ public static class CardChoice
             AutoSelectDelayedTime = 0.4f,
             AutoSelectDuration = 0.5f,
             DealSound = "sounds/whoosh",
-            RefusalSound = "sounds/denied",
         };
         var table = Ui.Box("Table").Sized(Theme.PhoneWidth, Height).With(new UiGroup()).As(out view.Controls).Holding(
             Heading(out view.ShowCountText),

@@ -24,7 +24,7 @@ public sealed partial class CardChoiceView : Script
     public SceneObject? NoAdsOfferButton;
     public Label ShowCountText = null!;
     public AppliedCardsContainer SupplyAbilities = null!, WeaponAbilities = null!;
-    public AssetRef<AudioClip> DealSound, RefusalSound;
+    public AssetRef<AudioClip> DealSound;
 
     readonly List<AbilityCardElement> elements = [];
     AdModelController ads = null!;
@@ -65,7 +65,7 @@ public sealed partial class CardChoiceView : Script
             element.Object.Active = true;
             element.SetCard(card, offer, levelsPerClick, LifeToken);
             element.Transform.LocalScale = Vector3.Zero;
-            dealing.Insert(place * SecondsApart, () => Play(DealSound))
+            dealing.Insert(place * SecondsApart, () => Audio.Play(DealSound))
                 .Insert(place * SecondsApart, element.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
         }
         RestartAutoSelect();
@@ -90,18 +90,7 @@ public sealed partial class CardChoiceView : Script
         RerollButton.Show();
     }
 
-    /// <summary>Says why the reroll was not made.</summary>
-    public void RefuseReroll(string reason)
-    {
-        Play(RefusalSound);
-        GUIManager.ShowInfoMessage(reason);
-    }
-
-    public static void OnOfferAdsButtonPressed() => ShowPopup(PopupType.NoAdsOfferPopup).Forget();
-
-    /// <summary>Over the stopped battle.</summary>
-    internal static Task<GUIPopup?> ShowPopup(PopupType type) =>
-        GUIPopupManager.InstanceIfExist?.ShowPopup(type, isNeedUnscaledDeltaTime: true) ?? Task.FromResult<GUIPopup?>(null);
+    public void OnOfferAdsButtonPressed() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);
 
     bool OffersNoAds => ads.HasAds() && !CurrentRun.IsTutorial;
 
@@ -122,11 +111,6 @@ public sealed partial class CardChoiceView : Script
         ads.OnNoAdsStateChanged -= OnNoAdsStateChanged;
         ClearTable();
         HudManager.Instance?.SetElementsVisible(true);
-    }
-
-    static void Play(AssetRef<AudioClip> sound)
-    {
-        if (sound.IsValid) Audio.Play(sound);
     }
 
     void OnNoAdsStateChanged()

@@ -31,7 +31,7 @@ public sealed partial class CardsChoiceController
             RerollCards(current);
             ads.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (!App.NetworkReachable) Forfeit(current, PopupType.NoNetwork, NoNetworkTerm).Forget();
+        else if (!App.NetworkReachable) Forfeit(current, PopupType.NoNetwork, NoNetworkTerm);
         else After(AdDelay, ShowAd);
 
         void ShowAd()
@@ -47,9 +47,14 @@ public sealed partial class CardsChoiceController
                     onReward: Watched, onRewardFailed: Failed, onInterHidden: Watched, onInterFailed: Failed, ignoreInterCooldown: true);
         }
 
-        void Watched() => After(RewardDelay, () => RerollCards(current));
+        void Watched()
+        {
+            // The guard of the press has run out during the advertisement, and the button still offers one.
+            nextRerollAt = MathF.Max(nextRerollAt, Clock.RealNow + 2 * RewardDelay);
+            After(RewardDelay, () => RerollCards(current));
+        }
 
-        void Failed() => Forfeit(current, PopupType.NoAdvertisingPopup, NoAdTerm).Forget();
+        void Failed() => Forfeit(current, PopupType.NoAdvertisingPopup, NoAdTerm);
     }
 
     void RerollWithGems(Choice current)
@@ -58,7 +63,7 @@ public sealed partial class CardsChoiceController
         int price = RerollCost.PriceAfter(current.RerollsUsed);
         if (wallet.GemsAmount < price)
         {
-            View.RefuseReroll(Texts.Translate(NoGemsTerm));
+            BattleNotices.Open(View, PopupType.GemsPopup, NoGemsTerm, onClosed: () => RefreshRerollButton(current));
             return;
         }
         wallet.SpendGems(price);
@@ -74,13 +79,13 @@ public sealed partial class CardsChoiceController
         RefreshRerollButton(current);
     }
 
-    /// <summary>An advertisement that cannot be shown uses up its reroll. A message explains it where there is no popup to.</summary>
-    async Task Forfeit(Choice current, PopupType popup, string term)
+    /// <summary>An advertisement that cannot be shown uses up its reroll.</summary>
+    void Forfeit(Choice current, PopupType popup, string term)
     {
         if (!IsOpen(current)) return;
         current.RerollsUsed++;
         RefreshRerollButton(current);
-        if (await CardChoiceView.ShowPopup(popup) is null && IsOpen(current)) View.RefuseReroll(Texts.Translate(term));
+        BattleNotices.Open(View, popup, term);
     }
 
     void RefreshRerollButton(Choice current)

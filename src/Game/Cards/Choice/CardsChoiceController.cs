@@ -86,7 +86,7 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
         HudManager.Instance?.SetElementsVisible(true);
 
         // The sound outlives a battle that ends in the middle of a choice.
-        if (choice is not null) SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        if (isRequested) SoundManager.Instance?.Unmute(SoundTrack.Effects);
         choice = null;
     }
 
