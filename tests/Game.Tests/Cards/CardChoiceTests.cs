@@ -103,7 +103,7 @@ public class CardChoiceTests : BattleTest
         Play(0.5f);
         Assert.Equal(last, Offer);
         Assert.Equal(5, Wallet.GemsAmount);
-        if (BattleNotices.Exists(PopupType.GemsPopup)) Assert.True(GUIPopupManager.Instance!.HasOpenedPopup(PopupType.GemsPopup));
+        if (GUIManager.HasPopup(PopupType.GemsPopup)) Assert.True(GUIPopupManager.Instance!.HasOpenedPopup(PopupType.GemsPopup));
         else AssertMessage(CardsChoiceController.NoGemsTerm);
     }
 
@@ -130,6 +130,22 @@ public class CardChoiceTests : BattleTest
         Pick(0);
         Assert.Equal([(wanted, 1)], Held.GetAbilitiesSaveData());
         Assert.Equal("", View.RerollButton.PriceText.Text);
+    }
+
+    [Fact]
+    public void A_press_just_after_the_advertisement_starts_no_second_one()
+    {
+        Manager<PlaceholderMediation>().SoldOut.Add(AdType.Interstitial);
+        Open();
+        Press(View.RerollButton.Button);
+        PlayUntil(IsAdShown);
+        PlayUntil(() => !IsAdShown());
+        Step(3);
+        Press(View.RerollButton.Button);
+        Play(0.5f);
+        Assert.Equal((false, "10"), (IsAdShown(), View.RerollButton.PriceText.Text));
+
+        static bool IsAdShown() => Objects.First<AdBreakView>() is not null;
     }
 
     [Fact]
