@@ -50,6 +50,7 @@ public static class GameLocations
             .Holding(scenery, Field.Walled(half), Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
             .Holding(Objects.New("Fence").With(fence))
             .With(location)
+            .With(new LocationMusic { Track = look.Music })
             .With(new Level { InitialSpawnPoint = start })
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
     }

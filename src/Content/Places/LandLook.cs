@@ -11,6 +11,7 @@ public sealed record Palette(uint Ground, uint Chequer, uint Beyond, uint Mark, 
 public sealed record LandLook
 {
     public required Palette Palette { get; init; }
+    public required AssetRef<AudioClip> Music { get; init; }
     public required Func<Atmosphere> Light { get; init; }
     /// <summary>Low things that line the field; one that is listed twice comes twice as often.</summary>
     public required Mesh[] Edge { get; init; }

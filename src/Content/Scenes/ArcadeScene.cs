@@ -39,7 +39,5 @@ static class ArcadeScene
         Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
         Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
         Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
-
-        Audio.Play("music/forest", new VoiceOptions { Loop = true });
     }
 }

@@ -15,6 +15,11 @@ public static class GameSounds
         WeaponSounds.Register(catalogue);
         catalogue.AddMusic("lobby", LobbyMusic.Layers);
         catalogue.AddMusic("forest", ForestMusic.Layers);
+        catalogue.AddMusic("desert", DesertMusic.Layers);
+        catalogue.AddMusic("graveyard", GraveyardMusic.Layers);
+        catalogue.AddMusic("arctic", ArcticMusic.Layers);
+        catalogue.AddMusic("inferno", InfernoMusic.Layers);
+        catalogue.AddMusic("city", CityMusic.Layers);
     }
 
     /// <summary>Kept for good: effects are small, and one that had to be rendered again would come late.</summary>

@@ -9,6 +9,7 @@ public static class ArcticPlace
     public static readonly LandLook Snowfall = new()
     {
         Palette = new(Ground: 0xD9ECF7, Chequer: 0xCFE5F3, Beyond: 0x9CC4E4, Mark: 0xB6D6EC, Accent: 0x5FB4F0),
+        Music = "music/arctic",
         Light = () => new() { Sun = new(0.88f, 0.9f, 0.92f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.3f },
         Edge = [Drift, Drift, Drift, Shards, Shards, Drift, Shards, CrashedDrone],
         Backdrop = [Spikes, SnowyFir, SnowyFir],

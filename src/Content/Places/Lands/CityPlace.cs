@@ -11,6 +11,7 @@ public static class CityPlace
     public static readonly LandLook Evening = new()
     {
         Palette = new(Ground: 0x8A90A6, Chequer: 0x82889E, Beyond: 0x4A4E68, Mark: 0x6F758D, Accent: Pink),
+        Music = "music/city",
         Light = () => new()
         {
             ToSun = new(-0.7f, 1, -0.35f), Sun = new(0.98f, 0.88f, 0.94f), Shade = new(0.52f, 0.5f, 0.78f), Rim = new(0.26f, 0.14f, 0.32f),

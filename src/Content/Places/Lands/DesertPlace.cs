@@ -9,6 +9,7 @@ public static class DesertPlace
     public static readonly LandLook Noon = new()
     {
         Palette = new(Ground: 0xF0C987, Chequer: 0xE9BF7B, Beyond: 0xD69C5C, Mark: 0xD8A864, Accent: 0x4FB89A),
+        Music = "music/desert",
         Light = () => new()
         {
             ToSun = new(-0.35f, 1, -0.25f), Sun = new(0.92f, 0.88f, 0.86f), Shade = new(0.68f, 0.56f, 0.64f), Vignette = 0.25f,

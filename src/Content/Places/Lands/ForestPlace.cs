@@ -9,6 +9,7 @@ public static class ForestPlace
     public static readonly LandLook Noon = new()
     {
         Palette = new(Ground: 0x8FCE6C, Chequer: 0x86C463, Beyond: 0x62A857, Mark: 0x74B457, Accent: 0xEAF6D2),
+        Music = "music/forest",
         Light = () => new() { Vignette = 0.3f },
         Edge = [Bush, Bush, Rock, Stump, Mushrooms],
         Backdrop = [Fir],

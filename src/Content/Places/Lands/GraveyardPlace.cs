@@ -9,6 +9,7 @@ public static class GraveyardPlace
     public static readonly LandLook Moonlit = new()
     {
         Palette = new(Ground: 0x6F7F94, Chequer: 0x68778C, Beyond: 0x414C66, Mark: 0x5A687E, Accent: 0xB9A4FF),
+        Music = "music/graveyard",
         Light = () => new()
         {
             Sun = new(0.9f, 0.96f, 1), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.5f,

@@ -11,6 +11,7 @@ public static class InfernoPlace
     public static readonly LandLook Embers = new()
     {
         Palette = new(Ground: 0x5A3A3E, Chequer: 0x533539, Beyond: 0x38222C, Mark: 0x41282F, Accent: Lava),
+        Music = "music/inferno",
         Light = () => new() { Sun = new(1, 0.94f, 0.9f), Shade = new(0.78f, 0.5f, 0.52f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.4f },
         Edge = [Rubble, Rubble, Chain, Fissure(Lava)],
         Backdrop = [Columns, Columns, Vent(Lava), Fissure(Lava)],

@@ -35,6 +35,18 @@ static class Band
     public static readonly Instrument Bass =
         new(Sine(1, 0.08f, 0.5f).Swell(0.006f).Sustained(), Saw(1, 0.55f, 0.8f).Swell(0.004f).LowPass(900, 200));
 
+    public static readonly Instrument Organ = new(
+        Sine(1, 0.2f).Swell(0.03f).Sustained().Vibrato(6, 0.002f),
+        Sine(2, 0.2f, 0.6f).Swell(0.02f).Sustained(),
+        Sine(3, 0.15f, 0.35f).Swell(0.02f).Sustained(),
+        Sine(4, 0.15f, 0.2f).Swell(0.01f).Sustained());
+
+    public static readonly Instrument Fuzz =
+        new(Saw(1, 0.07f).Swell(0.005f).Sustained().Drive(4).LowPass(1700, 700), Sine(1, 0.07f, 0.5f).Swell(0.005f).Sustained());
+
+    public static readonly Instrument Synth =
+        new(Saw(1, 0.3f).Swell(0.004f).LowPass(2400, 350, 1.6f), Square(1.004f, 0.2f, 0.35f).Swell(0.004f).LowPass(1200, 400));
+
     public static readonly Instrument Kick = new(Sine(150, 0.24f).To(52, 0.06f), Noise(0.012f, 0.3f).BandPass(2200));
 
     public static readonly Instrument Snare = new(Noise(0.17f, 1.4f).BandPass(3200, 2000, 0.7f), Triangle(230, 0.1f, 0.6f).To(175, 0.04f));
