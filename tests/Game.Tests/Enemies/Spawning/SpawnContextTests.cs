@@ -120,6 +120,8 @@ public class SpawnContextTests : TimelineTest
         Play(10);
 
         Assert.True(isSet && arena.IsInside(x, z));
+        Assert.True(Field.Location.IsInsideLocation(new((int)arena.XMin, (int)arena.YMin)), "The wall cuts off the arena.");
+        Assert.True(Field.Location.IsInsideLocation(new((int)arena.XMax, (int)arena.YMax)), "The wall cuts off the arena.");
         Assert.All(Arrivals.Append(Boss!.Transform.Position), at => Assert.True(arena.IsInside(Cell.At(at).X, Cell.At(at).Y)));
         Assert.All(Arrivals, at => Assert.True(Vector3.Distance(at, new(x, 0, z)) > 3.5f));
         var fence = Field.BossBorderPooler.Objects.Where(piece => piece.Active).ToList();

@@ -38,6 +38,11 @@ public sealed class BossBorderPlacer : Script
         int left = centre.X - BossAreaHalfSize.X - 2, right = centre.X + BossAreaHalfSize.X + 1;
         int near = centre.Y - BossAreaHalfSize.Y - 2, far = centre.Y + BossAreaHalfSize.Y + 1;
 
+        // Cut off by the field's wall, the arena would be a pen with no room to dodge in.
+        var ground = location;
+        (left, right) = SlideIntoField(left, right, x => ground.IsInsideLocation(new(x, centre.Y)));
+        (near, far) = SlideIntoField(near, far, z => ground.IsInsideLocation(new(centre.X, z)));
+
         for (int z = near - BorderOverSize; z <= far + BorderOverSize; z++)
         {
             Place(location, new(left, z), ForwardBorderAngle);
@@ -49,6 +54,13 @@ public sealed class BossBorderPlacer : Script
             Place(location, new(x, far), ForwardBorderAngle + 90);
         }
         location.SetBossBorder(new(left + 1, near + 1, right - 1, far - 1));
+    }
+
+    static (int Low, int High) SlideIntoField(int low, int high, Func<int, bool> isInside)
+    {
+        while (!isInside(low + 1) && isInside(high)) (low, high) = (low + 1, high + 1);
+        while (!isInside(high - 1) && isInside(low)) (low, high) = (low - 1, high - 1);
+        return (low, high);
     }
 
     void Place(ILocation ground, Cell cell, float yaw)
