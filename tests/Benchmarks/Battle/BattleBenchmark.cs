@@ -60,6 +60,7 @@ sealed class BattleBenchmark : IBenchmark
     {
         using var game = new BattleTest();
         game.Pilot.Steers = steers;
+        if (steers) BattleTest.Robot.Health!.Immune = true;
         var (watch, start, outcome) = (Stopwatch.StartNew(), Clock.RealNow, BattleTest.Outcome);
         game.Pilot.PlayUntil(() => outcome.Outcome is not null);
         return outcome.Outcome == GameExitType.Win == steers ? (Clock.RealNow - start) / watch.Elapsed.TotalSeconds : 0;
