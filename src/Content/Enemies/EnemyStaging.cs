@@ -11,13 +11,20 @@ public static class EnemyStaging
     const int GaugeOrder = -1;
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
+    /// <summary>Seconds of quiet between the last of a boss and the victory.</summary>
+    const float AfterDeath = 0.2f;
+    /// <summary>The hits with the smallest and the largest number, in base damages. A plain shot is about 10.</summary>
+    const float LightHit = 5, HeavyHit = 50;
 
     /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>
     public static SceneObject HealthBars() => Objects.New(nameof(HealthBarManager))
         .Holding(Ui.Canvas("Gauges", GaugeOrder, navigable: false).Holding(
             Ui.Box("Bars").Stretched().As(out var bars),
             BattleGauges.DamageNumbers()
-                .With(new DamageTextScaler { MinScale = 0.8f, MaxScale = 1.7f, MaxColor = Colour.Hex(0xFFA03C) })))
+                .With(new DamageTextScaler
+                {
+                    MinGauge = LightHit, MaxGauge = HeavyHit, MinScale = 0.95f, MaxScale = 1.6f, MaxColor = Theme.Gold,
+                })))
         .With(new HealthBarManager
         {
             Canvas = bars,
@@ -39,6 +46,7 @@ public static class EnemyStaging
             Camera = camera, SpawnContext = stage.Spawns,
             SpawnSeconds = SpiderLordMoves.ArrivalSeconds, DeathSeconds = SpiderLord.DeathSeconds,
         });
+        stage.Outcome.BossDeathTime = SpiderLord.DeathSeconds + AfterDeath;
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow });
         return follow;

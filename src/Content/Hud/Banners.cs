@@ -7,7 +7,7 @@ namespace Content;
 static class Banners
 {
     public static SceneObject Goal() => Ui.Box("Goal").Stretched()
-        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Centre, y: 290).As(out Label line))
+        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Centre, y: 430).As(out Label line))
         .With(new GUILevelGoal { GoalText = line, RegularGoalText = "hud.goal", TutorialGoalText = "hud.goal.first" });
 
     public static SceneObject Alert()
@@ -16,7 +16,7 @@ static class Banners
         var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(900, 176)
             .Holding(Ui.Label(size: 80).Stretched(110, 110, Theme.Lift, Theme.Margin).As(out alert.AlertText));
         alert.AlertRoot = ribbon.UiRect;
-        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Centre, y: 450).Holding(ribbon).Inactive()
+        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Centre, y: 580).Holding(ribbon).Inactive()
             .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
             .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
     }
@@ -33,13 +33,9 @@ static class Banners
                 .With(new Arrival { FromScale = 2.4f, Seconds = 0.4f }));
         var splash = Ui.Overlay(content).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory");
         splash.Find(Ui.Blocker)!.Tinted(Theme.Dimmer.WithAlpha(0.45f));
-        return splash.With(new FeedbackPlayer(new InvokeFeedback(TakeOver)) { Unscaled = true, PlaysWhenActivated = true });
+        return splash.With(new FeedbackPlayer(new InvokeFeedback(Sparkle)) { Unscaled = true, PlaysWhenActivated = true });
 
-        static void TakeOver(FeedbackPlayer player)
-        {
-            HudManager.Instance?.SetElementsVisible(false);
-            player.InChildren<UiParticles>()?.Play();
-        }
+        static void Sparkle(FeedbackPlayer player) => player.InChildren<UiParticles>()?.Play();
     }
 
     /// <summary>Plays a sound whenever it appears.</summary>

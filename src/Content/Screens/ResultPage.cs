@@ -69,7 +69,7 @@ static class ResultPage
             Groups =
             [
                 Group("spider", Minion), Group("fire-mage", Shooter),
-                Group("champion-spider", Champion, Miniboss), Group("spider-lord", Boss),
+                Group("golem", Champion, Miniboss), Group("spider-lord", Boss),
             ],
         });
 

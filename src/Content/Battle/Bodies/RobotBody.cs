@@ -16,7 +16,7 @@ public static class RobotBody
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
 
-    static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f);
+    static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);
 
     /// <summary>The colour of each one's splinters, and the pitch of its steps: the heavier, the lower.</summary>
     static readonly Dictionary<RobotNameType, (uint Plating, float StepPitch)> Builds = new()
@@ -74,8 +74,14 @@ public static class RobotBody
             Burst(BattleEffects.Pop, plating, scale: 1.7f, height: 1),
             Burst(BattleEffects.Puff, Dust, scale: 2.2f, height: 0.6f),
             Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
-            new CameraShakeFeedback(0.8f)),
+            new CameraShakeFeedback(0.8f),
+            Smoulder(0.2f, Sparks, scale: 3), Smoulder(0.5f, Soot, scale: 3.2f),
+            Smoulder(0.8f, Soot, scale: 2.8f), Smoulder(1.1f, Soot, scale: 2.2f)),
     };
+
+    /// <summary>Marks where the robot stood until the offer of a revival comes.</summary>
+    static BurstFeedback Smoulder(float delay, Colour tint, float scale) =>
+        new(BattleEffects.Puff) { Tint = tint, Scale = scale, Offset = Vector3.Up, Delay = delay };
 
     static void SoundSteps(SceneObject robot)
     {

@@ -12,8 +12,11 @@ public sealed class ArcadeModeContext : Script
     public FeedbackPlayer? WinPlayer;
     /// <summary>Seconds between the victory and the return to the lobby.</summary>
     public float DelayedExitTime = 2;
+    /// <summary>Seconds after a boss's death before the victory splash may cover it.</summary>
+    public float BossDeathTime;
 
     IGameModeRewards? modeRewards;
+    float bossGoneAt;
 
     public event Action<GameExitType>? OnBattleFinished;
 
@@ -81,7 +84,11 @@ public sealed class ArcadeModeContext : Script
         else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
     }
 
-    void CountBoss(SceneObject boss) => DefeatedBossCount++;
+    void CountBoss(SceneObject boss)
+    {
+        DefeatedBossCount++;
+        bossGoneAt = Clock.Now + BossDeathTime;
+    }
 
     void SaveData(GameExitType exitType)
     {
@@ -109,13 +116,17 @@ public sealed class ArcadeModeContext : Script
 
     void Celebrate()
     {
-        WinPlayer?.Play();
-        Run(DelayedExit());
-        VictorySplash.Object.Active = true;
+        // The battle is won: a boss's last helpers must not spoil that.
+        LevelManager.Player?.Health?.Immune = true;
+        HudManager.Instance?.SetElementsVisible(false);
+        Run(CheerAndExit());
     }
 
-    IEnumerator DelayedExit()
+    IEnumerator CheerAndExit()
     {
+        if (bossGoneAt > Clock.Now) yield return Wait.Seconds(bossGoneAt - Clock.Now);
+        WinPlayer?.Play();
+        VictorySplash.Object.Active = true;
         yield return Wait.Seconds(DelayedExitTime);
         ExitLocation(GameState.Result);
     }

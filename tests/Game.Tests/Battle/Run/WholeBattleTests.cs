@@ -22,6 +22,8 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Play(1);
         Press("LandInformationPopup/Fight");
         PlayUntil(() => IsInBattle);
+        // A new robot wins only now and then, and this must not depend on the cards that it draws.
+        Robot.Health!.DamageMultiplier = 0.1f;
         var outcome = Outcome;
         Pilot.PlayUntil(() => outcome.Outcome is not null || Robot.IsDead);
 
@@ -32,6 +34,9 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Assert.Equal((3, 1), (detail.WaveCompleted, detail.DefeatedBossCount));
         Assert.True(result.XpLevel >= 3, $"The robot reached only level {result.XpLevel}.");
         Assert.Contains(result.Loot, loot => loot.LootType == TypeReward.Trophy);
+
+        PlayUntil(() => outcome.VictorySplash.Object.Active);
+        Assert.Empty(Objects.All<BossType>());
 
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
         Play(1);
