@@ -73,3 +73,12 @@ build() {
     say "the build failed."
     return 1
 }
+
+# publish PROJECT WORK_FOLDER OUTPUT_FOLDER
+# Compiled ahead of time the game starts sooner, but the compiler is a package that not every machine can get.
+publish() {
+    local how=("$1" --artifacts-path "$2" --use-current-runtime -p:SelfContained=false -p:DisableTransitiveFrameworkReferenceDownloads=true)
+    local ahead=true
+    build restore "${how[@]}" -p:PublishReadyToRun=true 2>/dev/null || ahead=false
+    build publish "${how[@]}" -p:PublishReadyToRun=$ahead --configuration Release --output "$3"
+}
