@@ -20,9 +20,6 @@ public sealed partial class WeaponHandler
     /// <summary>Follows that target until told otherwise; none leaves the aim to the auto-aim, else to where the character looks.</summary>
     public void AimAt(Transform? target) => (orderedTarget, ordered) = (target, Aim.At(target?.InChildren<Collider>()));
 
-    /// <summary>As <see cref="AimAt"/>, for a direction; zero is none.</summary>
-    public void AimAlong(Vector3 direction) => (orderedTarget, ordered) = (null, Aim.Along(direction));
-
     protected override void OnActivated() => autoAim = InParents<Character>()?.Ability<CharacterAutoAim>();
 
     void Operate(Weapon weapon)
