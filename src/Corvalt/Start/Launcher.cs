@@ -33,13 +33,13 @@ public static class Launcher
         var shot = options.Shot is { } path ? new ShotFile(path) : null;
         using var signals = new QuitSignals();
         using var window = new GameWindow(catalogue, firstScene, options);
-        Log.Info($"{GameWindow.Title} {App.Version} started: {Screen.Width}x{Screen.Height}, {window.Renderer.Quality} quality.");
+        Log.Info($"{GameWindow.Title} {App.Version} started: {Screen.Width}x{Screen.Height}, {window.Display.Renderer.Quality} quality.");
 
         var played = Stopwatch.StartNew();
         window.RunUntil(() => signals.Received || played.Elapsed.TotalSeconds >= options.Seconds);
 
         if (shot is null) return;
-        using var picture = window.Photograph();
+        using var picture = window.Display.Photograph();
         shot.Write(picture);
     }
 

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using SkiaSharp;
 
 namespace Corvalt;
 
@@ -15,21 +14,16 @@ public sealed class GameWindow : IDisposable
     readonly Stack<IDisposable> parts = [];
     readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
     readonly Devices devices;
-    readonly UiOverlay overlay;
-    bool isOpen;
     int naps;
 
     /// <summary>Returns with the first scene on the screen. Where no window can be had, it logs why and ends the process.</summary>
     /// <exception cref="ContentException">The scene, or something it needs, is missing or wrong.</exception>
     public GameWindow(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
     {
-        NativeWindow.Open(Title, options.Size);
-        isOpen = true;
+        Display = Own(new Display(options.Size, options.Quality));
         try
         {
             devices = new Devices();
-            Renderer = Own(new Renderer(options.Quality));
-            overlay = Own(new UiOverlay());
             Own(EngineHost.Start(new EngineOptions
             {
                 DataFolder = options.DataFolder,
@@ -42,7 +36,7 @@ public sealed class GameWindow : IDisposable
             App.PausesWithoutFocus = options.Seconds is null;
 
             Enter(firstScene);
-            Draw();
+            Display.Draw();
             NativeWindow.Show();
             Present();
         }
@@ -53,7 +47,7 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    public Renderer Renderer { get; }
+    public Display Display { get; }
 
     /// <summary>Plays in real time until the player quits or <paramref name="done"/> says so.</summary>
     public void RunUntil(Func<bool> done)
@@ -79,30 +73,13 @@ public sealed class GameWindow : IDisposable
         TakeEvents();
         Loop.Step(seconds);
         if (NativeWindow.IsMinimised) return;
-        Draw();
+        Display.Draw();
         Present();
-    }
-
-    /// <summary>Draws the world and the UI over it, without showing the result yet.</summary>
-    public void Draw()
-    {
-        Renderer.Draw(Screen.Width, Screen.Height);
-        overlay.Draw();
-    }
-
-    /// <summary>The picture of the last step. The caller disposes it.</summary>
-    public SKBitmap Photograph()
-    {
-        // What was presented cannot be read back.
-        Draw();
-        return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
     }
 
     public void Dispose()
     {
         while (parts.TryPop(out var part)) Guard.Run(static p => p.Dispose(), part);
-        if (isOpen) NativeWindow.Close();
-        isOpen = false;
     }
 
     static void Enter(AssetRef<SceneDefinition> scene)
@@ -129,7 +106,7 @@ public sealed class GameWindow : IDisposable
         pacer.TakeStep();
         if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
         Layout.AllNow();
-        Draw();
+        Display.Draw();
         Present();
     }
 

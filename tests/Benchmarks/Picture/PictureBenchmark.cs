@@ -23,7 +23,7 @@ sealed class PictureBenchmark : IBenchmark
         var folder = Directory.CreateTempSubdirectory("corvalt-");
         using (var window = new GameWindow(catalogue, "battle", new PlayOptions { DataFolder = folder.FullName, Size = size }))
         {
-            var renderer = window.Renderer;
+            var renderer = window.Display.Renderer;
             var frames = Timing.Of(() => window.Frame(1f / 60), Frames, WarmUp);
             var own = TimeSpan.Zero;
             var drawing = Timing.Of(() =>

@@ -27,7 +27,7 @@ public sealed class GameWindowTests : IDisposable
         using var window = new GameWindow(catalogue, Scene, new PlayOptions { DataFolder = folder, Size = (301, 403) });
         box.Object.Active = false;
         window.Frame(EngineTest.FrameTime);
-        using var background = window.Photograph();
+        using var background = window.Display.Photograph();
         box.Object.Active = true;
 
         foreach (var place in new Vector2[] { new(-200, 500), new(600, -800), new(590, -760) })
@@ -35,7 +35,7 @@ public sealed class GameWindowTests : IDisposable
             box.AnchoredPosition = place;
             window.Frame(EngineTest.FrameTime);
 
-            using var shown = window.Photograph();
+            using var shown = window.Display.Photograph();
             using var expected = background.Copy();
             using var canvas = new SKCanvas(expected);
             UiPainter.Paint(canvas);
