@@ -95,6 +95,20 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void A_widget_and_its_copy_follow_the_shape_of_the_window()
+    {
+        Screen.Resize(540, 960);
+        var box = Show(() => Ui.Box().ByShape(tall => tall.Sized(100), wide => wide.Sized(300)));
+        var copy = Objects.Copy(box, box.Parent);
+        foreach (var (width, height, side) in new[] { (540, 960, 100), (1600, 900, 300), (900, 900, 100) })
+        {
+            Screen.Resize(width, height);
+            Loop.Step(0.02f);
+            Assert.Equal((side, side), (box.UiRect.Width, copy.UiRect.Width));
+        }
+    }
+
+    [Fact]
     public void Choosing_a_tab_lowers_the_others()
     {
         var tabs = Objects.Build(SampleScreens.Lobby).AllInChildren<TabLook>();

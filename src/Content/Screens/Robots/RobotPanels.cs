@@ -22,7 +22,7 @@ static class RobotPanels
             DefaultPreset = new(Vector3.Zero, 0.5f, 0.5f),
             PrimaryPreset = new(new(0.2f, 0.6f, -3.2f), 0.5f, 0.37f),
             SecondaryPreset = new(new(-0.2f, 0.6f, -3.2f), 0.5f, 0.37f),
-            WideFrom = WidePlacement.WideFrom,
+            WideFrom = WindowShape.WideFrom,
         };
         return Ui.Box("Panels").Stretched().With(lists).Holding(
             Side("Stats", side: -1, Stats(screen)).Having(out lists.Primary),

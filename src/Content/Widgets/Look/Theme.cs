@@ -18,6 +18,9 @@ public static class Theme
 
     public const float PhoneWidth = 1080;
 
+    /// <summary>What always fits on a canvas; and on a widescreen one, while the window is wide.</summary>
+    public static readonly Vector2 TallCanvas = new(PhoneWidth, 1920), WideCanvas = new(2560, 1440);
+
     public static readonly Colour Ink = Colour.Hex(0x161A2E), Dimmer = Colour.Hex(0x0E1026, 0.74f);
 
     /// <summary>Lettering other than white: explanations, what matters most, levels and hints, gains, losses.</summary>
