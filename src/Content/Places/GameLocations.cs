@@ -7,7 +7,7 @@ namespace Content;
 public static class GameLocations
 {
     /// <summary>Half the width and depth of the field, in cells.</summary>
-    const int HalfWidth = 12, HalfDepth = 16;
+    const int HalfWidth = 15, HalfDepth = 19;
 
     /// <summary>By the id of the location.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
@@ -41,7 +41,7 @@ public static class GameLocations
             LocationPositions = new ExcludedLocationPositions
             {
                 EnvironmentRoot = scenery.Transform,
-                // Seconds of walking from the robot, and beside an upright picture. A boss must be seen, and fit into the arena.
+                // Seconds of walking from the robot. A boss must be seen, and fit into the arena.
                 EnemyPointSelectorProvider = Around(from: 9, to: 13),
                 BossPointSelectorProvider = Around(from: 7, to: 9),
             },
@@ -50,6 +50,7 @@ public static class GameLocations
             .Holding(scenery, Field.Walled(half), Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
             .Holding(Objects.New("Fence").With(fence))
             .With(location)
+            .With(new CameraConfinement { Location = location })
             .With(new LocationMusic { Track = look.Music })
             .With(new Level { InitialSpawnPoint = start })
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });

@@ -22,7 +22,9 @@ public static class Scenery
     {
         // Its own chance, so that a land is the same on every visit.
         var chance = new Random(7);
-        var land = Objects.New("Scenery").With(look.Light()).Holding(Part("Ground", Ground(look, half, chance), Floor));
+        var light = look.Light();
+        light.ShadowDistance = 2 * BattleCamera.Distance;
+        var land = Objects.New("Scenery").With(light).Holding(Part("Ground", Ground(look, half, chance), Floor));
         if (look.Weather is not null) land.Holding(Objects.New("Weather").At(0, 1).With(look.Weather()));
 
         Plant(look.Edge, margin: 0.8f, gap: 2.1f, scatter: 0.25f);

@@ -76,6 +76,8 @@ public sealed class VirtualCamera : Component
         var framing = Get<Framing>() is { Enabled: true } f ? f : null;
         var offset = framing is null ? FollowOffset : framing.Offset - rotation * Vector3.Forward * framing.Distance;
         var wanted = FollowTarget.Position + LookAhead;
+        if (Get<Confiner>() is { Enabled: true } confiner)
+            wanted = confiner.Hold(wanted, offset, rotation, Camera.SpreadOf(ShownFieldOfView));
         if (forced) (focus, forced) = (Transform.Position - offset, false);
         focus = Lag > 0 && focus is { } last ? Vector3.Lerp(last, wanted, Maths.Damp(1 / Lag, dt)) : wanted;
 

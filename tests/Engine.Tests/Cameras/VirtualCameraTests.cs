@@ -24,6 +24,20 @@ public class VirtualCameraTests : EngineTest
         Assert.Equal(3, X);
     }
 
+    [Theory, InlineData(-50, -50, 0.1f, 0.2f), InlineData(50, 50, 0.9f, 0.7f)]
+    public void A_confined_one_shows_a_target_in_the_corner_of_its_area_at_the_margins(float x, float z, float across, float up)
+    {
+        var confiner = new Confiner { Area = new(default, new(100)), Sides = 0.1f, Top = 0.3f, Bottom = 0.2f };
+        Objects.New("Follower").Turned(60, 0, 0).With(new Framing()).With(confiner).With(new VirtualCamera { FollowTarget = hero });
+        hero.Position = new(x, 0, z);
+        Step();
+        Assert.InRange(Vector2.Distance(new(across, up), camera.WorldToViewport(hero.Position).XY), 0, 0.001f);
+
+        confiner.Area = new(new(x + 1, 0, z), new(2));
+        Step();
+        Assert.Equal(x + 1, X, tolerance: 0.001);
+    }
+
     [Fact]
     public void It_blends_while_time_stands_still_and_turns_back_without_a_jump()
     {

@@ -9,21 +9,23 @@ public static class BattleCamera
     /// Degrees. Whoever rounds the camera's planes needs yaw 0 and a pitch more than 30 above half the field of view, which a tall
     /// window widens.
     /// </summary>
-    public const float Pitch = 58, FieldOfView = 44;
-    /// <summary>From the robot; an upright window then shows about twelve units across.</summary>
-    public const float Distance = 26;
+    public const float Pitch = 58, FieldOfView = 40;
+    /// <summary>From the robot; an upright window then shows about fifteen units across.</summary>
+    public const float Distance = 36.5f;
     /// <summary>A wide window shows so much to the sides that the camera may come a little closer.</summary>
-    public const float WideDistance = 25;
+    public const float WideDistance = 34;
 
     /// <summary>The ears ride on the camera: the robot's surroundings are at full volume, what is far off the screen is silent.</summary>
     public static SceneObject Main() => Objects.New("Camera")
         .With(new Camera())
-        .With(new AudioListener { FullWithin = Distance + 3, SilentBeyond = 2 * Distance, PanDistance = 9 });
+        .With(new AudioListener { FullWithin = Distance + 3, SilentBeyond = Distance + 24, PanDistance = 9 });
 
     /// <summary>The <see cref="VirtualCamera"/> for the level manager, which gives it the robot to follow.</summary>
     public static SceneObject Following() => Objects.New("PlayerCamera").Turned(Pitch, 0, 0)
         .At(0, Distance * MathF.Sin(Pitch * Maths.ToRadians), -Distance * MathF.Cos(Pitch * Maths.ToRadians))
-        .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.12f })
+        .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.22f })
         .With(new Framing { Distance = Distance, Offset = Vector3.Up })
+        // Room for the robot at the very edge, clear of the gauges above and the controls below.
+        .With(new Confiner { Sides = 0.13f, Top = 0.25f, Bottom = 0.19f })
         .With(new CameraLean());
 }

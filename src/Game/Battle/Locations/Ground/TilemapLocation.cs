@@ -14,6 +14,16 @@ public sealed class TilemapLocation : Script, ILocation
     public IPointSelector EnemyPointSelector => LocationPositions.EnemyPointSelector;
     public IPointSelector BossPointSelector => LocationPositions.BossPointSelector;
 
+    /// <summary>Where the robot can walk: all its cells, or those of the arena.</summary>
+    public Bounds OpenGround
+    {
+        get
+        {
+            var cells = bossBorder.IsSet ? bossBorder.Arena : new(MinX, MinZ, MaxX, MaxZ);
+            return Bounds.Between(new(cells.XMin, GroundHeight, cells.YMin), new(cells.XMax + 1, GroundHeight, cells.YMax + 1));
+        }
+    }
+
     public Vector3 GetAnchoredPosition(Vector3 position) => position + Cell.Anchor;
 
     public bool IsInsideLocation(Cell cell) => new Boundary(MinX, MinZ, MaxX, MaxZ).IsInside(cell.X, cell.Y) && IsInsideBossBoundary(cell);
