@@ -14,13 +14,20 @@ sealed class FloatingText(Label label)
     Vector2 way;
     Colour first, last;
     float size, age;
+    int digits;
 
-    public Vector3 Place => place;
+    /// <summary>It tells of the player's own health, and gives way to no other kind.</summary>
+    public bool IsUrgent { get; set; }
+
+    /// <summary>On the canvas.</summary>
+    public Vector2 Centre => label.Transform.Position.XY;
+
     public bool IsOver => age >= 1;
 
     public void Begin(ReadOnlySpan<char> text, Vector3 at, Vector2 drift, float scale, Gradient colours)
     {
         (place, way, size, age, first, last) = (at, drift, scale, 0, colours.Evaluate(0), colours.Evaluate(1));
+        digits = text.Length;
         label.SetText(text);
         label.TakesTouches = false;
         label.Alpha = 0;
@@ -38,8 +45,13 @@ sealed class FloatingText(Label label)
         label.Colour = colour.WithAlpha(colour.A * (1 - fading * fading));
 
         if (camera is null || canvas is null) return;
-        label.Transform.Position = new(camera.WorldToCanvas(place, canvas) + way * Ease.OutBack.At(Maths.Clamp01(age / Risen)), 0);
+        // It is in its lane from the start: on the way there it would cross its neighbour.
+        var drift = way with { Y = way.Y * Ease.OutBack.At(Maths.Clamp01(age / Risen)) };
+        label.Transform.Position = new(camera.WorldToCanvas(place, canvas) + drift, 0);
     }
+
+    /// <summary>The canvas units that it covers when full-grown.</summary>
+    public Vector2 Extent(Vector2 digit) => digit * new Vector2(digits, 1) * size;
 
     public void Hide() => label.Object.Active = false;
 }

@@ -16,9 +16,8 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Label? Specimen;
     /// <summary>One more than these takes the place of the oldest.</summary>
     public int MostAtOnce = 40;
-    /// <summary>The same for numbers within <see cref="PlaceRadius"/> of each other: a volley must not bury its victims.</summary>
-    public int MostAtOnePlace = int.MaxValue;
-    public float PlaceRadius = 1.6f;
+    /// <summary>Canvas units that one digit needs. Of two numbers that would touch the older goes; at zero they may overlap.</summary>
+    public Vector2 DigitSize;
     /// <summary>Seconds that a number is seen.</summary>
     public float Lifetime = 0.7f;
     /// <summary>World units above the place of the hit at which it appears.</summary>
@@ -62,10 +61,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var way = Lanes[lane] * new Vector2(Scatter, Rise);
         lane = (lane + 1) % Lanes.Length;
         float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
-        position += Vector3.Up * Height;
-        MakeRoom(position);
         var text = Take(Specimen);
-        text.Begin(digits[..length], position, way, size, gradient);
+        text.Begin(digits[..length], position + Vector3.Up * Height, way, size, gradient);
+        text.IsUrgent = colour is not null;
         shown.Add(text);
     }
 
@@ -82,13 +80,33 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var (camera, canvas) = (Camera.Main, UiRect.Canvas);
         foreach (var text in shown) text.Advance(dt / Lifetime, camera, canvas);
         while (shown.Count > 0 && shown[0].IsOver) Retire(0);
+        if (DigitSize != Vector2.Zero) ThinOut();
     }
 
-    void MakeRoom(Vector3 place)
+    void ThinOut()
     {
-        for (int i = shown.Count - 1, near = 0; i >= 0; i--)
-            if (Vector3.Distance(shown[i].Place, place) < PlaceRadius && ++near >= MostAtOnePlace) Retire(i);
+        var bar = LevelManager.Player?.Get<HealthBarMarker>()?.Bar.Live();
+        for (int i = shown.Count - 1; i >= 0; i--)
+        {
+            bool hidesBar = bar is not null && !shown[i].IsUrgent && Touches(shown[i], bar.Transform.Position.XY, bar.UiRect.Size);
+            if (hidesBar || IsCovered(i)) Retire(i);
+        }
     }
+
+    bool IsCovered(int index)
+    {
+        var text = shown[index];
+        for (int i = 0; i < shown.Count; i++)
+        {
+            var other = shown[i];
+            bool outranks = other.IsUrgent == text.IsUrgent ? i > index : other.IsUrgent;
+            if (outranks && Touches(text, other.Centre, other.Extent(DigitSize))) return true;
+        }
+        return false;
+    }
+
+    bool Touches(FloatingText text, Vector2 centre, Vector2 extent) =>
+        Vector2.LessThanAll(2 * Vector2.Abs(text.Centre - centre), text.Extent(DigitSize) + extent);
 
     FloatingText Take(Label specimen)
     {

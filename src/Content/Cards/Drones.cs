@@ -9,13 +9,13 @@ namespace Content;
 /// <summary>Guns under a rotor: a fat one with a tank of fuel, and a slim one with a long barrel. Evolved, they grow wings.</summary>
 static class Drones
 {
-    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Violet = 0x8A5BE0, Brass = 0xF2C230, Ivory = 0xF2F4FA;
+    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Brass = 0xF2C230, Ivory = 0xF2F4FA;
 
     /// <summary>The body flies this high, and shots leave this far below it: low enough for the smallest enemy.</summary>
     const float Height = 1.5f, GunDrop = 0.5f;
 
     /// <summary>Small enough that six of them leave the robot in view.</summary>
-    const float Size = 0.8f;
+    const float Size = 0.7f;
 
     /// <summary>Seconds that a flame flies.</summary>
     const float ShortBreath = 0.4f, LongBreath = 0.56f;
@@ -32,8 +32,8 @@ static class Drones
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt, "shot-rifle", pitch: 1.3f),
         Torch = Burner(ShortBreath), DragonTorch = Burner(LongBreath);
 
-    public static SceneObject Flame() => Build("FlameDrone", FlameHull(Blue, winged: false), Torch, barrel: 0.85f);
-    public static SceneObject Dragon() => Build("DragonDrone", FlameHull(Violet, winged: true), DragonTorch, barrel: 0.85f);
+    public static SceneObject Flame() => Build("FlameDrone", FlameHull(Ivory, winged: false), Torch, barrel: 0.85f);
+    public static SceneObject Dragon() => Build("DragonDrone", FlameHull(Brass, winged: true), DragonTorch, barrel: 0.85f);
     public static SceneObject Sniper() => Build("SniperDrone", SniperHull(Ivory, winged: false), Rifle, barrel: 1.3f);
     public static SceneObject Deadeye() => Build("DeadeyeDrone", SniperHull(Brass, winged: true), Rifle, barrel: 1.3f);
 
@@ -50,8 +50,8 @@ static class Drones
             .Ball(Paint.Glowing(Hot), new(0, 0.1f, 0.38f), new(0.36f, 0.22f, 0.2f), segments: 6)
             .Cylinder(Slate, new(0, -0.3f, 0.45f), new(0.24f, 0.6f, 0.24f), Forwards, segments: 6)
             .Cylinder(Brass, new(0, -0.3f, 0.76f), new(0.38f, 0.18f, 0.38f), Forwards, segments: 8)
-            .Mirrored(() => m.Cylinder(Brass, new(0.46f, -0.08f, -0.12f), new(0.32f, 0.66f, 0.32f), Forwards, segments: 8));
-        if (winged) Wings(m, colour);
+            .Mirrored(() => m.Cylinder(Blue, new(0.46f, -0.08f, -0.12f), new(0.32f, 0.66f, 0.32f), Forwards, segments: 8));
+        if (winged) Wings(m);
     });
 
     static Mesh SniperHull(uint colour, bool winged) => Mesh(m =>
@@ -61,19 +61,17 @@ static class Drones
             .Cylinder(Slate, new(0, -0.32f, 0.6f), new(0.16f, 1.3f, 0.16f), Forwards, segments: 6)
             .Cylinder(Blue, new(0, -0.32f, 1.2f), new(0.26f, 0.22f, 0.26f), Forwards, segments: 6)
             .Mirrored(() => m.Block(Blue, new(0.4f, 0, -0.3f), new(0.42f, 0.1f, 0.4f), new(0, 25, 0)));
-        if (winged) Wings(m, Ivory);
+        if (winged) Wings(m);
     });
 
-    static void Wings(MeshBuilder mesh, uint colour) => mesh.Mirrored(() => mesh.Extrude(colour, new(0, 0.12f, 0),
+    static void Wings(MeshBuilder mesh) => mesh.Mirrored(() => mesh.Extrude(Ivory, new(0, 0.12f, 0),
         [new(0.25f, 0.2f), new(0.75f, 0.35f), new(1.15f, -0.45f), new(0.7f, -0.15f), new(0.25f, -0.3f)], 0.08f, Forwards));
-
-    static ParticleEffect Fire() => Puffs(0, size: (0.55f, 0.9f), speed: (0, 2), lift: 1, life: (0.2f, 0.3f), Hot, Yellow, Orange);
 
     static Template Burner(float breath)
     {
         // Without a health, a flame passes through all that it burns.
         var flame = new Template(() => Part("Flame", Tongue).OnLayer(GameLayers.PlayerShot)
-            .Holding(Layered("Fire", Fire().Steady(40)))
+            .Holding(Layered("Fire", Fire(0, size: (0.35f, 0.65f), speed: (0, 2), lift: 1, life: (0.2f, 0.3f)).Steady(36)))
             .With(new SphereCollider { IsTrigger = true, Radius = 0.6f })
             .With(new PooledObject { Lifetime = breath })
             .With(new TouchDamage { TargetLayers = GameLayers.Prey })

@@ -4,11 +4,11 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Guns on three legs: the card's, blue with two barrels, and Dred's, white with one long lens.</summary>
+/// <summary>Guns on three legs: the card's with two barrels, Dred's with one long lens. White and small: neither is the robot.</summary>
 static class Turrets
 {
     const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Red = 0xC9353F, Brass = 0xF2C230, Ivory = 0xF2F4FA;
-    const float HeadHeight = 1;
+    const float HeadHeight = 1, Size = 0.72f;
 
     static readonly Mesh Legs = Mesh(m => m
         .Cylinder(Slate, new(0, 0.5f, 0), new(0.6f, 0.5f, 0.6f), segments: 8)
@@ -17,7 +17,8 @@ static class Turrets
             .Cylinder(Slate, new(0, 0.07f, 0.82f), new(0.42f, 0.14f, 0.42f), segments: 6)));
 
     static readonly Mesh TwinHead = Mesh(m => m
-        .Box(Blue, Vector3.Zero, new(0.95f, 0.62f, 0.9f))
+        .Box(Ivory, Vector3.Zero, new(0.95f, 0.62f, 0.9f))
+        .Block(Paint.Plain(Blue), new(0, 0.02f, 0), new(0.3f, 0.62f, 0.92f))
         .Ball(Paint.Glowing(Sprays.Yellow), new(0, 0.32f, -0.05f), new(0.34f), segments: 8)
         .Mirrored(() => m
             .Cylinder(Slate, new(0.22f, 0, 0.75f), new(0.22f, 0.75f, 0.22f), Forwards, segments: 6)
@@ -43,8 +44,9 @@ static class Turrets
 
     static SceneObject Build(string name, Mesh head, Template gun)
     {
-        var model = Objects.New("Model").Holding(Part("Head", head).At(0, HeadHeight).Holding(Objects.New("Muzzle").At(0, 0, 1.2f)));
-        return AllyBody.Build(name, gun, model, Part("Legs", Legs)).Guarding();
+        var model = Objects.New("Model").Scaled(Size)
+            .Holding(Part("Head", head).At(0, HeadHeight).Holding(Objects.New("Muzzle").At(0, 0, 1.2f)));
+        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding();
     }
 
     public static Template Gun(Template shot, string sound, float pitch) => new(() =>

@@ -1,3 +1,5 @@
+using static Content.Sprays;
+
 namespace Content;
 
 /// <summary>The bursts that a whole battle shares. Each is drawn in white or nearly so, and tinted by whoever throws it.</summary>
@@ -5,31 +7,46 @@ public static class BattleEffects
 {
     public const string MuzzleFlash = "effects/muzzle-flash", Impact = "effects/impact", Pop = "effects/pop";
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
+    public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
 
-    static readonly Curve Shrinks = Curve.Linear((0, 1), (0.6f, 0.85f), (1, 0)), Spreads = Curve.Smooth((0, 0.3f), (0.4f, 0.85f), (1, 1));
-    static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0));
+    static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     static readonly Gradient Solid = Gradient.Of(Colour.White);
 
     public static void Register(Catalogue catalogue)
     {
-        Add(MuzzleFlash, () => [Flash(1.4f, 0.08f), Core(0.62f, 0.07f), Sparks(4, cone: 22, speed: (10, 18), life: 0.11f)]);
-        Add(Impact, () => [Flash(1.1f, 0.09f), Core(0.5f, 0.08f), Sparks(6, cone: 65, speed: (6, 13), life: 0.2f)]);
+        Add(MuzzleFlash, () => [Sparks(3, cone: 18, speed: (10, 18), life: 0.14f), Star(1.35f, 0.12f, White)]);
+        Add(Impact, () => [Sparks(6, cone: 65, speed: (6, 13), life: 0.24f), Star(1.5f, 0.15f, White)]);
+        Add(Afterglow, () => [Line()]);
+        Add(Casing, () => [Spent()]);
+        Add(Bang, () => [Ring(3.4f, 0.25f), Sparks(10, cone: 180, speed: (7, 14), life: 0.35f), Star(2.8f, 0.22f, White)]);
+        Add(Uplift, () => [Ring(4.6f, 0.4f), Rising()]);
         Add(Pop, () => [Pieces()]);
         Add(Puff, () => [Smoke(5, size: (0.5f, 0.85f), speed: (3, 5.5f)), Ring(2.6f, 0.18f)]);
         Add(Dust, () => [Smoke(3, size: (0.3f, 0.5f), speed: (0.8f, 1.6f))]);
-        Add(Glint, () => [Flash(1.5f, 0.16f), Sparks(5, cone: 180, speed: (3, 6), life: 0.25f)]);
-        Add(Shockwave, () => [Ring(12, 0.45f), Flash(6, 0.2f), Sparks(24, cone: 180, speed: (8, 18), life: 0.45f)]);
+        Add(Glint, () => [Star(0.8f, 0.14f, White), Sparks(4, cone: 180, speed: (3, 6), life: 0.25f)]);
+        Add(Shockwave, () => [Ring(12, 0.45f), Ring(8, 0.55f), Sparks(18, cone: 180, speed: (8, 18), life: 0.45f)]);
 
-        void Add(string address, Func<ParticleEffect[]> layers) =>
-            catalogue.AddTemplate(address, () => layers().Aggregate(Objects.New(address), (effect, layer) => effect.With(layer)));
+        void Add(string address, Func<ParticleEffect[]> layers) => catalogue.AddTemplate(address, () => Layered(address, layers()));
     }
 
-    static ParticleEffect Flash(float size, float life) =>
-        new() { Look = ParticleLook.Glow, BurstCount = 1, StartSize = size, Life = life };
-
-    static ParticleEffect Core(float size, float life) => new()
+    /// <summary>One unit long, the way it is thrown. A spark is drawn out by its speed, so this one creeps.</summary>
+    static ParticleEffect Line() => new()
     {
-        Look = ParticleLook.Spark, BurstCount = 1, StartSize = size, Life = life, SizeOverLife = Shrinks, ColourOverLife = Solid,
+        Look = ParticleLook.Spark, Shape = EmitterShape.Cone, ConeAngle = 0, BurstCount = 1, StartSpeed = 0.1f, Stretch = 10,
+        StartSize = 0.075f, Life = 0.2f, SizeOverLife = Thins, ColourOverLife = Solid,
+    };
+
+    static ParticleEffect Spent() => new()
+    {
+        Look = ParticleLook.Chunk, Shape = EmitterShape.Ring, BurstCount = 1, StartSize = 0.17f, StartSpeed = (1.5f, 2.5f), Lift = (4, 6),
+        Gravity = 28, Bounce = 0.45f, Spin = (500, 900), Life = 0.8f, SizeOverLife = Shrinks,
+    };
+
+    /// <summary>A curtain of light that climbs a robot.</summary>
+    static ParticleEffect Rising() => new()
+    {
+        Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 1.3f, BurstCount = 16, StartSize = (0.12f, 0.2f), Lift = (4, 12),
+        Drag = 2, Stretch = 0.12f, Life = (0.4f, 0.7f), SizeOverLife = Shrinks, ColourOverLife = Solid,
     };
 
     static ParticleEffect Sparks(int count, float cone, Spread speed, float life) => new()
@@ -38,10 +55,7 @@ public static class BattleEffects
         Life = (life / 2, life), StartSize = (0.1f, 0.17f), Stretch = 0.035f, SizeOverLife = Shrinks, ColourOverLife = Solid,
     };
 
-    static ParticleEffect Ring(float size, float life) => new()
-    {
-        Look = ParticleLook.Ring, Flat = true, BurstCount = 1, StartSize = size, Life = life, SizeOverLife = Spreads,
-    };
+    static ParticleEffect Ring(float size, float life) => Wave(size, life, White);
 
     static ParticleEffect Smoke(int count, Spread size, Spread speed) => new()
     {

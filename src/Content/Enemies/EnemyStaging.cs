@@ -23,7 +23,7 @@ public static class EnemyStaging
             BattleGauges.DamageNumbers()
                 .With(new DamageTextScaler
                 {
-                    MinGauge = LightHit, MaxGauge = HeavyHit, MinScale = 0.95f, MaxScale = 1.6f, MaxColor = Theme.Gold,
+                    MinGauge = LightHit, MaxGauge = HeavyHit, MinScale = 0.95f, MaxScale = 1.4f, MaxColor = Theme.Gold,
                 })))
         .With(new HealthBarManager
         {

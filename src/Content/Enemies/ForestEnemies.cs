@@ -18,7 +18,7 @@ public static class ForestEnemies
     public static SceneObject Golem()
     {
         const float Radius = 0.95f, BlowRadius = 1.8f, BlowAhead = 1.3f, Warning = 0.8f;
-        var golem = EnemyBody.Build(GolemModel.Build(), Colour.Hex(GolemModel.Stone), height: 2.5f, Radius).Biting();
+        var golem = EnemyBody.Build(GolemModel.Build(Brood.Coat), Colour.Hex(Brood.Coat.Stone), height: 2.5f, Radius).Biting();
         var blow = golem.Zone("Blow", BlowRadius, ahead: BlowAhead, push: 14);
         var warning = new TelegraphAction
         {
@@ -39,8 +39,8 @@ public static class ForestEnemies
     public static SceneObject ChampionSpider()
     {
         const float Size = 1.8f, DashFrom = 6;
-        var figure = SpiderModel.Champion().Scaled(EnemyBody.SpiderScale * Size);
-        var champion = EnemyBody.Build(figure, Colour.Hex(SpiderModel.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
+        var figure = SpiderModel.Champion(Brood.Coat).Scaled(EnemyBody.SpiderScale * Size);
+        var champion = EnemyBody.Build(figure, Colour.Hex(Brood.Coat.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
             .Crying("spider-squeak", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSpider, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));

@@ -19,12 +19,14 @@ public static class SpiderLord
     /// <summary>The mark of the venom: as wide as the table's spread, and a little more for the size of a drop.</summary>
     const float FanAngle = 74, FanReach = 9;
 
-    static readonly Colour Shell = Colour.Hex(SpiderLordModel.Violet), Ember = Colour.Hex(0xFF7A2E);
+    static readonly Colour Ember = Colour.Hex(0xFF7A2E);
     static readonly Template Landing = Warnings.Spot(PounceRadius);
+
+    static Colour Shell => Colour.Hex(Brood.Coat.Royal);
 
     public static SceneObject Build()
     {
-        var boss = EnemyBody.Build(SpiderLordModel.Build(), Shell, Height, Radius).Biting().Armed(SpiderLordArms.Fangs);
+        var boss = EnemyBody.Build(SpiderLordModel.Build(Brood.Coat), Shell, Height, Radius).Biting().Armed(SpiderLordArms.Fangs);
         boss.Require<Health>().RemovalDelay = DeathSeconds;
         boss.Require<HealthFeedbacks>().Death!.Effects = [.. Death()];
         boss.Require<CharacterMotor>().ImpactShare = 0;
@@ -132,7 +134,7 @@ public static class SpiderLord
     [
         Sound("boss-roar", pitch: 1.2f), Sound("stone-crumble"),
         Burst(BattleEffects.Pop, Shell, scale: 2.2f, height: 2.5f), Burst(BattleEffects.Pop, Shell, scale: 1.5f, height: 2.5f),
-        Burst(BattleEffects.Shockwave, Ember, height: 0.5f),
+        Burst(BattleEffects.Shockwave, Ember, height: 0.5f), Burst(BattleEffects.Bang, Ember, scale: 2.2f, height: 3),
         new CameraShakeFeedback(0.7f),
     ];
 
@@ -143,13 +145,14 @@ public static class SpiderLord
         Feedback[] end =
         [
             Sound("explosion", pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
+            Burst(BattleEffects.Bang, Shots.Yellow, scale: 4, height: 1.5f),
             Burst(BattleEffects.Shockwave, Ember, scale: 1.6f, height: 1), Burst(BattleEffects.Puff, Warnings.Dust, scale: 3.6f, height: 1),
             Burst(BattleEffects.Pop, Shell, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, Ember, scale: 2, height: 1.5f),
             Burst(BattleEffects.Pop, Colour.Hex(Crowns.Gold), scale: 1.4f, height: 2),
         ];
         Feedback[] echo =
         [
-            Burst(BattleEffects.Shockwave, Colour.White, scale: 1.1f, height: 1), Burst(BattleEffects.Puff, Ember, scale: 2.6f, height: 1),
+            Burst(BattleEffects.Shockwave, Colour.White, scale: 1.1f, height: 1), Burst(BattleEffects.Bang, Ember, scale: 2.4f, height: 1),
             Burst(BattleEffects.Pop, Shell, scale: 1.6f, height: 1),
         ];
         const float Bursts = SpiderLordMoves.BurstsAt * DeathSeconds;
@@ -161,8 +164,8 @@ public static class SpiderLord
             var place = Vector3.FromYaw(index * GoldenAngle) * Radius + Vector3.Up * 2.4f;
             return After(delay,
                 Sound("explosion", volume: 0.5f, pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
-                new BurstFeedback(BattleEffects.Glint) { Tint = Ember, Scale = 2.6f, Offset = place },
-                new BurstFeedback(BattleEffects.Puff) { Tint = Ember, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Bang) { Tint = Shots.Yellow, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Puff) { Tint = Warnings.Dust, Scale = 1.2f, Offset = place },
                 new BurstFeedback(BattleEffects.Pop) { Tint = Shell, Offset = place });
         }
 

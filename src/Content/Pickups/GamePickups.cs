@@ -23,7 +23,7 @@ public static class GamePickups
         [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), GemModel.Cyan, "magnet", Wave(GemModel.Cyan, 2)),
         [PickableItemType.Bomb] = () => Item(
             PickupModels.Bomb(), new BombPickable { TargetMask = GameLayers.Enemies, DamageMultiplier = 120 }, 0xFFFFFF, "explosion",
-            Wave(0xFFE25A, 4), Burst(BattleEffects.Puff, Colour.White, scale: 3), new CameraShakeFeedback(1)),
+            Wave(0xFFE25A, 4), Burst(BattleEffects.Bang, Shots.Yellow, scale: 2.5f), new CameraShakeFeedback(1)),
         [PickableItemType.LevelUp] = () => WholeLevel(new LevelUpPickable()),
         [SpeedFireRateBuff] = () => Item(Lightning(), Frenzy(seconds: 8), Mint, "power-up", Wave(Mint, 1)),
         [PickableItemType.Gold] = () => Coins(MiddleCoin, size: 1),
@@ -67,7 +67,8 @@ public static class GamePickups
         PickupBody.Build(figure, item, Colour.Hex(colour), sound, more);
 
     static SceneObject Healing(float perCent, float size) =>
-        Item(Medkit(size), new HealthPickable { PercentFromFullHealth = true, ReceivedHealth = perCent }, Mint, "heal", Wave(Mint, 0.6f));
+        Item(Medkit(size), new HealthPickable { PercentFromFullHealth = true, ReceivedHealth = perCent }, Mint, "heal",
+            Burst(BattleEffects.Uplift, Colour.Hex(Mint)));
 
     static SceneObject WholeLevel(LevelUpPickable item) =>
         Item(PickupModels.LevelUp(), item, Mint, "pickup-big").With(new SetForcedCardsSelectorOnLevelUp { LevelUpPickable = item });

@@ -26,7 +26,8 @@ public static class GameLocations
 
     public static void Register(Catalogue catalogue)
     {
-        foreach (var (id, look) in Looks) catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
+        foreach (var (id, look) in Looks)
+            catalogue.AddTemplate($"locations/{id}", () => Arcade(look()).With(new Brood { Wears = Coat.ByLand[id] }));
         foreach (string file in ContentFiles.In("Data/waves"))
             catalogue.AddData<TimelineChunkConfig>($"waves/{Path.GetFileNameWithoutExtension(file)}");
     }

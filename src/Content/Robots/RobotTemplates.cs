@@ -1,5 +1,6 @@
 using ActionKit;
 using Game;
+using static Content.Answers;
 
 namespace Content;
 
@@ -37,6 +38,16 @@ public static class RobotTemplates
             .With(new CharacterAttractPickups { Radius = MagnetRadius, ScanInterval = MagnetBeat, TargetLayerMask = GameLayers.Pickups })
             .With(new CharacterHealEventListener { HealFeedback = healed })
             .With(new RobotStateRestorer())
+            .Holding(Objects.New("Promotion").With(new FeedbackPlayer(
+                Burst(BattleEffects.Uplift, Theme.Gold, scale: 1.2f), Burst(BattleEffects.Shockwave, Theme.Gold, scale: 0.6f))))
+            .Wire(CelebrateLevels)
             .WithSkill(type);
+    }
+
+    // The choice of a card stops the clock, so most of it is seen as the fight goes on.
+    static void CelebrateLevels(SceneObject robot)
+    {
+        var promotion = robot.Find("Promotion")!.Require<FeedbackPlayer>();
+        robot.Require<LeveledCharacter>().OnLevelUp += _ => promotion.Play();
     }
 }

@@ -9,13 +9,13 @@ namespace Content;
 /// <summary>What the weapons of cards send on its way.</summary>
 static class Ordnance
 {
-    const uint Steel = 0x3E4866, Blue = 0x2F7FE8, Ivory = 0xF2F4FA, Brass = 0xF2C230;
+    const uint Blue = 0x2F7FE8, Ivory = 0xF2F4FA, Brass = 0xF2C230;
 
     static readonly Mesh Bomb = Mesh(m => m
-        .Ball(Steel, Vector3.Zero, new(0.62f, 0.62f, 0.9f), segments: 8)
-        .Cylinder(Brass, new(0, 0, 0.06f), new(0.66f, 0.18f, 0.66f), Forwards, segments: 8)
-        .Block(Brass, new(0, 0, -0.52f), new(0.62f, 0.07f, 0.3f))
-        .Block(Brass, new(0, 0, -0.52f), new(0.07f, 0.62f, 0.3f)));
+        .Ball(Ivory, Vector3.Zero, new(0.62f, 0.62f, 0.9f), segments: 8)
+        .Cylinder(Blue, new(0, 0, 0.06f), new(0.66f, 0.18f, 0.66f), Forwards, segments: 8)
+        .Block(Blue, new(0, 0, -0.52f), new(0.62f, 0.07f, 0.3f))
+        .Block(Blue, new(0, 0, -0.52f), new(0.07f, 0.62f, 0.3f)));
 
     static readonly Mesh Missile = Mesh(m => m
         .Cylinder(Ivory, Vector3.Zero, new(0.34f, 0.7f, 0.34f), Forwards, segments: 8)
@@ -28,8 +28,8 @@ static class Ordnance
         .Ball(new Paint(Colour.Hex(Hot), Glow: 0.7f), Vector3.Zero, new(0.42f), segments: 4, rings: 2, faceted: true));
 
     static readonly Mesh Reticle = Mesh(m => m
-        .Torus(Paint.Glowing(Hot, 0.5f), Vector3.Zero, new(0.9f, 0.09f, 0.9f), segments: 16, sides: 4)
-        .Round(4, () => m.Extrude(Brass, new(0, 0, 0.62f), [new(0, 0), new(-0.24f, 0.5f), new(0.24f, 0.5f)], 0.06f, Forwards)));
+        .Torus(Paint.Plain(White), Vector3.Zero, new(1.2f, 0.07f, 1.2f), segments: 16, sides: 3)
+        .Round(4, () => m.Quad(Paint.Plain(Blue), new(0, 0.05f, 0.6f), new(0.14f, 0.5f))));
 
     static readonly Mesh PlainDisc = Quoit(Brass), HotDisc = Quoit(new Paint(Colour.Hex(Hot), Glow: 1));
     static readonly AnimationGraph Whirling = Turning(0.3f);
@@ -47,7 +47,7 @@ static class Ordnance
 
     public static Template Rocket { get; } = new(() =>
     {
-        var smoke = Puffs(0, size: (0.3f, 0.5f), speed: (0, 1), lift: 0.5f, life: (0.3f, 0.4f), Yellow, White, White, 0xD8DCEA);
+        var smoke = Haze(0, size: (0.3f, 0.5f), speed: (0, 1), lift: 0.5f, life: (0.3f, 0.4f));
         var flight = new HomingProjectile { Speed = 11 * Projectile.SpeedUnit, HomingDelay = 0.25f };
         return Passing(Shots.OfPlayer(Part("Rocket", Missile), flight, Shots.Yellow, lifetime: 4))
             .Holding(Layered("Exhaust", smoke.Steady(55)).At(0, 0, -0.8f));
@@ -75,11 +75,11 @@ static class Ordnance
         .With(new Projectile { Speed = 12 * Projectile.SpeedUnit })
         .With(new Trail { Colour = Shots.Yellow, Width = 0.3f, Life = 0.16f, Glows = false }));
 
-    /// <summary>In the player's yellow: red on the ground means danger.</summary>
+    /// <summary>Bare crosshairs in the robot's colours: a filled or warm mark on the ground means danger.</summary>
     public static Template Marker { get; } = new(() =>
     {
         var look = Objects.New("Look").With(new Animator { Graph = Homing })
-            .Holding(Mark(Yellow, inside: 0.3f).Scaled(1.35f), Part("Rotor", Reticle));
+            .Holding(Part("Rotor", Reticle, new Material { CastsShadow = false }));
         return Objects.New("LandingMarker").Holding(look)
             .With(new FeedbackPlayer(Grows(look)) { PlaysWhenActivated = true })
             .With(new ProjectileOnGroundTarget());

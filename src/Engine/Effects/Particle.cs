@@ -26,6 +26,8 @@ public enum ParticleLook
 
     /// <summary>A solid, lit, tumbling piece.</summary>
     Chunk,
+    /// <summary>A jagged flash with a white heart. Not under a canvas, where it is a glow.</summary>
+    Star,
 }
 
 /// <summary>Where particles begin and which way they fly. Under a canvas all three lie in the picture, and the cone points up.</summary>

@@ -47,15 +47,15 @@ public class FloatingTextTests : HudTest
     }
 
     [Fact]
-    public void A_volley_leaves_only_its_newest_numbers_on_one_victim_and_the_players_have_their_own_colour()
+    public void Of_numbers_that_would_touch_the_newest_stays_unless_an_older_one_is_the_players()
     {
-        (spawner.MostAtOnePlace, spawner.PlayerColour) = (2, Gradient.Of(Colour.Black));
-        Cast.Spawn(() => Cast.Player(), x: -4).Health!.Damage(9);
+        (spawner.DigitSize, spawner.Rise, spawner.PlayerColour) = (new(24, 36), 0, Gradient.Of(Colour.Black));
+        Cast.Spawn(() => Cast.Player()).Health!.Damage(9);
         var enemy = Cast.Spawn(() => Cast.Enemy()).Health!;
         for (int damage = 1; damage <= 4; damage++) enemy.Damage(damage);
         Step();
 
-        Assert.Equal([("90", Colour.Black), ("30", Colour.White), ("40", Colour.White)], Shown.Select(label => (label.Text, label.Colour)));
+        Assert.Equal([("90", Colour.Black), ("30", Colour.White)], Shown.Select(label => (label.Text, label.Colour)));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ static class BattleScene
         for (int i = 0; i < enemies; i++)
         {
             var at = Vector3.FromYaw(Between(0, 360)) * Between(4.4f, 9.4f) * new Vector3(0.65f, 0, 1);
-            var spider = Place(SpiderModel.Build(), at, (Hero - at).Yaw);
+            var spider = Place(SpiderModel.Build(Coat.Forest), at, (Hero - at).Yaw);
             if (i % 16 != 1) continue;
             foreach (var part in spider.AllInChildren<MeshView>()) part.Material.Flash = 0.8f;
         }

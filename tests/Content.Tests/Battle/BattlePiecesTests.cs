@@ -6,8 +6,9 @@ public class BattlePiecesTests() : EngineTest(GameContent.Catalogue())
 {
     [Fact]
     public void Common_enemies_stay_under_three_hundred_triangles() =>
-        Assert.All([SpiderModel.Build(), ImpModel.Build(), FireMageModel.Build(), GolemModel.Build()], model =>
-            Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
+        Assert.All(
+            [SpiderModel.Build(Coat.Forest), ImpModel.Build(), FireMageModel.Build(Coat.Forest), GolemModel.Build(Coat.Forest)],
+            model => Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
 
     [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1600, 900)]
     public void The_rounded_planes_of_the_camera_point_across_the_field_in_any_window(int width, int height)

@@ -7,6 +7,7 @@ namespace Content;
 /// <summary>The guns that robots are born with. The game writes the numbers of the robot's level over those here.</summary>
 public static class RobotWeapons
 {
+    static readonly Colour Brass = Colour.Hex(0xF2C230);
     static readonly Muzzle Left = new("MuzzleL", "ShootL"), Right = new("MuzzleR", "ShootR");
 
     /// <summary>Rocky's: left, right, left, right. It reloads when it is told to.</summary>
@@ -33,7 +34,8 @@ public static class RobotWeapons
             .With(new ProjectileWeapon
             {
                 Damage = 10, TimeBetweenUses = 0.2f, UsesMagazine = true, MagazineSize = 30, ReloadTime = 1.5f, Muzzles = [.. muzzles],
-                ShotFeedback = gun.Playing(Sound(sound), Burst(BattleEffects.MuzzleFlash, Shots.Yellow, flash)),
+                ShotFeedback = gun.Playing(
+                    Sound(sound), Burst(BattleEffects.MuzzleFlash, Shots.Yellow, flash), Burst(BattleEffects.Casing, Brass)),
                 ReloadFeedback = gun.Playing(Sound("reload")),
             })
             .With(new ProjectileWeaponStatusEffectApplier());

@@ -7,22 +7,33 @@ namespace Content;
 /// <summary>What flies out of weapons. The player's shots glow yellow to white, those of enemies red to orange.</summary>
 public static class Shots
 {
-    public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF6A24);
+    public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);
 
     static readonly Mesh Slug = Mesh(m => m
-        .Ball(new Paint(Yellow, Glow: 0.7f), Vector3.Zero, new(0.32f, 0.32f, 0.8f), segments: 6, rings: 4));
+        .Ball(new Paint(Yellow, Glow: 0.7f), Vector3.Zero, new(0.44f, 0.44f, 1), segments: 6, rings: 4));
 
     static readonly Mesh Ember = Mesh(m => m
-        .Ball(new Paint(Colour.Hex(0xFF5A1F), Glow: 1), Vector3.Zero, new(0.74f), segments: 8)
-        .Ball(Paint.Glowing(0xFFC94A), new(0, 0.18f, 0), new(0.48f), segments: 6));
+        .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
+        .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
 
     public static Template CannonShot { get; } = new(() =>
         OfPlayer(Part("CannonShot", Slug), new Projectile { Speed = 24 * Projectile.SpeedUnit }, Yellow)
-            .With(new Trail { Colour = Colour.Hex(0xFFC93A), Width = 0.36f, Life = 0.11f, Glows = false }));
+            .With(Tracer(0xFFD23A, width: 0.5f, seconds: 0.17f)).Lingering());
 
     public static Template Fireball { get; } = new(() =>
         OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Flame)
             .With(new Trail { Colour = Flame, Width = 0.6f, Life = 0.3f, Glows = false }));
+
+    /// <summary>A streak that stays solid to its tip, so that it shows on light ground too.</summary>
+    public static Trail Tracer(uint colour, float width, float seconds) =>
+        new() { Colour = Colour.Hex(colour), Width = width, Life = seconds, ColourAlong = Sprays.Hues(Sprays.White) };
+
+    /// <summary>Makes a shot with a trail leave it standing for a moment where it hits.</summary>
+    public static SceneObject Lingering(this SceneObject shot)
+    {
+        shot.Require<Projectile>().ImpactFeedback!.Effects.Add(new AfterglowFeedback { Tint = shot.Require<Trail>().Colour });
+        return shot;
+    }
 
     /// <summary>Makes the object a shot that hurts and pushes enemies.</summary>
     /// <param name="colour">Of the sparks where it hits.</param>

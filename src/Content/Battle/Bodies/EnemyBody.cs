@@ -17,10 +17,10 @@ public static class EnemyBody
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
 
     public static SceneObject Spider() =>
-        Build(SpiderModel.Build().Scaled(SpiderScale), Colour.Hex(SpiderModel.Red), height: 1.1f).Biting();
+        Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(SpiderScale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
     public static SceneObject Imp() => Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.6f).Biting();
     public static SceneObject FireMage() =>
-        Build(FireMageModel.Build().Scaled(1.1f), Colour.Hex(FireMageModel.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
+        Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
 
     /// <param name="colour">Of the pieces it pops into.</param>
     public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius)
@@ -36,7 +36,7 @@ public static class EnemyBody
             .With(new CharacterMotor { Walls = GameLayers.Walls, ImpactShare = MathF.Min(1, 1 / (size * size)) })
             .With(new MovementAbility { WalkSpeed = 2.5f })
             .With(new OrientationAbility { RotationSpeed = 540 })
-            .With(new HealthBarMarker { Offset = Vector3.Up * (height + 0.9f) });
+            .With(new HealthBarMarker { Offset = Vector3.Up * (height + 1.1f) });
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
         return enemy.With(new HealthFeedbacks

@@ -16,6 +16,10 @@ public static class RobotBody
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
 
+    /// <summary>It shines a little by itself, so that it is the brightest thing in any crowd and on any night.</summary>
+    static readonly Material Polish = new() { Glow = 0.22f };
+
+    static readonly Colour Wound = Colour.Hex(0xFF3D4A);
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);
 
     /// <summary>The colour of each one's splinters, and the pitch of its steps: the heavier, the lower.</summary>
@@ -35,6 +39,7 @@ public static class RobotBody
     public static SceneObject Of(RobotNameType type)
     {
         var (figure, plating) = (RobotModels.Of(type), Colour.Hex(Builds[type].Plating));
+        foreach (var part in figure.AllInChildren<MeshView>()) part.SharedMaterial = Polish;
         var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
         // Enemies do not stop it: the crowd makes way.
         mover.Obstacles = GameLayers.Scenery;
@@ -50,12 +55,17 @@ public static class RobotBody
             .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
             .With(new WeaponHandler { InitialTemplate = RobotWeapons.Of(type) })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
-        return robot.With(Hurting(robot, figure, plating)).Holding(Steps(Builds[type].StepPitch), Comeback(figure, plating))
+        return robot.With(Hurting(robot, figure, plating)).Holding(Steps(type), Comeback(figure, plating))
+            .Holding(RobotCondition.Build())
             .Wire(SoundSteps).Wire(ShowLife);
     }
 
-    static SceneObject Steps(float pitch) =>
-        Objects.New("Steps").With(new FeedbackPlayer(Sound("footstep", pitch: pitch), Burst(BattleEffects.Dust, Dust, height: 0.1f)));
+    static SceneObject Steps(RobotNameType type)
+    {
+        var step = new FeedbackPlayer(Sound("footstep", pitch: Builds[type].StepPitch), Burst(BattleEffects.Dust, Dust, height: 0.1f));
+        if (type == RobotNameType.Dred) step.Effects.AddRange([Burst(BattleEffects.Puff, Dust, scale: 0.7f), new CameraShakeFeedback(0.1f)]);
+        return Objects.New("Steps").With(step);
+    }
 
     static SceneObject Comeback(SceneObject figure, Colour plating) => Objects.New("Comeback").With(new FeedbackPlayer(
         Sound("power-up"),
@@ -66,13 +76,15 @@ public static class RobotBody
     {
         Hit = robot.Playing(
             Sound("robot-hurt"),
-            Burst(BattleEffects.Impact, Sparks, scale: 1.6f, height: 1.4f),
+            Burst(BattleEffects.Bang, Wound, scale: 0.85f, height: 1.4f),
+            Burst(BattleEffects.Pop, plating, scale: 0.55f, height: 1.4f),
             new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
             new CameraShakeFeedback(0.3f)),
         Death = robot.Playing(
             Sound("explosion"),
             Burst(BattleEffects.Pop, plating, scale: 1.7f, height: 1),
             Burst(BattleEffects.Puff, Dust, scale: 2.2f, height: 0.6f),
+            Burst(BattleEffects.Bang, Sparks, scale: 2, height: 1),
             Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
             new CameraShakeFeedback(0.8f),
             Smoulder(0.2f, Sparks, scale: 3), Smoulder(0.5f, Soot, scale: 3.2f),

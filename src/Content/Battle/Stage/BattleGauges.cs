@@ -6,17 +6,17 @@ namespace Content;
 public static class BattleGauges
 {
     public static SceneObject DamageNumbers() => Ui.Box("DamageNumbers").Stretched()
-        .Holding(Ui.Label(size: 42).Sized(240, 70).Inactive().As(out Label specimen))
+        .Holding(Ui.Label(size: 38).Sized(240, 70).Inactive().As(out Label specimen))
         .With(new FloatingTextSpawner
         {
-            Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 14, MostAtOnePlace = 2, Height = 1.8f, Rise = 70, Scatter = 80,
+            Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 10, DigitSize = new(28, 40), Height = 1.5f, Rise = 60, Scatter = 88,
             PlayerColour = Gradient.Of(Theme.Bad),
         });
 
-    public static SceneObject PlayerBar() => HealthBar("PlayerBar", Theme.Green, width: 150, height: 28);
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 92, height: 20);
+    public static SceneObject PlayerBar() => HealthBar("PlayerBar", Theme.Green, width: 156, height: 34);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 68, height: 16);
 
-    /// <summary>For the number above a bar.</summary>
+    /// <summary>For the number on a bar.</summary>
     public static SceneObject HealthLabel() => Ui.Label(size: Theme.SmallText).Named("HealthLabel").Sized(160, 40).Inactive();
 
     static SceneObject HealthBar(string name, Swatch swatch, float width, float height)
@@ -28,6 +28,6 @@ public static class BattleGauges
                 Ui.Image(Plates.Liquid(Theme.Paper, radius)).Named("Trail").Stretched(Edge).As(out Image trail),
                 Ui.Image(Plates.Liquid(swatch, radius)).Named("Fill").Stretched(Edge).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = new(0, height) });
+            .With(new AssignableHealthBar { LabelOffset = Vector2.Zero });
     }
 }

@@ -62,7 +62,7 @@ static class RobotSkills
 
     static OnGroundAbilityIndicator Aim(SceneObject robot, float radius)
     {
-        var wedges = Enumerable.Range(0, 4).Select(i => Mark(Sprays.Yellow, inside: 0.6f, angle: 16).Turned(0, 90 * i, 0).Scaled(radius));
+        var wedges = Enumerable.Range(0, 4).Select(i => Mark(Friendly, inside: 0.6f, angle: 16).Turned(0, 90 * i, 0).Scaled(radius));
         var mark = Objects.New("SkillAim").At(0, AboveGround).Inactive().With(new Animator { Graph = Turning(4) })
             .Holding(Mark(Sprays.White, inside: 0.35f).Scaled(radius), Rig.Part("Rotor", Pointer).Holding(wedges));
         robot.Holding(mark);

@@ -9,20 +9,20 @@ namespace Content;
 /// <summary>The damage spots that only skills leave. They are the loudest things that a player can set off.</summary>
 static class SkillSpots
 {
-    const uint Earth = 0x7A5238, Sand = 0xD9B888, Blue = 0x2F7FE8;
+    const uint Earth = 0x7A5238, Sand = 0xD9B888;
 
     public static SceneObject HologramBurst() => Shock("HologramBurst", "shock-burst", rest: 0.8f, shake: 0.4f, Layered("Burst",
         Wave(2.1f, 0.4f, Hologram.Light),
-        Puffs(18, size: (0.22f, 0.36f), speed: (3, 4.4f), lift: (0.4f, 1.4f), life: (0.4f, 0.6f), White, Hologram.Light, Blue),
-        Puffs(5, size: (0.5f, 0.7f), speed: (0, 1), lift: (1.5f, 3), life: (0.25f, 0.4f), White, Hologram.Light),
-        Debris(18, size: (0.05f, 0.1f), speed: (0.6f, 1.6f), lift: (2, 4), Hologram.Light),
-        Flash(2.6f, 0.2f, Hologram.Light)));
+        Wave(1.5f, 0.55f, White),
+        Streaks(22, width: 0.04f, speed: (3, 4.6f), lift: (0.2f, 1.4f), Hologram.Light),
+        Debris(14, size: (0.04f, 0.08f), speed: (0.6f, 1.6f), lift: (2, 4), Hologram.Light),
+        Star(1.3f, 0.22f, Hologram.Light)));
 
     public static SceneObject Quake() => Shock("Quake", "mine-blast", rest: 0.6f, shake: 0.55f, Layered("Shock",
         Wave(2.1f, 0.35f, White),
         Wave(1.5f, 0.55f, Yellow),
-        Puffs(36, size: (0.14f, 0.24f), speed: (4.4f, 5), lift: (0.3f, 0.7f), life: (0.45f, 0.58f), Hot, Sand, Sand),
-        Puffs(18, size: (0.08f, 0.14f), speed: (2.4f, 3), lift: (0.5f, 2), life: (0.35f, 0.5f), Sand, Earth),
+        Haze(36, size: (0.14f, 0.24f), speed: (4.4f, 5), lift: (0.3f, 0.7f), life: (0.45f, 0.58f)),
+        Debris(14, size: (0.03f, 0.06f), speed: (0.6f, 1.4f), lift: (1.5f, 2.5f), Sand),
         Streaks(20, width: 0.05f, speed: (3, 4.5f), lift: (0, 1), Yellow)));
 
     /// <summary>A mushroom of fire, which leaves a pool that burns.</summary>
@@ -30,11 +30,11 @@ static class SkillSpots
     {
         var blast = Layered("Blast",
             Wave(3.4f, 0.5f, White),
-            Puffs(24, size: (0.3f, 0.45f), speed: (4.5f, 5.5f), lift: (0.3f, 0.7f), life: (0.6f, 0.9f), Yellow, Orange, Ash, Ash),
-            Puffs(12, size: (0.35f, 0.5f), speed: (0, 0.5f), lift: (1, 7), life: (0.7f, 1), Yellow, Orange, Soot),
-            Puffs(16, size: (0.5f, 0.75f), speed: (1.2f, 2.6f), lift: (7, 8.5f), life: (0.8f, 1.2f), White, Yellow, Orange, Soot),
+            Haze(24, size: (0.3f, 0.45f), speed: (4.5f, 5.5f), lift: (0.3f, 0.7f), life: (0.6f, 0.9f)),
+            Fire(8, size: (0.2f, 0.35f), speed: (0, 0.5f), lift: (1, 7), life: (0.45f, 0.65f)),
+            Fire(14, size: (0.25f, 0.45f), speed: (1.6f, 3), lift: (7, 8.5f), life: (0.5f, 0.75f)),
             Debris(16, size: (0.05f, 0.1f), speed: (0.8f, 1.8f), lift: (2.5f, 4), Earth),
-            Flash(4, 0.25f));
+            Star(2.8f, 0.26f));
         var crater = Fields.FirePool().Named("Crater");
         crater.Find("Reach")!.Holding(blast);
         crater.Require<DamageSpot>().EnableFeedback!.Effects

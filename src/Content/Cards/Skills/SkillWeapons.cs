@@ -32,7 +32,7 @@ public static class SkillWeapons
         .With(new Health()).With(new PooledObject { Lifetime = 1 }).With(new BallisticProjectile { LaunchForce = DropSpeed }));
 
     static readonly Template Zone = new(() => Objects.New("StrikeZone")
-        .Holding(Mark(Sprays.Yellow, inside: 0.22f).As(out GroundMark circle))
+        .Holding(Mark(Friendly, inside: 0.12f).As(out GroundMark circle))
         .With(new PooledObject())
         .With(new MovingZone { CircleRegion = circle, DetectRadius = 6 }));
 
@@ -96,5 +96,5 @@ public static class SkillWeapons
     }
 
     static SceneObject Dot(float seconds) => Objects.New("Dot")
-        .Holding(Mark(Sprays.Yellow, inside: 0.5f).Scaled(0.5f)).With(new PooledObject { Lifetime = seconds });
+        .Holding(Mark(Friendly, inside: 0.5f).Scaled(0.5f)).With(new PooledObject { Lifetime = seconds });
 }

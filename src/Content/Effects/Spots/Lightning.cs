@@ -33,7 +33,7 @@ static class Lightning
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",
-        Flash(1.8f, 0.2f, Blue),
+        Star(1.4f, 0.2f, Pale),
         Wave(1.6f, 0.18f, Pale),
         Streaks(6, width: 0.12f, speed: (4, 8), lift: (0, 6), Pale));
 }

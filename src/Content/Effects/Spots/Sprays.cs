@@ -9,6 +9,9 @@ static class Sprays
     public static readonly Curve Spreads = Curve.Smooth((0, 0.2f), (0.35f, 0.85f), (1, 1));
     public static readonly Curve Shrinks = Curve.Linear((0, 1), (0.6f, 0.8f), (1, 0));
 
+    static readonly Curve Pops = Curve.Linear((0, 0.7f), (0.2f, 1), (0.6f, 0.8f), (1, 0.1f));
+    static readonly Gradient Thinning = Gradient.Through((0, Colour.White.WithAlpha(0.75f)), (1, Colour.Hex(0xD8DCEA, 0)));
+
     public static Gradient Hues(params uint[] colours) => Gradient.Of([.. colours.Select(colour => Colour.Hex(colour))]);
 
     /// <summary>One object that plays all the layers together.</summary>
@@ -20,6 +23,29 @@ static class Sprays
         Look = ParticleLook.Glow, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour),
     };
 
+    /// <summary>The first instant of a hit or a blast.</summary>
+    public static ParticleEffect Star(float size, float life, uint colour = Yellow) => new()
+    {
+        Look = ParticleLook.Star, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour), SizeOverLife = Pops,
+        ColourOverLife = Hues(White),
+    };
+
+    /// <summary>Balls of light that fly apart and burn out. They shine and have no shade, so none is taken for a body.</summary>
+    public static ParticleEffect Fire(int count, Spread size, Spread speed, Spread lift, Spread life)
+    {
+        var fire = Puffs(count, size, speed, lift, life, Hot, Yellow, Orange);
+        fire.Look = ParticleLook.Spark;
+        return fire;
+    }
+
+    /// <summary>Pale smoke through which the field stays in sight.</summary>
+    public static ParticleEffect Haze(int count, Spread size, Spread speed, Spread lift, Spread life)
+    {
+        var haze = Puffs(count, size, speed, lift, life);
+        haze.ColourOverLife = Thinning;
+        return haze;
+    }
+
     public static ParticleEffect Wave(float size, float life, uint colour, Curve? growth = null) => new()
     {
         Look = ParticleLook.Ring, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour),
@@ -28,7 +54,7 @@ static class Sprays
 
     public static ParticleEffect Scorch(float size, float life) => new()
     {
-        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.4f),
+        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.28f),
     };
 
     public static ParticleEffect Puffs(int count, Spread size, Spread speed, Spread lift, Spread life, params uint[] hues) => new()

@@ -2,28 +2,31 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A walking rock: mossy shoulders, a sunken head and fists like boulders.</summary>
+/// <summary>A walking rock: fire in the cracks of its back, a sunken head and fists like boulders.</summary>
 public static class GolemModel
 {
-    public const uint Stone = 0x9A8678;
+    /// <summary>How much darker its joints are than its stone, and how much lighter its head and fists.</summary>
+    const float Dark = -0.45f, Pale = 0.3f;
 
-    const uint Dark = 0x5E5060, Pale = 0xB8A48E, Moss = 0x4E8F4A, Magma = 0xFF8A2E;
+    static readonly Paint Magma = Paint.Glowing(0xFF6A24);
 
-    static readonly Mesh Body = Mesh(m => m
-        .Box(Stone, new(0, 0.62f, 0), new(1.2f, 1.3f, 1), bevel: 0.24f, taper: 1.4f)
-        .Box(Pale, new(0, 1.36f, 0.42f), new(0.8f, 0.62f, 0.72f), bevel: 0.14f)
-        .Block(Dark, new(0, 1.56f, 0.72f), new(0.86f, 0.14f, 0.24f))
-        .Block(Moss, new(-0.3f, 1.3f, -0.3f), new(0.8f, 0.16f, 0.62f), new(0, 20, 0), taper: 0.8f)
-        .Cone(Dark, new(0.36f, 1.5f, -0.36f), new(0.5f, 0.7f, 0.5f), new(-20, 0, -14), segments: 4, faceted: true)
-        .Block(Paint.Glowing(Magma), new(0, 0.66f, 0.58f), new(0.32f, 0.32f, 0.12f), new(0, 0, 45))
-        .Mirrored(() => m.Block(Paint.Glowing(Magma), new(0.18f, 1.38f, 0.8f), new(0.2f, 0.14f, 0.12f), new(0, 0, 14))));
+    static readonly Wardrobe Body = new((m, coat) => m
+        .Box(coat.Stone, new(0, 0.62f, 0), new(1.2f, 1.3f, 1), bevel: 0.24f, taper: 1.4f)
+        .Box(Coat.Shade(coat.Stone, Pale), new(0, 1.36f, 0.42f), new(0.8f, 0.62f, 0.72f), bevel: 0.14f)
+        .Block(Coat.Shade(coat.Stone, Dark), new(0, 1.56f, 0.72f), new(0.86f, 0.14f, 0.24f))
+        .Block(Magma, new(0, 0.66f, 0.58f), new(0.32f, 0.32f, 0.12f), new(0, 0, 45))
+        .Cone(Magma, new(0, 1.6f, -0.36f), new(0.5f, 0.95f, 0.5f), new(-18, 0, 0), segments: 4)
+        .Mirrored(() => m
+            .Cone(Magma, new(0.52f, 1.48f, -0.24f), new(0.4f, 0.66f, 0.4f), new(-14, 0, -24), segments: 4)
+            .Block(Magma, new(0.18f, 1.38f, 0.8f), new(0.24f, 0.16f, 0.12f), new(0, 0, 14))));
 
-    static readonly Mesh Arm = Mesh(m => m
-        .Ball(Dark, Vector3.Zero, new(0.86f), segments: 4, rings: 3, faceted: true)
-        .Block(Dark, new(0, -0.5f, 0.06f), new(0.36f, 0.6f, 0.36f))
-        .Ball(Pale, new(0, -1.02f, 0.18f), new(0.98f, 1.05f, 1), segments: 5, rings: 4, faceted: true));
+    static readonly Wardrobe Arm = new((m, coat) => m
+        .Ball(Coat.Shade(coat.Stone, Dark), Vector3.Zero, new(0.86f), segments: 4, rings: 3, faceted: true)
+        .Block(Coat.Shade(coat.Stone, Dark), new(0, -0.5f, 0.06f), new(0.36f, 0.6f, 0.36f))
+        .Ball(Coat.Shade(coat.Stone, Pale), new(0, -1.02f, 0.18f), new(0.98f, 1.05f, 1), segments: 5, rings: 4, faceted: true));
 
-    static readonly Mesh Leg = Mesh(m => m.Block(Dark, new(0, -0.36f, 0.04f), new(0.58f, 0.72f, 0.7f), taper: 0.72f));
+    static readonly Wardrobe Leg = new((m, coat) => m
+        .Block(Coat.Shade(coat.Stone, Dark), new(0, -0.36f, 0.04f), new(0.58f, 0.72f, 0.7f), taper: 0.72f));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 2.2f).Squash("Body", Beat.Swell, 0.04f);
 
@@ -45,10 +48,11 @@ public static class GolemModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Lift).On("Attack", Smash);
 
-    public static SceneObject Build() => Objects.New("Golem")
+    public static SceneObject Build(Coat coat) => Objects.New("Golem")
         .Holding(
-            Part("Body", Body).At(0, 0.66f).Holding(Part("ArmL", Arm).At(-1.02f, 1.05f), Part("ArmR", Arm).At(1.02f, 1.05f)),
-            Part("LegL", Leg).At(-0.38f, 0.72f),
-            Part("LegR", Leg).At(0.38f, 0.72f))
+            Part("Body", Body[coat]).At(0, 0.66f)
+                .Holding(Part("ArmL", Arm[coat]).At(-1.02f, 1.05f), Part("ArmR", Arm[coat]).At(1.02f, 1.05f)),
+            Part("LegL", Leg[coat]).At(-0.38f, 0.72f),
+            Part("LegR", Leg[coat]).At(0.38f, 0.72f))
         .With(new Animator { Graph = Graph });
 }

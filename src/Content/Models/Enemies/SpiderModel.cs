@@ -5,20 +5,18 @@ namespace Content;
 /// <summary>A ball with legs. They come by the hundred, so it is three parts and under 300 triangles.</summary>
 public static class SpiderModel
 {
-    public const uint Red = 0xE8434B, Royal = 0xD8327A;
+    const uint Bone = 0xFFE9D0, Soot = 0x40304E;
 
-    const uint Leaf = 0x3FD56B, Wine = 0xA82C48, Bone = 0xFFE9D0, Soot = 0x40304E;
+    static readonly Wardrobe Common = new((m, coat) => Body(m, coat.Spider, coat.Marking));
+    static readonly Wardrobe Crowned = new((m, coat) => Body(m, coat.Royal, Bone)
+        .In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(coat.Jewel)));
 
-    static readonly Mesh Common = Mesh(m => Body(m, Red));
-
-    static readonly Mesh Crowned = Mesh(m => Body(m, Royal).In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(Leaf)));
-
-    static MeshBuilder Body(MeshBuilder m, uint back) => m
+    static MeshBuilder Body(MeshBuilder m, uint back, uint marking) => m
         .Ball(back, new(0, 0.1f, -0.2f), new(0.9f, 0.72f, 0.96f), segments: 10)
-        .Ball(Wine, new(0, 0, 0.36f), new(0.6f, 0.46f, 0.54f), segments: 8)
-        .Quad(Paint.Plain(Bone), new(0, 0.465f, -0.2f), new(0.2f, 0.2f), new(0, 45, 0))
+        .Ball(Coat.Shade(back, -0.55f), new(0, 0.04f, 0.38f), new(0.64f, 0.5f, 0.56f), segments: 8)
         .Mirrored(() => m
-            .Ball(Paint.Glowing(0xFFB347), new(0.13f, 0.15f, 0.52f), new(0.17f), segments: 4, rings: 2)
+            .Quad(Paint.Plain(marking), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0))
+            .Ball(Paint.Glowing(0xFFB347), new(0.14f, 0.23f, 0.52f), new(0.22f), segments: 4, rings: 2)
             .Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3));
 
     // Three legs that step together: front and back of one side, the middle of the other. Turned about, they are the other three.
@@ -54,10 +52,10 @@ public static class SpiderModel
     static readonly AnimationGraph Biter = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
     static readonly AnimationGraph Rusher = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Charge).While("Dashing", Rush);
 
-    public static SceneObject Build() => Build(Common, Biter);
-    public static SceneObject Champion() => Build(Crowned, Rusher);
+    public static SceneObject Build(Coat coat, Material? tone = null) => Build(Part("Body", Common[coat], tone), Biter);
+    public static SceneObject Champion(Coat coat) => Build(Part("Body", Crowned[coat]), Rusher);
 
-    static SceneObject Build(Mesh body, AnimationGraph graph) => Objects.New("Spider")
-        .Holding(Part("Body", body).At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
+    static SceneObject Build(SceneObject body, AnimationGraph graph) => Objects.New("Spider")
+        .Holding(body.At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
         .With(new Animator { Graph = graph });
 }

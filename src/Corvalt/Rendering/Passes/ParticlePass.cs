@@ -44,7 +44,7 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
         square.Dispose();
     }
 
-    // Every look is round, so only a stretched spark needs a direction.
+    // A star is turned by the shader and the rest are round, so only a stretched spark needs a direction.
     static Instance SpriteOf(in Particle particle, ParticleEffect effect, Vector3 eye, Quaternion facing)
     {
         float radius = particle.Size / 2;
@@ -61,7 +61,7 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
         if (effect.Flat) centre.Y = MathF.Max(centre.Y, LowestFlat);
         return new(
             new(centre, 0), new((right * radius + streak) * nearer, 0), new(up * radius * nearer, 0),
-            particle.Colour, new((int)effect.Look, 0, 0, 0));
+            particle.Colour, new((int)effect.Look, particle.Angle * Maths.ToRadians, radius, 0));
     }
 
     // A solid cannot fade, so it shrinks instead.

@@ -1,7 +1,8 @@
-// A particle: worldX is its centre, worldY and worldZ are its half axes, the style's x is its ParticleLook.
+// A particle: worldX is its centre, worldY and worldZ are its half axes, the style is (ParticleLook, angle, radius).
 BETWEEN vec2 place;
 flat BETWEEN vec4 colour;
 flat BETWEEN int look;
+flat BETWEEN vec2 pose;
 
 #ifdef VERTEX
 layout(location = 0) in vec2 corner;
@@ -9,12 +10,15 @@ layout(location = 0) in vec2 corner;
 void main() {
     place = corner;
     look = int(style.x);
+    pose = style.yz;
     gl_Position = toClip * vec4(worldX.xyz + worldY.xyz * corner.x + worldZ.xyz * corner.y, 1);
     colour = vec4(tint.rgb, tint.a * (1.0 - fogAt(gl_Position.w)));
 }
 #else
-const int Glow = 0, Spark = 1, Ring = 2;
-const float RingInside = 0.84, PuffShade = 0.8;
+const int Glow = 0, Spark = 1, Ring = 2, Star = 5;
+// A ring's rim is a share of its radius, but no wider than so many units: a large one must not bury the field.
+const float RimShare = 0.16, WidestRim = 0.2, PuffShade = 0.86;
+const float StarPoints = 7.0, StarHeart = 0.62, StarEdge = 0.88, Turn = 6.28318;
 
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
@@ -33,8 +37,17 @@ void main() {
     if (look == Spark) {
         pixel = vec4(colour.rgb + 0.4 * (1.0 - radius), 0.9);
     } else if (look == Ring) {
-        alpha *= max(clamp((radius - RingInside) * perPixel, 0.0, 1.0), 0.3 * smoothstep(0.45, RingInside, radius));
+        float rim = min(RimShare, WidestRim / pose.y);
+        alpha *= max(clamp((radius - 1.0 + rim) * perPixel, 0.0, 1.0), 0.3 * smoothstep(1.0 - 3.5 * rim, 1.0 - rim, radius));
         pixel = vec4(colour.rgb, 0.5);
+    } else if (look == Star) {
+        float around = fract((atan(place.y, place.x) + pose.x) / Turn) * StarPoints;
+        float tip = 0.72 + 0.28 * fract(floor(around) * 0.618 + 0.99);
+        float outwards = radius * mix(1.0 / tip, 2.3, abs(2.0 * fract(around) - 1.0)), sharpness = 0.5 * perPixel;
+        // The darker edge holds its shape on sand and snow.
+        vec3 body = mix(colour.rgb, colour.rgb * colour.rgb * colour.rgb * 0.95, clamp((outwards - StarEdge) * sharpness, 0.0, 1.0));
+        alpha = colour.a * clamp((1.0 - outwards) * sharpness + 0.5, 0.0, 1.0);
+        pixel = vec4(mix(vec3(1), body, clamp((outwards - StarHeart) * sharpness, 0.0, 1.0)), 0.2);
     } else {
         float lit = clamp((0.92 - length(place - vec2(-0.2, 0.25))) * perPixel, 0.0, 1.0);
         pixel = vec4(colour.rgb * mix(PuffShade, 1.0, lit), 0);

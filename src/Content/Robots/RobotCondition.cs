@@ -1,0 +1,42 @@
+using ActionKit;
+using static Content.Sprays;
+
+namespace Content;
+
+/// <summary>Shows where the robot is and how it fares: a ring round its feet, which throbs red under a plume of smoke near death.</summary>
+sealed class RobotCondition : Script
+{
+    /// <summary>The share of its health below which it is in peril.</summary>
+    public const float Peril = 0.3f;
+
+    const float RingRadius = 1.35f;
+
+    /// <summary>Throbs a second, and the share by which the ring swells with each.</summary>
+    const float Pulse = 2.2f, Swell = 0.22f;
+
+    static readonly Colour Well = Colour.Hex(0xDFF8FF, 0.9f), Failing = Colour.Hex(0xFF3048);
+
+    public GroundMark Ring = null!;
+    public SceneObject Smoke = null!;
+
+    Health health = null!;
+
+    public static SceneObject Build() => Objects.New("Condition")
+        .With(new GroundMark { Radius = RingRadius, Inside = 0.2f }).As(out GroundMark ring)
+        .Holding(Layered("Smoke",
+                Puffs(0, size: (0.35f, 0.6f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f), Soot, Ash).Steady(12),
+                Streaks(0, width: 0.12f, speed: (3, 6), lift: (2, 6), Orange).Steady(12))
+            .At(0, 1.8f).Inactive().As(out var smoke))
+        .With(new RobotCondition { Ring = ring, Smoke = smoke });
+
+    protected override void OnStarted() => health = InParents<Health>()!;
+
+    protected override void OnLateFrame(float dt)
+    {
+        bool isFailing = health.Current < Peril * health.Maximum;
+        Smoke.Active = isFailing;
+        Ring.Visible = health.Current > 0;
+        Ring.Material.Tint = isFailing ? Failing : Well;
+        Ring.Radius = RingRadius * (isFailing ? 1 + Swell * Beat.Kick.At(Clock.Now * Pulse % 1) : 1);
+    }
+}
