@@ -38,8 +38,8 @@ public static class BattleEffects
 
     static ParticleEffect Spent() => new()
     {
-        Look = ParticleLook.Chunk, Shape = EmitterShape.Ring, BurstCount = 1, StartSize = 0.17f, StartSpeed = (1.5f, 2.5f), Lift = (4, 6),
-        Gravity = 28, Bounce = 0.45f, Spin = (500, 900), Life = 0.8f, SizeOverLife = Shrinks,
+        Look = ParticleLook.Spark, Shape = EmitterShape.Ring, BurstCount = 1, StartSize = 0.16f, StartSpeed = (1.5f, 2.5f), Lift = (4, 6),
+        Gravity = 28, Bounce = 0.45f, Stretch = 0.02f, Life = 0.7f, SizeOverLife = Shrinks, ColourOverLife = Solid,
     };
 
     /// <summary>A curtain of light that climbs a robot.</summary>

@@ -8,8 +8,8 @@ public sealed class Brood : KitSingleton<Brood>
     /// <summary>What the backs of spiders are multiplied by, in turn: a crowd in one tone would be one blot.</summary>
     static readonly Material[] Tones =
     [
-        new(), new() { Tint = new(0.74f, 0.66f, 0.8f) },
-        new() { Tint = new(1.08f, 1.3f, 1.15f) }, new() { Tint = new(0.9f, 0.84f, 0.9f) },
+        new(), new() { Tint = new(0.78f, 0.72f, 0.82f) },
+        new() { Tint = new(1.2f, 1.24f, 1.16f) }, new() { Tint = new(1.04f, 0.9f, 0.96f) },
     ];
 
     public Coat Wears = Coat.Forest;

@@ -17,7 +17,7 @@ public static class RobotBody
     const float Stance = 0.35f;
 
     /// <summary>It shines a little by itself, so that it is the brightest thing in any crowd and on any night.</summary>
-    static readonly Material Polish = new() { Glow = 0.22f };
+    static readonly Material Polish = new() { Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
 
     static readonly Colour Wound = Colour.Hex(0xFF3D4A);
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);
@@ -76,7 +76,7 @@ public static class RobotBody
     {
         Hit = robot.Playing(
             Sound("robot-hurt"),
-            Burst(BattleEffects.Bang, Wound, scale: 0.85f, height: 1.4f),
+            Burst(BattleEffects.Bang, Wound, scale: 0.7f, height: 1.4f),
             Burst(BattleEffects.Pop, plating, scale: 0.55f, height: 1.4f),
             new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
             new CameraShakeFeedback(0.3f)),

@@ -17,8 +17,9 @@ static class Blasts
     const uint Blue = 0x2F7FE8, Ivory = 0xF2F4FA;
 
     static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(Blue, new(0, 0.08f, 0), new(0.95f, 0.16f, 0.95f), bevel: 0.04f)
-        .Cylinder(Ivory, new(0, 0.22f, 0), new(0.72f, 0.14f, 0.72f), taper: 0.8f));
+        .Box(Ivory, new(0, 0.1f, 0), new(0.8f, 0.2f, 0.8f), bevel: 0.07f)
+        .Block(Paint.Plain(Blue), new(0, 0.11f, 0), new(0.2f, 0.22f, 0.96f), new(0, 45, 0))
+        .Block(Paint.Plain(Blue), new(0, 0.11f, 0), new(0.2f, 0.22f, 0.96f), new(0, -45, 0)));
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(Colour.Hex(Yellow), Glow: 1), Vector3.Zero, new(0.24f), segments: 8));
 
@@ -32,7 +33,7 @@ static class Blasts
         Haze(12, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
         Fire(10, size: (0.22f, 0.42f), speed: (2.4f, 4.2f), lift: (0.8f, 3), life: (0.25f, 0.42f)),
         Streaks(12, width: 0.06f, speed: (3, 5.5f), lift: (1, 4), Yellow),
-        Star(2, 0.2f)));
+        Star(1.7f, 0.2f)));
 
     /// <summary>A sharp star inside a ring of white smoke.</summary>
     public static SceneObject Rocket() => Blast("RocketBlast", "rocket-blast", shake: 0.1f, Layered("Blast",
@@ -51,7 +52,7 @@ static class Blasts
             Streaks(12, width: 0.06f, speed: (0.5f, 3), lift: (5, 11), Yellow),
             Star(1.7f, 0.18f)));
         var body = Objects.New("Body")
-            .Holding(Part("Casing", Casing), Part("Lamp", Lamp).At(0, 0.3f))
+            .Holding(Part("Casing", Casing), Part("Lamp", Lamp).At(0, 0.24f))
             .With(new Animator { Graph = Ticking });
         var drop = new MoveFeedback
         {

@@ -54,7 +54,7 @@ static class Sprays
 
     public static ParticleEffect Scorch(float size, float life) => new()
     {
-        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.28f),
+        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.2f),
     };
 
     public static ParticleEffect Puffs(int count, Spread size, Spread speed, Spread lift, Spread life, params uint[] hues) => new()
