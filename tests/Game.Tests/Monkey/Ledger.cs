@@ -1,0 +1,51 @@
+namespace Game.Tests;
+
+/// <summary>Follows the wallet from frame to frame: a battle costs once, and pays once, or twice for an advertisement.</summary>
+sealed class Ledger(Action<string> complain)
+{
+    readonly List<long> pay = [];
+    (long Coins, long Gems, int Energy, int Level) last;
+    GameState lastState;
+    bool isOpen, isWon, sawAdvertisement;
+
+    static (long Coins, long Gems, int Energy, int Level) Now => (
+        PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount,
+        PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount,
+        PlayerProfile.GetModelController<EnergyModelController>().EnergyCount,
+        PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel());
+
+    /// <summary>After a kill the books are as they were up to a minute ago.</summary>
+    public void Forget() => (isOpen, isWon, sawAdvertisement) = (false, false, true);
+
+    public void Look(GameState state)
+    {
+        var now = Now;
+        if (isOpen) Compare(now, state);
+        else pay.Clear();
+        (last, lastState, isOpen) = (now, state, true);
+    }
+
+    void Compare((long Coins, long Gems, int Energy, int Level) now, GameState state)
+    {
+        if (now.Coins < 0 || now.Gems < 0 || now.Energy < 0) complain($"The player is in debt: {now}.");
+        if (now.Coins < last.Coins != now.Level > last.Level) complain($"Coins and levels do not match: {last}, then {now}.");
+        if (now.Energy < last.Energy) Depart(last.Energy - now.Energy, state);
+        sawAdvertisement |= Input.MutedBy is AdBreakView;
+        isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
+        if (now.Coins > last.Coins && state is GameState.Game or GameState.Result && lastState != GameState.Lobby) Paid(now.Coins - last.Coins);
+    }
+
+    void Depart(int cost, GameState state)
+    {
+        if (cost > Departure.EnergyCost || state != GameState.Game || lastState == GameState.Game) complain($"{cost} energy went astray.");
+        if (isWon && pay.Count == 0) complain("A victory paid nothing.");
+        pay.Clear();
+        isWon = sawAdvertisement = false;
+    }
+
+    void Paid(long coins)
+    {
+        pay.Add(coins);
+        if (pay.Count > 2 || (pay.Count == 2 && (coins != pay[0] || !sawAdvertisement))) complain($"A battle paid {string.Join(" and ", pay)}.");
+    }
+}

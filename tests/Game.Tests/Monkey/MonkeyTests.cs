@@ -1,0 +1,179 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+/// <summary>A player who does everything wrong, on a machine that does too.</summary>
+public class MonkeyTests : BattleTest
+{
+    /// <summary>Frames after a deed.</summary>
+    static readonly int[] Gaps = [0, 0, 1, 3, 10, 20, 45, 90];
+    static readonly float[] OddFrames = [0, 0.0001f, 0.004f, 0.033f, 0.1f, 0.3f, 5];
+    static readonly double[] LeapHours = [0.2, 1, 12, 24, 24 * 8, 24 * 40, -0.5, -24, -24 * 400];
+    static readonly string[] Answers =
+        ["Close", "Claim", "no", "hud.continue", "startWave", "Card", "PlainContinue", "hud.leave", "hud.toGarage", "Continue", "tab.lobby"];
+
+    readonly List<string> story = [];
+    readonly Warden warden;
+    readonly Ledger ledger;
+    Random dice = null!;
+    Monkey monkey = null!;
+    float played;
+    bool stutters;
+
+    public MonkeyTests() : base(enter: false, keepsFirstGift: true) => (warden, ledger) = (new(Complain), new(Complain));
+
+    [Theory]
+    [InlineData(1, 150)]
+    [InlineData(2, 150)]
+    [InlineData(3, 150)]
+    public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds)
+    {
+        dice = new Random(seed);
+        monkey = new Monkey(Hands, dice, Watch, Tell);
+        if (seed % 2 == 0) GetRich();
+        RestartGame(change: options => options with { Seed = seed });
+
+        while (played < seconds)
+        {
+            if (dice.Next(6) == 0) Meddle();
+            else monkey.Act();
+            Watch(Any(Gaps));
+        }
+        ComeToSenses();
+    }
+
+    T Any<T>(IReadOnlyList<T> things) => things[dice.Next(things.Count)];
+
+    void Tell(string deed) => story.Add($"{Clock.Frame} {Application.CurrentGameState}{(Application.IsLoading ? " loading" : "")}: {deed}");
+
+    void Complain(string fault) => Assert.Fail($"{fault}\nAfter {played:0} s:\n{string.Join('\n', story.TakeLast(25))}");
+
+    void Watch(int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            Step(seconds: stutters && dice.Next(3) == 0 ? Any(OddFrames) : FrameTime);
+            played += Clock.RealDelta;
+            WallClock.Advance(TimeSpan.FromSeconds(Clock.RealDelta));
+            if (Lines.Find(line => line.Level >= LogLevel.Warning) is { } bad) Complain($"{bad}");
+            Lines.Clear();
+            if (Application.CurrentGameState == GameState.None) continue;
+            warden.Look();
+            ledger.Look(Application.CurrentGameState);
+        }
+    }
+
+    void GetRich()
+    {
+        Controller<CurrenciesModelController>().SetCoins(Any([5_000L, 200_000, 3_000_000_000]));
+        Controller<CurrenciesModelController>().SetGems(Any([40, 100_000]));
+        Controller<EnergyModelController>().AddEnergy(500);
+        foreach (var robot in Enum.GetValues<RobotNameType>().Skip(1))
+        {
+            Controller<RobotsModelController>().UnlockRobot(robot);
+            Controller<RobotsModelController>().AddRobotsCards(robot, Any([0, 30, 5000]));
+        }
+        for (int lands = dice.Next(Manager<LandsManager>().GetLandsData().Count); lands > 0; lands--)
+        {
+            Controller<LandsModelController>().GetLandsData().Lands[^1].Completed = true;
+            Controller<LandsModelController>().OpenNewLand();
+        }
+        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = Any([0, 3, 11]);
+        CurrentRun.Controller.SetRobot(Any(Enum.GetValues<RobotNameType>()[1..]));
+    }
+
+    void Meddle()
+    {
+        switch (dice.Next(40))
+        {
+            case 0: StartAgain(killed: dice.Next(2) == 0); break;
+            case < 4: LeaveWindow(); break;
+            case < 6: Leap(); break;
+            case < 8: stutters = !stutters; break;
+            case < 24 when IsInBattle && Clock.Scale > 0: Hasten(); break;
+            case < 30 when IsInBattle: Fight(); break;
+            case >= 30 when IsInLobby: HeadForBattle(); break;
+        }
+    }
+
+    void StartAgain(bool killed)
+    {
+        Tell(killed ? "killed" : "quit");
+        if (killed) Disk.ChangesLeft = -1;
+        if (killed) ledger.Forget();
+        Restart(options => options with { Seed = dice.Next() });
+        Lines.RemoveAll(line => killed && line.Text.Contains("The disk was cut off."));
+        BeginStart();
+    }
+
+    void LeaveWindow()
+    {
+        Tell("focus");
+        App.SetFocus(false);
+        if (dice.Next(3) == 0) Leap();
+        if (dice.Next(10) == 0) StartAgain(killed: false);
+        App.SetFocus(true);
+    }
+
+    void Leap()
+    {
+        double hours = Any(LeapHours);
+        Tell($"{hours} hours later");
+        WallClock.AdjustTime(WallClock.GetUtcNow().AddHours(hours));
+    }
+
+    // What a long battle brings about one by one comes here early, and often within one frame.
+    void Hasten()
+    {
+        var enemies = Spawns.EntityCounter.AliveEntities.ToList();
+        bool wipes = dice.Next(3) > 0, rises = dice.Next(4) == 0, dies = dice.Next(Spawns.HasBoss ? 3 : 25) == 0;
+        Tell($"hasten: wipe {wipes}, level {rises}, death {dies}");
+        if (rises && !Robot.IsDead) Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints);
+        if (wipes) enemies.ForEach(enemy => enemy.Kill());
+        if (dies && !Robot.IsDead && Outcome.Outcome is null) Robot.Health!.Kill();
+    }
+
+    void Fight()
+    {
+        Tell("fight");
+        float until = played + dice.Next(30);
+        while (played < until && IsInBattle && !Robot.IsDead)
+        {
+            if (Clock.Scale == 0) Answer("hud.continue", "startWave", "Card", "Close");
+            else if (!Spawns.HasBoss && dice.Next(4) == 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            Watch(20);
+        }
+    }
+
+    void HeadForBattle()
+    {
+        for (int tries = 0; tries < 4 && IsInLobby; tries++)
+        {
+            if (!Answer("Fight", "Play", "yes")) Answer(Answers);
+            Watch(Any(Gaps));
+        }
+    }
+
+    bool Answer(params string[] names)
+    {
+        var buttons = Monkey.Offered().FindAll(button => names.Contains(button.Object.Name));
+        if (buttons.Count > 0) monkey.Click(Any(buttons));
+        return buttons.Count > 0;
+    }
+
+    /// <summary>However it was left, the battle can be fought to its end and the lobby reached.</summary>
+    void ComeToSenses()
+    {
+        Tell("sober");
+        monkey.LetGo();
+        stutters = false;
+        float deadline = played + 400;
+        while (!(IsInLobby && Monkey.Offered().Exists(button => button.Object.Name == "Play")))
+        {
+            if (played > deadline) Complain($"No way back to the lobby: {string.Join(", ", Monkey.Offered().Select(b => b.Object.Name))}.");
+            if (IsInBattle && Clock.Scale > 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            else if (!Answer(Answers)) monkey.Tap(Key.Escape);
+            Watch(20);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+/// <summary>Looks at the game after each frame for what must never be, whatever the player does.</summary>
+sealed class Warden(Action<string> complain)
+{
+    /// <summary>Real seconds for which the player may be left with a stopped game and nothing to press.</summary>
+    const float Patience = 10;
+    /// <summary>Frames between two of the dearer looks.</summary>
+    const int Beat = 15;
+
+    static readonly Vector3 Field = new(14, 30, 18);
+
+    float lastChance;
+
+    public void Look()
+    {
+        if (Clock.Frame % Beat != 0) return;
+        bool fights = BattleTest.IsInBattle && Clock.Scale > 0;
+        if (fights || Clock.RealNow < lastChance || Monkey.Offered().Count > 0) lastChance = Clock.RealNow;
+        if (Clock.RealNow - lastChance > Patience) complain("There is nothing to press.");
+
+        var popups = Objects.All<GUIPopup>().FindAll(popup => !popup.IsHidden);
+        if (popups.DistinctBy(popup => popup.Type).Count() < popups.Count) complain("A popup is open twice.");
+        if (BattleTest.IsInLobby && Clock.Scale != 1) complain("Time is out of step in the lobby.");
+        if (BattleTest.IsInBattle) LookAtBattle(popups);
+    }
+
+    void LookAtBattle(List<GUIPopup> popups)
+    {
+        var splashes = Objects.All<ExistingPopup>().FindAll(splash => splash.InChildren<Button>() is not null);
+        if (splashes.Count > 1) complain($"Splashes lie on each other: {splashes[0]} and {splashes[1]}.");
+        if (popups.Count > 0 && Clock.Scale > 0) complain($"The battle runs behind {popups[0].Type}.");
+
+        foreach (var body in BattleTest.Spawns.EntityCounter.AliveEntities.Append(BattleTest.Robot.Health!))
+        {
+            if (!Vector3.LessThanAll(Vector3.Abs(body.Transform.Position), Field))
+                complain($"{body.Object.Name} is off the field, at {body.Transform.Position}.");
+            if (!(body.Current >= 0 && body.Current <= body.Maximum + 0.01f))
+                complain($"{body.Object.Name} has {body.Current} of {body.Maximum} health.");
+        }
+    }
+}
