@@ -5,13 +5,19 @@ namespace Engine;
 /// <summary>One flat store of small values. A key holds one value; asked for as another type it gives the default.</summary>
 public static class Preferences
 {
-    const string FileName = "preferences.json", TempName = FileName + ".tmp", AsideName = FileName + ".corrupted";
+    const string FileName = "preferences.json", TempName = FileName + ".tmp", BackupName = FileName + ".bak";
+    const string AsideExtension = ".corrupted";
 
     static Store store = new();
-    static bool changed;
 
-    /// <summary>Where the file lies that this start could not read, if there was one: the store has begun empty.</summary>
+    /// <summary>Where the file lies that this start could not read, if there was one.</summary>
     public static string? KeptFile { get; private set; }
+
+    /// <summary>This start took the values from the backup, which is the version before the last.</summary>
+    public static bool CameFromBackup { get; private set; }
+
+    /// <summary>The file is behind the store.</summary>
+    public static bool IsDirty { get; private set; }
 
     public static bool Has(string key) => store.Ints.ContainsKey(key) || store.Floats.ContainsKey(key) || store.Strings.ContainsKey(key);
 
@@ -23,23 +29,24 @@ public static class Preferences
     public static void SetFloat(string key, float value) => Set(store.Floats, key, value);
     public static void SetString(string key, string? value) => Set(store.Strings, key, value ?? "");
 
-    public static void Delete(string key) => changed |= store.Ints.Remove(key) | store.Floats.Remove(key) | store.Strings.Remove(key);
+    public static void Delete(string key) => IsDirty |= store.Ints.Remove(key) | store.Floats.Remove(key) | store.Strings.Remove(key);
 
     public static void DeleteAll()
     {
         store = new Store();
-        changed = true;
+        IsDirty = true;
     }
 
     /// <summary>Also on pause and at quit. A failure is logged, leaves the last file whole, and is made up by the next save.</summary>
     public static void Save()
     {
-        if (!changed) return;
+        if (!IsDirty) return;
         try
         {
             Files.WriteAll(TempName, ProfileJson.Write(store));
+            if (Files.Exists(FileName)) Files.Move(FileName, BackupName);
             Files.Move(TempName, FileName);
-            changed = false;
+            IsDirty = false;
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
@@ -49,32 +56,40 @@ public static class Preferences
 
     internal static void Reset()
     {
-        store = new Store();
-        changed = false;
         KeptFile = null;
-        if (!Files.Exists(FileName)) return;
+        var last = Read(FileName);
+        var backup = last is null ? Read(BackupName) : null;
+        store = last ?? backup ?? new Store();
+        IsDirty = CameFromBackup = backup is not null;
+    }
+
+    static Store? Read(string file)
+    {
+        if (!Files.Exists(file)) return null;
         try
         {
-            store = ProfileJson.Read<Store>(Files.ReadAll(FileName)) ?? throw new JsonException("It is empty.");
+            return ProfileJson.Read<Store>(Files.ReadAll(file)) ?? throw new JsonException("It is empty.");
         }
         catch (Exception error) when (error is JsonException || Files.IsFailure(error))
         {
-            SetAside(error.Message);
+            SetAside(file, error.Message);
+            return null;
         }
     }
 
-    static void SetAside(string reason)
+    static void SetAside(string file, string reason)
     {
+        string aside = file + AsideExtension;
         try
         {
-            Files.Move(FileName, AsideName);
-            KeptFile = Path.Combine(Files.Folder, AsideName);
+            Files.Move(file, aside);
+            KeptFile ??= Path.Combine(Files.Folder, aside);
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
             throw new DataFolderException(Files.Folder, error);
         }
-        Log.Warning($"{FileName} could not be read and was set aside as {AsideName}: {reason}");
+        Log.Warning($"{file} could not be read and was set aside as {aside}: {reason}");
     }
 
     static void Set<T>(Dictionary<string, T> values, string key, T value) where T : IEquatable<T>
@@ -82,7 +97,7 @@ public static class Preferences
         if (values.TryGetValue(key, out var old) && value.Equals(old)) return;
         Delete(key);
         values[key] = value;
-        changed = true;
+        IsDirty = true;
     }
 
     sealed class Store

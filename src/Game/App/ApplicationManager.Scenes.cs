@@ -141,6 +141,7 @@ public sealed partial class ApplicationManager
         LoadScreen.Hide();
         IsLoading = false;
         if (Scenes.Active.Address == GuiSceneReference.Address) LoadingNotices.TellOfDamagedSaves();
+        TellOfFailingSaves();
     }
 
     void EnterLobby(GameState state)

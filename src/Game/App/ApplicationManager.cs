@@ -67,6 +67,7 @@ public sealed partial class ApplicationManager : Script
     {
         Haptics.Start();
         profile = new PlayerProfile();
+        profile.OnSavingFailed += TellOfFailingSaves;
         Object.SurviveLoads();
         LoadScreen.Object.SurviveLoads();
         ServiceLocator.Clear();
@@ -93,6 +94,11 @@ public sealed partial class ApplicationManager : Script
     }
 
     protected override void OnDestroyed() => (OnGameLoaded, OnGameStateChanged) = (null, null);
+
+    void TellOfFailingSaves()
+    {
+        if (profile.IsSavingFailing && !IsLoading) LoadingNotices.TellOfFailingSaves();
+    }
 
     void UpdateSessionData()
     {

@@ -30,7 +30,7 @@ sealed class ProfileBenchmark : IBenchmark
         double load = BestLoad(folder);
 
         // Reading the preferences is the serialiser's first use in a start of the game; without them the profile pays for that too.
-        File.Delete(Path.Combine(folder, "preferences.json"));
+        foreach (string file in Directory.GetFiles(folder, "preferences.*")) File.Delete(file);
         Console.WriteLine($"loading every model as the serialiser's first use: {BestLoad(folder):0} ms");
         Directory.Delete(folder, recursive: true);
 

@@ -22,6 +22,7 @@ public class PreferencesTests : EngineTest
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(2)]
     public void A_save_that_is_cut_short_leaves_the_one_before(int changes)
     {
         Preferences.SetInt("coins", 1);

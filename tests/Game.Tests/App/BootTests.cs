@@ -127,20 +127,43 @@ public class BootTests() : GameTest(start: false)
             File.WriteAllText(file, "{ torn");
         });
         Lines.RemoveAll(line => line.Text.Contains("TutorialModel"));
-        Assert.True(IsTold());
+        Assert.True(IsTold(term));
 
         ReturnToLobby();
-        Assert.False(IsTold());
+        Assert.False(IsTold(term));
+    }
 
-        bool IsTold() => Objects.All<Label>().Exists(label => label.Text == Texts.Translate(term));
+    [Theory]
+    [InlineData(2, 1, "ui.notice.saveRestored")]
+    [InlineData(1, 0, "ui.notice.saveLost")]
+    public void Torn_preferences_go_back_one_save_and_the_lobby_tells(int saves, int kept, string term)
+    {
+        for (int save = 1; save <= saves; save++) CustomPlayerPrefs.SetInt("save", save, isSaveImmediately: true);
+        Files.WriteAll("preferences.json", "{ torn");
+
+        RestartGame();
+
+        Assert.Equal((kept, true), (Preferences.GetInt("save"), IsTold(term)));
     }
 
     [Fact]
-    public void The_lobby_tells_of_preferences_that_were_lost()
+    public void A_full_disk_is_told_at_once_and_after_each_loading_screen_until_a_save_succeeds()
     {
-        Files.WriteAll("preferences.json", "{ torn");
-        RestartGame();
-        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.saveLost"));
+        const string Term = "ui.notice.saveFailed";
+        StartGame();
+        Controller<CurrenciesModelController>().SetCoins(7);
+        Disk.IsFull = true;
+        PlayUntil(() => IsTold(Term), PlayerProfile.Frequency + 1);
+        Play(10);
+        Assert.False(IsTold(Term));
+        ReturnToLobby();
+        Assert.True(IsTold(Term));
+
+        Disk.Mend();
+        Play(PlayerProfile.Frequency);
+        ReturnToLobby();
+        Assert.False(IsTold(Term));
+        ExpectError("No space left");
     }
 
     [Fact]
@@ -195,4 +218,6 @@ public class BootTests() : GameTest(start: false)
         calls.Add(call);
         return Task.CompletedTask;
     }
+
+    static bool IsTold(string term) => Objects.All<Label>().Exists(label => label.Text == Texts.Translate(term));
 }

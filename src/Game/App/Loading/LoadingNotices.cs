@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells the player in the lobby what went wrong on the way there.</summary>
+/// <summary>Tells the player what went wrong with loading or saving.</summary>
 static class LoadingNotices
 {
     /// <summary>Long enough to be read by someone who did not expect it.</summary>
@@ -11,6 +11,7 @@ static class LoadingNotices
     public static void TellOfFailedSwitch() => Tell("ui.notice.switchFailed");
 
     public static void TellOfLostRun() => Tell("ui.notice.runLost");
+    public static void TellOfFailingSaves() => Tell("ui.notice.saveFailed");
 
     /// <summary>Only the worst is told, and only once. A save that merely had to be finished cost the player nothing.</summary>
     public static void TellOfDamagedSaves()

@@ -22,6 +22,12 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         instance = this;
     }
 
+    /// <summary>The disk has begun to refuse saves. Not raised again until one has succeeded.</summary>
+    public event Action? OnSavingFailed;
+
+    /// <summary>The last save did not reach the disk whole.</summary>
+    public bool IsSavingFailing { get; private set; }
+
     /// <summary>What was recovered or lost while loading. Whoever has told the player clears it.</summary>
     public static List<LoadIncident> LoadIncidents => Loaded.incidents;
 
@@ -44,7 +50,8 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         foreach (var controller in controllers) await controller.InitializeAsync();
         incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
         // Part of the progress is kept there, so its loss is told like that of a model.
-        if (Preferences.KeptFile is { } kept) incidents.Add(new(nameof(Preferences), LoadOutcome.Lost, kept));
+        if (Preferences.KeptFile is { } kept)
+            incidents.Add(new(nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, kept));
         isInitialized = true;
         ScheduleAutoSave();
         await Task.WhenAll(controllers.OfType<IPostInitializable>().Select(controller => controller.PostInitializeAsync()));
@@ -55,6 +62,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     {
         if (!isInitialized) return;
         foreach (var controller in controllers) Attempt(controller.SaveModel);
+        ConcludeSave();
     }
 
     /// <summary>Losing the focus saves; gaining it starts the minute anew.</summary>
@@ -94,9 +102,17 @@ public sealed partial class PlayerProfile : IAsyncInitializable
             }
 
             await Tasks.NextFrame(token);
-            Preferences.Save();
+            ConcludeSave();
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
+    }
+
+    void ConcludeSave()
+    {
+        Preferences.Save();
+        bool wasFailing = IsSavingFailing;
+        IsSavingFailing = Preferences.IsDirty || controllers.Any(controller => controller.HasSnapshot);
+        if (IsSavingFailing && !wasFailing) OnSavingFailed?.Invoke();
     }
 
     static void Attempt(Action save)
