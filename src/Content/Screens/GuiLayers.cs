@@ -12,7 +12,7 @@ public static class GuiLayers
     public static SceneObject Popups() => Objects.New("Gui").Holding(
             Ui.Canvas("Popups", PopupOrder, navigable: false).As(out var root),
             Ui.Canvas("Messages", MessageOrder, navigable: false).With(Messages()).As(out InfoMessageService messages))
-        .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root, MissingPopupIsError = false })
+        .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root })
         .With(new GUIManager { InfoMessageService = messages });
 
     /// <summary>Full screens: for the lobby's scene alone.</summary>

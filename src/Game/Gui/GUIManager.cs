@@ -21,6 +21,12 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == false) ShowPopup(type).Forget();
     }
 
+    /// <summary>For a popup that the game opens unasked: where the scene has none, nobody misses it.</summary>
+    public static void OfferPopup(PopupType type)
+    {
+        if (HasPopup(type)) ShowPopupOnce(type);
+    }
+
     /// <summary>Where the scene has no such popup, a message says what it would have said.</summary>
     public static void ShowPopupOrMessage(PopupType type, string messageTerm)
     {

@@ -8,9 +8,6 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
     /// <summary>The parent of all popups, the newest on top.</summary>
     public SceneObject? PopupRoot;
 
-    /// <summary>Off for content that lacks popups which the game opens by itself.</summary>
-    public bool MissingPopupIsError = true;
-
     /// <summary>From the request, when there is no popup yet, until it begins to hide or is destroyed.</summary>
     readonly Dictionary<PopupType, GUIPopup?> opened = [];
 
@@ -63,8 +60,7 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
     {
         if (!PopupsContainer.TryGetReference(typePopup, out var reference))
         {
-            Action<string, object?> log = MissingPopupIsError ? Log.Error : Log.Info;
-            log($"Popup {typePopup} not found", null);
+            Log.Error($"Popup {typePopup} not found");
             return null;
         }
         var template = await AssetLoaderService.GetSceneObjectAssetAsync(reference);

@@ -150,7 +150,7 @@ public sealed partial class ResultScreen
         if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);
     }
 
-    void AskForRating(float after) => this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
+    void AskForRating(float after) => this.CallAfter(after, unscaled: false, () => GUIManager.OfferPopup(PopupType.RateUsPopup));
 
     void GoToLobby()
     {

@@ -70,7 +70,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             case TypeRewardTrophy.SilverChest: progress.AddChestFreeOpening(ChestType.Silver, count); break;
             case TypeRewardTrophy.GoldChest: progress.AddChestFreeOpening(ChestType.Gold, count); break;
             case TypeRewardTrophy.EpicChest: progress.AddChestFreeOpening(ChestType.Legendary, count); break;
-            case TypeRewardTrophy.DailyChallenges: GUIManager.ShowPopupOnce(PopupType.QuestPopup); break;
+            case TypeRewardTrophy.DailyChallenges: GUIManager.OfferPopup(PopupType.QuestPopup); break;
             case TypeRewardTrophy.None or TypeRewardTrophy.Roboto: break;
             default: robots.Add((TrophyManger.GetRobotNameFromRewardType(reward.RewardType), count)); break;
         }

@@ -26,6 +26,6 @@ static class Navigation
     /// <summary>Opens a popup that has something to be told. One that is open already, or does not exist, is passed over.</summary>
     public static async Task Show<T>(PopupType popup, Action<T> tell)
     {
-        if (!IsOpen(popup) && await GUIManager.ShowPopup(popup) is T shown) tell(shown);
+        if (GUIManager.HasPopup(popup) && !IsOpen(popup) && await GUIManager.ShowPopup(popup) is T shown) tell(shown);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class LobbyScreen
         Badges.MonthRewardIndicator.SetText(canCollect);
         bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
+        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.OfferPopup(PopupType.RewardMonthPopup));
     }
 
     void OnSevenDaysTasksUpdated()
@@ -90,7 +90,7 @@ public sealed partial class LobbyScreen
             Note("Показываем семидневный попап");
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
             Session.MarkSevenDaysPopupShown();
-            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
+            After(Wait.FixedStep, () => GUIManager.OfferPopup(PopupType.SevenDaysDailyPopup));
         }
 
         static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");

@@ -75,6 +75,7 @@ public sealed partial class LobbyScreen
     {
         if (!Progress.CanShowTreasurePopup || Session.HasShownTreasureGemsPopupThisSession()) return;
         if (CompletedIslandsCount < LandsBeforeOffers || !HasWaitingTreasure) return;
+        if (!GUIManager.HasPopup(PopupType.TreasureGemsOfferPopup)) return;
         Progress.CanShowTreasurePopup = false;
         ShowTreasureGemsOffer();
     }
