@@ -6,13 +6,16 @@ sealed class Ledger(Action<string> complain)
     readonly List<long> pay = [];
     (long Coins, long Gems, int Energy, int Level) last;
     GameState lastState;
-    bool isOpen, isWon, sawAdvertisement;
+    DateTime lastRefill;
+    bool isOpen, hadRun, isWon, sawAdvertisement;
 
     static (long Coins, long Gems, int Energy, int Level) Now => (
         PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount,
         PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount,
         PlayerProfile.GetModelController<EnergyModelController>().EnergyCount,
         PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel());
+
+    static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
 
     /// <summary>After a kill the books are as they were up to a minute ago.</summary>
     public void Forget() => (isOpen, isWon, sawAdvertisement) = (false, false, true);
@@ -23,21 +26,25 @@ sealed class Ledger(Action<string> complain)
         if (isOpen) Compare(now, state);
         else pay.Clear();
         (last, lastState, isOpen) = (now, state, true);
+        (lastRefill, hadRun) = (RefillTime, CurrentRun.Controller.HasLoadedLevelData);
     }
 
     void Compare((long Coins, long Gems, int Energy, int Level) now, GameState state)
     {
         if (now.Coins < 0 || now.Gems < 0 || now.Energy < 0) complain($"The player is in debt: {now}.");
         if (now.Coins < last.Coins != now.Level > last.Level) complain($"Coins and levels do not match: {last}, then {now}.");
-        if (now.Energy < last.Energy) Depart(last.Energy - now.Energy, state);
+        if (state == GameState.Game && lastState != GameState.Game) Depart(last.Energy - now.Energy);
+        else if (now.Energy < last.Energy) complain($"{last.Energy - now.Energy} energy went astray.");
         sawAdvertisement |= Input.MutedBy is AdBreakView;
         isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
         if (now.Coins > last.Coins && state is GameState.Game or GameState.Result && lastState != GameState.Lobby) Paid(now.Coins - last.Coins);
     }
 
-    void Depart(int cost, GameState state)
+    void Depart(int cost)
     {
-        if (cost > Departure.EnergyCost || state != GameState.Game || lastState == GameState.Game) complain($"{cost} energy went astray.");
+        bool resumes = hadRun && CurrentRun.Controller.HasLoadedLevelData && cost <= 0, wasRefilled = RefillTime != lastRefill;
+        if (!resumes && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
+        if (resumes && pay.Count > 0) complain("A battle that had paid was continued.");
         if (isWon && pay.Count == 0) complain("A victory paid nothing.");
         pay.Clear();
         isWon = sawAdvertisement = false;

@@ -9,8 +9,8 @@ sealed class Warden(Action<string> complain)
     const float Patience = 10;
     /// <summary>Frames between two of the dearer looks.</summary>
     const int Beat = 15;
-
-    static readonly Vector3 Field = new(14, 30, 18);
+    /// <summary>How far a body may be beyond the field's edge, and above its ground.</summary>
+    const float Verge = 0.5f, Sky = 30;
 
     float lastChance;
 
@@ -33,9 +33,11 @@ sealed class Warden(Action<string> complain)
         if (splashes.Count > 1) complain($"Splashes lie on each other: {splashes[0]} and {splashes[1]}.");
         if (popups.Count > 0 && Clock.Scale > 0) complain($"The battle runs behind {popups[0].Type}.");
 
+        var field = Objects.First<TilemapLocation>()!;
+        Vector3 least = new(field.MinX - Verge, -Verge, field.MinZ - Verge), most = new(field.MaxX + 1 + Verge, Sky, field.MaxZ + 1 + Verge);
         foreach (var body in BattleTest.Spawns.EntityCounter.AliveEntities.Append(BattleTest.Robot.Health!))
         {
-            if (!Vector3.LessThanAll(Vector3.Abs(body.Transform.Position), Field))
+            if (!Vector3.LessThanAll(least, body.Transform.Position) || !Vector3.LessThanAll(body.Transform.Position, most))
                 complain($"{body.Object.Name} is off the field, at {body.Transform.Position}.");
             if (!(body.Current >= 0 && body.Current <= body.Maximum + 0.01f))
                 complain($"{body.Object.Name} has {body.Current} of {body.Maximum} health.");
