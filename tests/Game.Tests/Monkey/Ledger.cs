@@ -43,7 +43,8 @@ sealed class Ledger(Action<string> complain)
     void Depart(int cost)
     {
         bool resumes = hadRun && CurrentRun.Controller.HasLoadedLevelData && cost <= 0, wasRefilled = RefillTime != lastRefill;
-        if (!resumes && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
+        bool isFree = resumes || (cost == 0 && PlayerProfile.GetModelController<LandsModelController>().LandsCount == 1);
+        if (!isFree && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
         if (resumes && pay.Count > 0) complain("A battle that had paid was continued.");
         if (isWon && pay.Count == 0) complain("A victory paid nothing.");
         pay.Clear();

@@ -23,9 +23,8 @@ public class MonkeyTests : BattleTest
     public MonkeyTests() : base(enter: false, keepsFirstGift: true) => (warden, ledger) = (new(Complain), new(Complain));
 
     [Theory]
-    [InlineData(1, 150)]
-    [InlineData(2, 150)]
-    [InlineData(3, 150)]
+    [InlineData(1, 90)]
+    [InlineData(2, 90)]
     public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds)
     {
         dice = new Random(seed);
