@@ -96,6 +96,7 @@ public sealed class PopupTests : GameTest
     public void A_popup_that_is_missing_or_broken_leaves_no_mark()
     {
         Assert.Null(Finish(GUIManager.ShowPopup(PopupType.RemoveAd)));
+        ExpectError("Popup RemoveAd not found");
         Popups.PopupsContainer.Popups[PopupType.RemoveAd] = "popups/nowhere";
         Assert.Throws<ContentException>(() => Finish(GUIManager.ShowPopup(PopupType.RemoveAd)));
         Assert.False(Popups.HasAnyPopup);

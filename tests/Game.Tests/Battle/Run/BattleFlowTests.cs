@@ -37,6 +37,7 @@ public class BattleFlowTests : BattleTest
         PlayUntil(() => wentOn > 0 && States.CurrentGameplayState == GameplayStatesType.Gameplay);
 
         Assert.Equal(1, wentOn);
+        ExpectError("Popup WavesPopup not found");
     }
 
     [Fact]
