@@ -16,7 +16,6 @@ public static class StatusEffects
         catalogue.AddData<StatusEffectVisualConfig>(Visuals.Address);
         catalogue.AddData<EquipmentSetBonusCollectionConfig>(SetBonuses.Address);
         StatusLooks.Register(catalogue);
-        StatusSounds.Register(catalogue);
         KillExplosions.Register(catalogue);
     }
 

@@ -11,7 +11,6 @@ public static class GameEnemies
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddData<EnemyCollectionConfig>(Collection.Address);
-        EnemySounds.Register(catalogue);
 
         Add<EnemyStatsConfigProvider>("spider", ForestEnemies.Spider);
         Add<EnemyStatsConfigProvider>("golem", ForestEnemies.Golem);

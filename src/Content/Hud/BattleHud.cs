@@ -12,7 +12,6 @@ public static class BattleHud
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate(BossDisplays.PointerAddress, BossDisplays.Pointer);
-        HudSounds.Register(catalogue);
     }
 
     public static void Add(BattleStage stage)

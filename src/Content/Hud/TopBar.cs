@@ -59,7 +59,8 @@ static class TopBar
             Ui.Label(size: Theme.BodyText).Sized(80, 50).Aligned(Alignment.Left).Anchored(Alignment.Left, x: 172).As(out view.Text));
         view.ProgressBarImage = view.ProgressBar.Fill;
         return Ui.Box("Ammunition").Sized(230, 64).Anchored(Alignment.TopLeft, x: 36, y: -148).Holding(pill.With(view))
-            .With(new PlayerReloadIndicatorController { View = view });
+            .With(new FeedbackPlayer(new SoundFeedback("sounds/reloaded"))).As(out FeedbackPlayer reloaded)
+            .With(new PlayerReloadIndicatorController { View = view, ReloadFinishFeedback = reloaded });
     }
 
     static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 2.4f * Tile)

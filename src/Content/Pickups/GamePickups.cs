@@ -51,7 +51,6 @@ public static class GamePickups
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(Address(type), () => Finished(build(), type));
-        PickupSounds.Register(catalogue);
     }
 
     static SceneObject Finished(SceneObject item, PickableItemType type)

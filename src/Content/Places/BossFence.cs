@@ -23,5 +23,6 @@ public static class BossFence
     public static SimplePool Pool() => new() { Builder = new(Piece), Size = Pieces };
 
     static SceneObject Piece() =>
-        Objects.New("BossFence").Holding(Field.Wall(Vector2.Zero, Vector2.One), Part("Pylon", Pylon).With(new RiseFromGround()));
+        Objects.New("BossFence").Holding(Field.Wall(Vector2.Zero, Vector2.One), Part("Pylon", Pylon).With(new RiseFromGround()))
+            .With(new FeedbackPlayer(new SoundFeedback("sounds/fence")) { PlaysWhenActivated = true });
 }

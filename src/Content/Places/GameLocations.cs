@@ -52,7 +52,7 @@ public static class GameLocations
             .Holding(Objects.New("Fence").With(fence))
             .With(location)
             .With(new CameraConfinement { Location = location })
-            .With(new LocationMusic { Track = look.Music })
+            .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
             .With(new Level { InitialSpawnPoint = start })
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
     }

@@ -23,7 +23,7 @@ static class SettingsDialog
                 Line(Mutable("icons/music").As(out script.MusicIcon), "settings.music",
                     Volume("Music", popup => popup.OnChangeMusicVolume()).As(out script.MusicSlider)),
                 Line(Mutable("icons/sound").As(out script.SoundIcon), "settings.sound",
-                    Volume("Sound", popup => popup.OnChangeSoundVolume()).As(out script.SoundSlider)),
+                    Volume("Sound", ChangeSound).As(out script.SoundSlider)),
                 Line(Ui.Icon("icons/shake", IconSize), "settings.shake",
                     Ui.Switch().Named("Shake").Calls<SettingsPopup>(popup => popup.ToggleCameraShake()).As(out script.CameraShakeSwitch))),
             Section(Ui.Text("settings.language"), Ui.Row(Texts.Languages.Select(Language))),
@@ -46,6 +46,13 @@ static class SettingsDialog
             .Tinted(Theme.Bad).Anchored(Alignment.BottomRight));
         return Ui.Box().Sized(IconSize).Holding(Ui.Icon(icon, IconSize).As(out var heard), muted)
             .With(new TwoStateActiveElement { Active = heard, Inactive = muted });
+    }
+
+    /// <summary>Lets the new volume be heard, unless the popup itself is setting the slider as it opens.</summary>
+    static void ChangeSound(SettingsPopup popup)
+    {
+        popup.OnChangeSoundVolume();
+        if (!popup.IsHidden) Audio.Play("sounds/notch");
     }
 
     static SceneObject Volume(string name, Action<SettingsPopup> changed) => Ui.Slider(Theme.Yellow).Named(name).Wide(430)

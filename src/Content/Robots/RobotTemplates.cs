@@ -18,7 +18,6 @@ public static class RobotTemplates
     {
         foreach (var robot in All) catalogue.AddTemplate(Address(robot), () => Build(robot));
         RobotMarks.Register(catalogue);
-        GunSounds.Register(catalogue);
     }
 
     public static SceneObject Build(RobotNameType type)

@@ -13,7 +13,7 @@ public static class GuiLayers
             Ui.Canvas("Popups", PopupOrder, navigable: false).As(out var root),
             Ui.Canvas("Messages", MessageOrder, navigable: false).With(Messages()).As(out InfoMessageService messages))
         .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root })
-        .With(new GUIManager { InfoMessageService = messages });
+        .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" });
 
     /// <summary>Full screens: for the lobby's scene alone.</summary>
     public static SceneObject Screens() => Objects.New("Screens")

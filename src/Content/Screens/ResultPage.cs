@@ -27,9 +27,9 @@ static class ResultPage
 
         // Each reward lies under its counter, so that their flights do not cross.
         screen.RewardsContainer.LootPriority = screen.Counters.ConvertAll(counter => counter.Type);
-        screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/victory")));
+        screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward")));
         screen.LossFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/defeat")));
-        return Ui.Screen(ScreenType.Result, page, screen);
+        return Ui.Screen(ScreenType.Result, page, screen).With(new LoopingSound { Clip = "music/result" });
     }
 
     static SceneObject Hero(ResultScreen screen)

@@ -7,33 +7,36 @@ static class BattleSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("enemy-shot", -25,
+        catalogue.AddSound("enemy-shot", -24,
             Noise(0.04f, 0.7f).BandPass(900),
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
-        catalogue.AddSound("hit", -26, Noise(0.035f, 1.5f).BandPass(2400, 1200), Triangle(380, 0.075f).To(160, 0.04f));
+        catalogue.AddSparing("hit", -27, leastPause: 0.06f,
+            Noise(0.035f, 1.5f).BandPass(2400, 1200), Triangle(380, 0.075f).To(160, 0.04f));
 
-        catalogue.AddSound("critical-hit", -20,
+        catalogue.AddSound("critical-hit", -22,
             Noise(0.06f, 1.5f).BandPass(3800, 1500, 1),
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
 
-        catalogue.AddSound("pop", -22,
+        catalogue.AddSparing("pop", -24, leastPause: 0.06f,
             Noise(0.015f, 0.9f).BandPass(1800),
             Sine(240, 0.1f).To(820, 0.045f),
             Sine(140, 0.08f, 0.6f).To(70, 0.05f),
             Noise(0.16f, 0.4f).BandPass(2600, 900).After(0.025f));
 
-        catalogue.AddSound("explosion", -17,
+        catalogue.AddSound("explosion", -20,
             Noise(0.05f, 0.6f).BandPass(2400, q: 0.7f),
             Sine(130, 0.5f, 0.6f).To(40, 0.25f).Drive(2),
             Noise(0.75f, 1.2f).Swell(0.004f, 0.04f).Drive(3).LowPass(2400, 110),
             Noise(0.9f, 2).Swell(0.08f).LowPass(260, 70));
 
-        catalogue.AddSound("telegraph", -22,
-            Square(440, 0.05f, 0.6f).Swell(0.01f, 0.06f).To(494, 0.07f).LowPass(1700),
-            Square(587, 0.12f, 0.7f).Swell(0.01f, 0.1f).To(698, 0.14f).LowPass(2100).After(0.13f),
-            Saw(110, 0.1f, 0.5f).Swell(0.24f).To(165, 0.3f).LowPass(600));
+        catalogue.AddSparing("fence", -22, leastPause: 0.8f,
+            Noise(0.3f, 1.5f).Swell(0.1f, 0.3f).Drive(3).LowPass(250, 700),
+            Saw(55, 0.3f, 0.4f).Swell(0.1f, 0.3f).To(110, 0.6f).Vibrato(23, 0.1f).LowPass(800),
+            Sine(330, 0.2f, 0.6f).Fm(2.76f, 2.5f, 0.1f).After(0.38f),
+            Sine(262, 0.2f, 0.6f).Fm(2.76f, 2.5f, 0.1f).After(0.52f),
+            Sine(220, 0.35f, 0.8f).Fm(2.76f, 2.5f, 0.15f).After(0.68f));
 
         catalogue.AddSound("boss-curtain", () => new AudioClip(new Score(tempo: 132, loudness: -15,
             new Part(Band.Brass, "A2+E3+A3 . . A2+E3+A3 . . Bb2+F3+Bb3 - | A2+E3+A3+C4 - - ."),

@@ -9,13 +9,11 @@ static class InterfaceSounds
     {
         Add("click", -24, Noise(0.012f, 0.7f).BandPass(3200), Sine(560, 0.08f).To(880, 0.018f), Sine(220, 0.04f, 0.5f));
 
-        Add("back", -25, Noise(0.012f, 0.6f).BandPass(2200), Sine(660, 0.1f).To(392, 0.04f), Sine(180, 0.04f, 0.5f));
-
         Add("tick", -31, Noise(0.008f, 0.8f).BandPass(4200), Sine(1568, 0.03f));
 
         Add("denied", -22,
-            Square(196, 0.05f).Swell(0.004f, 0.04f).LowPass(1100),
-            Square(147, 0.1f).Swell(0.004f, 0.07f).LowPass(900, 500).After(0.11f));
+            Square(262, 0.05f).Swell(0.004f, 0.04f).LowPass(1500),
+            Square(196, 0.1f).Swell(0.004f, 0.07f).LowPass(1300, 700).After(0.11f));
 
         Add("popup-open", -23,
             Noise(0.1f, 0.9f).Swell(0.06f).BandPass(700, 3600),
@@ -26,7 +24,16 @@ static class InterfaceSounds
 
         Add("whoosh", -26, Noise(0.26f).Swell(0.12f).BandPass(450, 3400, 2), Noise(0.2f, 0.7f).Swell(0.1f).LowPass(300, 800));
 
+        // As loud as a shot, to set the volume by.
+        catalogue.AddSound("notch", () => new AudioClip(new Recipe(-26, Noise(0.01f, 0.5f).BandPass(2000), Sine(523.3f, 0.14f)))
+        {
+            Bus = AudioBus.Interface, LeastPause = 0.12f, PitchSpread = 0,
+        });
+
         void Add(string name, float loudness, params Tone[] tones) =>
-            catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { Bus = AudioBus.Interface });
+            catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones))
+            {
+                Bus = AudioBus.Interface, LeastPause = GameSounds.Blur, FadeOut = GameSounds.Parting,
+            });
     }
 }

@@ -16,7 +16,7 @@ static class RewardSounds
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -25,
+        catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -24,
             Sine(392, 0.17f).To(523.3f, 0.015f), Sine(1046.5f, 0.12f, 0.4f).After(0.012f), Noise(0.008f, 0.3f).BandPass(3000)));
 
         catalogue.AddSound("coin", () => Climbing(AudioBus.Interface, -25,
@@ -63,12 +63,15 @@ static class RewardSounds
     }
 
     static AudioClip Climbing(AudioBus bus, float loudness, params Tone[] tones) =>
-        new(new Recipe(loudness, tones) { Echo = sparkle }) { Bus = bus, Climb = pentatonic, PitchSpread = 0.004f };
+        new(new Recipe(loudness, tones) { Echo = sparkle })
+        {
+            Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur,
+        };
 
     // On the interface's bus, since effects are muted while cards are chosen.
     static AudioClip Jingle(float tempo, float loudness, float musicLeft, params Part[] parts) =>
         new(new Score(tempo, loudness, parts) { Echo = hall })
         {
-            Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft,
+            Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
         };
 }

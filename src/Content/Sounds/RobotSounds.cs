@@ -7,7 +7,7 @@ static class RobotSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("servo", -26,
+        catalogue.AddSound("servo", -27,
             Saw(170, 0.1f).Swell(0.03f, 0.14f).To(300, 0.15f).Vibrato(38, 0.04f).BandPass(800, 1500, 2),
             Sine(1020, 0.08f, 0.08f).Swell(0.04f, 0.13f).To(1800, 0.15f),
             Noise(0.025f, 0.9f).BandPass(2400, q: 3).After(0.22f));
@@ -24,7 +24,7 @@ static class RobotSounds
             Sine(410, 0.06f, 0.2f).Fm(1.41f, 2, 0.05f));
 
         // Heard more than anything else, so it is round and leaves room above for the hits.
-        catalogue.AddSound("shot", -24,
+        catalogue.AddSound("shot", -26,
             Noise(0.025f).BandPass(3000, 1400, 1),
             Square(880, 0.11f, 0.5f).To(190, 0.07f).LowPass(3600, 700),
             Sine(200, 0.1f, 0.8f).To(75, 0.06f),
@@ -33,18 +33,17 @@ static class RobotSounds
         catalogue.AddSound("reload", -25,
             Noise(0.03f).BandPass(2600, q: 3),
             Sine(620, 0.04f, 0.3f).Fm(2.76f, 1.5f, 0.03f),
-            Noise(0.06f, 0.3f).Swell(0.06f).BandPass(900, 2200).After(0.04f),
-            Noise(0.04f, 1.3f).BandPass(1800, q: 2).After(0.17f),
-            Sine(330, 0.08f, 0.6f).Fm(2.76f, 2, 0.05f).After(0.17f));
+            Noise(0.1f, 0.4f).Swell(0.06f).BandPass(2200, 700).After(0.04f),
+            Sine(392, 0.14f, 0.3f).Swell(0.02f).To(196, 0.14f).After(0.05f));
 
-        catalogue.AddSound("dash", -22,
-            Noise(0.26f, 1.5f).Swell(0.03f).BandPass(3200, 500),
-            Saw(110, 0.22f, 0.4f).Swell(0.015f).To(330, 0.15f).LowPass(1400, 500));
+        catalogue.AddSound("reloaded", -26,
+            Noise(0.025f, 0.8f).BandPass(1300, q: 3),
+            Noise(0.04f, 1.3f).BandPass(1800, q: 2).After(0.06f),
+            Sine(330, 0.08f, 0.6f).Fm(2.76f, 2, 0.05f).After(0.06f));
 
-        catalogue.AddSound("robot-hurt", -18,
-            Noise(0.06f).BandPass(2000, q: 0.8f),
-            Sine(311, 0.28f, 0.6f).Fm(1.41f, 3.5f, 0.18f),
-            Saw(220, 0.24f, 0.6f).To(82, 0.2f).Vibrato(45, 0.12f).LowPass(1800, 400),
-            Sine(130, 0.16f, 0.8f).To(55, 0.1f));
+        catalogue.AddSound("skill-ready", () => new AudioClip(new Recipe(-22,
+            Triangle(587.3f, 0.12f, 0.6f).Swell(0.005f),
+            Sine(880, 0.4f).Swell(0.005f).Fm(2, 1, 0.2f).After(0.09f),
+            Sine(1760, 0.3f, 0.2f).After(0.1f))) { PitchSpread = 0, MostAtOnce = 1 });
     }
 }

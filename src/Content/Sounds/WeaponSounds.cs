@@ -14,25 +14,23 @@ static class WeaponSounds
 
     static void Ordnance(Catalogue catalogue)
     {
-        catalogue.AddSound("mortar", -22,
+        catalogue.AddSound("mortar", -25,
             Noise(0.05f, 0.8f).BandPass(700, q: 3),
             Sine(210, 0.2f).To(75, 0.1f),
             Sine(2100, 0.5f, 0.08f).Swell(0.5f).To(950, 0.9f).After(0.25f));
 
-        catalogue.AddSound("rocket", -24, Noise(0.03f).HighPass(3000), Noise(0.4f, 1.4f).Swell(0.05f, 0.05f).BandPass(700, 3400, 2));
+        catalogue.AddSound("rocket", -26, Noise(0.03f).HighPass(3000), Noise(0.4f, 1.4f).Swell(0.05f, 0.05f).BandPass(700, 3400, 2));
 
-        catalogue.AddSound("rocket-blast", -20,
-            Noise(0.07f, 1.2f).HighPass(1800),
+        catalogue.AddSound("rocket-blast", -23,
+            Noise(0.07f, 1.2f).BandPass(1800, q: 0.7f),
             Sine(240, 0.2f, 0.7f).To(70, 0.1f).Drive(3),
             Noise(0.35f).Drive(2).BandPass(2600, 400, 0.8f));
 
-        catalogue.AddSound("mine-fuse", -27,
-        [
+        catalogue.AddSound("mine-fuse", -30,
             Sine(310, 0.08f).Fm(2.7f, 2, 0.05f).After(0.14f),
-            .. new[] { 0.45f, 0.75f, 0.97f, 1.1f, 1.2f }.Select(time => Square(1568, 0.05f, 0.35f).LowPass(4000).After(time)),
-        ]);
+            Sine(1046.5f, 0.08f, 0.4f).After(0.4f));
 
-        catalogue.AddSound("mine-blast", -18,
+        catalogue.AddSound("mine-blast", -21,
             Sine(95, 0.35f).To(38, 0.14f).Drive(3),
             Noise(0.25f, 1.3f).Drive(3).LowPass(1100, 160),
             Sine(1900, 0.18f, 0.15f).Fm(1.41f, 3, 0.1f),
@@ -47,9 +45,9 @@ static class WeaponSounds
 
     static void Energy(Catalogue catalogue)
     {
-        catalogue.AddSound("lightning", -21,
-            Noise(0.06f, 1.4f).HighPass(2500),
-            Saw(1400, 0.26f, 0.6f).To(180, 0.2f).Vibrato(63, 0.45f).Drive(4).HighPass(500),
+        catalogue.AddSound("lightning", -23,
+            Noise(0.06f, 1.4f).BandPass(3500, 1500, 0.7f),
+            Saw(1400, 0.26f, 0.6f).To(180, 0.2f).Vibrato(63, 0.45f).Drive(4).BandPass(1400, 700, 0.6f),
             Noise(0.45f, 1.2f).Swell(0.04f).LowPass(420, 90).After(0.05f));
 
         catalogue.AddSound("vacuum", -23,
@@ -61,18 +59,19 @@ static class WeaponSounds
             Sine(392, 0.8f, 0.25f).Swell(0.2f).Fm(2, 1.5f, 0.6f),
             Noise(0.5f, 0.5f).Swell(0.1f).BandPass(1200, 500));
 
-        catalogue.AddSound("sky-beam", -21,
+        catalogue.AddSparing("sky-beam", -24, leastPause: 0.4f,
             Sine(3100, 0.22f, 0.5f).To(260, 0.18f),
             Saw(131, 0.7f, 0.5f).Swell(0.1f, 1.2f).Vibrato(24, 0.02f).LowPass(2600, 900, 2),
             Sine(784, 0.7f, 0.22f).Swell(0.15f, 1.1f).Vibrato(12, 0.012f),
-            Noise(0.7f, 0.3f).Swell(0.1f, 1.2f).HighPass(4500));
+            Noise(0.7f, 0.3f).Swell(0.1f, 1.2f).BandPass(4500));
     }
 
     static void Steel(Catalogue catalogue)
     {
         catalogue.AddSound("propeller", -31, Saw(70, 0.4f).Swell(0.18f).To(330, 0.4f).Vibrato(28, 0.2f).BandPass(600, 1900));
 
-        catalogue.AddSound("slice", -28, Noise(0.06f).BandPass(6000, 3000, 3), Sine(2637, 0.12f, 0.3f).Fm(1.41f, 1, 0.05f));
+        catalogue.AddSparing("slice", -30, leastPause: 0.1f,
+            Noise(0.06f).BandPass(2400, 1100, 3), Sine(1319, 0.12f, 0.3f).Fm(1.41f, 1, 0.05f));
 
         catalogue.AddSound("disc", -26, Noise(0.16f).Swell(0.03f).BandPass(1200, 3600, 4), Sine(1047, 0.25f, 0.2f).Vibrato(22, 0.08f));
     }

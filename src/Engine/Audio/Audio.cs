@@ -10,28 +10,30 @@ public static class Audio
 
     const float LowestPitch = 0.1f, HighestPitch = 8;
 
-    /// <summary>Volume a second by which the music gives way, and by which it comes back.</summary>
-    const float DuckSpeed = 6, RecoverySpeed = 0.8f;
-
     static readonly Playback[] playbacks = [.. Enumerable.Range(0, MostVoices).Select(_ => new Playback())];
     static Pitches pitches = new();
     static long started;
-    static float duckedTo, duckedUntil;
 
     internal static IAudioDevice? Device { get; private set; }
 
-    /// <summary>What is left of the music's volume just now.</summary>
-    internal static float Ducking { get; private set; } = 1;
+    internal static Ducking MusicDucking { get; } = new(fall: 6, rise: 0.8f);
 
-    /// <summary>No clip is no sound.</summary>
+    /// <summary>Quicker than the music's, since a warning is short.</summary>
+    internal static Ducking EffectsDucking { get; } = new(fall: 40, rise: 2);
+
+    /// <summary>No clip is no sound, nor is one that comes within its <see cref="AudioClip.LeastPause"/>.</summary>
     public static Voice Play(AudioClip? clip, VoiceOptions? options = null)
     {
         if (clip is null) return default;
 
+        var (ofKind, oldestOfKind, sinceNewest) = Survey(clip);
+        if (sinceNewest < clip.LeastPause) return default;
+
         var how = options ?? new VoiceOptions();
-        var playback = PlaceFor(clip);
+        var playback = (ofKind >= clip.MostAtOnce ? oldestOfKind : null) ?? LeastWorth();
         playback.Stop(0);
-        playback.Start(++started, clip, how, Maths.Clamp(how.Pitch * pitches.Next(clip), LowestPitch, HighestPitch));
+        float pitch = Maths.Clamp(how.Pitch * pitches.Next(clip), LowestPitch, HighestPitch);
+        playback.Start(++started, clip, how, pitch, company: Math.Min(ofKind, clip.MostAtOnce - 1));
         return new Voice(playback);
     }
 
@@ -39,18 +41,24 @@ public static class Audio
     public static Voice Play(AssetRef<AudioClip> clip, VoiceOptions? options = null) =>
         clip.IsValid ? Play(Assets.Load(clip), options) : default;
 
-    /// <summary>Lowers the music to a share of its volume for some real seconds.</summary>
-    public static void DuckMusic(float to, float seconds) => (duckedTo, duckedUntil) = (Maths.Clamp01(to), Clock.RealNow + seconds);
+    /// <summary>Has a long clip rendered ahead, so that it starts on time.</summary>
+    public static void Prepare(AssetRef<AudioClip> clip)
+    {
+        if (clip.IsValid) Device?.Prepare(Assets.Load(clip));
+    }
 
     internal static void Step()
     {
-        float wanted = Clock.RealNow < duckedUntil ? duckedTo : 1;
         foreach (var playback in playbacks)
         {
             playback.Step(Clock.RealDelta);
-            if (playback.IsPlaying && playback.Bus!.Gain > 0) wanted = MathF.Min(wanted, playback.Clip!.DucksMusicTo);
+            if (!playback.IsPlaying || playback.Bus!.Gain == 0) continue;
+
+            MusicDucking.Ask(playback.Clip!.DucksMusicTo);
+            EffectsDucking.Ask(playback.Clip.DucksEffectsTo);
         }
-        Ducking = Maths.MoveTowards(Ducking, wanted, Clock.RealDelta * (wanted < Ducking ? DuckSpeed : RecoverySpeed));
+        MusicDucking.Step(Clock.RealDelta);
+        EffectsDucking.Step(Clock.RealDelta);
         SendLevels();
     }
 
@@ -82,7 +90,9 @@ public static class Audio
     {
         foreach (var playback in playbacks) playback.Stop(0);
         AudioBus.Reset();
-        (Device, pitches, Ducking, duckedUntil) = (device, new Pitches(), 1, 0);
+        MusicDucking.Reset();
+        EffectsDucking.Reset();
+        (Device, pitches) = (device, new Pitches());
         if (device is null) return;
 
         device.Hold(false);
@@ -91,21 +101,25 @@ public static class Audio
             device.Prepare(Assets.Load<AudioClip>(entry.Address));
     }
 
-    /// <summary>The oldest of its kind if there are too many; else a free place; else the oldest of all, loops last.</summary>
-    static Playback PlaceFor(AudioClip clip)
+    static (int Count, Playback? Oldest, float SinceNewest) Survey(AudioClip clip)
     {
-        Playback? free = null, oldestOfKind = null;
-        var oldest = playbacks[0];
-        int ofKind = 0;
+        (int count, Playback? oldest, float sinceNewest) = (0, null, float.PositiveInfinity);
         foreach (var playback in playbacks)
         {
-            if (playback.Clip is null) free = playback;
-            if (playback.Loops == oldest.Loops ? playback.Id < oldest.Id : oldest.Loops) oldest = playback;
             if (playback.Clip != clip || !playback.IsPlaying) continue;
 
-            ofKind++;
-            if (oldestOfKind is null || playback.Id < oldestOfKind.Id) oldestOfKind = playback;
+            count++;
+            sinceNewest = MathF.Min(sinceNewest, playback.Age);
+            if (oldest is null || playback.Id < oldest.Id) oldest = playback;
         }
-        return (ofKind >= clip.MostAtOnce ? oldestOfKind : null) ?? free ?? oldest;
+        return (count, oldest, sinceNewest);
+    }
+
+    static Playback LeastWorth()
+    {
+        var least = playbacks[0];
+        foreach (var playback in playbacks)
+            if (playback.Worth.CompareTo(least.Worth) < 0) least = playback;
+        return least;
     }
 }

@@ -26,6 +26,9 @@ public sealed class AudioClip : Asset
     /// <summary>One more than this ends the oldest.</summary>
     public int MostAtOnce { get; init; } = 4;
 
+    /// <summary>Seconds. A play that follows one still sounding sooner than this is left out.</summary>
+    public float LeastPause { get; init; }
+
     /// <summary>Semitones for plays in quick succession; the last step repeats.</summary>
     public IReadOnlyList<int> Climb { get; init; } = [];
 
@@ -34,6 +37,9 @@ public sealed class AudioClip : Asset
 
     /// <summary>What is left of the music's volume while this plays.</summary>
     public float DucksMusicTo { get; init; } = 1;
+
+    /// <summary>What is left of the other effects' volume while this plays.</summary>
+    public float DucksEffectsTo { get; init; } = 1;
 
     /// <summary>Seconds over which it comes in.</summary>
     public float FadeIn { get; init; }

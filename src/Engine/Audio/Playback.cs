@@ -8,7 +8,7 @@ sealed class Playback
 
     VoiceOptions options;
     VoiceLevel sent;
-    float secondsLeft, fade, fadeSpeed, heardIntensity;
+    float secondsLeft, share, fade, fadeSpeed, heardIntensity;
 
     public long Id { get; private set; }
 
@@ -19,13 +19,23 @@ sealed class Playback
     public float Volume { get; set; }
     public float Intensity { get; set; }
 
+    /// <summary>Real seconds since it started.</summary>
+    public float Age { get; private set; }
+
+    /// <summary>The least is taken for a new voice: a free place, then the oldest; loops and what ducks others last.</summary>
+    public (int Rank, long Id) Worth => (Clip is null ? 0 : options.Loop ? 3 : DucksOthers ? 2 : 1, Id);
+
     public bool IsPlaying => Clip is not null && fadeSpeed >= 0;
-    public bool Loops => options.Loop;
     public bool IsKept => options.KeepAcrossScenes;
 
-    public void Start(long id, AudioClip clip, VoiceOptions how, float pitch)
+    bool DucksOthers => Clip is { DucksEffectsTo: < 1 } or { DucksMusicTo: < 1 };
+
+    /// <param name="company">How many of its kind sound beside it.</param>
+    public void Start(long id, AudioClip clip, VoiceOptions how, float pitch, int company)
     {
-        (Id, Clip, options) = (id, clip, how);
+        (Id, Clip, options, Age) = (id, clip, how, 0);
+        // Many of a kind are together about as loud as one, or a crowd's death would drown all else. A warning keeps its voice.
+        share = DucksOthers ? 1 : 1 / MathF.Sqrt(1 + company);
         Bus = how.Bus ?? clip.Bus;
         Volume = MathF.Max(0, how.Volume);
         Intensity = heardIntensity = Maths.Clamp01(how.Intensity);
@@ -39,6 +49,7 @@ sealed class Playback
     {
         if (Clip is null) return;
 
+        Age += dt;
         secondsLeft -= dt;
         fade = Maths.Clamp01(fade + fadeSpeed * dt);
         heardIntensity = Maths.MoveTowards(heardIntensity, Intensity, dt / LayeringTime);
@@ -70,8 +81,14 @@ sealed class Playback
 
     VoiceLevel Level()
     {
-        float gain = Volume * fade * Bus!.Gain * (Bus == AudioBus.Music && Clip!.DucksMusicTo == 1 ? Audio.Ducking : 1);
+        float gain = Volume * share * fade * Bus!.Gain * Ducked();
         var (left, right) = options.Position is { } position ? AudioListener.Hear(position) : (1, 1);
         return new VoiceLevel(gain * left, gain * right, heardIntensity);
+    }
+
+    float Ducked()
+    {
+        if (Bus == AudioBus.Music && Clip!.DucksMusicTo == 1) return Audio.MusicDucking.Level;
+        return Bus == AudioBus.Effects && Clip!.DucksEffectsTo == 1 ? Audio.EffectsDucking.Level : 1;
     }
 }

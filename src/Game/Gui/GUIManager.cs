@@ -4,6 +4,7 @@ namespace Game;
 public sealed class GUIManager : SceneSingleton<GUIManager>
 {
     public InfoMessageService? InfoMessageService;
+    public AssetRef<AudioClip> RefusalSound;
 
     /// <summary>Escape or the gamepad's east button went down, and not to end the typing in a text field.</summary>
     public static bool BackWasPressed => (Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadEast)) && !TextField.IsTyping;
@@ -31,7 +32,7 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static void ShowPopupOrMessage(PopupType type, string messageTerm)
     {
         if (HasPopup(type)) ShowPopupOnce(type);
-        else ShowInfoMessage(Texts.Translate(messageTerm));
+        else ShowRefusal(Texts.Translate(messageTerm));
     }
 
     /// <summary>This scene can show it. A button that leads to a screen shows only then.</summary>
@@ -44,6 +45,13 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
 
     public static void ShowInfoMessage(string text, float waitDuration, Colour colour = default) =>
         Instance?.InfoMessageService?.ShowMessage(text, waitDuration, colour);
+
+    /// <summary>A message that says why a press did nothing, and sounds like it.</summary>
+    public static void ShowRefusal(string text, float waitDuration = InfoMessageService.WaitDuration)
+    {
+        ShowInfoMessage(text, waitDuration);
+        Audio.Play(Instance?.RefusalSound ?? default);
+    }
 
     protected override void OnFrame(float dt)
     {

@@ -5,9 +5,11 @@ namespace Game;
 /// <summary>The answer to a press: a sound and a short vibration.</summary>
 public static class UIEffectManager
 {
+    // The effects are muted under the pause, whose buttons click too.
+    static readonly PlayOptions Click = PlayOptions.Default with { Track = SoundTrack.Interface };
+
     public static void PlayClickDefaultButtonEffects() =>
-        PlayClipASync(ServiceLocator.GetManager<SoundStorageManager>().DefaultButtonClick, PlayOptions.Default, HapticPreset.Selection)
-            .Forget();
+        PlayClipASync(ServiceLocator.GetManager<SoundStorageManager>().DefaultButtonClick, Click, HapticPreset.Selection).Forget();
 
     public static async Task PlayClipASync(AssetRef<AudioClip> clip, PlayOptions options, HapticPreset haptic) =>
         PlayClickButtonEffects(await AssetLoaderService.GetAudioClipAssetAsync(clip), options, haptic);

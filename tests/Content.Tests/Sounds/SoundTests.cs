@@ -28,8 +28,11 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
 
         Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.7f);
         Assert.InRange(10 * MathF.Log10(samples.Average(sample => sample * sample)), -28, -20);
-        Assert.Equal(samples[^2], samples[0], 0.01f);
-        Assert.Equal(samples[^1], samples[1], 0.01f);
+
+        // Drums that ring across the seam make steps of their own.
+        float usualStep = Enumerable.Range(1, 200).Max(back => MathF.Abs(samples[^back] - samples[^(back + 2)]));
+        Assert.Equal(samples[^2], samples[0], usualStep + 0.005f);
+        Assert.Equal(samples[^1], samples[1], usualStep + 0.005f);
     }
 
     /// <summary>All layers together.</summary>

@@ -54,12 +54,13 @@ public sealed class AudioTests : EngineTest
     }
 
     [Fact]
-    public void A_flood_of_effects_never_pushes_out_a_loop()
+    public void A_flood_of_effects_never_pushes_out_a_loop_or_a_warning()
     {
         var music = Audio.Play(Clip(), new() { Loop = true });
+        var warning = Audio.Play(new AudioClip(new SteadySound(1)) { DucksEffectsTo = 0.5f });
         var voices = Enumerable.Range(0, 200).Select(_ => Audio.Play(Clip())).ToArray();
 
-        Assert.Equal((true, false, true), (music.IsPlaying, voices[0].IsPlaying, voices[^1].IsPlaying));
+        Assert.Equal((true, true, false, true), (music.IsPlaying, warning.IsPlaying, voices[0].IsPlaying, voices[^1].IsPlaying));
     }
 
     [Fact]

@@ -118,14 +118,31 @@ public sealed class MixerTests : EngineTest
         Assert.Equal(Full * 0.2f, Listen(0.8f), Tolerance);
         Assert.Equal(Full, Listen(2), Tolerance);
 
-        Audio.DuckMusic(0.5f, seconds: 1);
-        Assert.Equal(Full / 2, Listen(0.8f), Tolerance);
-        Assert.Equal(Full, Listen(2), Tolerance);
-
         music.Stop();
         Assert.False(AudioBus.Music.IsPlaying);
         Assert.Equal(Full / 2, Listen(0.5f), Tolerance);
         Assert.Equal(0, Listen(0.6f));
+    }
+
+    [Fact]
+    public void Other_effects_give_way_to_a_warning_which_keeps_its_own_volume()
+    {
+        Audio.Play(Steady(seconds: 3));
+        Audio.Play(Ready(new AudioClip(new SteadySound(0.5f, value: 0.1f)) { DucksEffectsTo = 0.2f }));
+
+        Assert.Equal(Full * 0.2f + 0.1f, Listen(0.1f), Tolerance);
+        Assert.Equal(Full, Listen(1.5f), Tolerance);
+    }
+
+    [Fact]
+    public void Plays_of_a_kind_never_fall_together_and_each_further_one_is_quieter()
+    {
+        var clip = Ready(new AudioClip(new SteadySound(1)) { LeastPause = 0.05f });
+        for (int i = 0; i < 3; i++) Audio.Play(clip);
+        Assert.Equal(Full, Listen(0.1f), Tolerance);
+
+        Audio.Play(clip);
+        Assert.InRange(Listen(0.1f), 1.5f * Full, 1.8f * Full);
     }
 
     [Fact]

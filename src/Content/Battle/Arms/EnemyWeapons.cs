@@ -13,7 +13,7 @@ public static class EnemyWeapons
         return staff.With(new ProjectileWeapon
         {
             Damage = 8, TimeBetweenUses = 2, Automatic = false, DelayBeforeUse = FireMageModel.WindUp, StartTrigger = "Attack",
-            Muzzles = [new("Flame")], FlightHeight = 1,
+            Muzzles = [new("Flame")], FlightHeight = 1, StartFeedback = staff.Playing(Sound("flame-up")),
             ShotFeedback = staff.Playing(Sound("enemy-shot"), Burst(BattleEffects.MuzzleFlash, Shots.Flame)),
         });
     });

@@ -39,7 +39,7 @@ public static class EnemyBody
             .With(new HealthBarMarker { Offset = Vector3.Up * (height + 1.1f) });
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
-        return enemy.With(new HealthFeedbacks
+        return enemy.Wire(SoundCriticalHits).With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(
@@ -65,4 +65,9 @@ public static class EnemyBody
     }
 
     public static SceneObject Armed(this SceneObject enemy, Template weapon) => enemy.With(new WeaponHandler { InitialTemplate = weapon });
+
+    static void SoundCriticalHits(SceneObject enemy) => enemy.Require<Health>().DamageTaken.Add(static blow =>
+    {
+        if (blow.Critical) Audio.Play("sounds/critical-hit", new() { Position = blow.Health.Transform.Position });
+    });
 }

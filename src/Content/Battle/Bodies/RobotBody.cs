@@ -15,6 +15,8 @@ public static class RobotBody
     const float ModelScale = 0.92f;
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
+    /// <summary>The share of its health below which each blow sets off the alarm.</summary>
+    const float LowHealth = 0.3f;
 
     /// <summary>It shines a little by itself, so that it is the brightest thing in any crowd and on any night.</summary>
     static readonly Material Polish = new() { Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
@@ -57,7 +59,7 @@ public static class RobotBody
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
         return robot.With(Hurting(robot, figure, plating)).Holding(Steps(type), Comeback(figure, plating))
             .Holding(RobotCondition.Build())
-            .Wire(SoundSteps).Wire(ShowLife);
+            .Wire(SoundSteps).Wire(SoundLowHealth).Wire(ShowLife);
     }
 
     static SceneObject Steps(RobotNameType type)
@@ -81,7 +83,7 @@ public static class RobotBody
             new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
             new CameraShakeFeedback(0.3f)),
         Death = robot.Playing(
-            Sound("explosion"),
+            Sound("robot-down"),
             Burst(BattleEffects.Pop, plating, scale: 1.7f, height: 1),
             Burst(BattleEffects.Puff, Dust, scale: 2.2f, height: 0.6f),
             Burst(BattleEffects.Bang, Sparks, scale: 2, height: 1),
@@ -101,6 +103,11 @@ public static class RobotBody
         robot.InChildren<Animator>(inactiveToo: true)?
             .On("Step", (bool right) => step.PlayAt(model.PointToWorld(new(right ? Stance : -Stance, 0, 0))));
     }
+
+    static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>
+    {
+        if (blow.Health.Current > 0 && blow.Health.Current < LowHealth * blow.Health.Maximum) Audio.Play("sounds/low-health");
+    });
 
     static void ShowLife(SceneObject robot)
     {

@@ -48,7 +48,7 @@ static class SkillHud
             ProgressBar = shade, ProgressText = seconds,
             ChargedFeedback = button.Playing(
                 new PunchFeedback(knob.Transform) { Amount = new(0.3f), Seconds = 0.45f },
-                new SoundFeedback("sounds/power-up") { Volume = 0.4f }),
+                new SoundFeedback("sounds/skill-ready")),
         });
     }
 

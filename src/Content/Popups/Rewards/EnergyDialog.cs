@@ -21,7 +21,7 @@ static class EnergyDialog
         var wait = Ui.Amount("icons/clock").Having(out script.TimerTextOfEnergyAds).As(out script.TimerRoot);
         var watchOrWait = Ui.Box().Holding(watch, wait);
         var buy = Ui.Button(Theme.Green, Theme.Radius, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out script.PriceInGems))
-            .Named("Buy").Sounding(default).Calls<EnergyPopup>(popup => popup.OnButtonForGemsPressed());
+            .Named("Buy").Calls<EnergyPopup>(popup => popup.OnButtonForGemsPressed());
 
         var content = Ui.Column(
             held.With(wallet),

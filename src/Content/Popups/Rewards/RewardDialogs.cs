@@ -18,10 +18,10 @@ static class RewardDialogs
         var star = Ui.Box("Level").Sized(400).Holding(Light(Theme.Gold), Ui.Icon("icons/star", 400),
             Ui.Label(size: 132).Stretched(0, 0, 24, 0).As(out Label level));
         script.LevelText = level;
-        var claim = Claim("levelUp.claim").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards())
+        var claim = Claim("levelUp.claim").Sounding("sounds/reward").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards())
             .As(out script.BackButton);
         var onward = Ui.Button("levelUp.onward", Theme.Blue, Ui.Icon("icons/swords", 64), Theme.LabelText).Named("Onward").Sized(520, 116)
-            .Calls<ProfileIncresePopup>(popup => popup.CollectAndGoToLands());
+            .Sounding("sounds/reward").Calls<ProfileIncresePopup>(popup => popup.CollectAndGoToLands());
         var content = Ui.Column(star, Ui.Title("levelUp.title", Theme.HeadlineText).Filling(), Shelf(out script.RewardRoot), claim, onward);
         return Overlay(PopupType.ProfileIncreasePopup, content, script).ClosedBy<ProfileIncresePopup>(popup => popup.ClosePopup());
     }

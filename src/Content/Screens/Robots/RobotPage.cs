@@ -33,8 +33,7 @@ static class RobotPage
                 LobbyBars.Bottom(ScreenType.SelectVehicle))
             .With(screen.Abilities).With(screen.LockPanel)
             .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
-            .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")))
-            .With(screen.RefusalFeedback = new(new SoundFeedback("sounds/denied")));
+            .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")));
         var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen);
         canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
         return canvas;

@@ -27,14 +27,14 @@ static class ArcticMusic
 
     public static ISound[] Layers() =>
     [
-        Layer(loudness: -25,
+        Layer(loudness: -23,
             new Part(Pad, $"{Chords} | {Chords}", 0.3f, pan: 0.3f),
             new Part(Bell, Flakes, 0.25f, pan: -0.35f),
             new Part(Bass, BassLine, 0.5f)),
-        Layer(loudness: -26,
+        Layer(loudness: -24,
             new Part(Vibes, Tune, 0.5f, pan: 0.15f),
             new Part(Kick, "x . . . x . . o", 0.7f)),
-        Layer(loudness: -30,
+        Layer(loudness: -28,
             new Part(Flute, Tune, 0.15f, pan: -0.25f),
             new Part(Snare, ". x . x | . . x . . o x .", 0.55f),
             new Part(Shaker, "x . o o x . o o x . o o x . o o", 0.35f, pan: 0.5f),

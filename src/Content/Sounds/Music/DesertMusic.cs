@@ -31,15 +31,15 @@ static class DesertMusic
 
     public static ISound[] Layers() =>
     [
-        Layer(loudness: -26,
+        Layer(loudness: -24,
             new Part(Guitar, Strings, 0.6f, pan: -0.3f),
             new Part(Bass, $"{BassLine} | {BassLine}", 0.5f),
             new Part(Tom, "E2 . . B3 . B3 E2 . | E2 . . B3 . E3 B3 B3", 0.4f, pan: 0.3f)),
-        Layer(loudness: -27,
+        Layer(loudness: -25,
             new Part(Guitar, Tune, 0.8f, pan: 0.25f),
             new Part(Kick, "x . . x . . x .", 0.45f),
             new Part(Shaker, "x . o o x . o o x . o o x o x o", 0.25f, pan: -0.4f)),
-        Layer(loudness: -28,
+        Layer(loudness: -26,
             new Part(Flute, Mirage, 0.25f, pan: -0.15f),
             new Part(Tom, ". . E4 E4 . . B3 . . E4 . E4 B3 . G3 .", 0.35f, pan: 0.45f),
             new Part(Block, ". . x . . o x .", 0.3f, pan: -0.45f)),

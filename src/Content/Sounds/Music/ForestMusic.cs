@@ -42,15 +42,15 @@ static class ForestMusic
 
     public static ISound[] Layers() =>
     [
-        Layer(loudness: -25,
+        Layer(loudness: -23,
             new Part(Marimba, Walk, 0.6f, pan: -0.3f),
             new Part(Bass, BassLine, 0.7f),
             new Part(Shaker, "o x o x o x o x", 0.35f, pan: 0.4f)),
-        Layer(loudness: -25,
+        Layer(loudness: -23,
             new Part(Marimba, Tune, 0.7f, pan: 0.25f),
             new Part(Kick, "x . . x . . x . | x . . x . . x o", 0.8f),
             new Part(Block, ". . x . . o x . | . . x . . . x .", 0.35f, pan: -0.4f)),
-        Layer(loudness: -28,
+        Layer(loudness: -26,
             new Part(Flute, Soaring, 0.22f, pan: -0.15f),
             new Part(Guitar, Stabs, 0.45f, pan: 0.45f),
             new Part(Snare, ". x . x | . . x . . . x o | . x . x | . . . . x . . o . o . . x . o o", 0.7f),

@@ -29,14 +29,14 @@ static class GraveyardMusic
 
     public static ISound[] Layers() =>
     [
-        Layer(loudness: -25,
+        Layer(loudness: -23,
             new Part(Organ, Chords, 0.14f, pan: -0.2f),
             new Part(Bass, $"{BassLine} | {BassLine}", 0.7f)),
-        Layer(loudness: -26,
+        Layer(loudness: -24,
             new Part(Organ, Tune, 0.25f, pan: 0.25f),
             new Part(Kick, "x . . o x . . .", 0.8f),
             new Part(Block, ". . x . . . x o", 0.3f, pan: -0.4f)),
-        Layer(loudness: -30,
+        Layer(loudness: -28,
             new Part(Bell, $"{Tolling} | {Tolling}", 0.4f, pan: -0.35f),
             new Part(Snare, ". x . x | . . x . . . x o", 0.6f),
             new Part(Shaker, "x o x o x o x o", 0.25f, pan: 0.45f)),

@@ -13,17 +13,13 @@ sealed class RenderQueue
         if (clip.Samples is null && asked.TryAdd(clip, null)) Begin(clip, SynchronizationContext.Current);
     }
 
-    static void Begin(AudioClip clip, SynchronizationContext? game) => ThreadPool.QueueUserWorkItem(_ =>
-    {
-        try
+    // The layers are rendered side by side, and no thread of the pool waits for another: with every effect queued at once, all would.
+    static void Begin(AudioClip clip, SynchronizationContext? game) =>
+        Task.WhenAll(clip.Layers.Select(layer => Task.Run(() => Pack(layer.Render())))).ContinueWith(rendered =>
         {
-            clip.Samples = [.. clip.Layers.Select(layer => Pack(layer.Render()))];
-        }
-        catch (Exception error)
-        {
-            game?.Post(_ => Log.Exception(error, clip), null);
-        }
-    });
+            if (rendered.Exception?.InnerException is { } error) game?.Post(_ => Log.Exception(error, clip), null);
+            else clip.Samples = rendered.Result;
+        }, TaskScheduler.Default);
 
     static short[] Pack(float[] samples)
     {

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>A balance that lags behind the profile until what was won has flown into it.</summary>
 public sealed class RewardCounter : Script
 {
-    /// <summary>How much higher each arrival sounds than the one before.</summary>
-    const float PitchStep = 0.04f;
-
     /// <summary>Coins, gems or trophies.</summary>
     public TypeReward Type;
 
@@ -40,6 +37,6 @@ public sealed class RewardCounter : Script
     void Receive()
     {
         Number.Value += (Balance - Number.Value) / underWay--;
-        Audio.Play(ArrivalSound, new VoiceOptions { Pitch = 1 + PitchStep * Math.Max(0, Flight.BurstCount - underWay) });
+        Audio.Play(ArrivalSound);
     }
 }

@@ -5,8 +5,6 @@ public static class BattleNotices
 {
     const float MessageSeconds = 1.6f;
 
-    static readonly AssetRef<AudioClip> Refusal = "sounds/denied";
-
     /// <param name="onClosed">Comes when the splash is on top again; after a message, at once.</param>
     public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null)
     {
@@ -21,11 +19,7 @@ public static class BattleNotices
         {
             if (GUIManager.HasPopup(type) && await GUIPopupManager.Instance!.ShowPopup(type, isNeedUnscaledDeltaTime: true) is { } popup)
                 await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
-            else if (term is not null)
-            {
-                Audio.Play(Refusal);
-                GUIManager.ShowInfoMessage(Texts.Translate(term), MessageSeconds);
-            }
+            else if (term is not null) GUIManager.ShowRefusal(Texts.Translate(term), MessageSeconds);
         }
         finally
         {

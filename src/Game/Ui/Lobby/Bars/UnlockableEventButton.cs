@@ -19,7 +19,7 @@ public class UnlockableEventButton : Script
     {
         if (IsUnlocked(lands.LandsCount)) Navigation.Open(PopupType.EventPopup);
         else if (ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
-            GUIManager.ShowInfoMessage(Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText)));
+            GUIManager.ShowRefusal(Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText)));
     }
 
     protected override void OnActivated()

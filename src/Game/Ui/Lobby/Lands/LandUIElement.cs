@@ -61,6 +61,6 @@ public sealed class LandUIElement : Script
     public void OnFightButtonClicked()
     {
         if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost);
-        else if (isMadnessOn) GUIManager.ShowInfoMessage(Texts.Translate(MadnessLockedMessageKey));
+        else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate(MadnessLockedMessageKey));
     }
 }

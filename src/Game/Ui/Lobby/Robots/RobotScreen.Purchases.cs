@@ -5,7 +5,7 @@ namespace Game;
 // What can be bought here: a level for coins, a star for cards, Alfa for gems.
 public sealed partial class RobotScreen
 {
-    public FeedbackPlayer? UpgradeFeedback, AbilityUpgradeFeedback, RefusalFeedback;
+    public FeedbackPlayer? UpgradeFeedback, AbilityUpgradeFeedback;
 
     Sequence? levelPresentation, starPresentation;
 
@@ -71,8 +71,7 @@ public sealed partial class RobotScreen
     bool Lacks(long missing, string term)
     {
         if (missing <= 0) return false;
-        GUIManager.ShowInfoMessage(Texts.Format(term, missing), 2 * InfoMessageService.WaitDuration);
-        RefusalFeedback?.Play();
+        GUIManager.ShowRefusal(Texts.Format(term, missing), 2 * InfoMessageService.WaitDuration);
         return true;
     }
 }

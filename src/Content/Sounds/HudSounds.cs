@@ -17,7 +17,7 @@ static class HudSounds
             Saw(523.3f, 0.25f, 0.7f).Swell(0.01f, 0.1f).LowPass(2600).After(0.26f));
 
         // On the interface's bus, because the battle's own is silent under the splash.
-        catalogue.AddSound("heartbeat", () => new AudioClip(new Recipe(-17,
+        catalogue.AddSound("heartbeat", () => new AudioClip(new Recipe(-20,
             Noise(0.02f, 0.4f).BandPass(700),
             Sine(150, 0.16f).To(55, 0.1f).Drive(2.5f),
             Sine(120, 0.18f, 0.7f).To(48, 0.1f).Drive(2.5f).After(0.15f))) { Bus = AudioBus.Interface });

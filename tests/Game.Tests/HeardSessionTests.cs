@@ -1,0 +1,95 @@
+namespace Game.Tests;
+
+/// <summary>What happens in a session is heard, and each place has one piece of music.</summary>
+public class HeardSessionTests : BattleTest
+{
+    /// <summary>Seconds in which a popup has come to rest and one piece of music has given way to the next.</summary>
+    const float Glance = 1.5f, ResultShow = 4;
+
+    readonly Ears ears = new();
+
+    public HeardSessionTests() : base(enter: false) => RestartGame(change: options => options with { Audio = ears });
+
+    [Fact]
+    public void A_won_battle_is_heard_from_the_lobby_to_the_result_and_back()
+    {
+        ExpectMusic("lobby", "workshop");
+        Expect(() => Press("Play"), "click");
+        Press($"{FirstLand}/Fight");
+        PlayUntil(() => IsInBattle);
+        ExpectMusic("forest");
+
+        Expect(() => Conquer(() => Spawns.HasBoss), "wave-start", "hit", "pop", "pickup", "level-up", "card", "boss-curtain");
+        ExpectMusic("boss");
+        Expect(() =>
+        {
+            Conquer(() => IsInLobby);
+            Play(ResultShow);
+        }, "victory", "coin");
+        Assert.Single(ears.Heard, "sounds/victory");
+        ExpectMusic("result");
+
+        var result = Objects.First<ResultScreen>()!;
+        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        ExpectMusic("lobby", "workshop");
+    }
+
+    [Fact]
+    public void Blows_the_pause_and_a_defeat_are_heard()
+    {
+        EnterBattle("desert");
+        Expect(() => Pilot.PlayUntil(() => ears.Heard.Contains("sounds/shot") && Clock.Scale > 0), "shot");
+        ClearField();
+        Play(3);
+        Assert.InRange(ears.Intensity, 0.1f, 0.5f);
+
+        Expect(() => Wound(0.1f), "robot-hurt");
+        Assert.DoesNotContain("sounds/low-health", ears.Heard);
+        Expect(() => Wound(0.8f), "robot-hurt", "low-health");
+
+        Expect(() => Hands.Tap(Key.Escape), "popup-open");
+        ExpectMusic("desert");
+        Assert.Equal(0, ears.Intensity);
+        Expect(() => Press("hud.continue"), "click");
+
+        Expect(() => Wound(2), "robot-down");
+        Expect(() => Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30), "defeat");
+        ExpectMusic("lobby", "workshop");
+    }
+
+    [Fact]
+    public void A_refusal_sounds_like_one() =>
+        Expect(() => GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, EnergyPopup.NoNetworkTerm), "denied");
+
+    void Expect(Action act, params string[] sounds)
+    {
+        ears.Heard.Clear();
+        act();
+        Play(Glance);
+        Assert.All(sounds, sound => Assert.Contains($"sounds/{sound}", ears.Heard));
+    }
+
+    void ExpectMusic(params string[] oneOf)
+    {
+        Play(Glance);
+        Assert.Contains(Assert.Single(ears.Loops), oneOf.Select(name => $"music/{name}"));
+    }
+
+    static void Wound(float share)
+    {
+        var health = Robot.Health!;
+        PlayUntil(() => health.CanTakeDamage);
+        health.Damage(share * health.Maximum);
+    }
+
+    /// <summary>From the first card on, enemies fall as they come, so that no tuning decides the battle.</summary>
+    void Conquer(Func<bool> done) => Pilot.PlayUntil(() =>
+    {
+        if (done()) return true;
+        if (!IsInBattle) return false;
+
+        Robot.Health!.Immune = true;
+        if (Clock.Scale > 0 && CurrentRun.ExperienceLevel > 1) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        return false;
+    });
+}
