@@ -31,6 +31,9 @@ static class ControlIcons
         ["shake"] = art => art
             .Rod("M5.5 17l-2 6.5 2 6.5M42.5 17l2 6.5-2 6.5", 2.6f, Cyan).Turned(-10)
             .Part("M10.5 15H17l2.5-5h9l2.5 5h6.5v21h-27z", Paper, 3).Part(Circle(24, 25, 6.2f), Blue),
+        ["garage"] = art => art
+            .Part("M7 19L24 8l17 11v23H7z", Paper, 2).Rod("M5 19.5L24 7l19 12.5", 5, Orange).Part(Block(13.5f, 23, 21, 19), Blue, 1.5f)
+            .Line("M14.5 29.5h19M14.5 35.5h19", 1.8f, Ink),
         ["reroll"] = art => art.Circling().Turned(180).Circling(),
     };
 

@@ -27,7 +27,7 @@ static class GarageStage
 
         Objects.New("Camera").With(new Camera()).With(new AudioListener()).As(out garage.Listener);
         Objects.New("View").At(0, 3.9f, -12).With(new Composer { Offset = new(0, Chest, 0) })
-            .With(new VirtualCamera { FieldOfView = 42, WideZoom = 1.15f, FollowTarget = hall.Transform }).As(out garage.Camera);
+            .With(new VirtualCamera { FieldOfView = 42, WideZoom = 1.4f, FollowTarget = hall.Transform }).As(out garage.Camera);
 
         // Behind every screen, so that it gets the drags which no control wants.
         Ui.Canvas("Backstage", order: -1, navigable: false)

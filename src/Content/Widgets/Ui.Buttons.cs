@@ -46,29 +46,38 @@ public static partial class Ui
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
     public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 
-    /// <summary>The bar along the bottom of a screen. It spans any window; its tabs stay within a phone's width.</summary>
-    public static SceneObject TabBar(params IEnumerable<SceneObject> tabs)
+    /// <summary>The bar along the bottom of a screen; in a wide window it keeps to the left corner.</summary>
+    public static SceneObject TabBar(params IReadOnlyList<SceneObject> tabs)
     {
-        const float Height = 208;
-        return Box("TabBar").Across(Alignment.Bottom, Height).Backed(Plates.Wash(Theme.Night)).Holding(
-            Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Top, Theme.Lift, y: Theme.Lift),
-            Image(Sprite.White).Tinted(Theme.Slate.Top).Across(Alignment.Top, Theme.Border - 2),
-            Phone(Row(gap: 0, tabs).Stretched(Theme.Lift, Theme.Lift, 0, 0)));
+        const float Height = 208, WideTab = 244;
+        float width = tabs.Count * WideTab + 2 * Theme.Gap;
+        return Box("TabBar").Holding(Ledge(Alignment.BottomLeft), Row(gap: 0, tabs).Stretched(Theme.Gap, Theme.Gap, 0, 0)).ByShape(
+            tall => tall.Across(Alignment.Bottom, Height), wide => wide.Anchored(Alignment.BottomLeft).Sized(width, Height));
     }
+
+    /// <summary>The plate behind a bar. It runs out of the window at that corner, and in a tall window at both sides.</summary>
+    public static SceneObject Ledge(Alignment corner) => Panel(Theme.Night).Named("Ledge").ByShape((ledge, wide) =>
+    {
+        const float Beyond = -2 * Theme.Radius;
+        var (right, top) = (corner.Anchor.X > 0, corner.Anchor.Y > 0);
+        ledge.Stretched(wide && right ? 0 : Beyond, wide && !right ? 0 : Beyond, top ? Beyond : 0, top ? 0 : Beyond);
+    });
 
     /// <summary>One tab of a <see cref="TabBar"/>; its <see cref="TabLook"/> raises it when it is chosen.</summary>
     public static SceneObject Tab(string term, AssetRef<Sprite> icon, bool chosen = false)
     {
         var resting = Box("Resting").Stretched().Holding(
-            Icon(icon, 104).Pinned(Alignment.Centre, y: 22), Caption(Theme.SmallText).Tinted(Theme.Pale));
+            Icon(icon, 104).Pinned(Alignment.Centre, y: 22), Caption(Theme.BodyText).Tinted(Theme.Pale));
         var raised = Image(Plates.Tile(Theme.Blue, Theme.Radius)).Named("Chosen").Stretched(0, 0, -44, 8).With(new Arrival()).Holding(
-            Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.BodyText + 2));
-        var tab = Pressable(resting, raised).Named(term).Filling().Flexible();
+            Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.LabelText));
+        var light = Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(Theme.Lift, Theme.Lift, 20, 12)
+            .With(new UiGroup { Alpha = 0 });
+        var tab = Sinking(Box().Stretched().Holding(light, resting, raised), light.Require<UiGroup>()).Named(term).Filling().Flexible();
         tab.Add(new TabLook { Chosen = raised, Resting = resting }).IsChosen = chosen;
         tab.Require<ButtonLook>().GreysWhenOff = false;
         return tab;
 
-        SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 48, y: 26, margin: 14);
+        SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 56, y: 22, margin: 14);
     }
 
     /// <summary>A stick whose whole rectangle takes the thumb; if it <paramref name="jumps"/>, it appears where that lands.</summary>

@@ -17,7 +17,7 @@ public static partial class Ui
                 .Pinned(Alignment.Top).Holding(title));
         if (closable)
             frame.Holding(IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift));
-        return Overlay(frame).Named(titleTerm);
+        return Overlay(frame).Named(titleTerm).With(new PopupZoom { Frame = frame.UiRect });
     }
 
     /// <summary>A popup without a frame: its content arrives over the dimmer.</summary>
@@ -29,6 +29,15 @@ public static partial class Ui
         var overlay = Box("Overlay").Stretched().With(new FocusScope()).With(new UiGroup()).As(out UiGroup fading);
         var dimmer = Box(Blocker).Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).With(new Button { Focusable = false });
         return overlay.Holding(dimmer, content.With(new Arrival { Fading = fading }));
+    }
+
+    /// <summary>Lets the frame of a popup grow to that width in a wide window.</summary>
+    public static SceneObject Widening(this SceneObject popup, float width)
+    {
+        var frame = popup.Find("Frame")!;
+        float usual = frame.UiRect.Width;
+        frame.ByShape((it, wide) => it.Wide(wide ? width : usual));
+        return popup;
     }
 
     /// <summary>Wires the popup's cross, and its dimmer too unless a stray tap must not close it.</summary>

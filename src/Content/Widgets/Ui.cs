@@ -37,6 +37,11 @@ public static partial class Ui
     public static SceneObject Column(float gap, params IEnumerable<SceneObject> children) =>
         Fitted("Column").With(new Column { Spacing = gap, Alignment = Alignment.Centre }).Holding(children);
 
+    /// <summary>One above the other in a tall window, side by side in a wide one.</summary>
+    public static SceneObject Halves(SceneObject first, SceneObject second) =>
+        Column(Row(Theme.Margin, first.Flexible()).Filling(), second.Named("SecondHalf").Wide(Theme.PhoneWidth * 0.75f))
+            .ByShape((halves, wide) => halves.Find("SecondHalf")!.SetParent(wide ? halves.Children[0] : halves, keepWorld: false));
+
     public static SceneObject Grid(int columns, Vector2 cell, float gap, params IEnumerable<SceneObject> children) =>
         Fitted("Grid").With(new Grid { Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top })
             .Holding(children);

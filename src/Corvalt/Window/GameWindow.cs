@@ -15,6 +15,7 @@ public sealed class GameWindow : IDisposable
     readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
     readonly Devices devices;
     int naps;
+    PointerShape pointer;
 
     /// <summary>Returns with the first scene on the screen. Where no window can be had, it logs why and ends the process.</summary>
     /// <exception cref="ContentException">The scene, or something it needs, is missing or wrong.</exception>
@@ -72,6 +73,7 @@ public sealed class GameWindow : IDisposable
     {
         TakeEvents();
         Loop.Step(seconds);
+        if (pointer != Touches.Shape) NativeWindow.SetPointer(pointer = Touches.Shape);
         if (NativeWindow.IsMinimised) return;
         Display.Draw();
         Present();

@@ -42,6 +42,13 @@ static class NativeWindow
 
     public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
 
+    public static void SetPointer(PointerShape shape) => Raylib.SetMouseCursor(shape switch
+    {
+        PointerShape.Hand => MouseCursor.PointingHand,
+        PointerShape.Beam => MouseCursor.IBeam,
+        _ => MouseCursor.Default,
+    });
+
     public static void Close() => Raylib.CloseWindow();
 
     /// <summary>What has been drawn and not yet presented.</summary>

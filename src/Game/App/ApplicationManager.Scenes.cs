@@ -36,13 +36,20 @@ public sealed partial class ApplicationManager
 
     /// <summary>False when it was refused, or failed and led back to the lobby. The caller sets <see cref="GameState.Game"/>.</summary>
     /// <param name="needResetLevelData">False to continue the saved battle.</param>
-    public async Task<bool> SwitchToLocation(string? locationID, bool needResetLevelData) =>
-        CanSwitchToLocation(locationID) && await SwitchOrRetreat(() => LoadLocation(locationID, needResetLevelData));
+    public async Task<bool> SwitchToLocation(string? locationID, bool needResetLevelData)
+    {
+        if (!CanSwitchToLocation(locationID)) return false;
+        ServiceLocator.TryGetManager(out LandsManager? lands);
+        LoadScreen.HeadFor(lands?.GetLandsData().Find(land => land.LocationId == locationID));
+        return await SwitchOrRetreat(() => LoadLocation(locationID, needResetLevelData));
+    }
 
     /// <summary>The state's screen opens once the loading screen has gone. False when the switch was refused or failed.</summary>
     public async Task<bool> SwitchToLobby(GameState state)
     {
-        if (RefusesSwitch() || !await SwitchOrRetreat(LoadLobby)) return false;
+        if (RefusesSwitch()) return false;
+        LoadScreen.HeadForGarage();
+        if (!await SwitchOrRetreat(LoadLobby)) return false;
         EnterLobby(state);
         return true;
     }

@@ -109,6 +109,24 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void The_pointer_is_a_hand_over_a_working_button_and_a_beam_over_a_text_field()
+    {
+        var popup = Show(() => Ui.Popup("title",
+            Ui.Column(Ui.Button("yes", Theme.Green), Ui.Button("no", Theme.Red).Disabled(), Ui.TextField("name"))));
+        Play(0.5f);
+        Assert.Equal([PointerShape.Hand, PointerShape.Arrow, PointerShape.Beam, PointerShape.Arrow],
+            [Over(Middle("yes")), Over(Middle("no")), Over(Middle("TextField")), Over(Vector2.One)]);
+
+        Vector2 Middle(string name) => popup.Find(name)!.UiRect.ScreenCentre;
+
+        PointerShape Over(Vector2 point)
+        {
+            PointAt(point);
+            return Touches.Shape;
+        }
+    }
+
+    [Fact]
     public void Choosing_a_tab_lowers_the_others()
     {
         var tabs = Objects.Build(SampleScreens.Lobby).AllInChildren<TabLook>();

@@ -143,12 +143,23 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void The_panels_take_turns_in_a_tall_window_and_both_stand_in_a_wide_one()
+    {
+        var (stats, abilities) = (Page.StatsLists.Primary, Page.StatsLists.Secondary);
+        Assert.Equal((true, false), (stats.IsOpen, abilities.IsOpen));
+        Press("Tabs/robot.abilities");
+        Assert.Equal((false, true), (stats.IsOpen, abilities.IsOpen));
+        Screen.Resize(1600, 900);
+        Step();
+        Assert.Equal((true, true), (stats.IsOpen, abilities.IsOpen));
+    }
+
+    [Fact]
     public void A_drag_turns_the_robot_and_a_result_empties_the_stage()
     {
         var vehicle = Manager<GarageManager>().CurrentActiveVehicle!;
         float before = vehicle.Transform.Euler.Y;
-        Page.StatsLists.Primary.Toggle();
-        Page.StatsLists.Secondary.Toggle();
+        Page.StatsLists.Primary.SetOpen(false, atOnce: true);
         Drag("Grip", new(100, 0), release: false);
         Assert.InRange(Maths.DeltaAngle(before, vehicle.Transform.Euler.Y), -90, -30);
         LiftFinger();

@@ -17,7 +17,7 @@ static class RobotStatsDialog
             ],
             TouchBlockerCanClose = true,
         };
-        var list = Ui.List(gap: Theme.Gap / 2).High(1280);
+        var list = Ui.List(gap: Theme.Gap / 2).ByShape((it, wide) => it.High(wide ? 1040 : 1280));
         script.SpawnRoot = list.Find("Content")!;
         var popup = Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, script);
         popup.Find(Ui.Close)?.Sounding(default);
@@ -27,7 +27,7 @@ static class RobotStatsDialog
     // The arrow keys scroll a list by walking over its controls, so each box is one.
     static SceneObject Group()
     {
-        var group = new RobotStatsGroupElement { RowTemplate = new(() => Line(Theme.SmallText + 2, Theme.Pale)) };
+        var group = new RobotStatsGroupElement { RowTemplate = new(() => Line(Theme.BodyText, Theme.Pale)) };
         return RobotWidgets.Section(Line(Theme.LabelText, Theme.Gold).As(out group.Header)).As(out group.SpawnRoot)
             .With(new Button()).With(group);
     }

@@ -5,7 +5,10 @@ namespace Content;
 /// <summary>One land of the map: its island on one side, its sign on the other, and the road to the next.</summary>
 static class LandCell
 {
-    const float Height = 680, IslandSize = 520, IslandX = 262, SignWidth = 480, SignX = 268, ButtonWidth = 408, ButtonHeight = 128;
+    const float IslandSize = 520, SignWidth = 510, ButtonWidth = 430, ButtonHeight = 128, CardSize = 100;
+
+    /// <summary>In a tall window a sign faces its island across the road; in a wide one it stands outside, and the lands move closer.</summary>
+    static readonly (float Height, float IslandX, float SignX) Tall = (700, 268, -262), Wide = (420, 420, 950);
 
     static readonly Colour Untravelled = Colour.White.WithAlpha(0.5f);
 
@@ -13,16 +16,25 @@ static class LandCell
     public static SceneObject Build(int side)
     {
         var cell = new LandUIElement { LockedTint = Colour.Hex(0x8890C0), MadnessLockedMessageKey = "ui.lands.locked" };
-        var road = Ui.Image(MapArt.Road).Sized(440, 330).Pinned(Alignment.Centre, -side * 44, 310).Scaled(-side, 1, 1).As(out Image stones);
+        var road = Ui.Image(MapArt.Road).Sized(440, 330).Scaled(-side, 1, 1).As(out Image stones)
+            .ByShape(tall => tall.Pinned(Alignment.Centre, -side * 44, 320), wide => wide.Pinned(Alignment.Centre, y: 150));
         cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Untravelled });
-        return Ui.Box("Land").Sized(Theme.PhoneWidth, Height).Holding(
-            Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).Pinned(Alignment.Centre, side * IslandX).As(out cell.NextMark),
+        var place = Ui.Box("Place").Holding(
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).As(out cell.NextMark),
+            Island(cell),
+            Pedestal().Pinned(Alignment.Centre, side * 135, -215).As(out cell.UnlockHolder),
+            Ui.Box("Helipad").Pinned(Alignment.Centre, side * 115, 260).As(out cell.HelicopterPivot),
+            NewMark().Sounded("sounds/reward").Pinned(Alignment.Centre, y: -150).As(out cell.OpenedMark));
+        return Ui.Box("Land").ByShape((land, wide) => land.Sized(Theme.PhoneWidth, (wide ? Wide : Tall).Height)).Holding(
             road,
-            Island(cell).Pinned(Alignment.Centre, side * IslandX),
-            Pedestal().Pinned(Alignment.Centre, side * 400, -215).As(out cell.UnlockHolder),
-            Ui.Box("Helipad").Pinned(Alignment.Centre, side * 380, 260).As(out cell.HelicopterPivot),
-            Sign(cell).Pinned(Alignment.Centre, -side * SignX, -10)).With(cell);
+            place.ByShape((it, wide) => it.Pinned(Alignment.Centre, side * (wide ? Wide : Tall).IslandX)),
+            Sign(cell).ByShape((it, wide) => it.Pinned(Alignment.Centre, side * (wide ? Wide : Tall).SignX, -10))).With(cell);
     }
+
+    /// <summary>Springs onto a land that has just been opened.</summary>
+    public static SceneObject NewMark() => Ui.Row(Ui.Text("ui.lands.opened")).Named("NewLand").Padded(new Padding(28, 28, 8, 16))
+        .With(new Image { Sprite = Plates.Face(Theme.Red, Theme.SmallRadius), TakesTouches = false })
+        .With(new Arrival { FromScale = 3, Seconds = 0.6f }).Turned(0, 0, -5).Inactive();
 
     static SceneObject Island(LandUIElement cell)
     {
@@ -37,8 +49,9 @@ static class LandCell
 
     static SceneObject Sign(LandUIElement cell)
     {
-        var cards = Ui.Row(gap: 10, Ui.Text("ui.lands.newCards", Theme.SmallText - 2).Tinted(Theme.Sky).Sized(120, 84));
-        cell.Cards = cards.Add(new UnlockedCardsUIElement { Content = cards, CardTemplate = new(() => Ui.Picture(Theme.Slate, 92)) });
+        var cards = Ui.Column(gap: 6,
+            Ui.Text("ui.lands.newCards", Theme.SmallText + 2).Tinted(Theme.Sky), Ui.Row(gap: 10).High(CardSize).As(out var strip));
+        cell.Cards = cards.Add(new UnlockedCardsUIElement { Content = strip, CardTemplate = new(() => Ui.Picture(Theme.Slate, CardSize)) });
 
         var fight = Fight("ui.lands.fight", Theme.Yellow).Named("Fight").As(out cell.ActiveButton).With(new Beckon()).As(out cell.Beckon);
         cell.MadnessLook = fight.Add(new TwoStateSpriteImage
@@ -52,8 +65,8 @@ static class LandCell
             .Calls<LandUIElement>(land => land.OnFightButtonClicked()).As(out cell.NotActiveButton);
 
         return Ui.Column(gap: 14,
-                Ui.Title("ui.lands.title", Theme.LabelText + 2).Filling().High(60).As(out cell.NameText),
-                Ui.Paragraph("ui.lands.title", Theme.SmallText).Filling().As(out cell.DescriptionText),
+                Ui.Title("ui.lands.title", Theme.ButtonText).Filling().High(64).As(out cell.NameText),
+                Ui.Paragraph("ui.lands.title", Theme.SmallText + 2).Filling().As(out cell.DescriptionText),
                 cards, fight, Fight("ui.lands.again", Theme.Blue).Named("Again").As(out cell.DoneButton), locked)
             .Named("Sign").Wide(SignWidth).Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin))
             .Backed(Plates.Panel(Theme.Night));

@@ -17,20 +17,22 @@ static class LandDialog
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText)
                 .As(out popup.EnergyCost), textSize: 64)
             .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(land => land.OnPlayButtonClicked());
-        var content = Ui.Column(
+        var foes = Ui.Column(
             Ui.Row(Ui.Icon(size: 260).As(out popup.LandPicture),
                 Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out popup.DescriptionText)),
             WaveTracker.Build().As(out popup.WaveTracker),
             Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
             Pictures().As(out popup.EnemiesContainer),
-            Pictures().As(out popup.MadnessContainer),
+            Pictures().As(out popup.MadnessContainer));
+        var gains = Ui.Column(
             Ui.Rewards(RewardSize).As(out popup.RunRewards),
             Ui.Rewards(RewardSize).As(out popup.CompleteRewards),
             Ui.Box().High(0),
             play.With(new Beckon()).As(out popup.ActiveButton),
             Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked")).Padded(Theme.Gap).Backed(Plates.Well())
                 .As(out popup.InactiveButton));
-        var dialog = Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", content, popup).Having(out popup.NameText, "Title");
+        var dialog = Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(foes, gains), popup).Widening(1800)
+            .Having(out popup.NameText, "Title");
         dialog.Require<FocusScope>().First = play.Require<Button>();
         return dialog.ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
     }

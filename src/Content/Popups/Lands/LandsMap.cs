@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The campaign as islands in the sky, which fill the window.</summary>
 static class LandsMap
 {
-    const float CornerButton = 132;
+    const float CornerButton = 132, WideCorner = 760;
 
     public static SceneObject Build()
     {
@@ -15,13 +15,13 @@ static class LandsMap
             OddLandTemplate = new(() => LandCell.Build(side: -1)),
             EvenLandTemplate = new(() => LandCell.Build(side: 1)),
         };
-        var lands = Ui.Column(gap: 0, Helicopter().As(out map.Helicopter)).Padded(new Padding(0, 0, 260, 300));
+        var lands = Ui.Column(gap: 0, Helicopter().As(out map.Helicopter)).Padded(new Padding(0, 0, 320, 220));
         var scroll = Ui.Scroll(lands).Named("Map").Stretched().As(out map.ScrollView);
         var page = Ui.Box("Page").Stretched().Holding(
             MapSky.Build(map.ScrollView),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
-            scroll, Roof(), LobbyBars.Status(), BottomBar(map));
-        var popup = Ui.Overlay(PopupType.LandsPopup, page, map);
+            scroll, LobbyBars.Status(), Buttons(map));
+        var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom());
 
         // Arriving from below its size, it would show what lies behind its edges.
         page.Require<Arrival>().FromScale = 1.05f;
@@ -38,10 +38,7 @@ static class LandsMap
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
     }
 
-    static SceneObject Roof() => Ui.Box("Roof").Across(Alignment.Top, LobbyBars.TopHeight + Theme.Lift).Backed(Plates.Wash(Theme.Night))
-        .Holding(Ui.Image(Sprite.White).Tinted(Theme.Ink).Across(Alignment.Bottom, Theme.Lift, y: -Theme.Lift));
-
-    static SceneObject BottomBar(LandsPopup map)
+    static SceneObject Buttons(LandsPopup map)
     {
         var home = Ui.IconButton("icons/flag", Theme.Blue, CornerButton).Named("ToNextLand").With(new UiGroup { Alpha = 0 });
         map.HelicopterScrollButton = home.Add(new ScrollButtonToContent
@@ -58,6 +55,8 @@ static class LandsMap
                 Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
                     .Calls<LandsPopup>(popup => popup.OnMadnessInfoPressed()).As(out map.MadnessInfoButton),
                 home)
-            .Named("BottomBar").Across(Alignment.Bottom, CornerButton + Theme.Lift, y: Theme.Gap, margin: Theme.Gap);
+            .Named("Corner").ByShape(
+                tall => tall.Across(Alignment.Bottom, CornerButton + Theme.Lift, y: Theme.Gap, margin: Theme.Gap),
+                wide => wide.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap).Sized(WideCorner, CornerButton + Theme.Lift));
     }
 }

@@ -5,25 +5,40 @@ namespace Content;
 /// <summary>The two popups that hand something over: a new level's rewards, and whatever else was collected.</summary>
 static class RewardDialogs
 {
-    const float TileSize = 184, LightSize = 1100;
+    const float TileSize = 204, LightSize = 1100;
     const int Columns = 4;
 
+    /// <summary>A card over the lobby's battle button, for which it stands in. The robot stays in sight.</summary>
     public static SceneObject LevelUp()
     {
+        const float WideWidth = 920, Star = 230;
         var script = new ProfileIncresePopup
         {
             RewardTemplate = new(() => Tile(out var icon, out var amount)
                 .With(new UITrophyElementIncrease { IconImage = icon, AmountCount = amount })),
         };
-        var star = Ui.Box("Level").Sized(400).Holding(Light(Theme.Gold), Ui.Icon("icons/star", 400),
-            Ui.Label(size: 132).Stretched(0, 0, 24, 0).As(out Label level));
+        var star = Ui.Box("Level").Sized(Star).Holding(Light(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
+            Ui.Label(size: 84).Stretched(0, 0, 16, 0).As(out Label level));
         script.LevelText = level;
-        var claim = Claim("levelUp.claim").Sounding("sounds/reward").Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards())
-            .As(out script.BackButton);
-        var onward = Ui.Button("levelUp.onward", Theme.Blue, Ui.Icon("icons/swords", 64), Theme.LabelText).Named("Onward").Sized(520, 116)
-            .Sounding("sounds/reward").Calls<ProfileIncresePopup>(popup => popup.CollectAndGoToLands());
-        var content = Ui.Column(star, Ui.Title("levelUp.title", Theme.HeadlineText).Filling(), Shelf(out script.RewardRoot), claim, onward);
-        return Overlay(PopupType.ProfileIncreasePopup, content, script).ClosedBy<ProfileIncresePopup>(popup => popup.ClosePopup());
+        var buttons = Ui.Row(
+            Ui.Button("levelUp.claim", Theme.Night, textSize: Theme.LabelText).Named("Claim").Sized(250, 116).Sounding("sounds/reward")
+                .Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards()).As(out script.BackButton),
+            Ui.Button(Theme.Yellow, Theme.Radius, Ui.Text("levelUp.onward", 60).Stretched(Theme.Gap).As(out script.OnwardText))
+                .Named("Onward").Sized(570, 160).Sounding("sounds/reward").With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
+                .Calls<ProfileIncresePopup>(popup => popup.CollectAndGoOn()).As(out Button onward));
+        var card = Ui.Column(gap: Theme.Lift,
+                star.ByShape((it, wide) => it.Pinned(wide ? Alignment.Top : Alignment.TopLeft, wide ? 0 : Star * 0.55f, wide ? 50 : 20)),
+                Ui.Title("levelUp.title", 76).Sized(640, 96).As(out script.TitleText),
+                Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out script.AboutText),
+                Shelf(out script.RewardRoot),
+                buttons)
+            .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
+                tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 32, 80)),
+                wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
+        var popup = Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom());
+        popup.Find(Ui.Blocker)?.Tinted(Theme.Dimmer.WithAlpha(0.25f));
+        popup.Require<FocusScope>().First = onward;
+        return popup.ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
     public static SceneObject Collected()
@@ -39,28 +54,21 @@ static class RewardDialogs
         var content = Ui.Column(gift,
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out script.TitleText),
             Shelf(out script.RewardRoot),
-            Claim("collected.ok").Sounding(default).Calls<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked())
-                .As(out script.BackButton));
-        return Overlay(PopupType.AutoModeRewardPopup, content, script)
-            .ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
-    }
+            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
+                .Calls<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked()).As(out script.BackButton));
+        var overlay = Ui.Overlay(PopupType.AutoModeRewardPopup, content, script).With(new PopupZoom { Frame = content.UiRect });
 
-    // Without a frame, the lettering of the screen beneath would show between its own.
-    static SceneObject Overlay(PopupType type, SceneObject content, GUIPopup script)
-    {
-        var overlay = Ui.Overlay(type, content, script);
+        // Without a frame, the lettering of the screen beneath would show between its own.
         overlay.Find(Ui.Blocker)?.Tinted(Theme.Dimmer.WithAlpha(0.93f));
-        return overlay;
+        return overlay.ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
     }
-
-    static SceneObject Claim(string term) => Ui.Button(term, Theme.Green, textSize: 60).Named("Claim").Sized(520, 152);
 
     static SceneObject Light(Colour colour) =>
         Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(LightSize).With(new Spin());
 
     static SceneObject Tile(out Image icon, out Label amount) =>
-        Ui.Tile(Theme.Slate, TileSize, Ui.Icon(size: TileSize * 0.72f).As(out icon)).Named("Reward")
-            .Holding(Ui.Label().Sized(TileSize, TileSize / 3).Pinned(Alignment.Bottom, y: TileSize / 8).As(out amount));
+        Ui.Tile(Theme.Purple, TileSize, Ui.Icon(size: TileSize * 0.8f).As(out icon)).Named("Reward")
+            .Holding(Ui.Label(size: 58).Sized(TileSize, TileSize * 0.4f).Pinned(Alignment.Bottom, y: TileSize / 7).As(out amount));
 
     static SceneObject Shelf(out SceneObject root) =>
         Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))

@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The two bars that the screens of the lobby share. They span the window, so put them straight on the screen.</summary>
+/// <summary>The two bars that the screens of the lobby share. They keep to the window's edges, so put them straight on the screen.</summary>
 static class LobbyBars
 {
     /// <summary>How far down the status bar reaches, and how far up the tabs.</summary>
@@ -11,15 +11,17 @@ static class LobbyBars
     /// <summary>Energy with its timer, coins, gems and the settings.</summary>
     public static SceneObject Status()
     {
-        const float Gap = 36;
+        const float Gap = 48, WideWidth = 1120;
         var wallet = new WalletView();
-        return Ui.Row(Gap,
-                Counter("icons/energy", PopupType.EnergyPopup, bar => bar.MoreEnergyButtonClicked()).As(out wallet.Energy)
-                    .Holding(Timer().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
-                Counter("icons/coin", PopupType.CoinsPopup, bar => bar.MoreCoinsButtonClicked()).As(out wallet.Coins),
-                Counter("icons/gem", PopupType.GemsPopup, bar => bar.MoreGemsButtonClicked()).As(out wallet.Gems),
-                Ui.IconButton("icons/settings", Theme.Slate).Sounding(default).Calls<StatusBar>(bar => bar.OnSettingsButtonPressed()))
-            .Named("TopBar").Across(Alignment.Top, TopHeight - Theme.Gap, y: -Theme.Gap / 2).With(wallet).With(new StatusBar());
+        var row = Ui.Row(Gap,
+            Counter("icons/energy", PopupType.EnergyPopup, bar => bar.MoreEnergyButtonClicked()).Wide(290).As(out wallet.Energy)
+                .Holding(Timer().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
+            Counter("icons/coin", PopupType.CoinsPopup, bar => bar.MoreCoinsButtonClicked()).Flexible().As(out wallet.Coins),
+            Counter("icons/gem", PopupType.GemsPopup, bar => bar.MoreGemsButtonClicked()).Flexible().As(out wallet.Gems),
+            Ui.IconButton("icons/settings", Theme.Slate, 92).Sounding(default).Calls<StatusBar>(bar => bar.OnSettingsButtonPressed()));
+        return Ui.Box("TopBar").Holding(Ui.Ledge(Alignment.TopRight), row.Stretched(Gap + Theme.Lift, Theme.Gap, 0, Theme.Lift))
+            .With(wallet).With(new StatusBar())
+            .ByShape(tall => tall.Across(Alignment.Top, TopHeight), wide => wide.Anchored(Alignment.TopRight).Sized(WideWidth, TopHeight));
     }
 
     /// <summary>The tabs whose screen or popup exists.</summary>
@@ -30,7 +32,7 @@ static class LobbyBars
         List<SceneObject> tabs = [];
         badges.ShopAlarm = Popup(PopupType.ShopPopup, "tab.shop", "icons/shop", bar => bar.OnShopButtonPressed());
         badges.RobotNewIndicator = Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", bar => bar.RobotButtonClicked());
-        Screen(ScreenType.Lobby, "tab.lobby", "icons/swords", bar => bar.LobbyButtonClicked());
+        Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", bar => bar.LobbyButtonClicked());
         Popup(PopupType.LandsPopup, "tab.lands", "icons/map", bar => bar.OnLandsButtonPressed());
         badges.EquipmentIndicator =
             Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", bar => bar.OnEquipmentButtonPressed());

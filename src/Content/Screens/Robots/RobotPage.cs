@@ -6,13 +6,13 @@ namespace Content;
 /// <summary>The robot screen: the name above the robot, its numbers and abilities beneath or beside it, and what improves them.</summary>
 static class RobotPage
 {
-    /// <summary>From the top of the window, between the status bar and the robot's head.</summary>
-    const float TitleY = -238;
+    /// <summary>From the bottom of the window to the middle of the buttons under the panels, and of those that flank the robot.</summary>
+    const float OffersY = 348, FlankY = 1130;
 
-    /// <summary>The middle of the buttons under the panels, and of the two that flank the robot in a tall window.</summary>
-    const float OffersY = -590, FlankX = 425, FlankY = 250;
+    /// <summary>The same for the lowest row of a wide window.</summary>
+    const float WideFootY = 160;
 
-    static readonly Vector2 OfferSize = new(480, 160), FlankSize = new(168, 176);
+    const float OfferHeight = 156, FlankSize = 168, FlankX = 415;
 
     public static SceneObject Build()
     {
@@ -21,9 +21,11 @@ static class RobotPage
                 Title(screen),
                 Flank(Skill().As(out screen.SkillView), side: -1),
                 Flank(Collection(screen), side: 1),
-                Ui.Button("equip", Theme.Green, textSize: Theme.BodyText).Sounding(default).As(out screen.EquipButton)
+                Ui.Button("equip", Theme.Green, textSize: Theme.LabelText).Sounding(default).As(out screen.EquipButton)
                     .Calls<RobotScreen>(robot => robot.OnEquipButtonPressed())
-                    .Placed(new(new(FlankX - 15, FlankY + 200), new(230, 100)), new(new(0, OffersY), new(380, 132))),
+                    .ByShape(
+                        tall => tall.Pinned(Alignment.Bottom, FlankX - 15, FlankY + 190).Sized(240, 112),
+                        wide => wide.Pinned(Alignment.Bottom, y: WideFootY).Sized(420, 132)),
                 RobotPanels.Build(screen),
                 Offer(LevelUp().As(out screen.UpgradeButton), side: -1),
                 Offer(Capped(screen), side: -1),
@@ -34,7 +36,7 @@ static class RobotPage
             .With(screen.Abilities).With(screen.LockPanel)
             .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
             .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")));
-        var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen);
+        var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen();
         canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
         return canvas;
     }
@@ -48,29 +50,31 @@ static class RobotPage
         var rarity = Ui.Image().As(out screen.RarityBackground).Sized(290, 72)
             .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out screen.RarityText));
         return Ui.Column(gap: 0, Ui.Label(size: 84).As(out screen.NameText), Ui.Row(Theme.Gap / 2, rarity, stars))
-            .Pinned(Alignment.Top, y: TitleY);
+            .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight), wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 580));
     }
 
-    static SceneObject Flank(SceneObject button, int side) =>
-        button.Placed(new(new(side * FlankX, FlankY), FlankSize), new(new(side * RobotPanels.WideX, 560), FlankSize));
+    static SceneObject Flank(SceneObject button, int side) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(
+        tall => tall.Pinned(Alignment.Bottom, side * FlankX, FlankY),
+        wide => wide.Pinned(Alignment.Bottom, RobotPanels.WideX + side * FlankSize, WideFootY + Theme.Gap));
 
-    static SceneObject Offer(SceneObject button, int side) =>
-        button.Placed(new(new(side * RobotPanels.TallX, OffersY), OfferSize), new(new(side * RobotPanels.WideX, -420), OfferSize));
+    static SceneObject Offer(SceneObject button, int side) => button.ByShape(
+        tall => tall.Pinned(Alignment.Bottom, side * RobotPanels.TallX, OffersY).Sized(500, OfferHeight),
+        wide => wide.Pinned(Alignment.Centre, side * RobotPanels.WideX, -330).Sized(620, OfferHeight));
 
-    static SceneObject Caption(SceneObject label) => label.Sized(220, 76).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: -48);
+    static SceneObject Caption(SceneObject label) => label.Sized(240, 84).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: -54);
 
     static SceneObject Skill()
     {
         var view = new SkillView();
-        return Ui.Button(Theme.Night, FlankSize.X / 2,
+        return Ui.Button(Theme.Night, FlankSize / 2,
                 Ui.Icon().Stretched().As(out view.Frame),
-                Ui.Icon(size: FlankSize.X * 0.66f).As(out view.Icon),
-                Caption(Ui.Label(size: Theme.SmallText).As(out view.Title)))
+                Ui.Icon(size: FlankSize * 0.66f).As(out view.Icon),
+                Caption(Ui.Label(size: Theme.SmallText + 2).As(out view.Title)))
             .Named("Skill").With(view).Calls<SkillView>(skill => skill.OnSkillMessagePressed());
     }
 
     static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
-            Ui.Icon("icons/robot", FlankSize.X * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText)),
+            Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
             LobbyBars.Indicator().As(out screen.CollectionIndicator))
         .Named("Collection").Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
 
@@ -95,9 +99,9 @@ static class RobotPage
         .Named("StarUp").As(out screen.AbilityUpgradeButton).Calls<RobotScreen>(robot => robot.OnAbilityUpgradeButtonPressed());
 
     static SceneObject Locked(RobotLockPanel view) => Ui.Box("Locked").Holding(
-            Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label(size: Theme.BodyText).Filling().Flexible().As(out view.Text))
+            Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.Text))
                 .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
-            Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferSize.Y)
+            Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferHeight)
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()))
-        .Sized(1000, OfferSize.Y).Pinned(Alignment.Centre, y: OffersY);
+        .ByShape((it, wide) => it.Sized(wide ? 900 : 1020, OfferHeight).Pinned(Alignment.Bottom, y: wide ? WideFootY : OffersY));
 }

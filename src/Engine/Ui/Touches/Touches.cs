@@ -17,6 +17,14 @@ public static class Touches
     /// <summary>The control that would answer a press now; none during a drag.</summary>
     internal static Control? Hovered { get; private set; }
 
+    /// <summary>A dimmer is a button too, but none that the keys stop on; it gets no hand.</summary>
+    public static PointerShape Shape => (dragged ?? Hovered) switch
+    {
+        TextField { Reacts: true } => PointerShape.Beam,
+        { Reacts: true, Focusable: true } => PointerShape.Hand,
+        _ => PointerShape.Arrow,
+    };
+
     static PointerEvent Pointer => new(Input.Pointer, Input.PointerStep);
 
     /// <summary>The topmost object that takes a touch at this pixel.</summary>

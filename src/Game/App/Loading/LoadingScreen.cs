@@ -5,6 +5,12 @@ public sealed class LoadingScreen : Script
 {
     public LoadingScreenSlider Slider = null!;
 
+    /// <summary>One of the three shows: the title at the start, afterwards where the way leads.</summary>
+    public SceneObject TitleRoot = null!, LandRoot = null!, GarageRoot = null!;
+
+    public Image LandPicture = null!;
+    public TranslatedText LandName = null!, LandDescription = null!;
+
     /// <summary>Takes the bar's place after a failure.</summary>
     public SceneObject ErrorRoot = null!;
 
@@ -21,6 +27,17 @@ public sealed class LoadingScreen : Script
         Slider.ResetSlider(tasks);
     }
 
+    /// <param name="land">None for a location that is not on the map; the title stands in for it.</param>
+    public void HeadFor(LandsData? land)
+    {
+        Present(land is null ? TitleRoot : LandRoot);
+        if (land?.LandVisual is not { } look) return;
+        LandPicture.Sprite = Assets.Load(look.LandImageReference);
+        (LandName.Term, LandDescription.Term) = (look.NameOfLandText, look.DescriptionOfLandText);
+    }
+
+    public void HeadForGarage() => Present(GarageRoot);
+
     public void Hide() => Object.Active = false;
 
     public void ShowError(Exception error)
@@ -33,4 +50,7 @@ public sealed class LoadingScreen : Script
         Slider.Object.Active = false;
         ErrorRoot.Active = true;
     }
+
+    void Present(SceneObject root) =>
+        (TitleRoot.Active, LandRoot.Active, GarageRoot.Active) = (root == TitleRoot, root == LandRoot, root == GarageRoot);
 }

@@ -62,7 +62,7 @@ public class LobbyTests : GameTest
         var profile = Objects.First<ProfileButton>()!;
         Assert.Equal(("3", "5/10"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
 
-        ClickAt(new(2, 2));
+        ClickAt(new(2, Screen.Height - 2));
         Play(0.5f);
         Assert.Equal((null, coins), (Top, Wallet.CoinsAmount));
 
@@ -87,6 +87,21 @@ public class LobbyTests : GameTest
         picture.Keep($"level-{width}x{height}");
         var popup = Objects.First<ProfileIncresePopup>()!;
         Assert.All(["Claim", "Onward"], name => Assert.True(popup.Object.Find(name)!.Require<Button>().IsReachable));
+    }
+
+    [Theory]
+    [InlineData(true, GameState.Lobby)]
+    [InlineData(false, GameState.SelectVehicle)]
+    public void A_new_level_leads_to_the_map_if_a_land_was_opened_and_else_to_an_upgrade(bool opened, GameState expected)
+    {
+        CurrentRun.Totals.BattleCount = 1;
+        Manager<ProgressManager>().IsHelicopterSupposedToFly = opened;
+        Wallet.AddCoinsWithAnalyticsAccrualEvent(new RobotStanding(RobotNameType.Rocky).LevelPrice, "test");
+        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[1].TrophyCount);
+        Play(1);
+        Press("Onward");
+        Play(1);
+        Assert.Equal((expected, opened), (Application.CurrentGameState, Objects.First<LandsPopup>() is not null));
     }
 
     [Fact]

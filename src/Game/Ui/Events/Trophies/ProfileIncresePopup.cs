@@ -12,8 +12,10 @@ public sealed class ProfileIncresePopup : GUIPopup
     public Template RewardTemplate = null!;
 
     public Label? LevelText;
+    public TranslatedText TitleText = null!, AboutText = null!, OnwardText = null!;
 
     List<int> displayedSteps = [];
+    bool leadsToUpgrade;
 
     static TrophyManger Trophies => GetManager<TrophyManger>();
 
@@ -24,6 +26,13 @@ public sealed class ProfileIncresePopup : GUIPopup
         foreach (var (step, cell) in displayedSteps.Zip(cells)) cell.Initialize(Trophies.GetSquadData()[step], step, LifeToken);
         LevelText?.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText?.Text = $"{highest + 1}";
+
+        // The first level takes no trophies: it greets the player rather than praising them.
+        if (displayedSteps is [0]) (TitleText.Term, AboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");
+
+        // After a battle that opened no land, a stronger robot comes before another try.
+        leadsToUpgrade = !NextStep.HasNewLand && NextStep.AdvisesUpgrade;
+        if (leadsToUpgrade) OnwardText.Term = "levelUp.upgrade";
     }
 
     public void CollectAllDisplayedRewards()
@@ -45,12 +54,14 @@ public sealed class ProfileIncresePopup : GUIPopup
         Welcome(robots);
     }
 
-    /// <summary>Stands in for the lobby's battle button, so that a new level costs no click on the way to the next land.</summary>
-    public void CollectAndGoToLands()
+    /// <summary>Stands in for the lobby's next step, so that a new level costs no click on the way to the next battle.</summary>
+    public void CollectAndGoOn()
     {
         if (IsHidden) return;
         CollectAllDisplayedRewards();
-        if (Navigation.State == GameState.Lobby) GUIManager.ShowPopupOnce(PopupType.LandsPopup);
+        if (Navigation.State != GameState.Lobby) return;
+        if (leadsToUpgrade) Navigation.State = GameState.SelectVehicle;
+        else GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     }
 
     /// <summary>The rewards wait for the next time.</summary>

@@ -15,20 +15,28 @@ public sealed class NextStep : Badges
     /// <summary>Of the battle button, which beckons only with its hint.</summary>
     public Beckon FightBeat = null!;
 
+    /// <summary>Shows from a first victory until the player has seen the next land on the map.</summary>
+    public SceneObject NewLandMark = null!;
+
+    /// <summary>A new player has coins, but should first see what they are for.</summary>
+    public static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0 && GUIManager.HasScreen(ScreenType.SelectVehicle)
+        && CanImprove(new(GetManager<VehicleManager>().GetSelectedRobot()));
+
+    public static bool HasNewLand => GetManager<ProgressManager>().IsHelicopterSupposedToFly;
+
     public override void Refresh()
     {
         var robot = GetManager<VehicleManager>().GetSelectedRobot();
-        var standing = new RobotStanding(robot);
         RobotName.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        RobotLevel.Text = $"{Texts.Translate("Level")} {standing.Level}";
+        RobotLevel.Text = $"{Texts.Translate("Level")} {new RobotStanding(robot).Level}";
 
         var lands = GetManager<LandsManager>();
         var land = (lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0]).LandVisual;
         LandNameText.Text = Texts.Translate(land.NameOfLandText);
         LandImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandImageReference);
+        NewLandMark.Active = HasNewLand;
 
-        // A new player has coins, but should first see what they are for.
-        bool upgrades = CurrentRun.Totals.BattleCount > 0 && GUIManager.HasScreen(ScreenType.SelectVehicle) && CanImprove(standing);
+        bool upgrades = AdvisesUpgrade;
         bool isTired = GetModelController<EnergyModelController>().EnergyCount < Departure.EnergyCost;
         (UpgradeHint.Active, EnergyHint.Active) = (upgrades, !upgrades && isTired);
         FightBeat.Enabled = FightHint.Active = !upgrades && !isTired;

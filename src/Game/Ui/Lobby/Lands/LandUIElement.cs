@@ -19,6 +19,10 @@ public sealed class LandUIElement : Script
     public TwoStateImage MadnessLook = null!;
 
     public SceneObject DoneMark = null!, LockMark = null!, NextMark = null!;
+
+    /// <summary>Shows when the player first sees the land open.</summary>
+    public SceneObject OpenedMark = null!;
+
     public Beckon Beckon = null!;
     public Colour LockedTint = Colour.White;
     public string MadnessLockedMessageKey = "";

@@ -130,7 +130,8 @@ public sealed class LandsPopup : GUIPopup
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
         var goal = cells[target].HelicopterPivot;
-        if (progress.IsHelicopterSupposedToFly && target > 0) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
+        bool isNew = cells[target].OpenedMark.Active = progress.IsHelicopterSupposedToFly && target > 0;
+        if (isNew) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
         else Helicopter.Hover(goal);
         progress.IsHelicopterSupposedToFly = false;
     }

@@ -15,24 +15,31 @@ public sealed class MapHelicopter : Script
     public AssetRef<AudioClip> FlightSound;
 
     Tween? flight;
+    UiRect? pad;
 
     public void Hover(UiRect pivot)
     {
         flight?.Kill();
-        Transform.LocalPosition = PlaceOf(pivot);
+        Transform.LocalPosition = PlaceOf(pad = pivot);
         Body.LocalScale = new(FacingAt(Transform.LocalPosition), 1, 1);
     }
 
     public void Fly(UiRect from, UiRect to)
     {
         Hover(from);
-        var goal = PlaceOf(to);
+        var goal = PlaceOf(pad = to);
         flight = Tweens.Sequence().BindTo(this).Wait(TakeOffDelay).Call(() => Audio.Play(FlightSound))
             .Append(Transform.TweenLocalPosition(goal, Vector3.Distance(Transform.LocalPosition, goal) / Speed).Eased(Ease.OutSine))
             .Append(Body.TweenScaleX(FacingAt(goal), TurnSeconds).Eased(Ease.InOutSine));
     }
 
     protected override void OnStarted() => Sway();
+
+    // The lands move when the window changes its shape.
+    protected override void OnLateFrame(float dt)
+    {
+        if (pad is not null && flight is not { IsActive: true }) Transform.LocalPosition = PlaceOf(pad);
+    }
 
     static float FacingAt(Vector3 place) => place.X > 0 ? -1 : 1;
 

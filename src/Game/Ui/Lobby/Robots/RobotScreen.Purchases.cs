@@ -23,7 +23,7 @@ public sealed partial class RobotScreen
         Equip();
         if (Lacks(standing.LevelPrice - currencies.CoinsAmount, "robot.lack.coins") || !Vehicles.TryUpgradeCurrentRobot()) return;
 
-        StatsLists.Primary.Open();
+        StatsLists.Open(StatsLists.Primary);
         OnUpgradeStarted?.Invoke();
         UpgradeFeedback?.Play();
         levelPresentation?.Complete();
@@ -42,7 +42,7 @@ public sealed partial class RobotScreen
         starPresentation = Tweens.Sequence().BindTo(this);
         if (!Vehicles.TryUpgradeAbility(robot)) return;
 
-        StatsLists.Secondary.Open();
+        StatsLists.Open(StatsLists.Secondary);
         StatsView.UpdateStats(robot);
         AbilityUpgradeFeedback?.Play();
         Stage.ShowRobotStarUpgrade();

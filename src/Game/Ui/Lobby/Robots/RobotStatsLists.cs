@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Keeps the robot clear of the two side panels. The camera follows the one that has been open longer.</summary>
+/// <summary>
+/// Keeps the robot clear of the two side panels; the camera follows the one that has been open longer.
+/// In a tall window they take turns in one place beneath the robot, in a wide one both stand beside it.
+/// </summary>
 public sealed class RobotStatsLists : Script
 {
     public SidePanel Primary = null!, Secondary = null!;
@@ -11,17 +14,43 @@ public sealed class RobotStatsLists : Script
 
     SidePanel? owner;
     CameraPreset? applied;
+    bool? wasWide;
 
     /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
     public readonly record struct CameraPreset(Vector3 Offset, float ScreenX, float ScreenY);
 
+    bool IsWide => Camera.Aspect >= WideFrom;
+
+    public void TogglePrimaryStatsList() => Toggle(Primary);
+    public void ToggleSecondaryStatsList() => Toggle(Secondary);
+
+    public void Open(SidePanel list)
+    {
+        list.SetOpen(true);
+        if (!IsWide) (list == Primary ? Secondary : Primary).SetOpen(false);
+    }
+
+    protected override void OnStarted() => OnFrame(0);
+
     protected override void OnFrame(float dt)
     {
+        if (IsWide != wasWide)
+        {
+            wasWide = IsWide;
+            Primary.SetOpen(true, atOnce: true);
+            Secondary.SetOpen(IsWide, atOnce: true);
+        }
         if (owner is not { IsOpen: true }) owner = Primary.IsOpen ? Primary : Secondary.IsOpen ? Secondary : null;
-        Apply(owner is null || Camera.Aspect >= WideFrom ? DefaultPreset : owner == Primary ? PrimaryPreset : SecondaryPreset);
+        Apply(owner is null || IsWide ? DefaultPreset : owner == Primary ? PrimaryPreset : SecondaryPreset);
     }
 
     protected override void OnDeactivated() => Apply(DefaultPreset);
+
+    void Toggle(SidePanel list)
+    {
+        if (list.IsOpen) list.SetOpen(false);
+        else Open(list);
+    }
 
     void Apply(CameraPreset preset)
     {
