@@ -5,7 +5,7 @@ static class Targets
 {
     static readonly Predicate<Collider> isAlive = IsAlive, isAliveInCone = IsAliveInCone;
 
-    static readonly RayHit[] met = new RayHit[16];
+    static readonly RayHit[] met = Scenes.Scratch<RayHit>(16);
 
     // A lambda that captured these would be garbage at each scan.
     static (Vector3 Tip, Vector3 Axis, float HalfAngle) cone;

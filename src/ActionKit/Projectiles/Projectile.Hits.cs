@@ -5,7 +5,7 @@ public partial class Projectile
     /// <summary>A surface whose normal points up at least this much is a floor.</summary>
     const float Floor = 0.7f;
 
-    static readonly RayHit[] met = new RayHit[256];
+    static readonly RayHit[] met = Scenes.Scratch<RayHit>(256);
 
     /// <summary>The damage area that pierces or ends it: the first one, with the first collider beside it.</summary>
     public TouchDamage? Touch => field ??= InChildren<TouchDamage>(inactiveToo: true);

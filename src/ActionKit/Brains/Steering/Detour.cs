@@ -12,7 +12,7 @@ struct Detour
     /// <summary>The feeler is thinner than the body, so that it is clear of a wall that the body leans on.</summary>
     const float FeelerShare = 0.7f;
 
-    static readonly RayHit[] nearest = new RayHit[1];
+    static readonly RayHit[] nearest = Scenes.Scratch<RayHit>(1);
 
     /// <summary>1 passes the wall on the right, -1 on the left, 0 has none ahead.</summary>
     int side;
