@@ -38,6 +38,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
         if (!changed) return;
         snapshot = ProfileJson.Write(Model);
         changed = false;
+        file.Prepare(snapshot);
     }
 
     public void WriteSnapshot()

@@ -6,6 +6,9 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     /// <summary>Real seconds between two automatic saves.</summary>
     public const int Frequency = 60;
 
+    /// <summary>Real seconds that the disk gets to take in an automatic save, before a frame has to wait for it.</summary>
+    const float HeadStart = 0.5f;
+
     static PlayerProfile? instance;
 
     readonly IModelController[] controllers = CreateControllers();
@@ -95,6 +98,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
 
             // All models are taken in one frame, so that a price and what it bought reach the disk together; only the slow half is spread.
             foreach (var controller in controllers) Attempt(controller.TakeSnapshot);
+            await Tasks.RealDelay(HeadStart, token);
             foreach (var controller in controllers.Where(controller => controller.HasSnapshot))
             {
                 await Tasks.NextFrame(token);

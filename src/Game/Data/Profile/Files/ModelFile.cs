@@ -9,6 +9,9 @@ sealed class ModelFile(Type type)
     /// <summary>In bytes: the shortest JSON object.</summary>
     const int LeastLength = 2;
 
+    /// <summary>What the temporary file holds for the next save.</summary>
+    string? prepared;
+
     public Type Type => type;
     public string Main => PathHelper.ModelSavePath(type);
     public string Temp => Main + ".tmp";
@@ -30,14 +33,17 @@ sealed class ModelFile(Type type)
         }
     }
 
+    /// <summary>Gives the disk a head start on a save of that text. A failure is left for the save to meet and to tell.</summary>
+    public void Prepare(string json) => prepared = Attempt(() => WriteTemp(json)) ? json : null;
+
     /// <summary>The version before becomes the backup.</summary>
     public void Save(string json)
     {
         bool backedUp = false;
         try
         {
-            if (!Files.FolderExists(PathHelper.ModelsFolder)) Files.CreateFolder(PathHelper.ModelsFolder);
-            Files.WriteAll(Temp, json);
+            if (prepared != json || !Files.Exists(Temp)) WriteTemp(json);
+            prepared = null;
             if (IsEmpty(Temp)) throw new IOException("WriteAllText produced empty file");
             if (Files.Exists(Main))
             {
@@ -62,4 +68,10 @@ sealed class ModelFile(Type type)
     }
 
     public void DeleteTemp() => Attempt(() => Files.Delete(Temp));
+
+    void WriteTemp(string json)
+    {
+        if (!Files.FolderExists(PathHelper.ModelsFolder)) Files.CreateFolder(PathHelper.ModelsFolder);
+        Files.WriteAll(Temp, json);
+    }
 }
