@@ -28,13 +28,15 @@ public static class GaragePlace
     {
         for (int x = -8; x <= 8; x++)
             for (int z = -4; z <= 2; z++) m.Quad((x + z) % 2 == 0 ? Floor : Seam, new(x * 3, FloorY, z * 3 + 1), new(3));
-        m.Quad(Night, new(0, 7, WallZ + 0.5f), new(52, 16), new(-90, 0, 0));
         Gate(m);
         m.Mirrored(() =>
         {
             for (int bay = 0; bay < 5; bay++) m.In(new(5.6f + bay * 4, FloorY, WallZ), Vector3.Zero, () => Bay(m));
             for (int i = 0; i < 4; i++) m.Quad(Amber, new(2.5f, FloorY + 0.01f, 3.4f + i * 1.1f), new(0.12f, 0.55f));
         });
+
+        // Last, so that it is lit only where it shows between the bays.
+        m.Quad(Night, new(0, 7, WallZ + 0.5f), new(52, 16), new(-90, 0, 0));
     });
 
     static readonly Mesh Clutter = Mesh(m =>
@@ -53,7 +55,7 @@ public static class GaragePlace
         .With(new Atmosphere
         {
             Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.42f), Fog = Colour.Hex(Night, 0.45f), FogStart = 13, FogEnd = 26,
-            Vignette = 0.4f, OutlineWidth = 3, ShadowDistance = 24,
+            Vignette = 0.4f, OutlineWidth = 3, ShadowDistance = 24, IsCalm = true,
         })
         .Holding(Part("Hall", Hall, Backdrop), Part("Stage", Stage, Backdrop), Part("Clutter", Clutter));
 

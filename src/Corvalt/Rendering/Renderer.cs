@@ -9,9 +9,12 @@ public sealed class Renderer : IDisposable
     /// <summary>For each pixel at full quality; every GL 3.3 has this many.</summary>
     const int Samples = 4;
 
+    /// <summary>Milliseconds for a picture, of a thirtieth and of a twentieth of a second; the game and the UI need the rest.</summary>
+    const double LivelyBudget = 25, CalmBudget = 42;
+
     readonly Device device = new();
     readonly Sighting sighting = new();
-    readonly PictureScale? adaptive;
+    readonly PictureScale? lively, calm;
     readonly MeshBatches batches;
     readonly ToonLight light;
     readonly OpaquePasses opaque;
@@ -24,8 +27,8 @@ public sealed class Renderer : IDisposable
     /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
     public Renderer(Quality quality = Quality.Automatic)
     {
-        if (quality == Quality.Automatic && device.Gl.IsSoftware()) adaptive = new();
-        Quality = quality == Quality.Cheap || adaptive is not null ? Quality.Cheap : Quality.Full;
+        if (quality == Quality.Automatic && device.Gl.IsSoftware()) (lively, calm) = (new(LivelyBudget), new(CalmBudget));
+        Quality = quality == Quality.Cheap || lively is not null ? Quality.Cheap : Quality.Full;
 
         device.Gl.TakeOver();
         batches = new(device);
@@ -85,6 +88,7 @@ public sealed class Renderer : IDisposable
         crowds?.Simplify();
         OwnTime = Stopwatch.GetElapsedTime(start);
 
+        var adaptive = view.Air.IsCalm ? calm : lively;
         Scale = MathF.Min(Screen.RenderScale, adaptive?.For(width, height) ?? 1);
         int scaledHeight = Maths.CeilToInt(height * Scale);
         opaque.DrawShadows();
@@ -94,6 +98,7 @@ public sealed class Renderer : IDisposable
         opaque.DrawOutlines(view, scaledHeight);
         DrawBlended(view);
         finishing.Present(width, height, view.Air.Vignette);
+        if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;
 
         // A software renderer works on other threads; only waiting for them shows what the picture cost.

@@ -1,3 +1,4 @@
+using Raylib_cs;
 using SkiaSharp;
 
 namespace Corvalt;
@@ -6,6 +7,7 @@ namespace Corvalt;
 public sealed class Display : IDisposable
 {
     readonly UiOverlay overlay = new();
+    int drawnVisuals = -1;
 
     /// <summary>It opens hidden. Where no window can be had, it logs why and ends the process.</summary>
     /// <param name="size">Without one the window is fitted to the monitor.</param>
@@ -28,9 +30,24 @@ public sealed class Display : IDisposable
     /// <summary>Draws the last step, without showing the result yet.</summary>
     public void Draw()
     {
-        Renderer.Draw(Screen.Width, Screen.Height);
+        PaintUi();
+        Compose();
+    }
+
+    /// <summary>The first half of <see cref="Draw"/>.</summary>
+    public void PaintUi() => overlay.Refresh();
+
+    /// <summary>The second half: the world, and the painted UI over it.</summary>
+    public void Compose()
+    {
+        // A hidden world is drawn only when it has changed, so that a new scene's meshes and shaders are ready when the cover goes.
+        if (!overlay.HidesWorld || drawnVisuals != Visual.All.Count) Renderer.Draw(Screen.Width, Screen.Height);
+        drawnVisuals = Visual.All.Count;
         overlay.Draw();
     }
+
+    // Raylib's EndDrawing would also read the events, a whole wait too early, and take pictures of its own at F12.
+    public static void Present() => Raylib.SwapScreenBuffer();
 
     /// <summary>The picture of the last step. The caller disposes it.</summary>
     public SKBitmap Photograph()

@@ -16,15 +16,16 @@ sealed class FramePacer(Func<int> monitorRate)
     const double AskEvery = 2;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly SteadySteps steps = new();
     double lastFrame, due, nextQuestion;
     int rate;
 
-    /// <summary>Seconds since the last call.</summary>
+    /// <summary>Seconds since the last call, without the jitter of measuring them.</summary>
     public float TakeStep()
     {
         double now = watch.Elapsed.TotalSeconds, step = now - lastFrame;
         lastFrame = now;
-        return (float)step;
+        return (float)steps.Next(step);
     }
 
     public void WaitForNextFrame()

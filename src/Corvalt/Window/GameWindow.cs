@@ -19,13 +19,15 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>Returns with the first scene on the screen. Where no window can be had, it logs why and ends the process.</summary>
     /// <exception cref="ContentException">The scene, or something it needs, is missing or wrong.</exception>
-    public GameWindow(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
+    /// <param name="change">For a caller that brings hands or chance of its own.</param>
+    public GameWindow(
+        Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options, Func<EngineOptions, EngineOptions>? change = null)
     {
         Display = Own(new Display(options.Size, options.Quality));
         try
         {
             devices = new Devices();
-            Own(EngineHost.Start(new EngineOptions
+            var engine = new EngineOptions
             {
                 DataFolder = options.DataFolder,
                 Catalogue = catalogue,
@@ -33,13 +35,14 @@ public sealed class GameWindow : IDisposable
                 Audio = Own(new SoundCard()).Device,
                 ScreenSize = NativeWindow.Size,
                 OpenUrl = Browser.Open,
-            }));
+            };
+            Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
             App.PausesWithoutFocus = options.Seconds is null;
 
             Enter(firstScene);
             Display.Draw();
             NativeWindow.Show();
-            Present();
+            Display.Present();
         }
         catch
         {
@@ -76,7 +79,7 @@ public sealed class GameWindow : IDisposable
         if (pointer != Touches.Shape) NativeWindow.SetPointer(pointer = Touches.Shape);
         if (NativeWindow.IsMinimised) return;
         Display.Draw();
-        Present();
+        Display.Present();
     }
 
     public void Dispose()
@@ -90,9 +93,6 @@ public sealed class GameWindow : IDisposable
         while (!load.IsDone) Loop.Step(0);
         load.GetAwaiter().GetResult();
     }
-
-    // Raylib's EndDrawing would also read the events, a whole wait too early, and take pictures of its own at F12.
-    static void Present() => Raylib.SwapScreenBuffer();
 
     void TakeEvents()
     {
@@ -109,7 +109,7 @@ public sealed class GameWindow : IDisposable
         if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
         Layout.AllNow();
         Display.Draw();
-        Present();
+        Display.Present();
     }
 
     T Own<T>(T part) where T : IDisposable

@@ -10,12 +10,18 @@ sealed class UiOverlay : IDisposable
     InkedTiles inked = new(0, 0);
     uint[] staging = [];
 
-    public void Draw()
+    public bool HidesWorld => inked.IsOpaque;
+
+    public void Refresh()
     {
         var changed = UiPainter.Refresh();
         if ((texture.Width, texture.Height) != (UiPainter.Width, UiPainter.Height)) MakeTexture();
         foreach (var area in changed) Upload(area);
+    }
 
+    public void Draw()
+    {
+        Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, texture.Width, texture.Height);
         Rlgl.SetMatrixProjection(Raymath.MatrixOrtho(0, texture.Width, texture.Height, 0, -1, 1));
         Rlgl.SetMatrixModelView(Matrix4x4.Identity);

@@ -26,6 +26,8 @@ public sealed class Atmosphere : Component
     public float OutlineWidth = 2.1f;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>
     public float ShadowDistance = 40;
+    /// <summary>Nothing is steered here: a slow machine should keep the picture sharp rather than quick.</summary>
+    public bool IsCalm;
 
     public static Atmosphere Current => running.Count > 0 ? running[^1] : noon;
 

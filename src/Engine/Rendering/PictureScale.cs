@@ -1,10 +1,9 @@
 namespace Engine;
 
 /// <summary>Chooses how much of the window's size the 3D picture gets, from what the last frames cost.</summary>
-public sealed class PictureScale
+/// <param name="budget">Milliseconds that the picture may take.</param>
+public sealed class PictureScale(double budget)
 {
-    /// <summary>Milliseconds of a thirtieth of a second that the picture may take; the game and the UI need the rest.</summary>
-    const double Budget = 25;
     /// <summary>It grows only if the larger picture would still take less than this part of the budget.</summary>
     const double Comfortable = 0.9;
     /// <summary>Of each side, for one step.</summary>
@@ -13,9 +12,11 @@ public sealed class PictureScale
     const float FewestPixels = 320_000;
     /// <summary>Frames that are judged together, by their median, so that a hitch changes nothing.</summary>
     const int Sample = 11;
+    /// <summary>Samples in a row that must agree before it shrinks, and before it grows: each change can be seen.</summary>
+    const int ToShrink = 2, ToGrow = 6;
 
     readonly double[] costs = new double[Sample];
-    int measured, steps;
+    int measured, steps, slowSamples, quickSamples;
 
     /// <summary>Of each side: 1 at most.</summary>
     public float For(int width, int height) => MathF.Min(1, MathF.Max(MathF.Pow(Step, steps), Least(width, height)));
@@ -27,10 +28,14 @@ public sealed class PictureScale
         measured = 0;
         Array.Sort(costs);
 
-        double load = costs[Sample / 2] / Budget;
-        if (load > 1) steps += (int)Math.Ceiling(Math.Log(1 / load, Step * Step));
-        else if (load / (Step * Step) < Comfortable) steps--;
+        double load = costs[Sample / 2] / budget;
+        slowSamples = load > 1 ? slowSamples + 1 : 0;
+        quickSamples = load / (Step * Step) < Comfortable ? quickSamples + 1 : 0;
+        if (slowSamples < ToShrink && quickSamples < ToGrow) return;
+
+        steps += load > 1 ? (int)Math.Ceiling(Math.Log(1 / load, Step * Step)) : -1;
         steps = Math.Clamp(steps, 0, Math.Max(0, Maths.CeilToInt(MathF.Log(Least(width, height), Step))));
+        slowSamples = quickSamples = 0;
     }
 
     static float Least(int width, int height) => MathF.Sqrt(FewestPixels / width / height);

@@ -2,16 +2,16 @@ namespace Engine.Tests;
 
 public class PictureScaleTests
 {
-    readonly PictureScale scale = new();
+    readonly PictureScale scale = new(budget: 25);
 
     [Fact]
     public void It_shrinks_until_the_picture_is_fast_enough_rests_there_and_grows_back()
     {
-        Run(frames: 40, fullCost: 60);
+        Run(frames: 60, fullCost: 60);
         var resting = Run(frames: 200, fullCost: 60).Distinct();
         Assert.InRange(60 * MathF.Pow(Assert.Single(resting), 2), 18, 25);
 
-        Assert.Equal(1, Run(frames: 200, fullCost: 10)[^1]);
+        Assert.Equal(1, Run(frames: 600, fullCost: 10)[^1]);
     }
 
     [Fact]
@@ -21,6 +21,14 @@ public class PictureScaleTests
         Assert.All(Run(frames: 50, fullCost: 10), size => Assert.Equal(1, size));
 
         Assert.InRange(Run(frames: 100, fullCost: 900)[^1], 0.45f, 0.5f);
+    }
+
+    [Fact]
+    public void A_load_that_comes_and_goes_does_not_make_the_picture_pump()
+    {
+        float[] sizes = [.. Enumerable.Range(0, 60).SelectMany(second => Run(frames: 33, fullCost: second % 2 == 0 ? 60 : 30))];
+
+        Assert.Single(sizes[100..].Distinct());
     }
 
     float[] Run(int frames, float fullCost) =>

@@ -8,6 +8,7 @@ sealed unsafe class Device : IDisposable
     const uint FirstInstanceAttribute = 4;
 
     readonly uint instances, noVertices;
+    readonly Instance[] nothing = [default];
 
     public Device()
     {
@@ -18,6 +19,9 @@ sealed unsafe class Device : IDisposable
     public GL Gl { get; } = OpenGl.Connect();
     public int DrawCalls { get; set; }
 
+    /// <summary>Drivers finish a shader only at its first use. While this holds, an empty draw uses it too, on a thing of no size.</summary>
+    public bool IsRehearsing { get; set; } = true;
+
     /// <summary>Lets the bound vertex array read instances.</summary>
     public void AttachInstances()
     {
@@ -27,6 +31,7 @@ sealed unsafe class Device : IDisposable
 
     public void Draw(Geometry geometry, int indexCount, ReadOnlySpan<Instance> batch)
     {
+        if (batch.IsEmpty && IsRehearsing) batch = nothing;
         if (batch.IsEmpty || indexCount == 0) return;
         Gl.BindVertexArray(geometry.VertexArray);
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);

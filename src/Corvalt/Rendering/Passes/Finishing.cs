@@ -9,7 +9,7 @@ sealed class Finishing(Device device, int samples) : IDisposable
     const int GlowHeight = 240;
 
     readonly GL gl = device.Gl;
-    readonly Shader gather = new(device.Gl, "Blur", "GATHER"), blur = new(device.Gl, "Blur"), stretch = new(device.Gl, "Stretch");
+    readonly Shader gather = new(device.Gl, "Blur", "GATHER"), blur = new(device.Gl, "Blur");
     readonly Shader finish = new(device.Gl, "Finish", samples > 0 ? [] : ["SMOOTH"]);
 
     Targets? targets;
@@ -43,7 +43,8 @@ sealed class Finishing(Device device, int samples) : IDisposable
         Filter(blur, glow, halfBlurred, Vector2.UnitX / glow.Size);
         Filter(blur, halfBlurred, glow, Vector2.UnitY / glow.Size);
 
-        bool enlarged = scene.Size != new Vector2(width, height);
+        // Edges are smoothed at the picture's own size, which takes a pass more. Resolved samples are enlarged as they are read.
+        bool enlarged = samples == 0 && scene.Size != new Vector2(width, height);
         if (enlarged) spare.Bind();
         else BindWindow(width, height);
         finish.Use();
@@ -52,17 +53,12 @@ sealed class Finishing(Device device, int samples) : IDisposable
         finish.Set("texel", Vector2.One / scene.Size);
         finish.Set("vignette", vignette);
         device.Cover();
-        if (!enlarged) return;
-
-        BindWindow(width, height);
-        stretch.Use();
-        stretch.Set("source", spare);
-        device.Cover();
+        if (enlarged) spare.StretchToWindow(width, height);
     }
 
     public void Dispose()
     {
-        foreach (var owned in (IDisposable?[])[gather, blur, stretch, finish, targets]) owned?.Dispose();
+        foreach (var owned in (IDisposable?[])[gather, blur, finish, targets]) owned?.Dispose();
     }
 
     void BindWindow(int width, int height)

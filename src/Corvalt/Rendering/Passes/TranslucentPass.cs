@@ -16,6 +16,11 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
 
     public void Draw(in View view, Sighting sighting)
     {
+        if (device.IsRehearsing && batches.Used is [var any, ..])
+        {
+            Add(view, null, default);
+            Add(view, any, default);
+        }
         foreach (var (visual, _) in sighting.Translucent)
         {
             if (visual is GroundMark mark) Add(view, null, InstanceOf(mark));

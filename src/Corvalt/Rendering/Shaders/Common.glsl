@@ -12,10 +12,11 @@ uniform mat4 toClip;
 
 vec3 toWorld(vec4 v) { return vec3(dot(worldX, v), dot(worldY, v), dot(worldZ, v)); }
 
-// Stays square to the surface when the object is squashed.
+// Stays square to the surface when the object is squashed. One scaled to nothing has none, and normalize would be undefined.
 vec3 normalToWorld(vec3 n) {
     vec3 scaleSquared = worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz;
-    return normalize(toWorld(vec4(n / max(scaleSquared, 1e-8), 0)));
+    vec3 turned = toWorld(vec4(n / max(scaleSquared, 1e-8), 0));
+    return turned * inversesqrt(max(dot(turned, turned), 1e-12));
 }
 
 // One triangle over the whole target; gives the place in it from 0 to 1.

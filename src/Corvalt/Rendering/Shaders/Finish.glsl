@@ -1,4 +1,5 @@
 // Adds glow and vignette. With SMOOTH it also blends each edge along its own direction, in place of multisampling.
+// A software renderer runs both sides of a branch, so every look-up here is paid for in every pixel.
 BETWEEN vec2 uv;
 
 #ifdef VERTEX
@@ -16,13 +17,14 @@ vec3 at(vec2 offset) { return textureLod(scene, uv + offset * texel, 0.0).rgb; }
 float brightness(vec3 colour) { return dot(colour, vec3(0.35, 0.5, 0.15)); }
 
 vec3 smoothed() {
+    #ifndef SMOOTH
+    return at(vec2(0));
+#else
     vec3 own = texelFetch(scene, ivec2(gl_FragCoord.xy), 0).rgb;
-#ifdef SMOOTH
     vec3 low = at(vec2(-0.5, -0.5)), high = at(vec2(0.5, 0.5));
     float a = brightness(low), d = brightness(high), middle = brightness(own);
-
-    // A loop that runs once at most: a software renderer skips a loop, but runs both sides of a branch.
-    for (float contrast = max(abs(a - middle), abs(d - middle)); contrast > FaintestEdge; contrast = 0.0) {
+    float contrast = max(abs(a - middle), abs(d - middle));
+    if (contrast > FaintestEdge) {
         vec3 right = at(vec2(0.5, -0.5)), left = at(vec2(-0.5, 0.5));
         float b = brightness(right), c = brightness(left);
         vec2 along = vec2((a + b) - (c + d), (b + d) - (a + c));
@@ -31,14 +33,14 @@ vec3 smoothed() {
 
         // The nearer an edge is to level or upright, the longer its steps.
         along *= min(0.55 / (min(abs(along.x), abs(along.y)) + 0.01), LongestBlend);
-        vec3 blended = (at(along * 0.33) + at(along * -0.33) + at(along) + at(-along)) / 4.0;
+        vec3 blended = own * 0.2 + (at(along * 0.7) + at(along * -0.7)) * 0.4;
 
         // A speck or a hairline has contrast but no slope, and so no direction to trust: it is softened all round.
         float trust = smoothstep(0.6, 2.0, slope / max(contrast, max(abs(b - middle), abs(c - middle))));
         own = mix((low + high + left + right) / 4.0, blended, trust);
     }
-#endif
     return own;
+#endif
 }
 
 void main() {

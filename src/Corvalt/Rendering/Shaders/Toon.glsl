@@ -2,10 +2,17 @@
 // Whatever may vary linearly is worked out per corner: a software renderer pays for every step of every pixel.
 uniform vec3 toSun;
 
-BETWEEN vec3 paint;
-BETWEEN vec4 added;
-BETWEEN vec4 inSun;
-BETWEEN float rimness;
+// With several samples a pixel's centre can lie beside a thin triangle, where its values run wild and sparkle.
+#ifdef FINE
+#define INSIDE centroid BETWEEN
+#else
+#define INSIDE BETWEEN
+#endif
+
+INSIDE vec3 paint;
+INSIDE vec4 added;
+INSIDE vec4 inSun;
+INSIDE float rimness;
 #ifdef LAMPS
 BETWEEN vec3 world;
 #endif
