@@ -6,6 +6,9 @@ sealed class Budgets
     public int Held { get; private set; }
     public int Missed { get; private set; }
 
+    /// <summary>The few figures with which a run closes, in plain words.</summary>
+    public List<(string Topic, string Finding)> Summary { get; } = [];
+
     public void AtMost(string what, double value, double limit, string unit) => Judge(what, value, unit, $"at most {limit}", value <= limit);
 
     public void AtLeast(string what, double value, double limit, string unit) => Judge(what, value, unit, $"at least {limit}", value >= limit);

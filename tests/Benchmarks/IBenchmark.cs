@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>Is found and run by <c>./bench</c>, or alone by <c>./bench name</c>.</summary>
+/// <summary>Is found and run by <c>./bench name</c>.</summary>
 interface IBenchmark
 {
     string Name { get; }

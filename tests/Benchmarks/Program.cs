@@ -1,22 +1,27 @@
 using Benchmarks;
 
+// What ./bench runs without a name: together they take a few minutes.
+string[] usual = ["start", "profile", "battle", "combat", "crowd", "ui", "picture", "frames", "hour"];
+
 var all = typeof(IBenchmark).Assembly.GetTypes()
     .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)))
     .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
-    .OrderBy(benchmark => benchmark.Name)
-    .ToList();
+    .ToDictionary(benchmark => benchmark.Name);
 
-if (args.Except(all.Select(benchmark => benchmark.Name)).FirstOrDefault() is { } unknown)
+if (args.Except(all.Keys).FirstOrDefault() is { } unknown)
 {
-    Console.Error.WriteLine($"bench: no benchmark \"{unknown}\"; expected one of {string.Join(", ", all.Select(b => b.Name))}.");
+    Console.Error.WriteLine($"bench: no benchmark \"{unknown}\"; expected one of {string.Join(", ", all.Keys.Order())}.");
     return 2;
 }
 
 var budgets = new Budgets();
-foreach (var benchmark in all.Where(benchmark => args.Length == 0 || args.Contains(benchmark.Name)))
+foreach (string name in args.Length > 0 ? args : usual)
 {
-    Console.WriteLine($"# {benchmark.Name}");
-    benchmark.Run(budgets);
+    Console.WriteLine($"# {name}");
+    all[name].Run(budgets);
 }
+
+Console.WriteLine();
+foreach (var (topic, finding) in budgets.Summary) Console.WriteLine($"{topic,-16}{finding}");
 Console.WriteLine($"{budgets.Held} budgets held, {budgets.Missed} missed");
 return budgets.Missed == 0 ? 0 : 1;

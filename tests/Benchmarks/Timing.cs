@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Benchmarks;
 
 /// <summary>Milliseconds and garbage of a step that was run many times, each time measured alone: a hitch is what a player feels.</summary>
-sealed record Timing(double Mean, double P95, double P99, double BytesPerStep)
+sealed record Timing(double Mean, double P99, double Worst, double BytesPerStep = 0)
 {
     public static Timing Of(Action step, int steps, int warmUp)
     {
@@ -19,7 +19,12 @@ sealed record Timing(double Mean, double P95, double P99, double BytesPerStep)
         }
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
 
-        Array.Sort(times);
-        return new Timing(times.Average(), times[steps * 95 / 100], times[steps * 99 / 100], (double)bytes / steps);
+        return Of(times) with { BytesPerStep = (double)bytes / steps };
+    }
+
+    public static Timing Of(IEnumerable<double> milliseconds)
+    {
+        double[] times = [.. milliseconds.Order()];
+        return new(times.Average(), times[times.Length * 99 / 100], times[^1]);
     }
 }

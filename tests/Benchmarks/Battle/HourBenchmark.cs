@@ -1,8 +1,12 @@
+using Corvalt;
 using Game;
 
 namespace Benchmarks;
 
-/// <summary>A long session without a window, land after land with the lobby between: what memory it keeps, what garbage it makes.</summary>
+/// <summary>
+/// A long session, land after land with the lobby between: what memory it keeps, what garbage it makes.
+/// Now and then a frame is drawn in a real window, so that the driver's and Skia's memory count too.
+/// </summary>
 sealed class HourBenchmark : IBenchmark
 {
     const double Megabyte = 1 << 20;
@@ -12,35 +16,45 @@ sealed class HourBenchmark : IBenchmark
     const float WarmUpSeconds = 30;
     const int FramesBetweenPictures = 600;
 
+    /// <summary>Bytes beyond which a step has saved the game or grown a pool, as a few in a minute do.</summary>
+    const int Heavy = 3000;
+
     public string Name => "hour";
 
     public void Run(Budgets budgets)
     {
-        using var session = new Session();
-        session.PlayRound();
-        double first = Report("after the first battle");
-        while (Clock.RealNow < SessionSeconds) session.PlayRound();
-        double last = Report($"after {Clock.RealNow / 60:0} minutes and {session.Rounds} battles");
-
-        budgets.AtMost("working set", Environment.WorkingSet / Megabyte, 400, "MB");
-        budgets.AtMost("growth of managed memory", last - first, 20, "MB");
-        budgets.AtMost("garbage a step of a real fight", (double)session.Garbage / session.Steps, 1000, "bytes");
-        budgets.AtMost("steps that make any", 100.0 * session.LitteringSteps / session.Steps, 10, "%");
+        FreshProcess.Serve(_ => Measure());
+        var report = FreshProcess.Ask<Report>(this, Name);
+        budgets.AtMost($"working set after {report.Battles} battles", report.WorkingSet, 400, "MB");
+        budgets.AtMost("growth of managed memory in the second half", report.Growth, 5, "MB");
+        budgets.AtMost("garbage a step of a real fight", report.Garbage, 600, "bytes");
+        budgets.AtMost("without its saves and growing pools", report.LightGarbage, 60, "bytes");
+        budgets.Summary.Add(("Memory", $"{report.WorkingSet:0} MB after {SessionSeconds / 60} minutes of battles (at most 400)"));
     }
 
-    static double Report(string when)
+    static Report Measure()
     {
-        double managed = GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
-        Console.WriteLine($"{when}: {managed:0.#} MB managed, working set {Environment.WorkingSet / Megabyte:0} MB");
-        return managed;
+        using var display = new Display((540, 960), Quality.Automatic);
+        using var session = new Session(display);
+        double halfway = ManagedMemoryAt(SessionSeconds / 2), end = ManagedMemoryAt(SessionSeconds);
+        return new(session.Rounds, Environment.WorkingSet / Megabyte, end - halfway,
+            (double)session.Garbage / session.Steps, (double)session.LightGarbage / session.Steps);
+
+        double ManagedMemoryAt(float seconds)
+        {
+            while (Clock.RealNow < seconds) session.PlayRound();
+            return GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
+        }
     }
 
-    sealed class Session() : BattleTest(enter: false)
+    sealed record Report(int Battles, double WorkingSet, double Growth, double Garbage, double LightGarbage);
+
+    sealed class Session(Display display) : BattleTest(enter: false)
     {
         public int Rounds { get; private set; }
         public int Steps { get; private set; }
-        public int LitteringSteps { get; private set; }
         public long Garbage { get; private set; }
+        public long LightGarbage { get; private set; }
 
         public void PlayRound()
         {
@@ -58,10 +72,16 @@ sealed class HourBenchmark : IBenchmark
             Look();
         }
 
-        static void Look()
+        void Look()
         {
             Play(LobbySeconds);
-            Picture().Dispose();
+            Draw();
+        }
+
+        void Draw()
+        {
+            display.Draw();
+            Display.Present();
         }
 
         void Fight()
@@ -72,7 +92,7 @@ sealed class HourBenchmark : IBenchmark
                 health.Immune = true;
                 Pilot.PrepareFrame();
                 MeasureStep(isWarm: spawns.ElapsedTime > WarmUpSeconds);
-                if (Clock.Frame % FramesBetweenPictures == 0) Picture().Dispose();
+                if (Clock.Frame % FramesBetweenPictures == 0) Draw();
             }
             outcome.TriggerLeaveLocation();
             Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
@@ -88,7 +108,7 @@ sealed class HourBenchmark : IBenchmark
             if (!isWarm || !runs || Clock.Scale == 0) return;
             Steps++;
             Garbage += bytes;
-            if (bytes > 0) LitteringSteps++;
+            if (bytes < Heavy) LightGarbage += bytes;
         }
     }
 }

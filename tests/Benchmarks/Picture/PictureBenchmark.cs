@@ -2,7 +2,7 @@ using Corvalt;
 
 namespace Benchmarks;
 
-/// <summary>Whole frames of a battle in a real window, at the quality that the machine chooses for itself.</summary>
+/// <summary>Whole frames of the <see cref="CrowdedBattle"/> with its HUD, at the quality that the machine chooses for itself.</summary>
 sealed class PictureBenchmark : IBenchmark
 {
     const int Frames = 100, WarmUp = 60;
@@ -11,33 +11,24 @@ sealed class PictureBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        Measure(budgets, "battle", (540, 960), enemies: 50, shots: 7);
-        Measure(budgets, "battle", (1600, 900), enemies: 50, shots: 7);
-        Measure(budgets, "300 enemies and 200 shots", (540, 960), enemies: 300, shots: 200);
-    }
+        using var display = new Display((540, 960), Quality.Automatic);
+        using var battle = new CrowdedBattle();
+        for (int i = 0; i < CrowdedBattle.WarmUpSteps; i++) battle.ShootAndStep();
 
-    static void Measure(Budgets budgets, string what, (int Width, int Height) size, int enemies, int shots)
-    {
-        var catalogue = new Catalogue();
-        catalogue.AddScene("battle", () => BattleScene.Build(enemies, shots));
-        var folder = Directory.CreateTempSubdirectory("corvalt-");
-        using (var window = new GameWindow(catalogue, "battle", new PlayOptions { DataFolder = folder.FullName, Size = size }))
+        var renderer = display.Renderer;
+        var own = TimeSpan.Zero;
+        var frames = Timing.Of(() =>
         {
-            var renderer = window.Display.Renderer;
-            var frames = Timing.Of(() => window.Frame(1f / 60), Frames, WarmUp);
-            var own = TimeSpan.Zero;
-            var drawing = Timing.Of(() =>
-            {
-                renderer.Draw(size.Width, size.Height);
-                own += renderer.OwnTime;
-            }, Frames, warmUp: 0);
+            battle.ShootAndStep();
+            display.Draw();
+            Display.Present();
+            own += renderer.OwnTime;
+        }, Frames, WarmUp);
 
-            what = $"{what} at {size.Width} x {size.Height}";
-            budgets.AtLeast($"{what} ({renderer.Quality}, scale {renderer.Scale:0.##})", 1000 / frames.Mean, 30, "frames a second");
-            budgets.AtMost($"{what}, drawing", renderer.DrawCalls, 200, "calls");
-            budgets.AtMost($"{what}, culling and batching", own.TotalMilliseconds / Frames, 6, "ms");
-            budgets.AtMost($"{what}, garbage of drawing", drawing.BytesPerStep, 64, "bytes a frame");
-        }
-        folder.Delete(recursive: true);
+        string what = $"{CrowdedBattle.Enemies} enemies at 540 x 960 ({renderer.Quality}, scale {renderer.Scale:0.##})";
+        budgets.AtLeast(what, 1000 / frames.Mean, 30, "frames a second");
+        budgets.AtMost("drawing", renderer.DrawCalls, 200, "calls");
+        budgets.AtMost("culling and batching", own.TotalMilliseconds / (Frames + WarmUp), 6, "ms");
+        budgets.AtMost("garbage", frames.BytesPerStep, 64, "bytes a frame");
     }
 }

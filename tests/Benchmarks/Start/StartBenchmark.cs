@@ -20,7 +20,9 @@ sealed class StartBenchmark : IBenchmark
         var folder = Directory.CreateTempSubdirectory("corvalt-");
         try
         {
-            budgets.AtMost("program to lobby", Enumerable.Range(0, Runs).Min(_ => SecondsToLobby(folder.FullName)), 3, "s");
+            double seconds = Enumerable.Range(0, Runs).Min(_ => SecondsToLobby(folder.FullName));
+            budgets.AtMost("program to lobby", seconds, 3, "s");
+            budgets.Summary.Add(("Start-up", $"{seconds:0.0} s to a lobby that can be used (at most 3)"));
             Switches(budgets, Path.Combine(folder.FullName, "new-player"));
         }
         finally

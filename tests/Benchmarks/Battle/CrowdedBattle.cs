@@ -1,0 +1,47 @@
+using ActionKit;
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>The real battle at the most it must bear: a crowd that cannot die presses on the robot, and shots fly in through it.</summary>
+sealed class CrowdedBattle : BattleTest
+{
+    public const int Enemies = 300, Shots = 200;
+
+    /// <summary>Steps until the crowd has closed in and the pools are full.</summary>
+    public const int WarmUpSteps = 900;
+
+    /// <summary>How far from the robot the shots start.</summary>
+    const float ShotRing = 14;
+
+    static readonly ConcreteEnemyType[] Kinds =
+        [.. Enumerable.Repeat(ConcreteEnemyType.Spider, 8), ConcreteEnemyType.Golem, ConcreteEnemyType.FireMage];
+
+    readonly ProjectileWeapon weapon;
+
+    public CrowdedBattle()
+    {
+        var spawns = Spawns;
+        Pilot.PlayUntil(() => spawns.HasEnemies);
+        Robot.Health!.Immune = true;
+        spawns.Enabled = false;
+        while (spawns.EntityCounter.Count < Enemies) spawns.SpawnEnemy(Kinds[spawns.EntityCounter.Count % Kinds.Length], TierType.Tier1);
+        foreach (var enemy in spawns.EntityCounter.AliveEntities) enemy.SetFull(1e6f);
+        weapon = (ProjectileWeapon)Robot.Ability<WeaponHandler>()!.CurrentWeapon!;
+    }
+
+    public void ShootAndStep()
+    {
+        var shots = weapon.Pool.Objects;
+        int flying = 0;
+        for (int i = 0; i < shots.Count; i++) flying += shots[i].Active ? 1 : 0;
+        for (; flying < Shots; flying++)
+        {
+            var turn = Quaternion.FromYaw(Rand.Range(0f, 360));
+            var way = turn * Vector3.Forward;
+            var start = Robot.Transform.Position + Vector3.Up - way * ShotRing;
+            weapon.SpawnProjectile(start, 0, 1)!.Require<Projectile>().SetDirection(way, turn);
+        }
+        Step();
+    }
+}
