@@ -31,6 +31,18 @@ public class ScenesTests : EngineTest
     }
 
     [Fact]
+    public void A_scratch_array_holds_nothing_of_the_last_scene()
+    {
+        var scratch = Scenes.Scratch<SceneObject?>(2);
+        scratch[1] = Objects.New("Old");
+
+        var load = Scenes.LoadAsync("next");
+        PlayUntil(() => load.IsDone);
+
+        Assert.All(scratch, Assert.Null);
+    }
+
+    [Fact]
     public void A_routine_waits_for_a_load_and_an_unknown_address_fails_it()
     {
         var loader = Objects.New("Loader").Add<Plain>();
