@@ -49,8 +49,9 @@ public static class GameLocations
         };
         return Objects.New("Location")
             .Holding(scenery, Field.Walled(half), Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
-            .Holding(Objects.New("Fence").With(fence))
+            .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena))
             .With(location)
+            .With(new ArenaStaging { Location = location, Dressing = arena })
             .With(new CameraConfinement { Location = location })
             .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
             .With(new Level { InitialSpawnPoint = start })

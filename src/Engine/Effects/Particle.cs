@@ -41,6 +41,9 @@ public enum EmitterShape
 
     /// <summary>From the rim of a level circle, outwards.</summary>
     Ring,
+
+    /// <summary>From all over a level disc, forwards within the cone angle.</summary>
+    Sheet,
 }
 
 /// <summary>That many particles at once, that many seconds into the effect.</summary>

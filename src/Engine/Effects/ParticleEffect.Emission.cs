@@ -93,7 +93,7 @@ public sealed partial class ParticleEffect
     {
         var direction = Shape switch
         {
-            EmitterShape.Cone => WithinCone(ConeAngle),
+            EmitterShape.Cone or EmitterShape.Sheet => WithinCone(ConeAngle),
             EmitterShape.Ring => Vector3.FromYaw(AnyAngle),
             _ => AnyDirection,
         };
@@ -101,6 +101,7 @@ public sealed partial class ParticleEffect
         {
             EmitterShape.Cone => (InPicture(AnyAngle) * MathF.Sqrt(chance.NextSingle()), direction),
             EmitterShape.Ring => (direction, direction),
+            EmitterShape.Sheet => (Vector3.FromYaw(AnyAngle) * MathF.Sqrt(chance.NextSingle()), direction),
             _ => (direction * MathF.Cbrt(chance.NextSingle()), direction),
         };
     }

@@ -15,9 +15,12 @@ public static class BattleCamera
     /// <summary>A wide window shows so much to the sides that the camera may come a little closer.</summary>
     public const float WideDistance = 34;
 
+    /// <summary>Nothing comes nearer, and the thin layers of the ground need the finer depth that this gives.</summary>
+    const float Nearest = 3;
+
     /// <summary>The ears ride on the camera: the robot's surroundings are at full volume, what is far off the screen is silent.</summary>
     public static SceneObject Main() => Objects.New("Camera")
-        .With(new Camera())
+        .With(new Camera { Near = Nearest })
         .With(new AudioListener { FullWithin = Distance + 3, SilentBeyond = Distance + 24, PanDistance = 9 });
 
     /// <summary>The <see cref="VirtualCamera"/> for the level manager, which gives it the robot to follow.</summary>

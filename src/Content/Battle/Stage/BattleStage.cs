@@ -29,7 +29,7 @@ public sealed class BattleStage
             SpawnContext = Spawns,
             EnemyPooler = Place(new EnemyPooler()),
             EnemyRespawn = Place(new EnemyRespawn()),
-            BorderPlacer = Place(new BossBorderPlacer { SpawnContext = Spawns }),
+            BorderPlacer = Place(new BossBorderPlacer { SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize }),
             CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera }),
             StateManager = States,
             PopupChainContainer = Place(new PopupChainsContainer()),

@@ -13,10 +13,11 @@ public static class ForestProps
         .Cone(0x37A568, new(0, 2.2f, 0), new(1.85f, 1.4f, 1.85f), new(0, 22, 0), segments: 8, faceted: true)
         .Cone(0x4DC07A, new(0, 2.95f, 0), new(1.2f, 1.2f, 1.2f), segments: 8, faceted: true));
 
-    public static readonly Mesh AutumnTree = Mesh(m => m
-        .Cylinder(Bark, new(0, 0.6f, 0), new(0.5f, 1.2f, 0.5f), segments: 5, taper: 0.7f)
-        .Ball(0xD9903C, new(0, 1.9f, 0), new(2.3f, 1.9f, 2.3f), segments: 7, rings: 4, faceted: true)
-        .Ball(0xEDB64E, new(-0.4f, 2.6f, -0.3f), new(1.3f, 1.1f, 1.3f), segments: 6, faceted: true));
+    public static readonly Mesh Oak = Broadleaf(0x5CB04E, top: 0x86CC5A), AutumnTree = Broadleaf(0xD9903C, top: 0xEDB64E);
+
+    public static readonly Mesh Trunk = Mesh(m => m.In(new(0, 0.3f, 0), new(0, 0, 90), () => m
+        .Cylinder(Bark, default, new(0.7f, 1.7f, 0.7f), segments: 6, faceted: true)
+        .Cylinder(Paint.Plain(Wood), default, new(0.5f, 1.74f, 0.5f), segments: 6)));
 
     public static readonly Mesh Bush = Mesh(m => m
         .Ball(0x45A85E, new(0, 0.35f, 0), new(1.3f, 1, 1.2f), segments: 7, faceted: true)
@@ -37,6 +38,11 @@ public static class ForestProps
         Mushroom(m);
         m.In(new(0.36f, 0, -0.2f), new(0, 0, -14), 0.6f, () => Mushroom(m));
     });
+
+    static Mesh Broadleaf(uint leaves, uint top) => Mesh(m => m
+        .Cylinder(Bark, new(0, 0.6f, 0), new(0.5f, 1.2f, 0.5f), segments: 5, taper: 0.7f)
+        .Ball(leaves, new(0, 1.9f, 0), new(2.3f, 1.9f, 2.3f), segments: 7, rings: 4, faceted: true)
+        .Ball(top, new(-0.4f, 2.6f, -0.3f), new(1.3f, 1.1f, 1.3f), segments: 6, faceted: true));
 
     // Tan, not red: red is the colour of danger.
     static void Mushroom(MeshBuilder m) => m

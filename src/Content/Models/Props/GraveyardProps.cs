@@ -29,6 +29,9 @@ public static class GraveyardProps
         .Cone(DeadWood, new(-0.6f, 2.1f, -0.2f), new(0.3f, 1.4f, 0.3f), new(-20, 0, 50), segments: 4)
         .Cone(DeadWood, new(0.7f, 2.3f, 0.1f), new(0.18f, 0.9f, 0.18f), segments: 4));
 
+    public static readonly Mesh Cypress = Mesh(m => m
+        .Lathe(0x35606A, default, [new(0.3f, 0), new(0.8f, 0.8f), new(0.62f, 2), new(0, 3.6f)], segments: 6, faceted: true));
+
     public static Mesh Lantern(uint light) => Mesh(m => m
         .Block(DarkStone, new(0, 0.45f, 0), new(0.7f, 0.9f, 0.7f), taper: 0.75f)
         .Block(Paint.Glowing(light), new(0, 1.2f, 0), new(0.42f, 0.6f, 0.42f))

@@ -3,34 +3,43 @@ using static Content.GroundMarks;
 
 namespace Content;
 
-/// <summary>A sandy hollow between sandstone stacks.</summary>
+/// <summary>A dried-up lake among dunes, at the bottom of a red canyon.</summary>
 public static class DesertPlace
 {
+    const uint Damp = 0xE8BF7E, Lee = 0xDFB174, Crest = 0xFADFA6, Shore = 0xF6DBA6, Mud = 0xD8B584, Clay = 0xEED8AC;
+
+    static readonly Vector2 Lake = new(0.4f, 0.6f);
+
     public static readonly LandLook Noon = new()
     {
-        Palette = new(Ground: 0xF0C987, Chequer: 0xE9BF7B, Beyond: 0xD69C5C, Mark: 0xD8A864, Accent: 0x4FB89A),
+        Palette = new(Ground: 0xF0CC8C, Verge: 0xD29A62, Beyond: 0xA86650, Mark: 0xD4A668, Accent: 0x7FAE78),
         Music = "music/desert",
         Light = () => new()
         {
-            ToSun = new(-0.35f, 1, -0.25f), Sun = new(0.92f, 0.88f, 0.86f), Shade = new(0.68f, 0.56f, 0.64f), Vignette = 0.25f,
-            Fog = Colour.Hex(0xFFE9B0) with { A = 0.4f },
+            ToSun = new(-0.45f, 1, -0.25f), Sun = new(0.93f, 0.9f, 0.88f), Shade = new(0.6f, 0.52f, 0.68f), Vignette = 0.22f,
+            Fog = Colour.Hex(0xFFE9B0) with { A = 0.3f }, FogStart = 38, FogEnd = 70,
         },
-        Edge = [Boulder, Boulder, Cactus, Ribs, Wheel],
-        Backdrop = [Stack, Stack, Cactus, Boulder],
-        Marks = [Ripples, Ripples, Ripples, Ripples, Pebbles, Pebbles, Crack],
+        Ground = floor => floor
+            .Patches(Damp, count: 14, radius: 3.2f, stretch: 1.5f)
+            .Clearing(Shore, Lake, new(5.6f)).Clearing(Mud, Lake, new(4.9f))
+            .Stones(Clay, radius: 0.72f, missing: 0.06f, lies: at => Vector2.Distance(at, Lake) < 4.1f)
+            .Dunes(Lee, Crest, count: 20)
+            .Strew(onBare: false, (Ripples, 44), (Pebbles, 26), (Succulent, 22), (Skeleton, 5), (Bone, 8)),
+        Edge = [Boulder, Boulder, Cactus, BarrelCactus, BarrelCactus, Ribs, Wheel],
+        Backdrop = [Stack, Stack, Stack, Cactus, Boulder],
+        Weather = () => [Weather.Gusts(0xFFF6DC, rate: 10, speed: 7)],
     };
 
     public static readonly LandLook Storm = Noon with
     {
-        Palette = Noon.Palette with { Beyond = 0xB97C50, Accent = 0xF2E0B8 },
+        Palette = Noon.Palette with { Beyond = 0x8E5A4C, Accent = 0xA89A6C },
         Light = () => new()
         {
-            Sun = new(0.86f, 0.76f, 0.72f), Shade = new(0.6f, 0.48f, 0.54f), Vignette = 0.5f,
-            Fog = Colour.Hex(0xC98E58) with { A = 0.7f }, FogStart = 24, FogEnd = 42,
+            Sun = new(0.82f, 0.74f, 0.76f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.5f,
+            Fog = Colour.Hex(0xC9A078) with { A = 0.6f }, FogStart = 35, FogEnd = 58,
         },
-        Edge = [Ribs, Ribs, Wheel, Boulder],
+        Edge = [Ribs, Ribs, Wheel, Boulder, Boulder],
         Backdrop = [Stack, Stack, Boulder],
-        Marks = [Ripples, Ripples, Ripples, Ripples, Ripples, Ripples, Ripples, Bone],
-        Weather = () => Weather.Motes(0xF2D8A8, lift: 0.6f, rate: 110),
+        Weather = () => [Weather.Gusts(0xFFE8C0, rate: 50, speed: 13), Weather.Mist(0xE8C490, speed: 7)],
     };
 }

@@ -3,32 +3,38 @@ using static Content.InfernoProps;
 
 namespace Content;
 
-/// <summary>A basalt floor. The lava stays outside it: on the field, only danger glows.</summary>
+/// <summary>An island of basalt in a moat of lava. The lava stays outside it: on the field, only danger glows.</summary>
 public static class InfernoPlace
 {
-    const uint Lava = 0xFF7A2E, WhiteHeat = 0xFFF0C8;
+    const uint Lava = 0xFF7A2E, WhiteHeat = 0xFFF0C8, Cooling = 0x8A3C30, Basalt = 0x5C4048, Ash = 0x66505A, Altar = 0x725660;
 
     public static readonly LandLook Embers = new()
     {
-        Palette = new(Ground: 0x5A3A3E, Chequer: 0x533539, Beyond: 0x38222C, Mark: 0x41282F, Accent: Lava),
+        Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xF0602A, 0.7f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
-        Light = () => new() { Sun = new(1, 0.94f, 0.9f), Shade = new(0.78f, 0.5f, 0.52f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.4f },
+        Light = () => new() { Sun = new(1.08f, 1, 0.98f), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
+        Ground = floor => floor
+            .Patches(Cooling, count: 12, radius: 3.6f)
+            .Stones(Basalt, radius: 1.35f, lies: _ => true)
+            .Patches(Ash, count: 9, radius: 2)
+            .Clearing(floor.Palette.Ground, default, new(4))
+            .Circles(Altar, missing: 0, 0.6f, 1.9f, 3.3f)
+            .Strew(onBare: false, (Crack, 30), (Pebbles, 36), (Bone, 8)),
         Edge = [Rubble, Rubble, Chain, Fissure(Lava)],
         Backdrop = [Columns, Columns, Vent(Lava), Fissure(Lava)],
-        Marks = [Crack, Crack, Crack, Crack, Pebbles, Pebbles],
-        Weather = () => Weather.Motes(0xFF9A4A, lift: 1.4f, size: 0.1f),
+        Weather = () => [Weather.Motes(0xFF9A4A, lift: 2, rate: 36, size: 0.15f)],
     };
 
     public static readonly LandLook WhiteHot = Embers with
     {
-        Palette = Embers.Palette with { Beyond = 0x9A4A34, Mark = 0x7C5450, Accent = WhiteHeat },
+        Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFD98A, 0.8f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Light = () => new()
         {
-            Sun = new(1.15f, 1.15f, 1.1f), Shade = new(0.8f, 0.62f, 0.6f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.15f,
-            Fog = Colour.Hex(0xFFD9A8) with { A = 0.45f }, FogStart = 25, FogEnd = 50,
+            Sun = new(1.2f, 1.2f, 1.15f), Shade = new(0.8f, 0.62f, 0.6f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.15f,
+            Fog = Colour.Hex(0xFFB878) with { A = 0.35f }, FogStart = 38, FogEnd = 66,
         },
         Edge = [Rubble, Chain, Fissure(WhiteHeat)],
-        Backdrop = [Columns, Vent(WhiteHeat), Vent(WhiteHeat)],
-        Weather = () => Weather.Motes(WhiteHeat, lift: 2.2f, rate: 70, size: 0.1f),
+        Backdrop = [Columns, Columns, Vent(WhiteHeat)],
+        Weather = () => [Weather.Motes(WhiteHeat, lift: 3, rate: 50, size: 0.15f)],
     };
 }

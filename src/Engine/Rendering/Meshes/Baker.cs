@@ -16,6 +16,9 @@ sealed class Baker
 
     public int TriangleCount => indices.Count / 3;
 
+    /// <summary>Multiplies the paint of what is added, by the place of each corner.</summary>
+    public Func<Vector3, Colour>? Wash { get; set; }
+
     public void Add(Shape shape, Paint paint, Matrix4x4 pose)
     {
         if (shape.Corners.Count == 0) return;
@@ -52,7 +55,8 @@ sealed class Baker
         foreach (var (position, normal) in corners)
         {
             var key = (Key(position), Key(normal));
-            if (known.TryAdd(key, vertices.Count)) vertices.Add(new(position, normal, paint.Colour, paint.Glow));
+            if (known.TryAdd(key, vertices.Count))
+                vertices.Add(new(position, normal, paint.Colour * (Wash?.Invoke(position) ?? Colour.White), paint.Glow));
             indices.Add(known[key]);
         }
     }

@@ -73,6 +73,18 @@ public sealed class MeshBuilder
     public MeshBuilder Disc(Paint paint, Vector3 at, Vector2 size, Vector3 turn = default, int segments = 20) =>
         Sheet(paint, at, turn, size / 2, Enumerable.Range(0, segments).Select(i => Vector3.FromYaw(360f * i / segments).XZ));
 
+    /// <summary>A <see cref="Quad"/> of any outline in x and z, clockwise from above, whose first point sees all the others.</summary>
+    public MeshBuilder Sheet(Paint paint, IEnumerable<Vector2> rim) => Sheet(paint, default, default, Vector2.One, rim);
+
+    /// <summary>The colours of all that <paramref name="build"/> adds are multiplied, corner by corner, by the wash at that place.</summary>
+    public MeshBuilder Washed(Func<Vector3, Colour> wash, Action build)
+    {
+        baker.Wash = wash;
+        build();
+        baker.Wash = null;
+        return this;
+    }
+
     /// <summary>Everything that <paramref name="build"/> adds stands in this frame. Frames nest.</summary>
     public MeshBuilder In(Vector3 at, Vector3 turn, float scale, Action build) => In(Matrix4x4.CreateScale(scale) * Pose(at, turn), build);
 

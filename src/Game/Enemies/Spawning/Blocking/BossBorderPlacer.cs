@@ -65,8 +65,7 @@ public sealed class BossBorderPlacer : Script
 
     void Place(ILocation ground, Cell cell, float yaw)
     {
-        // Beyond the field's own wall a piece would only stick out of the scenery.
-        if (!ground.IsInsideLocation(cell) || pool?.Take() is not { } piece) return;
+        if (pool?.Take() is not { } piece) return;
         piece.Turned(0, yaw, 0).Transform.Position = ground.GetAnchoredPosition(new(cell.X, ground.GroundHeight, cell.Y));
         piece.Active = true;
         borders.Add(piece);

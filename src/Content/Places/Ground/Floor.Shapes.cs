@@ -1,0 +1,145 @@
+namespace Content;
+
+// What a land paints its ground with.
+public sealed partial class Floor
+{
+    /// <summary>Between two corners of a curved edge.</summary>
+    const float Smoothness = 0.55f;
+    /// <summary>Between two stones, and how much darker one may be than the next.</summary>
+    const float Joint = 0.07f, StoneShade = 0.05f;
+
+    /// <summary>Paths, ponds and squares, on which nothing grows.</summary>
+    readonly List<(Vector2 Centre, float Radius)> bare = [];
+    readonly List<Vector2> strewn = [];
+
+    /// <summary>Rounded islands of another tone, all over the field.</summary>
+    public Floor Patches(uint colour, int count, float radius, float stretch = 1.25f)
+    {
+        var spots = Spots(count, gap: 2 * radius, [], _ => true);
+        return Layer(m => spots.ForEach(at => Blob(m, colour, at, new Vector2(stretch, 1 / stretch) * radius * Between(0.45f, 1))));
+    }
+
+    /// <summary>A bare place with an uneven edge. A smaller one on the same centre runs parallel to it.</summary>
+    public Floor Clearing(uint colour, Vector2 centre, Vector2 radius)
+    {
+        bare.Add((centre, MathF.Max(radius.X, radius.Y)));
+        return Layer(m => Blob(m, colour, centre, radius));
+    }
+
+    /// <summary>Bare tracks, each winding through its points.</summary>
+    public Floor Paths(uint colour, float width, params Vector2[][] ways)
+    {
+        var lines = ways.Select(Winding).ToList();
+        bare.AddRange(lines.SelectMany(line => line).Select(point => (point, width / 2)));
+        return Layer(m => lines.ForEach(line => Stroke(m, colour, line, i => width * (1 + 0.3f * Swell(line[i] / 2.5f)))));
+    }
+
+    /// <summary>Long crests that the wind has drawn, each bright above its shadow.</summary>
+    public Floor Dunes(uint shadow, uint crest, int count)
+    {
+        var lines = Spots(count, gap: 5.5f, [], IsOpen).ConvertAll(at => Winding(
+            [.. Enumerable.Range(-2, 5).Select(i => at + new Vector2(i * 2, i * 0.5f + Between(-0.55f, 0.55f)))]));
+        Crescents(shadow, width: 1.1f, shift: -0.3f);
+        return Crescents(crest, width: 0.5f, shift: 0);
+
+        Floor Crescents(uint colour, float width, float shift) =>
+            Layer(m => m.In(Vector3.Forward * shift, default, () => lines.ForEach(line => Crescent(m, colour, line, width))));
+
+        static void Crescent(MeshBuilder m, uint colour, Vector2[] line, float width) =>
+            Stroke(m, colour, line, i => width * MathF.Sin(MathF.PI * i / (line.Length - 1)));
+    }
+
+    /// <summary>Uneven six-sided stones, a share of them missing; unless told where, on what is bare so far.</summary>
+    public Floor Stones(uint colour, float radius, float missing = 0, Func<Vector2, bool>? lies = null)
+    {
+        var pitch = new Vector2(MathF.Sqrt(3), 1.5f) * radius;
+        int columns = Maths.CeilToInt(half.X / pitch.X), rows = Maths.CeilToInt(half.Y / pitch.Y);
+        var centres = (
+            from z in Enumerable.Range(-rows, 2 * rows + 1)
+            from x in Enumerable.Range(-columns - 1, 2 * columns + 2)
+            let centre = new Vector2(x + (z & 1) / 2f, z) * pitch
+            where lies?.Invoke(centre) ?? !IsOpen(centre)
+            select centre).Where(_ => chance.NextSingle() >= missing).ToList();
+        return Layer(m => centres.ForEach(centre => m.Sheet(Weathered(colour), Enumerable.Range(0, 6).Select(i => Corner(centre, i)))));
+
+        // Shifted by where it lies, so that neighbours still fit.
+        Vector2 Corner(Vector2 centre, int index)
+        {
+            var outwards = Vector3.FromYaw(60 * index).XZ;
+            var at = centre + outwards * radius;
+            return at + new Vector2(Swell(at / radius / 1.6f), Swell(-at / radius / 1.6f)) * radius * 0.45f - outwards * Joint;
+        }
+    }
+
+    /// <summary>Circles of hewn stones round the middle of the field, one between each two radii.</summary>
+    public Floor Circles(uint colour, float missing, params float[] radii) => Layer(m =>
+    {
+        foreach (var (inner, outer) in radii.Zip(radii.Skip(1)))
+        {
+            int count = Maths.RoundToInt(outer * 4.5f);
+            float gap = Joint / outer * Maths.ToDegrees;
+            for (int i = 0; i < count; i++)
+            {
+                Vector2 from = Vector3.FromYaw(360f * i / count + gap).XZ, to = Vector3.FromYaw(360f * (i + 1) / count - gap).XZ;
+                float near = inner + Joint, far = outer - Joint;
+                if (chance.NextSingle() >= missing) m.Sheet(Weathered(colour), [from * near, from * far, to * far, to * near]);
+            }
+        }
+    });
+
+    /// <summary>Small things, so many of each, on the open ground or else on the bare places.</summary>
+    public Floor Strew(bool onBare, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds)
+    {
+        var marks = kinds.SelectMany(kind =>
+            Spots(kind.Count, gap: 1.3f, strewn, at => IsOpen(at) != onBare).Select(at => (kind.Mark, At: at))).ToList();
+        return Layer(m => marks.ForEach(one =>
+            m.In(one.At.OnGround, new(0, Between(-25, 25), 0), Between(0.9f, 1.4f), () => one.Mark(m, palette))));
+    }
+
+    bool IsOpen(Vector2 at) => bare.TrueForAll(place => Vector2.Distance(at, place.Centre) > place.Radius);
+
+    Colour Weathered(uint colour) => Colour.Lerp(Colour.Hex(colour), Colour.Black, Between(0, StoneShade));
+
+    /// <summary>Fewer than asked for where they do not fit.</summary>
+    List<Vector2> Spots(int count, float gap, List<Vector2> taken, Func<Vector2, bool> suits)
+    {
+        const int TriesForEach = 20;
+        int before = taken.Count;
+        for (int tries = count * TriesForEach; tries > 0 && taken.Count < before + count; tries--)
+        {
+            var at = new Vector2(Between(-1, 1), Between(-1, 1)) * half;
+            if (taken.TrueForAll(other => Vector2.Distance(at, other) > gap) && suits(at)) taken.Add(at);
+        }
+        return taken[before..];
+    }
+
+    static void Blob(MeshBuilder m, uint colour, Vector2 centre, Vector2 radius)
+    {
+        int corners = 12 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
+        var rim = Enumerable.Range(0, corners + 1).Select(i => Vector3.FromYaw(360f * i / corners).XZ)
+            .Select(way => centre + way * radius * (1 + 0.32f * Swell(centre + way * 1.1f)));
+        m.Sheet(colour, rim.Prepend(centre));
+    }
+
+    static void Stroke(MeshBuilder m, uint colour, Vector2[] line, Func<int, float> widthAt)
+    {
+        Band(m, colour, Side(-90), Side(90));
+
+        Vector2[] Side(float turn) => [.. line.Select((point, i) =>
+        {
+            var along = line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)];
+            return point + Vector3.FromYaw(along.OnGround.Yaw + turn).XZ * widthAt(i) / 2;
+        })];
+    }
+
+    /// <summary>Cuts the corners of a line until it is a curve.</summary>
+    static Vector2[] Winding(Vector2[] line)
+    {
+        while (Vector2.Distance(line[line.Length / 2], line[line.Length / 2 - 1]) > 2 * Smoothness)
+        {
+            var cut = line.Zip(line.Skip(1), (a, b) => new[] { Vector2.Lerp(a, b, 0.25f), Vector2.Lerp(a, b, 0.75f) });
+            line = [line[0], .. cut.SelectMany(pair => pair), line[^1]];
+        }
+        return line;
+    }
+}

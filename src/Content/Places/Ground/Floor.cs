@@ -1,0 +1,83 @@
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>The ground of a land, painted in layers: each call covers those before it. Places are x and z from the middle.</summary>
+public sealed partial class Floor(Palette palette, Vector2 half)
+{
+    /// <summary>From one layer to the next; some twenty stay below the marks of a battle.</summary>
+    public const float LayerHeight = 0.0014f;
+
+    /// <summary>Between the corners at which the light is sampled.</summary>
+    const float Step = 2;
+    /// <summary>The width of the verge round the field, and how far the ground reaches: past the widest picture.</summary>
+    const float Verge = 1, Reach = 200;
+    /// <summary>The size of the clouds' shadows, and how much of <see cref="Gloom"/> lies in them.</summary>
+    const float CloudSize = 9, CloudShade = 0.3f;
+    /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
+    const float GloomWithin = 4, GloomBeyond = 6;
+
+    static readonly Colour Gloom = new(0.66f, 0.72f, 0.8f);
+
+    readonly List<Action<MeshBuilder>> layers = [];
+    /// <summary>Its own, so that a land is the same on every visit.</summary>
+    readonly Random chance = new(7);
+
+    public Palette Palette => palette;
+
+    /// <summary>Anything flat, drawn at height 0.</summary>
+    public Floor Layer(Action<MeshBuilder> paint)
+    {
+        layers.Add(paint);
+        return this;
+    }
+
+    /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
+    public Mesh Build(float ragged) => Mesh(m =>
+    {
+        Action<MeshBuilder>[] all = [Base, .. layers, top => Surround(top, ragged)];
+        // The top layer first: what it covers is then never lit.
+        m.Washed(LightAt, () =>
+        {
+            for (int i = all.Length - 1; i >= 0; i--) m.In(Vector3.Up * (i * LayerHeight), default, () => all[i](m));
+        });
+    });
+
+    Colour LightAt(Vector3 point)
+    {
+        var beyond = Vector2.Abs(point.XZ) - half;
+        float edge = Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
+        return Colour.Lerp(Colour.White, Gloom, edge + CloudShade * Maths.InverseLerp(-0.3f, 0.6f, Swell(point.XZ / CloudSize)));
+    }
+
+    void Base(MeshBuilder m)
+    {
+        int columns = Maths.CeilToInt((half.X + Verge) / Step), rows = Maths.CeilToInt((half.Y + Verge) / Step);
+        for (int x = -columns; x < columns; x++)
+            for (int z = -rows; z < rows; z++) m.Quad(palette.Ground, new Vector3(x + 0.5f, 0, z + 0.5f) * Step, new(Step));
+    }
+
+    // A frame, not a sheet underneath: a software renderer would paint the whole picture twice.
+    void Surround(MeshBuilder m, float ragged)
+    {
+        Vector2[] rim = [.. Scenery.Round(half, gap: 0.8f).Select(spot => spot.Point), -half];
+        Vector2[] inner = Out(0), outer = Out(Verge), far = Out(GloomBeyond);
+        Band(m, palette.Verge, inner, outer);
+        Band(m, palette.Beyond, outer, far);
+        Band(m, palette.Beyond, far, Out(Reach));
+
+        Vector2[] Out(float by) =>
+            [.. rim.Select(point => point + point / half * (by + ragged * Swell(point / 1.7f + new Vector2(by))))];
+    }
+
+    /// <summary>Fills the ground between two lines; walking along them, the first is on the left.</summary>
+    static void Band(MeshBuilder m, Paint paint, Vector2[] left, Vector2[] right)
+    {
+        for (int i = 1; i < left.Length; i++) m.Sheet(paint, [left[i - 1], left[i], right[i], right[i - 1]]);
+    }
+
+    /// <summary>From -1 to 1, changing softly over about one unit.</summary>
+    static float Swell(Vector2 at) => 2 * Noise.Perlin(at.X + 100.3f, at.Y + 100.7f) - 1;
+
+    float Between(float least, float most) => float.Lerp(least, most, chance.NextSingle());
+}
