@@ -48,10 +48,11 @@ public static class GameLocations
             },
         };
         return Objects.New("Location")
-            .Holding(scenery, Field.Walled(half), Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
-            .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena))
+            .Holding(scenery, Field.Walled(half))
+            .Holding(Objects.New("Start").At(Floor.Heart.X, 0, Floor.Heart.Y).With(new Checkpoint()).As(out Checkpoint start))
+            .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
             .With(location)
-            .With(new ArenaStaging { Location = location, Dressing = arena })
+            .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom })
             .With(new CameraConfinement { Location = location })
             .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
             .With(new Level { InitialSpawnPoint = start })

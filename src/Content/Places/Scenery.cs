@@ -24,7 +24,7 @@ public static class Scenery
         var chance = new Random(7);
         var light = look.Light();
         light.ShadowDistance = 2 * BattleCamera.Distance;
-        var ground = look.Ground(new Floor(look.Palette, half)).Build(look.Orderly ? 0 : RaggedVerge);
+        var ground = look.Ground(new Floor(look.Palette, half, light.Shade)).Build(look.Orderly ? 0 : RaggedVerge);
         var land = Objects.New("Scenery").With(light).Holding(Part("Ground", ground, Flat)).Holding(look.Weather());
 
         Plant(look.Edge, EdgeMargin, gap: 2.1f, scale: 1, scatter: 0.2f);

@@ -29,6 +29,6 @@ public static class BattleCamera
         .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.22f })
         .With(new Framing { Distance = Distance, Offset = Vector3.Up })
         // Room for the robot at the very edge, clear of the gauges above and the controls below.
-        .With(new Confiner { Sides = 0.13f, Top = 0.25f, Bottom = 0.19f })
+        .With(new Confiner { Sides = 0.15f, Top = 0.25f, Bottom = 0.19f })
         .With(new CameraLean());
 }

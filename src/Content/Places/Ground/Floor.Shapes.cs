@@ -19,11 +19,11 @@ public sealed partial class Floor
         return Layer(m => spots.ForEach(at => Blob(m, colour, at, new Vector2(stretch, 1 / stretch) * radius * Between(0.45f, 1))));
     }
 
-    /// <summary>A bare place with an uneven edge. A smaller one on the same centre runs parallel to it.</summary>
-    public Floor Clearing(uint colour, Vector2 centre, Vector2 radius)
+    /// <summary>A bare place round the <see cref="Heart"/>, with an uneven edge. A smaller one runs parallel to it.</summary>
+    public Floor Clearing(uint colour, float radius)
     {
-        bare.Add((centre, MathF.Max(radius.X, radius.Y)));
-        return Layer(m => Blob(m, colour, centre, radius));
+        bare.Add((Heart, radius));
+        return Layer(m => Blob(m, colour, Heart, new(radius)));
     }
 
     /// <summary>Bare tracks, each winding through its points.</summary>
@@ -37,13 +37,11 @@ public sealed partial class Floor
     /// <summary>Long crests that the wind has drawn, each bright above its shadow.</summary>
     public Floor Dunes(uint shadow, uint crest, int count)
     {
-        var lines = Spots(count, gap: 5.5f, [], IsOpen).ConvertAll(at => Winding(
-            [.. Enumerable.Range(-2, 5).Select(i => at + new Vector2(i * 2, i * 0.5f + Between(-0.55f, 0.55f)))]));
-        Crescents(shadow, width: 1.1f, shift: -0.3f);
-        return Crescents(crest, width: 0.5f, shift: 0);
-
-        Floor Crescents(uint colour, float width, float shift) =>
-            Layer(m => m.In(Vector3.Forward * shift, default, () => lines.ForEach(line => Crescent(m, colour, line, width))));
+        Vector2[] wave = [new(-3.3f, -0.9f), new(-1.6f, 0.2f), new(0, 0.3f), new(1.6f, -0.1f), new(3.3f, 0.7f)];
+        var lines = Spots(count, gap: 5.8f, [], at => wave.All(point => IsOpen(at + point * 1.2f)))
+            .ConvertAll(at => Winding([.. wave.Select(point => at + point + new Vector2(0, Between(-0.3f, 0.3f)))]));
+        return Layer(m => m.In(new(0, 0, -0.35f), default, () => lines.ForEach(line => Crescent(m, shadow, line, width: 1.2f))))
+            .Layer(m => lines.ForEach(line => Crescent(m, crest, line, width: 0.55f)));
 
         static void Crescent(MeshBuilder m, uint colour, Vector2[] line, float width) =>
             Stroke(m, colour, line, i => width * MathF.Sin(MathF.PI * i / (line.Length - 1)));
@@ -71,7 +69,7 @@ public sealed partial class Floor
         }
     }
 
-    /// <summary>Circles of hewn stones round the middle of the field, one between each two radii.</summary>
+    /// <summary>Circles of hewn stones round the <see cref="Heart"/>, one between each two radii.</summary>
     public Floor Circles(uint colour, float missing, params float[] radii) => Layer(m =>
     {
         foreach (var (inner, outer) in radii.Zip(radii.Skip(1)))
@@ -82,7 +80,8 @@ public sealed partial class Floor
             {
                 Vector2 from = Vector3.FromYaw(360f * i / count + gap).XZ, to = Vector3.FromYaw(360f * (i + 1) / count - gap).XZ;
                 float near = inner + Joint, far = outer - Joint;
-                if (chance.NextSingle() >= missing) m.Sheet(Weathered(colour), [from * near, from * far, to * far, to * near]);
+                if (chance.NextSingle() < missing) continue;
+                m.Sheet(Weathered(colour), [Heart + from * near, Heart + from * far, Heart + to * far, Heart + to * near]);
             }
         }
     });
@@ -115,9 +114,9 @@ public sealed partial class Floor
 
     static void Blob(MeshBuilder m, uint colour, Vector2 centre, Vector2 radius)
     {
-        int corners = 12 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
+        int corners = 14 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
         var rim = Enumerable.Range(0, corners + 1).Select(i => Vector3.FromYaw(360f * i / corners).XZ)
-            .Select(way => centre + way * radius * (1 + 0.32f * Swell(centre + way * 1.1f)));
+            .Select(way => centre + way * radius * (1 + 0.26f * Swell(centre + way * 0.8f)));
         m.Sheet(colour, rim.Prepend(centre));
     }
 

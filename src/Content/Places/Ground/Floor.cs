@@ -3,21 +3,23 @@ using static Content.Rig;
 namespace Content;
 
 /// <summary>The ground of a land, painted in layers: each call covers those before it. Places are x and z from the middle.</summary>
-public sealed partial class Floor(Palette palette, Vector2 half)
+/// <param name="shade">Of the land's light, which the ground's own soft shadows take after.</param>
+public sealed partial class Floor(Palette palette, Vector2 half, Colour shade)
 {
     /// <summary>From one layer to the next; some twenty stay below the marks of a battle.</summary>
     public const float LayerHeight = 0.0014f;
+
+    /// <summary>Where a fight begins and each land has its landmark: far enough up for the first picture to show the scenery.</summary>
+    public static readonly Vector2 Heart = new(0, 7);
 
     /// <summary>Between the corners at which the light is sampled.</summary>
     const float Step = 2;
     /// <summary>The width of the verge round the field, and how far the ground reaches: past the widest picture.</summary>
     const float Verge = 1, Reach = 200;
-    /// <summary>The size of the clouds' shadows, and how much of <see cref="Gloom"/> lies in them.</summary>
-    const float CloudSize = 9, CloudShade = 0.3f;
+    /// <summary>The size of the clouds' shadows, and how deep they are.</summary>
+    const float CloudSize = 9, CloudShade = 0.13f;
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
-    const float GloomWithin = 4, GloomBeyond = 6;
-
-    static readonly Colour Gloom = new(0.66f, 0.72f, 0.8f);
+    const float GloomWithin = 3, GloomBeyond = 6, GloomShade = 0.6f;
 
     readonly List<Action<MeshBuilder>> layers = [];
     /// <summary>Its own, so that a land is the same on every visit.</summary>
@@ -47,7 +49,8 @@ public sealed partial class Floor(Palette palette, Vector2 half)
     {
         var beyond = Vector2.Abs(point.XZ) - half;
         float edge = Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
-        return Colour.Lerp(Colour.White, Gloom, edge + CloudShade * Maths.InverseLerp(-0.3f, 0.6f, Swell(point.XZ / CloudSize)));
+        float cloud = Maths.InverseLerp(-0.1f, 0.6f, Swell(point.XZ / CloudSize));
+        return Colour.Lerp(Colour.White, shade, GloomShade * edge + CloudShade * cloud);
     }
 
     void Base(MeshBuilder m)

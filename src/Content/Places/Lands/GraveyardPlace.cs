@@ -10,8 +10,8 @@ public static class GraveyardPlace
 
     static readonly Vector2[][] Walks =
     [
-        [new(1, -21), new(-1.5f, -11), new(0, 0), new(1.5f, 11), new(-1, 21)],
-        [new(-17, 1), new(-9, -1), new(0, 0), new(9, 1), new(17, -1)],
+        [new(1, -21), new(-2, -11), new(1, -2), Floor.Heart, new(1, 14), new(-1, 21)],
+        [new(-17, 8), new(-9, 6), Floor.Heart, new(9, 8), new(17, 6)],
     ];
 
     public static readonly LandLook Moonlit = new()
@@ -20,7 +20,7 @@ public static class GraveyardPlace
         Music = "music/graveyard",
         Light = () => new()
         {
-            Sun = new(0.94f, 1, 1.08f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.45f,
+            Sun = new(1.02f, 1.08f, 1.14f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.35f,
             Fog = Colour.Hex(0x8FA2CC) with { A = 0.4f }, FogStart = 38, FogEnd = 64,
         },
         Ground = floor => floor
@@ -28,9 +28,9 @@ public static class GraveyardPlace
             .Patches(Moss, count: 20, radius: 2.6f)
             .Paths(Mortar, width: 2.4f, Walks)
             .Stones(Cobble, radius: 0.52f, missing: 0.14f)
-            .Clearing(Mortar, default, new(4.4f))
+            .Clearing(Mortar, radius: 4.4f)
             .Circles(Hewn, missing: 0.05f, 0.5f, 1.5f, 2.6f, 3.7f)
-            .Strew(onBare: false, (Grave, 20), (Tuft, 90), (Flowers, 16), (Bone, 12), (Leaves, 12)),
+            .Strew(onBare: false, (Grave, 30), (Tuft, 90), (Flowers, 16), (Bone, 12), (Leaves, 12)),
         Edge = [Fence, Fence, Fence, Lantern(0xD9CCFF)],
         Backdrop = [DeadTree, Cypress, Cypress, Cross, Headstone, Headstone],
         Orderly = true,
@@ -42,7 +42,7 @@ public static class GraveyardPlace
         Palette = Moonlit.Palette with { Beyond = 0x36504F, Accent = 0xC8F08A },
         Light = () => new()
         {
-            Sun = new(0.78f, 1, 0.82f), Shade = new(0.36f, 0.56f, 0.56f), Rim = new(0.14f, 0.36f, 0.2f), Vignette = 0.55f,
+            Sun = new(0.9f, 1.08f, 0.92f), Shade = new(0.36f, 0.56f, 0.56f), Rim = new(0.14f, 0.36f, 0.2f), Vignette = 0.45f,
             Fog = Colour.Hex(0x6FB88A) with { A = 0.45f }, FogStart = 38, FogEnd = 64,
         },
         Edge = [Fence, Headstone, Lantern(0xC8F08A)],

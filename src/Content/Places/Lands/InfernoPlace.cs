@@ -17,7 +17,7 @@ public static class InfernoPlace
             .Patches(Cooling, count: 12, radius: 3.6f)
             .Stones(Basalt, radius: 1.35f, lies: _ => true)
             .Patches(Ash, count: 9, radius: 2)
-            .Clearing(floor.Palette.Ground, default, new(4))
+            .Clearing(floor.Palette.Ground, radius: 4)
             .Circles(Altar, missing: 0, 0.6f, 1.9f, 3.3f)
             .Strew(onBare: false, (Crack, 30), (Pebbles, 36), (Bone, 8)),
         Edge = [Rubble, Rubble, Chain, Fissure(Lava)],

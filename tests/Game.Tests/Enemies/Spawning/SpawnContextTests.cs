@@ -108,7 +108,7 @@ public class SpawnContextTests : TimelineTest
         Assert.Equal(7, Boss!.Current);
     }
 
-    [Theory, InlineData(0, 0), InlineData(11, 15), InlineData(-11, -15), InlineData(11, 0)]
+    [Theory, InlineData(0, 0), InlineData(14, 18), InlineData(-14, -18), InlineData(14, 0)]
     public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
     {
         Robot.Transform.Position = new(x, 0, z);
@@ -125,6 +125,7 @@ public class SpawnContextTests : TimelineTest
         Assert.All(Arrivals.Append(Boss!.Transform.Position), at => Assert.True(arena.IsInside(Cell.At(at).X, Cell.At(at).Y)));
         Assert.All(Arrivals, at => Assert.True(Vector3.Distance(at, new(x, 0, z)) > 3.5f));
         var fence = Field.BossBorderPooler.Objects.Where(piece => piece.Active).ToList();
+        Assert.Equal(2 * (arena.XMax - arena.XMin + arena.YMax - arena.YMin + 6), fence.Count);
         Assert.True(Physics.AnyInSphere(fence[0].Transform.Position, 0.1f, Cast.Walls));
 
         Boss.Kill();

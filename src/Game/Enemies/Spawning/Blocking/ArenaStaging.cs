@@ -6,12 +6,13 @@ public sealed class ArenaStaging : Script
     public TilemapLocation Location = null!;
     /// <summary>Shown in the arena's middle.</summary>
     public SceneObject Dressing = null!;
-    /// <summary>Added to the land's vignette, and the seconds that takes.</summary>
-    public float Gloom = 0.4f, GloomSeconds = 1.5f;
+    /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
+    public MeshView Gloom = null!;
+    public float FadeSeconds = 1.2f;
     /// <summary>Of the pickups, in units a second.</summary>
     public float FetchSpeed = 14;
-    /// <summary>They come to rest between these shares of the way from the fence to the middle.</summary>
-    public float LeastWayIn = 0.12f, MostWayIn = 0.45f;
+    /// <summary>They come to rest between these shares of the way from the fence to any point of the arena.</summary>
+    public float LeastWayIn = 0.3f, MostWayIn = 0.9f;
 
     readonly List<(SceneObject Item, Vector3 Goal)> strays = [];
     float gloom;
@@ -22,21 +23,21 @@ public sealed class ArenaStaging : Script
         if (isClosed && !Dressing.Active) Close(Location.OpenGround);
         Dressing.Active = isClosed;
 
-        float next = Maths.MoveTowards(gloom, isClosed ? Gloom : 0, Gloom / GloomSeconds * dt);
-        Atmosphere.Current.Vignette += next - gloom;
-        gloom = next;
+        gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / FadeSeconds);
+        (Gloom.Visible, Gloom.Material.Tint.A) = (gloom > 0, gloom);
         Fetch(FetchSpeed * dt);
     }
 
     void Close(Bounds arena)
     {
-        Dressing.Transform.Position = arena.Centre;
+        Dressing.Transform.Position = Gloom.Transform.Position = arena.Centre;
         foreach (var item in Objects.All<PickableItemTypeMarker>())
         {
             var at = item.Transform.Position;
             var nearest = arena.ClosestPoint(at);
             if (nearest.XZ == at.XZ) continue;
-            strays.Add((item.Object, Vector3.Lerp(nearest, arena.Centre, Rand.Range(LeastWayIn, MostWayIn)) with { Y = at.Y }));
+            var anywhere = arena.Centre + arena.Extents * new Vector3(Rand.Range(-1f, 1f), 0, Rand.Range(-1f, 1f));
+            strays.Add((item.Object, Vector3.Lerp(nearest, anywhere, Rand.Range(LeastWayIn, MostWayIn)) with { Y = at.Y }));
         }
     }
 
