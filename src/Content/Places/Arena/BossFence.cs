@@ -36,10 +36,10 @@ public static class BossFence
     /// <summary>The braziers and the quake, about the arena's middle; inactive.</summary>
     public static SceneObject Dressing()
     {
-        var (slam, quake) = (Sound("slam", pitch: 0.7f), new CameraShakeFeedback(0.5f));
-        slam.Delay = quake.Delay = RisesAfter;
+        var (clatter, quake) = (Sound("fence"), new CameraShakeFeedback(0.5f));
+        clatter.Delay = quake.Delay = RisesAfter;
         return Objects.New("Arena").Inactive()
-            .With(new FeedbackPlayer(slam, quake) { PlaysWhenActivated = true })
+            .With(new FeedbackPlayer(clatter, quake) { PlaysWhenActivated = true })
             .Holding([.. Scenery.Round(Corner, gap: 2 * Corner.Y).Select(corner => Rising(Brazier).At(corner.Point.X, 0, corner.Point.Y))]);
     }
 

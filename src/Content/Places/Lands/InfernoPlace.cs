@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>An island of basalt in a moat of lava. The lava stays outside it: on the field, only danger glows.</summary>
 public static class InfernoPlace
 {
-    const uint Lava = 0xFF7A2E, WhiteHeat = 0xFFF0C8, Cooling = 0x8A3C30, Basalt = 0x5C4048, Ash = 0x66505A, Altar = 0x725660;
+    const uint Lava = 0xFF7A2E, WhiteHeat = 0xFFF0C8, Cooling = 0x8A3C30, Basalt = 0x5C4048, Ash = 0x644A52, Altar = 0x725660;
 
     public static readonly LandLook Embers = new()
     {
@@ -16,7 +16,7 @@ public static class InfernoPlace
         Ground = floor => floor
             .Patches(Cooling, count: 12, radius: 3.6f)
             .Stones(Basalt, radius: 1.35f, lies: _ => true)
-            .Patches(Ash, count: 9, radius: 2)
+            .Stones(Ash, radius: 1.35f, missing: 0.8f, lies: _ => true)
             .Clearing(floor.Palette.Ground, radius: 4)
             .Circles(Altar, missing: 0, 0.6f, 1.9f, 3.3f)
             .Strew(onBare: false, (Crack, 30), (Pebbles, 36), (Bone, 8)),
@@ -27,7 +27,7 @@ public static class InfernoPlace
 
     public static readonly LandLook WhiteHot = Embers with
     {
-        Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFD98A, 0.8f), Beyond = 0x9A4A34, Accent = WhiteHeat },
+        Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFB866, 0.55f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Light = () => new()
         {
             Sun = new(1.2f, 1.2f, 1.15f), Shade = new(0.8f, 0.62f, 0.6f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.15f,
