@@ -25,6 +25,10 @@ public sealed class AssignableHealthBar : Script
     /// <summary>It is on show, not only bound.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>Health as the player reads it; the living never read 0.</summary>
+    public static int NumberFor(Health health) =>
+        health.Current > 0 ? Math.Max(1, Maths.RoundToInt(health.Current * FloatingTextSpawner.DisplayFactor)) : 0;
+
     /// <summary>Activates bar and label. The character may still be inactive or dead; a bar it has already is returned.</summary>
     public void Bind(Character character, HealthBarMarker? marker, Label? label, bool showOnFull)
     {
@@ -56,8 +60,7 @@ public sealed class AssignableHealthBar : Script
         if (isFresh) Bar?.Settle();
         if (!IsShown) return;
 
-        // The living never read 0.
-        int number = health.Current > 0 ? Math.Max(1, Maths.RoundToInt(health.Current * FloatingTextSpawner.DisplayFactor)) : 0;
+        int number = NumberFor(health);
         if (number != shownNumber) label?.SetNumber(number);
         shownNumber = number;
         Follow(marker?.Anchor.Live() ?? health.Transform);

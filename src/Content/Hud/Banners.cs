@@ -7,16 +7,16 @@ namespace Content;
 static class Banners
 {
     public static SceneObject Goal() => Ui.Box("Goal").Stretched()
-        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Centre, y: 430).As(out Label line))
+        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Top, y: -390).As(out Label line))
         .With(new GUILevelGoal { GoalText = line, RegularGoalText = "hud.goal", TutorialGoalText = "hud.goal.first" });
 
     public static SceneObject Alert()
     {
         var alert = new AlertView();
-        var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(900, 176)
-            .Holding(Ui.Label(size: 80).Stretched(110, 110, Theme.Lift, Theme.Margin).As(out alert.AlertText));
+        var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(680, 124)
+            .Holding(Ui.Label(size: 56).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
         alert.AlertRoot = ribbon.UiRect;
-        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Centre, y: 580).Holding(ribbon).Inactive()
+        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Top, y: -240).Holding(ribbon).Inactive()
             .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
             .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
     }
@@ -24,7 +24,7 @@ static class Banners
     public static SceneObject Victory()
     {
         var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Seconds = 1.4f };
-        var content = Ui.Box("Cheer").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 300).Holding(
+        var content = Ui.Box("Cheer").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 260).Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.7f)).Sized(1300),
             Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.6f)).Sized(1200),
             Ui.Box("Sparks").With(sparks),

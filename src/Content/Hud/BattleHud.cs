@@ -3,7 +3,7 @@ using static Content.BattleStage;
 
 namespace Content;
 
-/// <summary>All that the player reads and presses in a battle, but for the sticks, the skills and the cards.</summary>
+/// <summary>All that the player reads and presses in a battle, but for the sticks and the cards.</summary>
 public static class BattleHud
 {
     /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
@@ -16,16 +16,22 @@ public static class BattleHud
 
     public static void Add(BattleStage stage)
     {
-        var displays = Ui.Canvas("Displays", DisplayOrder, navigable: false).Holding(
-            BossDisplays.Pointers(),
-            ControlHints.Build(),
-            Ui.Phone(TopBar.Build(stage.Spawns).As(out var topBar), BossDisplays.Bar().As(out BossBar bossBar), TopBar.PauseButton()));
-        stage.Hud.Elements.Add(displays);
+        // On a canvas of the usual scale, as the floating health bars are.
+        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(Vitals.Ammunition()));
 
-        stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Holding(
+        stage.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
+            BossDisplays.Pointers(),
+            Vitals.Health(),
+            SkillHud.Build(out var skill),
+            ControlHints.Lessons(skill),
+            TopBar.Build(stage.Spawns).As(out var topBar),
+            BossDisplays.Bar().As(out BossBar bossBar),
+            TopBar.PauseButton()));
+
+        stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
             Banners.Goal(), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
 
-        Ui.Canvas("Splashes", SplashOrder, navigable: false).Holding(
+        Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
             PausePage.Build(stage).As(out ExistingPopup pause),
             DeathPage.Build(stage).As(out ExistingPopup death),
             Banners.Victory().As(out stage.Outcome.VictorySplash));

@@ -8,7 +8,7 @@ static class BossDisplays
 {
     public const string PointerAddress = "hud/boss-pointer";
 
-    const float BandHeight = 400;
+    const float BandHeight = 320;
 
     static readonly Sprite Band = new(new(64, BandHeight), (canvas, size) =>
     {
@@ -19,20 +19,20 @@ static class BossDisplays
 
     public static SceneObject Bar()
     {
-        const float Height = 56;
+        const float Height = 64;
         var (bar, entrance) = (new BossBar(), new Arrival { FromScale = 1.4f });
-        return Ui.Box("BossBar").Sized(860, Height).Anchored(Alignment.Top, x: 20, y: -262).Holding(
-            TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
-                Ui.Label().Sized(500, 64).Pinned(Alignment.Top, x: -20, y: 40).As(out bar.BossName),
-                Ui.Icon("icons/skull", 108).Pinned(Alignment.Left, x: -8, y: 4))).With(bar);
+        return Ui.Box("BossBar").High(Height).Pinned(Alignment.Top, y: -TopBar.SecondLine).ByShape((it, wide) => it.Wide(wide ? 1300 : 720))
+            .Holding(TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
+                Ui.Label(size: Theme.BodyText + 4).Stretched(Height, Height, 0, 4).As(out bar.BossName),
+                Ui.Icon("icons/skull", 88).Pinned(Alignment.Left, x: 8))).With(bar);
     }
 
     public static SceneObject Curtain()
     {
         var curtain = new BossCurtain { BossTextAmplitude = 1, BossTextPeriod = 0.7f, Sound = "sounds/boss-curtain" };
-        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 44).Holding(
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 54).Holding(
             Ui.Row(Ui.Icon("icons/skull", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/skull", 84))
-                .Pinned(Alignment.Top, y: 44));
+                .Pinned(Alignment.Top, y: 30));
         var whole = Ui.Box("Curtain").Stretched().Holding(
             Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
             Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.BottomCurtain),
@@ -44,7 +44,7 @@ static class BossDisplays
 
     /// <summary>They keep clear of the bars above and of the buttons below.</summary>
     public static SceneObject Pointers() => Ui.Box("Pointers").Stretched()
-        .With(new PointersController { UpOffset = 340, BottomOffset = 40, LeftOffset = 10, RightOffset = 10 });
+        .With(new PointersController { UpOffset = 170, BottomOffset = SkillHud.Height, LeftOffset = 10, RightOffset = 10 });
 
     public static SceneObject Pointer() => Ui.Box("Pointer").Sized(190).Holding(
             Ui.Icon("icons/play", 72).Tinted(Theme.Bad).Pinned(Alignment.Right, x: -28),

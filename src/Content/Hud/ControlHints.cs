@@ -2,19 +2,31 @@ using Game;
 
 namespace Content;
 
-/// <summary>The keys that a newcomer is shown below the robot.</summary>
+/// <summary>The controls in words: one at a time above the skill for a newcomer, and all together in the pause.</summary>
 static class ControlHints
 {
-    const float KeySize = 72;
+    public static SceneObject Lessons(BaseDraggableButton skill)
+    {
+        var lessons = new ControlLessons { SkillButton = skill };
+        return Ui.Box("Lessons").Stretched().With(lessons).Holding(
+            Floating(Keycaps.Walking(), "hud.hint.move").As(out lessons.Move),
+            Floating(Keycaps.Letter("Q"), "hud.hint.skill").As(out lessons.Skill),
+            Floating(Keycaps.Mouse(), "hud.hint.aim").As(out lessons.Aim));
+    }
 
-    public static SceneObject Build() => Ui.Row(Theme.Margin,
-            Ui.Column(gap: 6, Keycap("W"), Ui.Row(gap: 6, Keycap("A"), Keycap("S"), Keycap("D"))),
-            Ui.Column(gap: 4,
-                Ui.Title("hud.hint.move", Theme.ButtonText).Filling(),
-                Ui.Text("hud.hint.more", Theme.SmallText + 2).Filling()).Wide(520))
-        .Named("MoveHint").Padded(Theme.Gap).Pinned(Alignment.Centre, y: -225)
-        .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.5f), TakesTouches = false })
-        .With(new UiGroup { TakesTouches = false }).As(out UiGroup group).With(new MoveHint { Group = group });
+    public static SceneObject Legend() => Ui.Column(gap: 16,
+            Listed(Keycaps.Walking(), "hud.hint.move"), Listed(Keycaps.Letter("Q"), "hud.hint.skill"), Listed(Keycaps.Mouse(), "hud.hint.aim"))
+        .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
 
-    static SceneObject Keycap(string letter) => Ui.Tile(Theme.Steel, KeySize, Ui.Label(letter));
+    static SceneObject Floating(SceneObject keys, string term) => Ui.Row(Theme.Gap + Theme.Lift, keys, Words(term)).Named("Hint")
+        .Padded(new Padding(Theme.Margin, Theme.Margin, 16, 20)).Anchored(Alignment.Bottom, y: SkillHud.Height + Theme.Gap)
+        .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.72f), TakesTouches = false })
+        .With(new UiGroup { TakesTouches = false });
+
+    static SceneObject Listed(SceneObject keys, string term) =>
+        Ui.Row(Ui.Row(keys).Wide(4.2f * Keycaps.Size), Words(term).Wide(480));
+
+    static SceneObject Words(string term) => Ui.Column(gap: 0,
+            Ui.Title(term, Theme.LabelText).Aligned(Alignment.Left), Ui.Paragraph($"{term}.how", Theme.BodyText - 2).Aligned(Alignment.Left))
+        .Aligned(Alignment.Left);
 }

@@ -8,6 +8,8 @@ static class DeathPage
 {
     const float ButtonWidth = 700, StageHeight = 420, ChoicesHeight = 460;
 
+    static readonly Vector2 StageSize = new(ButtonWidth, StageHeight), ChoicesSize = new(ButtonWidth, ChoicesHeight);
+
     public static SceneObject Build(BattleStage stage)
     {
         var splash = new Deathsplash
@@ -22,14 +24,18 @@ static class DeathPage
         };
         var wallet = Ui.Row(Theme.Margin,
             Ui.Counter("icons/coin").As(out splash.CoinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.GemCounter));
-        var usual = Ui.Column(Theme.Margin,
-            Ui.Box("Stage").Sized(ButtonWidth, StageHeight).Holding(
-                Ui.Icon("icons/skull", 150).Tinted(Colour.White.WithAlpha(0.5f)).Pinned(Alignment.Centre, y: -28),
+        var (spend, survive) = (Advice("hud.advice.spend"), Advice("hud.advice.survive"));
+        var usual = Ui.Box("Usual").Filling().ByShape((it, wide) => it.High(wide ? 760 : 1280)).Holding(
+            WaveTracker.Build().Across(Alignment.Top, 136).As(out splash.WaveTrackerView),
+            Ui.Box("Stage").Placed(new(new(0, 260), StageSize), new(new(-400, -30), StageSize)).Holding(
+                Ui.Icon("icons/skull", 300).As(out var skull),
                 Countdown().As(out ReviveCountdown countdown),
                 Ui.Rewards(size: 220).Wide(ButtonWidth).Padded(Theme.Margin).Backed(Plates.Panel(Theme.Deep)).Pinned(Alignment.Centre)
                     .As(out splash.LootContainerView),
                 Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.CoinFlight)),
-            Choices(splash));
+            Choices(splash, out var decline, out var leave).Holding(spend, survive)
+                .Placed(new(new(0, -240), ChoicesSize), new(new(400, -30), ChoicesSize)));
+        (splash.CountdownObjects, splash.PaidObjects, splash.UnpaidObjects) = ([decline], [leave, spend], [skull, survive]);
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
             Ui.Text("hud.revive.gift").Filling(),
@@ -37,34 +43,39 @@ static class DeathPage
         (splash.DefaultObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
         splash.CoinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
 
-        var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 250).As(out splash.TitleText)
+        var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 220).As(out splash.TitleText)
             .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
-        return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, usual, free).With(new UiGroup()).As(out splash.Controls))
+        return Ui.Overlay(Ui.Column(Theme.Gap, wallet, title, usual, free).With(new UiGroup()).As(out splash.Controls))
             .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
             .With(new GUITimerController { View = countdown }).As(out splash.GuiTimer).With(splash);
     }
 
+    /// <summary>What to do next. It stands in the slot that the revive for gems has left.</summary>
+    static SceneObject Advice(string term) => Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky).InSlot(1);
+
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>
-    static SceneObject Choices(Deathsplash splash)
+    static SceneObject Choices(Deathsplash splash, out SceneObject decline, out SceneObject leave)
     {
         var (ad, gems) = (new AdButton(), new ReviveWithGemsButton());
         (splash.AdButton, splash.ReviveGemsButton) = (ad, gems);
         var caption = Ui.Row(Ui.Label(size: Theme.ButtonText).As(out ad.AdText), Ui.Icon("icons/video", 80).As(out var video));
         ad.AdActiveElements = [video];
 
-        return Ui.Box("Choices").Sized(ButtonWidth, ChoicesHeight).Holding(
+        return Ui.Box("Choices").Holding(
             Ui.Button(Theme.Green, Theme.Radius, caption.Pinned(Alignment.Centre, y: 4)).Named("Advertisement").InSlot(0)
                 .As(out ad.Button).With(ad),
             Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out gems.GemsAmountText)).InSlot(1)
                 .As(out gems.Button).With(gems).Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
-            Ui.Button("hud.noAds", Theme.Purple).InSlot(1).As(out splash.SpecialOfferButton)
+            Ui.Button("hud.noAds", Theme.Purple).InSlot(3).As(out splash.SpecialOfferButton)
                 .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
             // No back key here: one who only meant to pause would give up the revive.
-            Ui.Button("hud.leave", Theme.Slate).InSlot(2).As(out splash.ExitButton)
-                .Calls<Deathsplash>(death => death.ExitButtonPressed()),
+            Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave")
+                .InSlot(2).As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
             WayOut("hud.claim").As(out splash.ClaimButton).Calls<Deathsplash>(death => death.GiveUp()),
             WayOut("hud.toGarage").As(out splash.ContinueButton).Calls<Deathsplash>(death => death.GiveUp()));
     }
+
+    static SceneObject Caption(string term) => Ui.Text(term, Theme.ButtonText).Named("Caption").Stretched(Theme.Gap);
 
     static SceneObject WayOut(string term) =>
         Ui.Button(term, Theme.Yellow).InSlot(2).With(new ButtonKeys { Keys = [Key.Escape, Key.PadEast] });

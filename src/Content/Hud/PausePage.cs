@@ -6,30 +6,40 @@ namespace Content;
 /// <summary>The splash of a paused battle.</summary>
 static class PausePage
 {
+    /// <summary>How the run stands, and what can be done: side by side in a wide window.</summary>
+    static readonly Vector2 Half = new(840, 740);
+
     public static SceneObject Build(BattleStage stage)
     {
         var (cards, view) = (new PauseAppliedCardsController(), new PauseAppliedCardsView());
         (cards.Config, cards.View) = (Assets.Load<CardAbilityConfig>(GameTables.Cards), view);
         var splash = new PauseSplash { Context = stage.Outcome, SpawnContext = stage.Spawns, AppliedAbilities = cards };
 
-        var content = Ui.Column(Theme.Margin,
+        var run = Ui.Column(Theme.Margin,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTracker.Build().As(out splash.WaveTrackerView),
             Ui.Column(Theme.Margin,
                     HeldCards.Row(CardType.Weapon, slotSize: 124).As(out view.WeaponAbilitiesContainer),
                     HeldCards.Row(CardType.Supply, slotSize: 124).As(out view.SupplyAbilitiesContainer))
-                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well()).With(view),
+                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well()).With(view));
+        var ways = Ui.Column(Theme.Gap,
+            ControlHints.Legend().Filling(),
             Ui.Column(
-                Ui.Button("hud.continue", Theme.Green).Wide(784).Sounding(default).As(out Button resume)
+                Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out Button resume)
                     .Calls<PauseSplash>(pause => pause.ContinueButtonPressed())
                     .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
                 Ui.Row(
-                    Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Sounding(default)
+                    Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
                         .Calls<PauseSplash>(pause => pause.OnSettingsButtonPressed()),
-                    Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Sounding(default)
-                        .Calls<PauseSplash>(pause => pause.GiveUpButtonPressed()).As(out splash.GiveUpButton))));
+                    Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Flexible().Sounding(default)
+                        .Calls<PauseSplash>(pause => pause.GiveUpButtonPressed()).As(out splash.GiveUpButton)).Filling()));
+
+        var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
+            run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
+            ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
 
         var page = Ui.Popup("hud.pause", content, closable: false).Inactive().Sounded("sounds/popup-open");
+        page.Find("Frame")!.ByShape((it, wide) => it.Wide((wide ? 2 * (Half.X + Theme.Gap) : Half.X) + 2 * Theme.Margin));
         page.Require<FocusScope>().First = resume;
         return page.With(new ExistingPopup()).With(cards).With(splash);
     }

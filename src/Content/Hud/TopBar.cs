@@ -3,14 +3,17 @@ using Game;
 
 namespace Content;
 
-/// <summary>The upper edge of a battle: level and experience, the wave and its time, the ammunition and the way to pause.</summary>
+/// <summary>The upper edge of a battle: level and experience, the wave and its time, and the way to pause.</summary>
 static class TopBar
 {
     /// <summary>The side of the level's badge and of the pause button; and how far below the top their middle lies.</summary>
-    const float Tile = 104, Middle = 80;
+    const float Tile = 96, Middle = 66;
+
+    /// <summary>How far below the top the middle of the second line lies: the wave, or in its place a boss's health.</summary>
+    public const float SecondLine = 132;
 
     public static SceneObject Build(EnemySpawnContext spawns) =>
-        Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), Ammunition(), AutoShoot());
+        Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), AutoShoot());
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
         .Pinned(Alignment.TopRight, -Middle, -Middle).With(ButtonKeys.Pause())
@@ -29,10 +32,10 @@ static class TopBar
 
     static SceneObject Experience()
     {
-        const float Height = 60;
+        const float Height = 48;
         var xp = new LeveledXPBar();
         var gauge = Gauge(Theme.Blue, Height).Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Tile / 2 + Theme.Lift);
-        var badge = Ui.Tile(Theme.Yellow, Tile, Ui.Label("1", Theme.TitleText - 4).Sized(Tile - 16, Tile).As(out xp.LevelText))
+        var badge = Ui.Tile(Theme.Yellow, Tile, Ui.Label("1", Theme.TitleText - 8).Sized(Tile - 16, Tile).As(out xp.LevelText))
             .Pinned(Alignment.TopLeft, Middle, -Middle);
         xp.Badge = badge.Transform;
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.ProgressBar), badge).With(xp);
@@ -40,30 +43,19 @@ static class TopBar
 
     static SceneObject WaveTimer(EnemySpawnContext spawns)
     {
+        const float Height = 68, ClockWidth = 176;
         var timer = new LevelTimerController { SpawnContext = spawns };
-        return Ui.Box("WaveTimer").Sized(420, 130).Anchored(Alignment.Top, y: -124).Holding(
-                Ui.Label().Across(Alignment.Top, 60).As(out timer.WaveText),
-                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Across(Alignment.Bottom, 70)
-                    .As(out timer.TimerText).As(out timer.TimerTextRoot),
-                Ui.Amount("icons/skull", size: Theme.ButtonText).Pinned(Alignment.Bottom, y: 32).With(new Arrival { FromScale = 1.8f })
+        return Ui.Row(
+                Ui.Label().As(out timer.WaveText),
+                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Wide(ClockWidth).As(out timer.TimerText).As(out timer.TimerTextRoot),
+                Ui.Amount("icons/skull", size: Theme.LabelText).Wide(ClockWidth).With(new Arrival { FromScale = 1.8f })
                     .Having(out timer.EnemyCountText).As(out timer.EnemyCountRoot).Inactive())
+            .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2)).Pinned(Alignment.Top, y: -SecondLine)
+            .With(new Image { Sprite = Plates.Rounded(Height / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false })
             .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns });
     }
 
-    static SceneObject Ammunition()
-    {
-        var view = new PlayerReloadIndicatorView();
-        var pill = Ui.Box("Rounds").Sized(230, 64).Holding(
-            Gauge(Theme.Yellow, 36).Wide(130).Anchored(Alignment.Left, x: 36).As(out view.ProgressBar),
-            Ui.Icon("icons/bullets", 64).Anchored(Alignment.Left),
-            Ui.Label(size: Theme.BodyText).Sized(80, 50).Aligned(Alignment.Left).Anchored(Alignment.Left, x: 172).As(out view.Text));
-        view.ProgressBarImage = view.ProgressBar.Fill;
-        return Ui.Box("Ammunition").Sized(230, 64).Anchored(Alignment.TopLeft, x: 36, y: -148).Holding(pill.With(view))
-            .With(new FeedbackPlayer(new SoundFeedback("sounds/reloaded"))).As(out FeedbackPlayer reloaded)
-            .With(new PlayerReloadIndicatorController { View = view, ReloadFinishFeedback = reloaded });
-    }
-
-    static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 2.4f * Tile)
+    static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 1.6f * Tile)
         .Holding(Ui.IconButton("icons/target", Theme.Slate, Tile).As(out Button button)
             .Holding(Ui.Icon("icons/check", 56).Pinned(Alignment.BottomRight, -12, 16).As(out var mark)))
         .With(new ToggleAutoShootButton { Button = button, OnMark = mark });

@@ -18,11 +18,11 @@ static class WaveBreak
             Ui.Column(
                 Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out splash.AdsImageOnHealthButton)).Wide(ButtonWidth)
                     .As(out splash.HealthButton).Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
-                Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next)
+                Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButton()),
                 Ui.Button(Theme.Yellow, Theme.Radius,
                         Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out splash.ContinueButtonText))
-                    .Named("PlainContinue").Sized(ButtonWidth, 132).As(out splash.PlainContinueButton)
+                    .Named("PlainContinue").Sized(ButtonWidth, 132).As(out splash.PlainContinueButton).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButtonWithoutReward()),
                 Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out splash.AdsButton)
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.AdsOfferButton())).With(new UiGroup()).As(out splash.Controls));

@@ -28,11 +28,10 @@ static class ArcadeScene
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
 
-        // Cards and skills.
-        SkillHud.Add(stage);
+        // Cards.
         setUp.CardsChoiceController = CardChoice.Add(stage);
 
-        // Displays and splashes.
+        // Displays, skills and splashes.
         BattleHud.Add(stage);
 
         // Pace and reports.

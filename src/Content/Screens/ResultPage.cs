@@ -19,9 +19,9 @@ static class ResultPage
         var screen = new ResultScreen();
         var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
             Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
-            Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-640, 20), HeroSize, Scale: 1.35f)),
-            Report(screen).Placed(new(new(0, -245), ReportSize), new(new(740, 170), ReportSize, Scale: 1.15f)),
-            Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(740, -450), ButtonsSize, Scale: 1.15f)),
+            Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
+            Report(screen).Placed(new(new(0, -245), ReportSize), new(new(620, 130), ReportSize, Scale: 1.15f)),
+            Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(620, -480), ButtonsSize, Scale: 1.15f)),
             Counters(screen));
         screen.Celebration.Add(daylight);
 
@@ -29,7 +29,11 @@ static class ResultPage
         screen.RewardsContainer.LootPriority = screen.Counters.ConvertAll(counter => counter.Type);
         screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward")));
         screen.LossFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/defeat")));
-        return Ui.Screen(ScreenType.Result, page, screen).With(new LoopingSound { Clip = "music/result" });
+        var built = Ui.Screen(ScreenType.Result, page, screen).Widescreen().With(new LoopingSound { Clip = "music/result" });
+
+        // It follows the loading screen at once: fading in, it would show the empty garage.
+        screen.ShowScreenPlayers = [];
+        return built;
     }
 
     static SceneObject Hero(ResultScreen screen)
@@ -83,7 +87,7 @@ static class ResultPage
         .With(new KillCountView { Icon = icon, KillCountText = count });
 
     static SceneObject Buttons(ResultScreen screen) => Ui.Box("Buttons").Holding(
-        Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue")
+        Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue").OnSpace()
             .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.BigContinueButton),
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out screen.AdsIcon), 64), y: -95).Named("Double")
             .Calls<ResultScreen>(result => result.OnGetAdRewardClicked()).As(out screen.MultiplyRewardButton),

@@ -9,7 +9,7 @@ public static class CardChoice
     /// <summary>Above the battle's displays, below its popups.</summary>
     const int Order = GuiLayers.PopupOrder - 20;
 
-    const float Height = 1920, CardGap = 40, ButtonWidth = 500;
+    const float CardGap = 40, ButtonWidth = 500;
 
     public static CardsChoiceController Add(BattleStage stage) => BattleStage.Place(new CardsChoiceController
     {
@@ -31,23 +31,26 @@ public static class CardChoice
             AutoSelectDuration = 0.5f,
             DealSound = "sounds/whoosh",
         };
-        var table = Ui.Box("Table").Sized(Theme.PhoneWidth, Height).With(new UiGroup()).As(out view.Controls).Holding(
-            Heading(out view.ShowCountText),
+        var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out view.Controls).Holding(
+            Heading(out view.ShowCountText).At(tall: new(0, 770), wide: new(0, 620)),
             Ui.Grid(columns: 1, OfferedCard.Lying, CardGap).Named("Offer").As(out view.SpawnRoot)
-                .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 80), OfferedCard.Upright, Columns: 3)),
+                .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 24), OfferedCard.Upright, Columns: 3)),
             Ui.Row(Theme.Margin,
                 HeldCards.Row(CardType.Weapon).As(out view.WeaponAbilities),
-                HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").Pinned(Alignment.Centre, y: -500),
-            Reroll().As(out view.RerollButton).Pinned(Alignment.Centre, y: -700),
-            AutomaticPick().As(out view.TimerView).Pinned(Alignment.Centre, y: -852));
+                HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").At(tall: new(0, -500), wide: new(0, -490)),
+            Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-360, -634)),
+            AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(360, -634)));
 
         var fanfare = new FeedbackPlayer(new SoundFeedback("sounds/level-up")) { Unscaled = true, PlaysWhenActivated = true };
-        Ui.Canvas(nameof(CardChoice), Order, navigable: false)
+        Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen()
             .Holding(Ui.Overlay(table).Inactive().With(fanfare).With(new ExistingPopup()).With(view));
         return view;
     }
 
-    static SceneObject Heading(out Label counter) => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 770).Holding(
+    static SceneObject At(this SceneObject part, Vector2 tall, Vector2 wide) =>
+        part.ByShape(it => it.Pinned(Alignment.Centre, tall.X, tall.Y), it => it.Pinned(Alignment.Centre, wide.X, wide.Y));
+
+    static SceneObject Heading(out Label counter) => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(
         Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.55f)).Sized(1060, 400),
         Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.4f)).Sized(720),
         Ui.Title("cards.levelUp", Theme.HeadlineText + 12).Sized(Theme.PhoneWidth - 2 * Theme.Margin, 150)

@@ -6,10 +6,10 @@ namespace Content;
 /// <summary>One card of the level-up choice. It lies across a tall window, and stands upright in a wide one.</summary>
 static class OfferedCard
 {
-    public static readonly Vector2 Lying = new(980, 292), Upright = new(660, 920);
+    public static readonly Vector2 Lying = new(980, 292), Upright = new(680, 810);
 
     /// <summary>The middle and the width of the texts beside the picture, and their width below it.</summary>
-    const float TextX = 132, TextWidth = 640, UprightTextWidth = 580;
+    const float TextX = 132, TextWidth = 640, UprightTextWidth = 600;
 
     const float PipSize = 56, PartnerSize = 72, FlagHeight = 52;
 
@@ -18,21 +18,27 @@ static class OfferedCard
         var card = new AbilityCardElement { IconTemplate = new(Partner) };
         var (weapon, supply, evolution) =
             (Look(HeldCards.Weapon, "cards.weapon"), Look(HeldCards.Supply, "cards.supply"), Look(HeldCards.Evolution, "cards.evolution"));
+        var skill = Look(HeldCards.Skill, "cards.skill");
         var gilding = Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border);
         var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
         (card.WeaponLook, card.SupplyLook, card.EvolutionLook) = ([weapon], [supply, evolves], [evolution, gilding, replaces]);
+        card.SkillLook = [skill];
 
         return Ui.Card(Theme.Slate,
                 gilding,
                 Halo("Sparkle", Theme.Gold, out card.SparkleFeedback),
                 Halo("Chosen", Colour.White, out card.CardSelectedFeedback, new SoundFeedback("sounds/card")),
-                weapon, supply, evolution,
+                weapon, skill, supply, evolution,
                 OnPicture(Ui.Icon(), 0.76f).As(out card.Image),
-                Line(Ui.Label(size: 58), y: 84, uprightY: -14, height: 76).Named("Name").As(out card.NameText),
-                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -136, height: 92, uprightHeight: 150).As(out card.DescriptionText),
+                Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
+                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
+                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
                 Pips().As(out card.Indicator),
                 Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.EvoIconsRoot)).As(out card.AvailableEvoRoot),
-                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag))
+                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
+                Keycaps.Letter("").Having(out card.KeyText).ByShape(
+                    tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
+            .With(new ButtonKeys { ClicksAtOnce = true }).As(out card.Keys)
             .As(out card.Button).Sounding(default).With(new UiGroup()).As(out card.Group).With(card);
     }
 
@@ -45,7 +51,7 @@ static class OfferedCard
         Flag(term, swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
 
     static SceneObject OnPicture(SceneObject part, float share) =>
-        part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 226), new(340 * share)));
+        part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 200), new(300 * share)));
 
     static SceneObject Line(SceneObject label, float y, float uprightY, float height, float? uprightHeight = null) => label.Placed(
         new(new(TextX, y), new(TextWidth, height), Alignment.Left),
@@ -61,7 +67,7 @@ static class OfferedCard
         var sparks = Ui.Box("Sparks").Pinned(Alignment.Centre)
             .With(new UiParticles { Sprite = star, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
             .As(out UiParticles burst);
-        var row = Line(Ui.Row(gap: 2, sparks), y: -84, uprightY: -262, PipSize).Named("Pips");
+        var row = Line(Ui.Row(gap: 2, sparks), y: -84, uprightY: -216, PipSize).Named("Pips");
         return row.With(new LevelIndicator
         {
             SpritesRoot = row, EmptySprite = empty, FilledSprite = star, Sparks = burst,
@@ -74,7 +80,7 @@ static class OfferedCard
 
     static SceneObject Recipe(params SceneObject[] parts) => Ui.Row(gap: 12, parts).Named("Recipe").Placed(
         new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
-        new(new(0, -366), new(UprightTextWidth, PartnerSize), Alignment.Centre));
+        new(new(0, -302), new(UprightTextWidth, PartnerSize), Alignment.Centre));
 
     static SceneObject Partner() => Ui.Tile(HeldCards.Weapon, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
         .With(new ImageElement { Image = picture });

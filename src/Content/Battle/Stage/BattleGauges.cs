@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>What floats over the fighters, on the battle's canvas.</summary>
 public static class BattleGauges
 {
+    public const float PlayerBarWidth = 170;
+
     public static SceneObject DamageNumbers() => Ui.Box("DamageNumbers").Stretched()
         .Holding(Ui.Label(size: 38).Sized(240, 70).Inactive().As(out Label specimen))
         .With(new FloatingTextSpawner
@@ -13,7 +15,7 @@ public static class BattleGauges
             PlayerColour = Gradient.Of(Theme.Bad),
         });
 
-    public static SceneObject PlayerBar() => HealthBar("PlayerBar", Theme.Green, width: 156, height: 34);
+    public static SceneObject PlayerBar() => HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, height: 34);
     public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 68, height: 16);
 
     /// <summary>For the number on a bar.</summary>

@@ -15,9 +15,14 @@ public abstract class LevelSaver : Script, IAutoSaved
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
 
-    /// <summary>The element of a boss outlasts it by a moment; a save made then must not bring the boss back.</summary>
-    protected int SpentElements => SpawnContext.AllSpawnElements.Count
-        - SpawnContext.RemainingSpawnElements.Count(element => element is not BossSpawnElement { IsEntered: true, CanTick: true });
+    /// <summary>
+    /// The element of a boss outlasts it by a moment; a save made then must not bring the boss back. That of a wave is gone before its
+    /// break is over; a save made then must bring the break back, with its repair.
+    /// </summary>
+    protected int SpentElements => SpawnContext.WaveOnHold is { } wave
+        ? SpawnContext.AllSpawnElements.TakeWhile(element => element != wave).Count()
+        : SpawnContext.AllSpawnElements.Count
+            - SpawnContext.RemainingSpawnElements.Count(element => element is not BossSpawnElement { IsEntered: true, CanTick: true });
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 

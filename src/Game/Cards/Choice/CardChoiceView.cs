@@ -124,6 +124,7 @@ public sealed partial class CardChoiceView : Script
         if (place < elements.Count) return elements[place];
         var element = Objects.Create<AbilityCardElement>(AbilityCardElementTemplate, SpawnRoot);
         element.OnAbilitySelected += SelectAbility;
+        element.SetDigit(place + 1);
         elements.Add(element);
         if (place == 0) InParents<FocusScope>()?.First = element.Button;
         return element;

@@ -35,6 +35,10 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public EntityCounter EntityCounter => field ??= new EntityCounter(EnemyLayer);
     public bool HasEnemies => EntityCounter.Count > 0;
 
+    /// <summary>The wave whose break holds the timeline now, if any. The first has none.</summary>
+    public WaveElement? WaveOnHold =>
+        isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
+
     /// <param name="startElement">How many elements had expired when the battle was saved.</param>
     /// <param name="savedEnemies">None for a fresh battle.</param>
     public void Initialize(

@@ -13,12 +13,13 @@ public sealed class AbilityCardElement : Script
 
     public Button Button = null!;
     public UiGroup Group = null!;
-    public Label NameText = null!, DescriptionText = null!;
+    public Label NameText = null!, DescriptionText = null!, KeyText = null!;
+    public ButtonKeys Keys = null!;
     public Image Image = null!;
     public LevelIndicator Indicator = null!;
 
     /// <summary>What only a card of that kind shows.</summary>
-    public SceneObject[] WeaponLook = [], SupplyLook = [], EvolutionLook = [];
+    public SceneObject[] WeaponLook = [], SkillLook = [], SupplyLook = [], EvolutionLook = [];
 
     /// <summary>Shown on a card that is not held yet.</summary>
     public SceneObject NewFlag = null!;
@@ -48,7 +49,9 @@ public sealed class AbilityCardElement : Script
         DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
         about.ImageReference.SetLoadedSprite(Image, token);
 
-        foreach (var part in WeaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon;
+        bool isSkill = card.Id == CurrentRun.Record.SelectedAbilityId;
+        foreach (var part in SkillLook) part.Active = isSkill;
+        foreach (var part in WeaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
         foreach (var part in SupplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
         foreach (var part in EvolutionLook) part.Active = card.IsEvolution;
         NewFlag.Active = level == 0;
@@ -61,6 +64,9 @@ public sealed class AbilityCardElement : Script
             : offer.AllCards.Where(other => card.ConsumedIds.Contains(other.Id));
         ShowPartners([.. related], token);
     }
+
+    /// <summary>The digit that picks it, which a hand on the walking keys reaches.</summary>
+    public void SetDigit(int digit) => (Keys.Keys, KeyText.Text) = ([Key.D0 + digit], $"{digit}");
 
     public void SelectAbilityAnimated()
     {

@@ -12,6 +12,9 @@ public abstract class BaseDraggableButton : UpdatedScript
 
     /// <summary>Whole seconds left.</summary>
     public required Label ProgressText;
+
+    /// <summary>Dims the icon for as long as the seconds stand on it.</summary>
+    public SceneObject? Veil;
     public FeedbackPlayer? ChargedFeedback;
 
     /// <summary>It fires at the release, and can be aimed until then; otherwise at the press.</summary>
@@ -83,6 +86,7 @@ public abstract class BaseDraggableButton : UpdatedScript
     {
         ProgressBar.Set(1 - cooldown.Progress);
         ProgressText.Object.Active = cooldown.State == CooldownState.Refilling;
+        Veil?.Active = ProgressText.Object.Active;
         ProgressText.ShowSeconds((1 - cooldown.Progress) * cooldown.Refill, ref shownSeconds);
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class Deathsplash
         bool hasLoot = rewardedLoot.Count > 0;
         LootContainerView.Object.Active = ExitButton.Object.Active = hasLoot;
         ContinueButton.Active = !hasLoot;
+        ShowOnly(hasLoot ? PaidObjects : UnpaidObjects);
         LootContainerView.SetTitle(Texts.Translate("Reward"));
         LootContainerView.SetLootList([.. rewardedLoot]);
         AdButton.UpdateAdButton(hasLoot, Texts.Translate(RewardKey), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);

@@ -14,6 +14,10 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     public ArcadeModeContext Context = null!;
     /// <summary>The usual layout, and that of a revive which costs nothing.</summary>
     public SceneObject[] DefaultObjects = [], TutorialObjects = [];
+    /// <summary>Shown only during the countdown; after it, with rewards; and after it, with none.</summary>
+    public SceneObject[] CountdownObjects = [], PaidObjects = [], UnpaidObjects = [];
+    /// <summary>Shows how far the run came.</summary>
+    public WaveTrackerView? WaveTrackerView;
     /// <summary>Over everything that can be pressed.</summary>
     public UiGroup Controls = null!;
     /// <summary>Revives during the countdown, and doubles the rewards after it.</summary>
@@ -134,12 +138,19 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     void ShowTimerState()
     {
         isCounting = true;
+        ShowOnly(CountdownObjects);
+        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, [.. Context.SpawnContext.AllSpawnElements.OfType<WaveElement>()]);
         LootContainerView.Object.Active = ClaimButton.Active = ContinueButton.Active = SpecialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = ExitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
         AdButton.UpdateAdButton(!isAdRevived, Texts.Translate(ReviveKey), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
         GuiTimer.Initialize(TimerStateDuration, ShowResultState);
         GuiTimer.StartTimer();
+    }
+
+    void ShowOnly(SceneObject[] shown)
+    {
+        foreach (var part in CountdownObjects.Concat(PaidObjects).Concat(UnpaidObjects)) part.Active = shown.Contains(part);
     }
 
     void ReviveWithAdButtonPressed()

@@ -1,0 +1,27 @@
+using ActionKit;
+
+namespace Content;
+
+/// <summary>Pictures of the keys and of the mouse.</summary>
+static class Keycaps
+{
+    public const float Size = 64;
+
+    public static SceneObject Letter(string letter) => Cap(Ui.Label(letter, Theme.BodyText + 2), Size);
+
+    public static SceneObject Walking() => Ui.Row(gap: 4, Letter("W"), Letter("A"), Letter("S"), Letter("D"));
+
+    /// <summary>With its left button lit.</summary>
+    public static SceneObject Mouse() => Ui.Image(Plates.Face(Theme.Paper, 30, glossy: false)).Named("Mouse").Sized(Size, 88).Holding(
+        Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
+
+    /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
+    public static SceneObject OnSpace(this SceneObject button)
+    {
+        button.Find("Face")!.Holding(Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150).High(50).Pinned(Alignment.Bottom, y: -4));
+        return button.With(new ButtonKeys { Keys = [Key.Space] });
+    }
+
+    static SceneObject Cap(SceneObject label, float width) =>
+        Ui.Image(Plates.Tile(Theme.Slate, radius: 16)).Named("Key").Sized(width, Size).Holding(label.Pinned(Alignment.Centre, y: 3));
+}

@@ -1,0 +1,23 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The sticks with which the robot walks and aims; keys, mouse and gamepad go through them.</summary>
+static class RobotSticks
+{
+    public static SceneObject Add(InputManager input)
+    {
+        var canvas = Ui.Canvas("Sticks", order: -1, navigable: false).Widescreen().Holding(
+            Stick(Alignment.BottomLeft, inwards: 1).As(out TouchJoystick walk),
+            Stick(Alignment.BottomRight, inwards: -1).As(out TouchJoystick aim));
+        (walk.Keys, aim.Keys) = (new SteeringKeys(), new AimKeys());
+        (input.MovementStick, input.AimStick) = (walk, aim);
+        aim.Value.Add(BattleStage.Place(new ControllableAutoAimConnector()).SetDirection);
+        return canvas;
+    }
+
+    /// <summary>In a tall window the skill's row fills the lower edge, and the sticks stand above it.</summary>
+    static SceneObject Stick(Alignment corner, int inwards) => Ui.Joystick(size: 200).With(new ShyStick())
+        .ByShape((it, wide) => it.Anchored(corner, inwards * Theme.Gap, wide ? Theme.Gap : SkillHud.Height));
+}

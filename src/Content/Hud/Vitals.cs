@@ -1,0 +1,36 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The robot's health and ammunition.</summary>
+static class Vitals
+{
+    const float BarHeight = 64;
+
+    /// <summary>On the lower edge, left of the skill.</summary>
+    public static SceneObject Health()
+    {
+        var view = new RobotHealthView();
+        var bar = TopBar.Gauge(Theme.Green, BarHeight, trails: true).Named("Health").As(out view.Bar).Holding(
+            Ui.Label().Stretched(0, 0, 0, 4).As(out view.Number),
+            Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).As(out view.Heart));
+        return bar.With(view).ByShape((it, wide) => LeftOfSkill(it, wide ? 560 : 360));
+    }
+
+    /// <summary>A sliver under the bar that floats over the robot, where the eye is; it carries the view.</summary>
+    public static SceneObject Ammunition()
+    {
+        const float Height = 20, Edge = 4;
+        var view = new PlayerReloadIndicatorView();
+        var sliver = Ui.Image(Plates.Rounded(Height / 2)).Named("Rounds").Tinted(Theme.Ink).Sized(BattleGauges.PlayerBarWidth - 16, Height)
+            .Pinned(Alignment.Centre, y: -23).Holding(
+                Ui.Image(Plates.Liquid(Theme.Yellow, Height / 2 - Edge)).Stretched(Edge).As(out view.ProgressBarImage),
+                Ui.Label(size: Theme.SmallText).Sized(70, 40).Aligned(Alignment.Left).Pinned(Alignment.Right, x: 48).As(out view.Text));
+        sliver.With(new ProgressBar { Fill = view.ProgressBarImage }).As(out view.ProgressBar).With(view);
+        return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot()).With(new PlayerReloadIndicatorController { View = view });
+    }
+
+    static void LeftOfSkill(SceneObject part, float width) =>
+        part.Wide(width).Pinned(Alignment.Bottom, x: -(SkillHud.ButtonSize + width) / 2 - Theme.Gap, y: SkillHud.Middle);
+}
