@@ -15,7 +15,9 @@ static class ControlHints
     }
 
     public static SceneObject Legend() => Ui.Column(gap: 16,
-            Listed(Keycaps.Walking(), "hud.hint.move"), Listed(Keycaps.Letter("Q"), "hud.hint.skill"), Listed(Keycaps.Mouse(), "hud.hint.aim"))
+            Listed(Keycaps.Walking(), "hud.hint.move"),
+            Listed(Keycaps.Letter("Q"), "hud.hint.skill"),
+            Listed(Keycaps.Mouse(), "hud.hint.aim"))
         .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
 
     static SceneObject Floating(SceneObject keys, string term) => Ui.Row(Theme.Gap + Theme.Lift, keys, Words(term)).Named("Hint")
@@ -27,6 +29,7 @@ static class ControlHints
         Ui.Row(Ui.Row(keys).Wide(4.2f * Keycaps.Size), Words(term).Wide(480));
 
     static SceneObject Words(string term) => Ui.Column(gap: 0,
-            Ui.Title(term, Theme.LabelText).Aligned(Alignment.Left), Ui.Paragraph($"{term}.how", Theme.BodyText - 2).Aligned(Alignment.Left))
+            Ui.Title(term, Theme.LabelText).Aligned(Alignment.Left),
+            Ui.Paragraph($"{term}.how", Theme.BodyText - 2).Aligned(Alignment.Left))
         .Aligned(Alignment.Left);
 }

@@ -15,7 +15,7 @@ static class PausePage
         (cards.Config, cards.View) = (Assets.Load<CardAbilityConfig>(GameTables.Cards), view);
         var splash = new PauseSplash { Context = stage.Outcome, SpawnContext = stage.Spawns, AppliedAbilities = cards };
 
-        var run = Ui.Column(Theme.Margin,
+        var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTracker.Build().As(out splash.WaveTrackerView),
             Ui.Column(Theme.Margin,

@@ -15,10 +15,11 @@ static class Vitals
         var bar = TopBar.Gauge(Theme.Green, BarHeight, trails: true).Named("Health").As(out view.Bar).Holding(
             Ui.Label().Stretched(0, 0, 0, 4).As(out view.Number),
             Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).As(out view.Heart));
-        return bar.With(view).ByShape((it, wide) => LeftOfSkill(it, wide ? 560 : 360));
+        return bar.With(view).ByShape((it, wide) => it.Wide(wide ? 560 : 360)
+            .Pinned(Alignment.Bottom, x: -(SkillHud.ButtonSize + it.UiRect.Width) / 2 - Theme.Gap, y: SkillHud.Middle));
     }
 
-    /// <summary>A sliver under the bar that floats over the robot, where the eye is; it carries the view.</summary>
+    /// <summary>A sliver under the bar that floats over the robot, where the eye is.</summary>
     public static SceneObject Ammunition()
     {
         const float Height = 20, Edge = 4;
@@ -30,7 +31,4 @@ static class Vitals
         sliver.With(new ProgressBar { Fill = view.ProgressBarImage }).As(out view.ProgressBar).With(view);
         return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot()).With(new PlayerReloadIndicatorController { View = view });
     }
-
-    static void LeftOfSkill(SceneObject part, float width) =>
-        part.Wide(width).Pinned(Alignment.Bottom, x: -(SkillHud.ButtonSize + width) / 2 - Theme.Gap, y: SkillHud.Middle);
 }

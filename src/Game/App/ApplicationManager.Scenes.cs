@@ -50,6 +50,7 @@ public sealed partial class ApplicationManager
         if (RefusesSwitch()) return false;
         LoadScreen.HeadForGarage();
         if (!await SwitchOrRetreat(LoadLobby)) return false;
+        if (state == GameState.Result) LoadScreen.Linger().Forget();
         EnterLobby(state);
         return true;
     }

@@ -42,6 +42,29 @@ public class CardChoiceTests : BattleTest
         Assert.True(Clock.Scale > 0);
     }
 
+    [Fact]
+    public void A_digit_picks_its_card_while_the_hands_still_walk_and_aim()
+    {
+        Hands.Hold(Key.W);
+        Hands.State.Pointer = Screen.Size / 2;
+        Hands.Hold(Key.MouseLeft);
+        LevelUp();
+        PlayUntil(() => View.IsRunning);
+        Hands.Tap(Key.D1);
+        Play(Dealt);
+        Hands.State.Pointer = View.Elements[1].Button.TouchPoint;
+        Step();
+        Hands.Release(Key.MouseLeft);
+        Play(Taken);
+        Assert.Empty(Held.GetAbilities());
+
+        string third = Offer[2];
+        Hands.Tap(Key.D3);
+        Play(Taken);
+        Assert.Equal(third, Assert.Single(Held.GetAbilities()).Id);
+        Assert.Equal(Vector2.UnitY, InputManager.Instance!.Movement);
+    }
+
     [Theory]
     [InlineData(Key.Down, Key.Enter, 540, 960)]
     [InlineData(Key.PadRight, Key.PadSouth, 1600, 900)]

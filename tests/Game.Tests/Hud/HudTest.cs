@@ -22,12 +22,12 @@ public abstract class HudTest : BattleTest
     protected static void KillEnemies() =>
         Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
 
-    /// <summary>Kills all enemies and moves the clock to the start of the next wave, if there is one.</summary>
+    /// <summary>Kills all enemies and moves the clock just past the start of the next wave, if there is one.</summary>
     protected static void EndWave()
     {
         KillEnemies();
         if (Spawns.AllSpawnElements.OfType<WaveElement>().ElementAtOrDefault(Spawns.CurrentStageIndex + 1) is { } next)
-            Spawns.ElapsedTime = next.StartTime;
+            Spawns.ElapsedTime = next.StartTime + FrameTime;
     }
 
     protected static void ReachWaveBreak()

@@ -24,6 +24,46 @@ public class SmallControlTests : HudTest
     }
 
     [Fact]
+    public void A_newcomer_is_shown_each_control_until_it_is_tried_but_none_that_is_known()
+    {
+        ClearField();
+        var lessons = Objects.First<ControlLessons>()!;
+        Play(20);
+        Assert.Equal((1, 0, 0), Shown());
+
+        Hands.Tap(Key.Q);
+        Hands.Hold(Key.W);
+        PlayUntil(() => lessons.Skill.Alpha > 0 || lessons.Aim.Alpha == 1, mostSeconds: 10);
+        Assert.Equal((0, 0, 1), Shown());
+
+        Hands.State.Pointer = Screen.Size * 0.6f;
+        Hands.Hold(Key.MouseLeft);
+        Play(2);
+        Assert.False(lessons.IsRunning);
+
+        (float, float, float) Shown() => (lessons.Move.Alpha, lessons.Skill.Alpha, lessons.Aim.Alpha);
+    }
+
+    [Fact]
+    public void A_stick_shows_for_the_pointer_that_drags_it_and_not_for_keys()
+    {
+        ClearField();
+        var (input, stick) = (InputManager.Instance!, InputManager.Instance!.MovementStick!);
+        Hands.Hold(Key.W);
+        Play(0.5f);
+        Assert.Equal((Vector2.UnitY, 0), (input.Movement, UiGroup.AlphaOf(stick.Object)));
+        Hands.Release(Key.W);
+        Step();
+
+        Hands.State.Pointer = stick.TouchPoint;
+        Hands.Hold(Key.MouseLeft);
+        Step();
+        Hands.State.Pointer += new Vector2(Screen.Width / 2f, 0);
+        Play(0.5f);
+        Assert.Equal((true, 1), (input.Movement.X > 0.9f, UiGroup.AlphaOf(stick.Object)));
+    }
+
+    [Fact]
     public void A_blocked_control_gets_its_own_look_back_when_the_battle_is_unpaused()
     {
         var (group, blocker) = (NewRect().Object.Add(new UiGroup { Alpha = 0.8f }), Objects.New("Blocker"));

@@ -79,6 +79,34 @@ public class SplashTests : HudTest
     }
 
     [Fact]
+    public void A_battle_left_in_a_break_goes_on_with_that_break_and_its_repair()
+    {
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Assert.False(Spawns.HasEnemies);
+
+        RestartIntoBattle();
+        PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false }, mostSeconds: 10);
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+        Hands.Tap(Key.Space);
+        PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
+
+        RestartIntoBattle();
+        Play(5);
+        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+    }
+
+    [Fact]
+    public void The_garage_stays_covered_from_the_victory_to_its_finished_result()
+    {
+        Outcome.TriggerWin();
+        PlayUntil(() => IsInLobby && !Application.LoadScreen.Object.Active);
+        var result = Objects.First<ResultScreen>();
+        Assert.True(result is { WinImage.Object.Active: true } && UiGroup.AlphaOf(result.Object) == 1);
+    }
+
+    [Fact]
     public void The_timer_rounds_up_and_gives_way_to_the_enemies_that_hold_up_the_next_wave()
     {
         var timer = Objects.First<LevelTimerController>()!;

@@ -32,14 +32,14 @@ public static class CardChoice
             DealSound = "sounds/whoosh",
         };
         var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out view.Controls).Holding(
-            Heading(out view.ShowCountText).At(tall: new(0, 770), wide: new(0, 620)),
+            Heading(out view.ShowCountText).At(tall: new(0, 770), wide: new(0, 630)),
             Ui.Grid(columns: 1, OfferedCard.Lying, CardGap).Named("Offer").As(out view.SpawnRoot)
-                .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 24), OfferedCard.Upright, Columns: 3)),
+                .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 40), OfferedCard.Upright, Columns: 3)),
             Ui.Row(Theme.Margin,
                 HeldCards.Row(CardType.Weapon).As(out view.WeaponAbilities),
-                HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").At(tall: new(0, -500), wide: new(0, -490)),
-            Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-360, -634)),
-            AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(360, -634)));
+                HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").At(tall: new(0, -500), wide: new(0, -476)),
+            Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-360, -644)),
+            AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(360, -644)));
 
         var fanfare = new FeedbackPlayer(new SoundFeedback("sounds/level-up")) { Unscaled = true, PlaysWhenActivated = true };
         Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen()

@@ -18,12 +18,14 @@ public sealed class LoadingScreen : Script
     /// <summary>What the player can do about it.</summary>
     public Label AdviceText = null!;
 
+    bool isLingering;
+
     /// <summary>What stopped the loading for good, if anything has.</summary>
     public string? Error { get; private set; }
 
     public void Show(int tasks)
     {
-        Object.Active = true;
+        (Object.Active, isLingering) = (true, false);
         Slider.ResetSlider(tasks);
     }
 
@@ -39,6 +41,15 @@ public sealed class LoadingScreen : Script
     public void HeadForGarage() => Present(GarageRoot);
 
     public void Hide() => Object.Active = false;
+
+    /// <summary>Stays for the few frames in which a screen is loaded and filled, so that the bare scene never shows.</summary>
+    public async Task Linger()
+    {
+        const int Frames = 2;
+        Object.Active = isLingering = true;
+        for (int i = 0; i < Frames; i++) await Tasks.NextFrame();
+        if (isLingering && Error is null) Hide();
+    }
 
     public void ShowError(Exception error)
     {

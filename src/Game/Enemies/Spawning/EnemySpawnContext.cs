@@ -80,7 +80,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         if (remaining.Count == 0 && ElapsedTime > EndTime) Win();
 
         float step = deltaTime * CustomTimeScale;
-        if (!Admit(step) || HasBoss) return;
+
+        // A break that has begun just now must find the field empty.
+        if (!Admit(step) || HasBoss || WaveOnHold is not null) return;
 
         for (int i = 0; HasStarted(i); i++) remaining[i].Tick(step);
         ElapsedTime += step;
