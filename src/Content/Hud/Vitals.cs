@@ -29,6 +29,7 @@ static class Vitals
                 Ui.Image(Plates.Liquid(Theme.Yellow, Height / 2 - Edge)).Stretched(Edge).As(out view.ProgressBarImage),
                 Ui.Label(size: Theme.SmallText).Sized(70, 40).Aligned(Alignment.Left).Pinned(Alignment.Right, x: 48).As(out view.Text));
         sliver.With(new ProgressBar { Fill = view.ProgressBarImage }).As(out view.ProgressBar).With(view);
-        return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot()).With(new PlayerReloadIndicatorController { View = view });
+        return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot())
+            .With(new PlayerReloadIndicatorController { View = view });
     }
 }

@@ -49,10 +49,14 @@ public class HudLookTests : BattleTest
             using var picture = Picture(Colour.Hex(0x86C463));
             picture.Keep($"hud-{width}x{height}-{shots++}");
             var window = new Rect(new(-1), Screen.Size + new Vector2(2));
-            Assert.All(Objects.All<Label>().Where(label => label.Text != "" && label.InParents<Canvas>()!.Order > 0), label =>
+            Assert.All(Objects.All<Label>().Where(KeepsToWindow), label =>
                 Assert.True(window.Contains(label.UiRect.ScreenCentre), $"\"{label.Text}\" is outside the window."));
             Assert.All(Objects.All<Button>().Where(button => button.Focusable && button.InParents<FocusScope>() is not null), button =>
                 Assert.True(button.IsReachable, $"{button} is out of reach."));
         }
     }
+
+    /// <summary>What floats over a fighter leaves the window with it.</summary>
+    static bool KeepsToWindow(Label label) =>
+        label.Text != "" && label.InParents<Canvas>()!.Order > 0 && label.InParents<OverRobot>() is null;
 }
