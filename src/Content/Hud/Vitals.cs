@@ -30,6 +30,7 @@ static class Vitals
                 Ui.Label(size: Theme.SmallText).Sized(70, 40).Aligned(Alignment.Left).Pinned(Alignment.Right, x: 48).As(out view.Text));
         sliver.With(new ProgressBar { Fill = view.ProgressBarImage }).As(out view.ProgressBar).With(view);
         return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot())
-            .With(new PlayerReloadIndicatorController { View = view });
+            .With(new FeedbackPlayer(new SoundFeedback("sounds/reloaded"))).As(out FeedbackPlayer reloaded)
+            .With(new PlayerReloadIndicatorController { View = view, ReloadFinishFeedback = reloaded });
     }
 }
