@@ -38,8 +38,8 @@ static class PausePage
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
 
-        var page = Ui.Popup("hud.pause", content, closable: false).Inactive().Sounded("sounds/popup-open");
-        page.Find("Frame")!.ByShape((it, wide) => it.Wide((wide ? 2 * (Half.X + Theme.Gap) : Half.X) + 2 * Theme.Margin));
+        var page = Ui.Popup("hud.pause", content, closable: false).Widening(2 * (Half.X + Theme.Gap + Theme.Margin))
+            .Inactive().Sounded("sounds/popup-open");
         page.Require<FocusScope>().First = resume;
         return page.With(new ExistingPopup()).With(cards).With(splash);
     }
