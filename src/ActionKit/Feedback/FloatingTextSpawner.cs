@@ -16,7 +16,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Label? Specimen;
     /// <summary>One more than these takes the place of the oldest.</summary>
     public int MostAtOnce = 40;
-    /// <summary>Canvas units that one digit needs. Of two numbers that would touch the older goes; at zero they may overlap.</summary>
+    /// <summary>Canvas units that one digit needs. Numbers give way to newer ones and to the player; at zero, to nothing.</summary>
     public Vector2 DigitSize;
     /// <summary>Seconds that a number is seen.</summary>
     public float Lifetime = 0.7f;
@@ -80,17 +80,22 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var (camera, canvas) = (Camera.Main, UiRect.Canvas);
         foreach (var text in shown) text.Advance(dt / Lifetime, camera, canvas);
         while (shown.Count > 0 && shown[0].IsOver) Retire(0);
-        if (DigitSize != Vector2.Zero) ThinOut();
+        if (DigitSize != Vector2.Zero && camera is not null && canvas is not null) ThinOut(camera, canvas);
     }
 
-    void ThinOut()
+    void ThinOut(Camera camera, Canvas canvas)
     {
-        var bar = LevelManager.Player?.Get<HealthBarMarker>()?.Bar.Live();
         for (int i = shown.Count - 1; i >= 0; i--)
-        {
-            bool hidesBar = bar is not null && !shown[i].IsUrgent && Touches(shown[i], bar.Transform.Position.XY, bar.UiRect.Size);
-            if (hidesBar || IsCovered(i)) Retire(i);
-        }
+            if (IsCovered(i) || (!shown[i].IsUrgent && HidesPlayer(shown[i], camera, canvas))) Retire(i);
+    }
+
+    /// <summary>The player reaches from its feet up to its health bar, and is half as wide as that.</summary>
+    bool HidesPlayer(FloatingText text, Camera camera, Canvas canvas)
+    {
+        if (LevelManager.Player is not { } player || player.Get<HealthBarMarker>()?.Bar.Live() is not { } bar) return false;
+
+        var (feet, top, size) = (camera.WorldToCanvas(player.Transform.Position, canvas), bar.Transform.Position.XY, bar.UiRect.Size);
+        return Touches(text, top, size) || Touches(text, (feet + top) / 2, new(size.X / 2, top.Y - feet.Y));
     }
 
     bool IsCovered(int index)

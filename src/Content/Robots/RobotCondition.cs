@@ -14,17 +14,20 @@ sealed class RobotCondition : Script
     /// <summary>Throbs a second, and the share by which the ring swells with each.</summary>
     const float Pulse = 2.2f, Swell = 0.22f;
 
-    static readonly Colour Well = Colour.Hex(0xDFF8FF, 0.9f), Failing = Colour.Hex(0xFF3048);
+    static readonly Colour Well = Colour.Hex(0xDFF8FF, 0.7f), Failing = Colour.Hex(0xFF3048);
 
     public GroundMark Ring = null!;
     public SceneObject Smoke = null!;
 
     Health health = null!;
 
+    /// <summary>From 0 to 1: all that warns of peril throbs in step.</summary>
+    public static float Heartbeat => Beat.Kick.At(Clock.Now * Pulse % 1);
+
     public static SceneObject Build() => Objects.New("Condition")
-        .With(new GroundMark { Radius = RingRadius, Inside = 0.2f }).As(out GroundMark ring)
+        .With(new GroundMark { Radius = RingRadius, Inside = 0.1f }).As(out GroundMark ring)
         .Holding(Layered("Smoke",
-                Puffs(0, size: (0.35f, 0.6f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f), Soot, Ash).Steady(12),
+                Puffs(0, size: (0.45f, 0.8f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f), Orange, Soot, Ash, Ash).Steady(12),
                 Streaks(0, width: 0.12f, speed: (3, 6), lift: (2, 6), Orange).Steady(12))
             .At(0, 1.8f).Inactive().As(out var smoke))
         .With(new RobotCondition { Ring = ring, Smoke = smoke });
@@ -37,6 +40,6 @@ sealed class RobotCondition : Script
         Smoke.Active = isFailing;
         Ring.Visible = health.Current > 0;
         Ring.Material.Tint = isFailing ? Failing : Well;
-        Ring.Radius = RingRadius * (isFailing ? 1 + Swell * Beat.Kick.At(Clock.Now * Pulse % 1) : 1);
+        Ring.Radius = RingRadius * (isFailing ? 1 + Swell * Heartbeat : 1);
     }
 }

@@ -12,6 +12,7 @@ sealed class MeshBatch(Device device, Mesh mesh, bool mirrored) : IDisposable
     public Geometry Hull { get; } = Geometry.HullOf(device, mesh);
     public List<Instance> Lit { get; } = [];
     public List<Instance> Outlined { get; } = [];
+    public List<Instance> Haloed { get; } = [];
     public List<Instance> Casting { get; } = [];
     public int IdleFrames { get; set; }
     public bool IsCrowd { get; set; }

@@ -17,6 +17,7 @@ sealed class MeshBatches(Device device) : IDisposable
         {
             batch.Lit.Clear();
             batch.Outlined.Clear();
+            batch.Haloed.Clear();
             batch.Casting.Clear();
         }
         Used.Clear();

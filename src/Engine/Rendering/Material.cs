@@ -15,6 +15,9 @@ public sealed class Material
     public float Fill;
     /// <summary>Whether it gets an ink line.</summary>
     public bool Outline = true;
+
+    /// <summary>Whether a light line runs round the outside of that: for the one figure that must be found in any crowd.</summary>
+    public bool Halo;
     /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>
     public bool CastsShadow = true;
     /// <summary>Blends by the alpha of its colours, without outline or shadow.</summary>

@@ -18,8 +18,8 @@ public static class RobotBody
     /// <summary>The share of its health below which each blow sets off the alarm.</summary>
     const float LowHealth = 0.3f;
 
-    /// <summary>It shines a little by itself, so that it is the brightest thing in any crowd and on any night.</summary>
-    static readonly Material Polish = new() { Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
+    /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
+    static readonly Material Polish = new() { Halo = true, Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
 
     static readonly Colour Wound = Colour.Hex(0xFF3D4A);
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);
@@ -50,13 +50,14 @@ public static class RobotBody
             .With(mover)
             .With(new CharacterControllerWrapper { CharacterController = new DefaultCharacterController(mover) })
             .With(new Character { Kind = CharacterKind.Player, Model = model })
-            .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false })
+            .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false, FlashStrength = 0.5f })
             .With(new CharacterMotor())
             .With(new MovementAbility())
             .With(new OrientationAbility())
             .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
             .With(new WeaponHandler { InitialTemplate = RobotWeapons.Of(type) })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
+        if (type == RobotNameType.Spectre) figure.With(new FadingCopies { Colour = plating });
         return robot.With(Hurting(robot, figure, plating)).Holding(Steps(type), Comeback(figure, plating))
             .Holding(RobotCondition.Build())
             .Wire(SoundSteps).Wire(SoundLowHealth).Wire(ShowLife);
@@ -65,7 +66,8 @@ public static class RobotBody
     static SceneObject Steps(RobotNameType type)
     {
         var step = new FeedbackPlayer(Sound("footstep", pitch: Builds[type].StepPitch), Burst(BattleEffects.Dust, Dust, height: 0.1f));
-        if (type == RobotNameType.Dred) step.Effects.AddRange([Burst(BattleEffects.Puff, Dust, scale: 0.7f), new CameraShakeFeedback(0.1f)]);
+        if (type == RobotNameType.Dred)
+            step.Effects.AddRange([Burst(BattleEffects.Puff, Dust, scale: 0.7f), new CameraShakeFeedback(0.1f)]);
         return Objects.New("Steps").With(step);
     }
 

@@ -9,20 +9,19 @@ namespace Content;
 /// <summary>The damage spots that only skills leave. They are the loudest things that a player can set off.</summary>
 static class SkillSpots
 {
-    const uint Earth = 0x7A5238, Sand = 0xD9B888;
+    const uint Earth = 0x7A5238;
 
     public static SceneObject HologramBurst() => Shock("HologramBurst", "shock-burst", rest: 0.8f, shake: 0.4f, Layered("Burst",
         Wave(2.1f, 0.4f, Hologram.Light),
         Wave(1.5f, 0.55f, White),
         Streaks(22, width: 0.04f, speed: (3, 4.6f), lift: (0.2f, 1.4f), Hologram.Light),
-        Debris(14, size: (0.04f, 0.08f), speed: (0.6f, 1.6f), lift: (2, 4), Hologram.Light),
+        Debris(14, size: (0.07f, 0.11f), speed: (0.6f, 1.6f), lift: (2, 4), Hologram.Light),
         Star(1.3f, 0.22f, Hologram.Light)));
 
     public static SceneObject Quake() => Shock("Quake", "mine-blast", rest: 0.6f, shake: 0.55f, Layered("Shock",
         Wave(2.1f, 0.35f, White),
         Wave(1.5f, 0.55f, Yellow),
         Haze(36, size: (0.14f, 0.24f), speed: (4.4f, 5), lift: (0.3f, 0.7f), life: (0.45f, 0.58f)),
-        Debris(14, size: (0.03f, 0.06f), speed: (0.6f, 1.4f), lift: (1.5f, 2.5f), Sand),
         Streaks(20, width: 0.05f, speed: (3, 4.5f), lift: (0, 1), Yellow)));
 
     /// <summary>A mushroom of fire, which leaves a pool that burns.</summary>

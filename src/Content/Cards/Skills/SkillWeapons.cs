@@ -16,13 +16,13 @@ public static class SkillWeapons
     /// <summary>Bombs start above the picture, this high and this fast, and are down in about this many seconds.</summary>
     const float DropHeight = 18, DropSpeed = 26, DropSeconds = 0.65f;
 
-    const uint Slate = 0x3E4866, Brass = 0xF2C230;
+    const uint Ivory = 0xF2F4FA, Blue = 0x2F7FE8;
 
     static readonly Mesh Bomb = Mesh(m => m
-        .Ball(Brass, Vector3.Zero, new(0.6f, 0.6f, 0.95f), segments: 8)
-        .Cylinder(Slate, Vector3.Zero, new(0.64f, 0.2f, 0.64f), Forwards, segments: 8)
-        .Block(Slate, new(0, 0, -0.55f), new(0.62f, 0.07f, 0.32f))
-        .Block(Slate, new(0, 0, -0.55f), new(0.07f, 0.62f, 0.32f)));
+        .Ball(Ivory, Vector3.Zero, new(0.6f, 0.6f, 0.95f), segments: 8)
+        .Cylinder(Blue, Vector3.Zero, new(0.64f, 0.2f, 0.64f), Forwards, segments: 8)
+        .Block(Blue, new(0, 0, -0.55f), new(0.62f, 0.07f, 0.32f))
+        .Block(Blue, new(0, 0, -0.55f), new(0.07f, 0.62f, 0.32f)));
 
     static readonly Template SmallBomb = new(() => Falling(size: 1, radius: 0.1f, LayerSet.None));
     static readonly Template BigBomb = new(() => Falling(size: 2.4f, NukeRadius, GameLayers.Prey));

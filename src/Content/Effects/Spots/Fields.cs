@@ -10,23 +10,23 @@ namespace Content;
 /// <summary>Spots that stay and hurt at a beat. Give them an area with an interval.</summary>
 static class Fields
 {
-    const uint Night = 0x2A1F5C, Violet = 0x8A6BFF, Mist = 0xEDE6FF;
+    const uint Night = 0x1C2E66, Azure = 0x4C9CFF, Mist = 0xE6F2FF;
 
     static readonly Mesh Whirl = Mesh(m => m
-        .Round(3, () => m.Extrude(Paint.Glowing(Mist, 0.4f), new(0, 0.03f, 0), SpiralArm(0.075f), 0.004f, Forwards))
+        .Round(3, () => m.Extrude(Paint.Glowing(Mist, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
         .In(Vector3.Zero, new(0, 60, 0), () => m
-            .Round(3, () => m.Extrude(Paint.Glowing(Violet, 0.5f), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
+            .Round(3, () => m.Extrude(Paint.Glowing(Azure, 0.5f), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
         .Disc(Paint.Plain(0x161A2E), new(0, 0.045f, 0), new(0.42f))
-        .Torus(Paint.Glowing(Violet), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
+        .Torus(Paint.Glowing(Azure), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
     static readonly Mesh Hoop = Mesh(m => m
         .Torus(Paint.Glowing(Yellow), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
-        Blot(m, Paint.Plain(0x4A2A2E), height: 0, scale: 1);
-        Blot(m, Paint.Glowing(0xC8501E, 0.2f), height: 0.008f, scale: 0.85f);
-        Blot(m, Paint.Glowing(Orange, 0.35f), height: 0.016f, scale: 0.52f);
+        Blot(m, Paint.Plain(Soot), height: 0, scale: 1);
+        Blot(m, Paint.Glowing(0xE8B030, 0.2f), height: 0.008f, scale: 0.85f);
+        Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
@@ -60,10 +60,10 @@ static class Fields
         return Field("Aura", look, "aura", Wave(2, 0.25f, Yellow)).With(new StaysWithRobot());
     }
 
-    /// <summary>A puddle of burning oil.</summary>
+    /// <summary>A puddle of burning oil, in the player's yellow: it is safe to cross.</summary>
     public static SceneObject FirePool()
     {
-        var smoke = Puffs(0, size: (0.15f, 0.28f), speed: (0.5f, 2.5f), lift: (5, 8), life: (0.5f, 0.8f), Orange, Soot, Ash);
+        var smoke = Haze(0, size: (0.15f, 0.28f), speed: (0.5f, 2.5f), lift: (5, 8), life: (0.5f, 0.8f));
         var look = Objects.New("Look").Holding(
             Part("Puddle", Puddle),
             Layered("Flames",

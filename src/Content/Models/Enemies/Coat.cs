@@ -10,13 +10,13 @@ namespace Content;
 [Shared]
 public sealed record Coat(uint Spider, uint Marking, uint Royal, uint Stone, uint Robe, uint Jewel)
 {
-    public static Coat Forest { get; } = new(0xE8434B, Marking: 0xFFE9D0, Royal: 0xA548E0, Stone: 0x6E5668, Robe: 0x8A34B0, 0x3FD56B);
+    public static Coat Forest { get; } = new(0xE8434B, Marking: 0xFFE9D0, Royal: 0xA548E0, Stone: 0x86607A, Robe: 0x8A34B0, 0x3FD56B);
 
     /// <summary>By the id of the location.</summary>
     public static IReadOnlyDictionary<string, Coat> ByLand { get; } = new Dictionary<string, Coat>
     {
         ["forest"] = Forest,
-        ["desert"] = new(0xB044C8, Marking: 0xFFC98A, Royal: 0xD83060, Stone: 0x6A5684, Robe: 0xC82846, 0x4FB89A),
+        ["desert"] = new(0xB044C8, Marking: 0xFFC98A, Royal: 0xB82858, Stone: 0x6A5684, Robe: 0xC82846, 0x4FB89A),
         ["graveyard"] = new(0xFF9448, Marking: 0x3A2440, Royal: 0xE0409A, Stone: 0xC8A888, Robe: 0xC8306A, 0xB9A4FF),
         ["arctic"] = new(0xB0305C, Marking: 0xFFB070, Royal: 0xE8502E, Stone: 0x6A4E48, Robe: 0xD8362E, 0x5FB4F0),
         ["inferno"] = new(0xE0B8A0, Marking: 0xD02838, Royal: 0xC060E8, Stone: 0xA894A8, Robe: 0xB050E0, 0xFF7A2E),

@@ -40,7 +40,7 @@ public static class SpiderLordModel
 
     static readonly Mesh Core = Mesh(m =>
     {
-        m.Ball(new Paint(Colour.Hex(0xF5482A), Glow: 0.55f), Vector3.Zero, new(2.4f, 2.1f, 2.6f), segments: 14)
+        m.Ball(new Paint(Colour.Hex(0xE82418), Glow: 0.35f), Vector3.Zero, new(2.4f, 2.1f, 2.6f), segments: 14)
             .Cone(new Paint(Colour.Hex(0xFFC23A), Glow: 0.8f), new(0, 1.5f, 0), new(0.7f, 1.3f, 0.7f), segments: 5);
         for (int yaw = 0; yaw < 360; yaw += 45)
             m.In(Vector3.Zero, new(yaw % 90 == 0 ? 44 : 66, yaw, 0), () => m

@@ -11,6 +11,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>Pixels below which a line would break up.</summary>
     const float ThinnestLine = 1.3f;
 
+    /// <summary>A halo is this many ink lines wide, and stands this many units behind its figure, so that it crosses none of it.</summary>
+    const float HaloWidth = 2.3f, HaloSetBack = 1.1f;
+
     static readonly Colour Ink = Colour.Hex(0x161A2E);
 
     readonly GL gl = device.Gl;
@@ -27,6 +30,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
             var (batch, instance) = (batches.For(view.Mesh!, view.Transform.LocalToWorld), InstanceOf(view));
             batch.Lit.Add(instance);
             if (view.ShownMaterial.Outline) batch.Outlined.Add(instance);
+            if (view.ShownMaterial.Halo) batch.Haloed.Add(instance);
         }
 
         // Floors come last, so that no pixel of them is lit only to be covered.
@@ -56,15 +60,25 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         if (view.Air.OutlineWidth <= 0) return;
         gl.CullFace(TriangleFace.Front);
         view.Use(outline);
-        outline.Set("inkColour", Ink);
-        outline.Set("widthAtOne", 2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height));
+        float width = 2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
+        UseLine(Ink, width, setBack: 0);
         foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Outlined);
+        UseLine(Colour.White, HaloWidth * width, HaloSetBack);
+        foreach (var batch in batches.Used)
+            if (batch.Haloed.Count > 0) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
     }
 
     public void Dispose()
     {
         shadow.Dispose();
         outline.Dispose();
+    }
+
+    void UseLine(Colour colour, float width, float setBack)
+    {
+        outline.Set("inkColour", colour);
+        outline.Set("widthAtOne", width);
+        outline.Set("setBack", setBack);
     }
 
     void Draw(MeshBatch batch, Geometry geometry, int indexCount, List<Instance> instances)

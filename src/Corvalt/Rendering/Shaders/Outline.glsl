@@ -9,7 +9,7 @@ const float TowardsEye = 0.4, Clearance = 0.004;
 
 uniform vec3 eye;
 uniform vec4 inkColour;
-uniform float widthAtOne;
+uniform float widthAtOne, setBack;
 
 void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(outward);
@@ -19,7 +19,9 @@ void main() {
     bool aboveGround = place.y > -Clearance;
     place += (n * length(outward) + normalize(eye - place) * TowardsEye) * widthAtOne * depth;
     vec3 toEye = normalize(eye - place);
-    if (aboveGround && toEye.y > 0.1) place += toEye * max(Clearance - place.y, 0.0) / toEye.y;
+    place -= toEye * setBack;
+    float lowest = setBack > 0.0 ? Clearance / 2.0 : Clearance;
+    if (aboveGround && toEye.y > 0.1) place += toEye * max(lowest - place.y, 0.0) / toEye.y;
     gl_Position = toClip * vec4(place, 1);
     ink = mix(inkColour.rgb, fog.rgb, fogAt(depth));
 }
