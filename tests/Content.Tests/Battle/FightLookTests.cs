@@ -1,0 +1,56 @@
+using ActionKit;
+using Game;
+
+namespace Content.Tests;
+
+public class FightLookTests() : BattleTest(enter: false)
+{
+    [Fact]
+    public void Enemies_wear_the_coat_of_the_land_they_are_met_in_and_not_that_of_the_last_battle()
+    {
+        foreach (string land in (string[])["desert", FirstLand])
+        {
+            EnterBattle(land);
+            Pilot.PlayUntil(() => Spawns.EntityCounter.CountByType(ConcreteEnemyType.Spider) > 0);
+            var spider = Objects.All<EnemyTypeMarker>().First(enemy => enemy.type == ConcreteEnemyType.Spider);
+            var paints = spider.Object.Find("Body")!.Require<MeshView>().Mesh!.Vertices.ToArray().Select(corner => corner.Colour);
+            Assert.Contains(Colour.Hex(Coat.ByLand[land].Spider), paints);
+            ReturnToLobby();
+        }
+    }
+
+    [Fact]
+    public void Near_death_the_robot_smokes_and_its_bar_changes_until_it_is_healed()
+    {
+        EnterBattle(FirstLand);
+        ClearField();
+        var (health, smoke) = (Robot.Health!, Robot.Object.Find("Condition")!.Find("Smoke")!);
+        var fill = Robot.Require<HealthBarMarker>().Bar!.Bar!.Fill!;
+        var well = fill.Sprite;
+
+        foreach (var (share, isFailing) in new[] { (1f, false), (0.1f, true), (0.6f, false) })
+        {
+            health.Current = share * health.Maximum;
+            Play(0.1f);
+            Assert.Equal((isFailing, isFailing), (smoke.Active, fill.Sprite != well));
+        }
+    }
+
+    [Fact]
+    public void No_number_but_its_own_stands_on_the_robot()
+    {
+        EnterBattle(FirstLand);
+        ClearField();
+        Play(1);
+        var numbers = FloatingTextSpawner.Instance!;
+        numbers.Scatter = 0;
+        numbers.Spawn(1, Robot.Transform.Position);
+        numbers.Spawn(2, Robot.Transform.Position + 4 * Vector3.Right);
+        Step();
+        Assert.Equal(["20"], numbers.AllInChildren<Label>().Select(label => label.Text));
+
+        numbers.Spawn(3, Robot.Transform.Position, colour: numbers.PlayerColour);
+        Step();
+        Assert.Equal(["20", "30"], numbers.AllInChildren<Label>().Select(label => label.Text));
+    }
+}
