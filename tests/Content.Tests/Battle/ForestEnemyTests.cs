@@ -17,7 +17,8 @@ public class ForestEnemyTests : EngineTest
         robot.Hit.Add(health => hits.Add(health.LastDamage));
     }
 
-    static bool GroundIsMarked => Objects.All<GroundMark>().Any(mark => mark.Visible && mark.Object.ActiveInScene);
+    static bool GroundIsMarked => Objects.All<GroundMark>()
+        .Any(mark => mark.Visible && mark.Object.ActiveInScene && mark.ShownMaterial.Tint == EnemyBrains.Danger);
 
     [Theory]
     [InlineData("spider", 5, 0), InlineData("fire-mage", 8, 0), InlineData("golem", 12, 0.7f), InlineData("champion-spider", 18, 0.7f)]

@@ -15,8 +15,6 @@ public static class RobotBody
     const float ModelScale = 0.92f;
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
-    /// <summary>The share of its health below which each blow sets off the alarm.</summary>
-    const float LowHealth = 0.3f;
 
     /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
     static readonly Material Polish = new() { Halo = true, Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
@@ -108,7 +106,7 @@ public static class RobotBody
 
     static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>
     {
-        if (blow.Health.Current > 0 && blow.Health.Current < LowHealth * blow.Health.Maximum) Audio.Play("sounds/low-health");
+        if (blow.Health.Current > 0 && blow.Health.Current < RobotCondition.Peril * blow.Health.Maximum) Audio.Play("sounds/low-health");
     });
 
     static void ShowLife(SceneObject robot)

@@ -14,12 +14,11 @@ static class Blasts
     const float Aftermath = 1.1f;
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
-    const uint Blue = 0x2F7FE8, Ivory = 0xF2F4FA;
+    const uint Blue = 0x2F7FE8, Slate = 0x3E4866;
 
     static readonly Mesh Casing = Mesh(m => m
-        .Box(Ivory, new(0, 0.1f, 0), new(0.8f, 0.2f, 0.8f), bevel: 0.07f)
-        .Block(Paint.Plain(Blue), new(0, 0.11f, 0), new(0.2f, 0.22f, 0.96f), new(0, 45, 0))
-        .Block(Paint.Plain(Blue), new(0, 0.11f, 0), new(0.2f, 0.22f, 0.96f), new(0, -45, 0)));
+        .Cylinder(Blue, new(0, 0.08f, 0), new(0.9f, 0.16f, 0.9f), bevel: 0.04f)
+        .Cylinder(Slate, new(0, 0.2f, 0), new(0.56f, 0.1f, 0.56f), taper: 0.85f));
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(Colour.Hex(Yellow), Glow: 1), Vector3.Zero, new(0.24f), segments: 8));
 

@@ -17,7 +17,7 @@ public static class GolemModel
         .Block(Magma, new(0, 0.66f, 0.58f), new(0.32f, 0.32f, 0.12f), new(0, 0, 45))
         .Cone(Magma, new(0, 1.6f, -0.36f), new(0.5f, 0.95f, 0.5f), new(-18, 0, 0), segments: 4)
         .Mirrored(() => m
-            .Cone(Magma, new(0.52f, 1.48f, -0.24f), new(0.4f, 0.66f, 0.4f), new(-14, 0, -24), segments: 4)
+            .Cone(Magma, new(0.52f, 1.48f, -0.24f), new(0.4f, 0.66f, 0.4f), new(-14, 0, -24), segments: 3)
             .Block(Magma, new(0.18f, 1.38f, 0.8f), new(0.24f, 0.16f, 0.12f), new(0, 0, 14))));
 
     static readonly Wardrobe Arm = new((m, coat) => m
