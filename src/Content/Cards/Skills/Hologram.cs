@@ -15,7 +15,7 @@ static class Hologram
     public static SceneObject Build()
     {
         var figure = RockyModel.Build().Scaled(0.9f).Turned(0, 180, 0);
-        var glow = new Material { Tint = Colour.Hex(Light, 0.8f), Glow = 1, Flash = 0.45f };
+        var glow = new Material { Tint = Colour.Hex(Light, 0.85f), Glow = 0.7f, Flash = 0.2f };
         foreach (var part in figure.AllInChildren<MeshView>()) part.SharedMaterial = glow;
 
         var rings = Wave(10, 0.7f, Light, Curve.Linear((0, 1), (1, 0.1f))).Steady(3).Carried();
