@@ -11,7 +11,7 @@ public static class GuiLayers
     /// <summary>Popups and info messages: for every scene.</summary>
     public static SceneObject Popups() => Objects.New("Gui").Holding(
             Ui.Canvas("Popups", PopupOrder, navigable: false).As(out var root),
-            Ui.Canvas("Messages", MessageOrder, navigable: false).With(Messages()).As(out InfoMessageService messages))
+            Ui.Canvas("Messages", MessageOrder, navigable: false).Widescreen().With(Messages()).As(out InfoMessageService messages))
         .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root })
         .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" });
 

@@ -7,7 +7,7 @@ static class LandCell
 {
     const float IslandSize = 520, SignWidth = 510, ButtonWidth = 430, ButtonHeight = 128, CardSize = 100;
 
-    /// <summary>In a tall window a sign faces its island across the road; in a wide one it stands outside, and the lands move closer.</summary>
+    /// <summary>A sign faces its island across the road; in a wide window it stands outside, and the lands move closer.</summary>
     static readonly (float Height, float IslandX, float SignX) Tall = (700, 268, -262), Wide = (420, 420, 950);
 
     static readonly Colour Untravelled = Colour.White.WithAlpha(0.5f);

@@ -30,11 +30,13 @@ static class EnergyDialog
             Ui.Row(
                 Offer("energy.forAd", bolts: 1, watchOrWait, target, out script.CountEnergyForAds, out script.AdParticles),
                 Offer("energy.forGems", bolts: 3, buy, target, out script.CountOfEnergyForGems, out script.GemParticles)),
-            Ui.Paragraph("energy.about", Theme.SmallText).Filling());
+            Ui.Row(gap: Theme.Gap / 2, Ui.Text("energy.cost"), Ui.Amount("icons/energy", $"{Departure.EnergyCost}")),
+            Ui.Paragraph("energy.about").Filling());
         timer.FullMark = full;
         var popup = Ui.Popup(PopupType.EnergyPopup, "energy.title", content.With(timer), script)
             .ClosedBy<EnergyPopup>(popup => popup.OnBackButtonClicked());
         popup.Find(Ui.Close)?.Sounding(default);
+        popup.Require<FocusScope>().First = watch.Require<Button>();
         return popup;
     }
 

@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The loading screen: the title over Rocky at dusk, or where the way leads; under it the bar or the reason why it stopped.</summary>
+/// <summary>The loading screen: the title or where the way leads; under it the bar or the reason why it stopped.</summary>
 static class LoadingCover
 {
     /// <summary>Above all else.</summary>

@@ -60,9 +60,11 @@ static class LobbyPage
 
     static SceneObject Robot(NextStep next) => Ui.Box("Robot").Sized(640, 200).Holding(
             Ui.Label(size: 84).As(out next.RobotName).Placed(
-                tall: new(new(-150, 0), new(380, 104), Alignment.Right), wide: new(new(0, 40), new(420, 104), Alignment.Centre, Scale: 1.6f)),
+                tall: new(new(-150, 0), new(380, 104), Alignment.Right),
+                wide: new(new(0, 40), new(420, 104), Alignment.Centre, Scale: 1.6f)),
             Ui.Label().Tinted(Theme.Sky).As(out next.RobotLevel).Placed(
-                tall: new(new(215, -10), new(300, 56), Alignment.Left), wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)))
+                tall: new(new(215, -10), new(300, 56), Alignment.Left),
+                wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)))
         .ByShape(tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 250), wide => wide.Pinned(Alignment.Centre, -800, 230));
 
     static SceneObject Battle(NextStep next)

@@ -50,7 +50,9 @@ static class RobotPage
         var rarity = Ui.Image().As(out screen.RarityBackground).Sized(290, 72)
             .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out screen.RarityText));
         return Ui.Column(gap: 0, Ui.Label(size: 84).As(out screen.NameText), Ui.Row(Theme.Gap / 2, rarity, stars))
-            .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight), wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 580));
+            .ByShape(
+                tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight),
+                wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 580));
     }
 
     static SceneObject Flank(SceneObject button, int side) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(

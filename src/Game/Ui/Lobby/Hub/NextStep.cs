@@ -9,7 +9,7 @@ public sealed class NextStep : Badges
     public Label RobotName = null!, RobotLevel = null!, LandNameText = null!;
     public Image LandImage = null!;
 
-    /// <summary>Exactly one of the three shows.</summary>
+    /// <summary>At most one of the three shows.</summary>
     public SceneObject FightHint = null!, UpgradeHint = null!, EnergyHint = null!;
 
     /// <summary>Of the battle button, which beckons only with its hint.</summary>
@@ -38,7 +38,10 @@ public sealed class NextStep : Badges
 
         bool upgrades = AdvisesUpgrade;
         bool isTired = GetModelController<EnergyModelController>().EnergyCount < Departure.EnergyCost;
-        (UpgradeHint.Active, EnergyHint.Active) = (upgrades, !upgrades && isTired);
+
+        // The card of a new level leaves the lobby in sight, and has its own advice.
+        bool advises = !Navigation.IsOpen(PopupType.ProfileIncreasePopup);
+        (UpgradeHint.Active, EnergyHint.Active) = (advises && upgrades, advises && !upgrades && isTired);
         FightBeat.Enabled = FightHint.Active = !upgrades && !isTired;
     }
 
