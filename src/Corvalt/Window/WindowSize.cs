@@ -3,7 +3,7 @@ namespace Corvalt;
 /// <summary>How large the window's client area may be.</summary>
 static class WindowSize
 {
-    public static readonly (int Width, int Height) Usual = (540, 960), Least = (270, 320), Most = (8192, 8192);
+    public static readonly (int Width, int Height) Usual = (1280, 720), Least = (270, 320), Most = (8192, 8192);
 
     /// <summary>What a title bar and a task bar take from the monitor.</summary>
     const int Bars = 64;
@@ -17,7 +17,7 @@ static class WindowSize
         float scale = desktopScale;
         if (monitorWidth > 0 && monitorHeight > 0)
             scale = Math.Min(scale, Math.Min((float)monitorWidth / Usual.Width, (monitorHeight - Bars * desktopScale) / Usual.Height));
-        scale = Math.Max(scale, (float)Least.Width / Usual.Width);
+        scale = Math.Max(scale, (float)Least.Height / Usual.Height);
         return (Maths.RoundToInt(Usual.Width * scale), Maths.RoundToInt(Usual.Height * scale));
     }
 }
