@@ -144,7 +144,7 @@ public static class SpiderLord
         float[] blasts = [0, 0.45f, 0.85f, 1.2f, 1.5f, 1.75f, 1.95f, 2.1f];
         Feedback[] end =
         [
-            Sound("explosion", pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
+            Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
             Burst(BattleEffects.Bang, Shots.Yellow, scale: 4, height: 1.5f),
             Burst(BattleEffects.Shockwave, Ember, scale: 1.6f, height: 1), Burst(BattleEffects.Puff, Warnings.Dust, scale: 3.6f, height: 1),
             Burst(BattleEffects.Pop, Shell, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, Ember, scale: 2, height: 1.5f),
@@ -163,7 +163,7 @@ public static class SpiderLord
             const float GoldenAngle = 137.5f;
             var place = Vector3.FromYaw(index * GoldenAngle) * Radius + Vector3.Up * 2.4f;
             return After(delay,
-                Sound("explosion", volume: 0.5f, pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
+                Sound("explosion", pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
                 new BurstFeedback(BattleEffects.Bang) { Tint = Shots.Yellow, Scale = 1.2f, Offset = place },
                 new BurstFeedback(BattleEffects.Puff) { Tint = Warnings.Dust, Scale = 1.2f, Offset = place },
                 new BurstFeedback(BattleEffects.Pop) { Tint = Shell, Offset = place });

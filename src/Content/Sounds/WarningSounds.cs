@@ -10,7 +10,7 @@ static class WarningSounds
 
     public static void Register(Catalogue catalogue)
     {
-        Add("robot-hurt", -17, Hush,
+        Add("robot-hurt", -16, Hush,
             Noise(0.06f).BandPass(2000, q: 0.8f),
             Sine(415, 0.3f, 0.9f).Fm(1.41f, 3.5f, 0.18f),
             Saw(440, 0.24f, 0.6f).To(140, 0.2f).Vibrato(45, 0.12f).LowPass(2200, 600),

@@ -9,6 +9,9 @@ sealed unsafe class SoundCard : IDisposable
 {
     const int BitsPerSample = 32, Ears = 2;
 
+    /// <summary>What Raylib's panning leaves of a stream in the middle. The mixer has panned already, so it is given back.</summary>
+    const float CentreLevel = 0.6875f;
+
     // Static, since the native callback is handed nothing that could lead to an instance.
     static Mixer? feeding;
 
@@ -18,6 +21,7 @@ sealed unsafe class SoundCard : IDisposable
     public SoundCard()
     {
         AlsaChatter.Silence();
+        PulseReserve.Widen();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
@@ -28,6 +32,7 @@ sealed unsafe class SoundCard : IDisposable
         feeding = mixer = new Mixer();
         stream = Raylib.LoadAudioStream(Audio.SampleRate, BitsPerSample, Ears);
         Raylib.SetAudioStreamCallback(stream, &Feed);
+        Raylib.SetAudioStreamVolume(stream, 1 / CentreLevel);
         Raylib.PlayAudioStream(stream);
     }
 
