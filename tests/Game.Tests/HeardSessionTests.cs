@@ -58,8 +58,14 @@ public class HeardSessionTests : BattleTest
     }
 
     [Fact]
-    public void A_refusal_sounds_like_one() =>
+    public void A_refusal_and_a_new_volume_are_heard()
+    {
         Expect(() => GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, EnergyPopup.NoNetworkTerm), "denied");
+
+        Expect(() => Press("settings"), "popup-open");
+        Assert.DoesNotContain("sounds/notch", ears.Heard);
+        Expect(() => Drag("Sound", new(100, 0)), "notch");
+    }
 
     void Expect(Action act, params string[] sounds)
     {
