@@ -8,7 +8,7 @@ static class LandCell
     const float IslandSize = 520, SignWidth = 510, ButtonWidth = 430, ButtonHeight = 128, CardSize = 100;
 
     /// <summary>A sign faces its island across the road; in a wide window it stands outside, and the lands move closer.</summary>
-    static readonly (float Height, float IslandX, float SignX) Tall = (700, 268, -262), Wide = (420, 420, 950);
+    static readonly (float Height, float IslandX, float SignX) Tall = (700, 268, -262), Wide = (420, 355, 862);
 
     static readonly Colour Untravelled = Colour.White.WithAlpha(0.5f);
 
@@ -16,8 +16,8 @@ static class LandCell
     public static SceneObject Build(int side)
     {
         var cell = new LandUIElement { LockedTint = Colour.Hex(0x8890C0), MadnessLockedMessageKey = "ui.lands.locked" };
-        var road = Ui.Image(MapArt.Road).Sized(440, 330).Scaled(-side, 1, 1).As(out Image stones)
-            .ByShape(tall => tall.Pinned(Alignment.Centre, -side * 44, 320), wide => wide.Pinned(Alignment.Centre, y: 150));
+        var road = Ui.Image(MapArt.Road).Scaled(-side, 1, 1).As(out Image stones)
+            .Placed(tall: new(new(-side * 44, 320), new(440, 330)), wide: new(new(0, 150), new(360, 270)));
         cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Untravelled });
         var place = Ui.Box("Place").Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).As(out cell.NextMark),
