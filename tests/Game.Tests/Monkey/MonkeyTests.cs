@@ -36,6 +36,7 @@ public class MonkeyTests : BattleTest
         {
             if (dice.Next(6) == 0) Meddle();
             else monkey.Act();
+            if (dice.Next(20) == 0) Ambush();
             Watch(Any(Gaps));
         }
         ComeToSenses();
@@ -91,8 +92,28 @@ public class MonkeyTests : BattleTest
             case < 8: stutters = !stutters; break;
             case < 24 when IsInBattle && Clock.Scale > 0: Hasten(); break;
             case < 30 when IsInBattle: Fight(); break;
+            case < 34 when IsInBattle: TryTheControls(); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
         }
+    }
+
+    // The first frames of a new state are where two things are most likely to collide.
+    void Ambush()
+    {
+        var before = Situation();
+        for (int frames = 0; frames < 120 && Situation() == before; frames++) Watch(1);
+        if (Situation() == before) return;
+        Watch(dice.Next(3));
+        switch (dice.Next(6))
+        {
+            case 0: StartAgain(killed: false); break;
+            case 1: LeaveWindow(); break;
+            case 2 or 3 when IsInBattle && Clock.Scale > 0: Hasten(); break;
+            default: monkey.Act(); break;
+        }
+
+        static (GameState, bool, GameplayStatesType?, int) Situation() => (Application.CurrentGameState, Application.IsLoading,
+            IsInBattle ? States.CurrentGameplayState : null, Objects.All<FocusScope>().Count);
     }
 
     void StartAgain(bool killed)
@@ -142,6 +163,21 @@ public class MonkeyTests : BattleTest
             else if (!Spawns.HasBoss && dice.Next(4) == 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
             Watch(20);
         }
+    }
+
+    void TryTheControls()
+    {
+        Tell("steer");
+        monkey.LetGo();
+        Watch(2);
+        if (!IsFighting()) return;
+        if (InputManager.Instance!.Movement != Vector2.Zero) Complain("The robot walks by itself.");
+        Hands.Hold(Key.D);
+        Watch(2);
+        if (IsFighting() && InputManager.Instance.Movement != Vector2.UnitX) Complain("The keys do not steer.");
+
+        static bool IsFighting() =>
+            IsInBattle && !Robot.IsDead && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 
     void HeadForBattle()

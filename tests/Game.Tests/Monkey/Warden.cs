@@ -13,6 +13,7 @@ sealed class Warden(Action<string> complain)
     const float Verge = 0.5f, Sky = 30;
 
     float lastChance;
+    (string Language, HashSet<string?> Foreign) known = ("", []);
 
     public void Look()
     {
@@ -24,7 +25,21 @@ sealed class Warden(Action<string> complain)
         var popups = Objects.All<GUIPopup>().FindAll(popup => !popup.IsHidden);
         if (popups.DistinctBy(popup => popup.Type).Count() < popups.Count) complain("A popup is open twice.");
         if (BattleTest.IsInLobby && Clock.Scale != 1) complain("Time is out of step in the lobby.");
+        if (BattleTest.IsInLobby && (AudioBus.Effects.Muted || AudioBus.Music.Muted)) complain("The lobby is silent.");
         if (BattleTest.IsInBattle) LookAtBattle(popups);
+        foreach (var label in Objects.All<Label>())
+            if (IsUntranslated(label.Text)) complain($"{label.Object} reads \"{label.Text}\" in {Texts.Language}.");
+    }
+
+    bool IsUntranslated(string text)
+    {
+        if (known.Language != Texts.Language)
+        {
+            var table = Assets.Load<TextTable>(TextTable.Address);
+            var all = table.Terms.Concat(table.Terms.SelectMany(term => Texts.Languages.Select(language => table.Find(term, language))));
+            known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate))]);
+        }
+        return known.Foreign.Contains(text) || text.Contains("{0") || text.Contains("NaN");
     }
 
     void LookAtBattle(List<GUIPopup> popups)
