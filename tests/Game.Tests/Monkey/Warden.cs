@@ -11,8 +11,11 @@ sealed class Warden(Action<string> complain)
     const int Beat = 15;
     /// <summary>How far a body may be beyond the field's edge, and above its ground.</summary>
     const float Verge = 0.5f, Sky = 30;
+    /// <summary>Seconds for which a screen may lag behind the language, and for which a passing banner may.</summary>
+    const float Blink = 0.6f, BannerSeconds = 5;
 
     float lastChance;
+    Dictionary<Label, (float Game, float Real)> stale = [];
     (string Language, HashSet<string?> Foreign) known = ("", []);
 
     public void Look()
@@ -27,8 +30,16 @@ sealed class Warden(Action<string> complain)
         if (BattleTest.IsInLobby && Clock.Scale != 1) complain("Time is out of step in the lobby.");
         if (BattleTest.IsInLobby && (AudioBus.Effects.Muted || AudioBus.Music.Muted)) complain("The lobby is silent.");
         if (BattleTest.IsInBattle) LookAtBattle(popups);
-        foreach (var label in Objects.All<Label>())
-            if (IsUntranslated(label.Text)) complain($"{label.Object} reads \"{label.Text}\" in {Texts.Language}.");
+        LookAtLabels();
+    }
+
+    void LookAtLabels()
+    {
+        stale = Objects.All<Label>().Where(label => IsUntranslated(label.Text))
+            .ToDictionary(label => label, label => stale.GetValueOrDefault(label, (Clock.Now, Clock.RealNow)));
+        foreach (var (label, since) in stale)
+            if (Clock.Now - since.Game > BannerSeconds || (label.InParents<FocusScope>() is not null && Clock.RealNow - since.Real > Blink))
+                complain($"{label.Object} reads \"{label.Text}\" in {Texts.Language}.");
     }
 
     bool IsUntranslated(string text)

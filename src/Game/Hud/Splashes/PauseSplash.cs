@@ -38,10 +38,21 @@ public sealed class PauseSplash : Script
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
 
         List<WaveElement> waves = [.. SpawnContext.AllSpawnElements.OfType<WaveElement>()];
-        var land = waves.Count > 0 ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
-        LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
         WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, waves);
+        ShowLocation();
+        LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }
 
-    protected override void OnDeactivated() => SoundManager.Instance?.Unmute(SoundTrack.Effects);
+    protected override void OnDeactivated()
+    {
+        LocalizationItemManager.OnLanguageChanged -= ShowLocation;
+        SoundManager.Instance?.Unmute(SoundTrack.Effects);
+    }
+
+    void ShowLocation()
+    {
+        bool hasWaves = SpawnContext.AllSpawnElements.Any(element => element is WaveElement);
+        var land = hasWaves ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
+        LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
+    }
 }
