@@ -12,6 +12,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     static long Coins => Controller<CurrenciesModelController>().CoinsAmount;
     static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
     static int Level => CurrentRun.ExperienceLevel ?? 1;
+    static int CardLevels => Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Sum(card => card.Level);
 
     [Fact]
     public void A_newcomer_goes_round_the_whole_loop_without_a_complaint_in_the_log()
@@ -72,13 +73,18 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     void Win()
     {
         long coins = Coins;
-        FightUnharmedUntil(() => Level >= 3);
+        FightUnharmedUntil(() => Level >= 2);
+        int before = CardLevels;
+        FightUnharmedUntil(() => Level >= 4);
+        Assert.True(CardLevels > before, "The cards that were chosen did not reach the robot.");
+
+        // The robot's own shots must fell everyone, the boss too; one each is enough.
         FightUnharmedUntil(() =>
         {
-            if (Clock.Scale > 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            foreach (var enemy in Spawns.EntityCounter.AliveEntities) enemy.Current = Math.Min(enemy.Current, 1);
             return Outcome.Outcome is not null;
         });
-        Assert.Equal(GameExitType.Win, Outcome.Outcome);
+        Assert.Equal((GameExitType.Win, 1), (Outcome.Outcome, Outcome.DefeatedBossCount));
         LeaveResult();
         Assert.True(Coins > coins, "The victory paid nothing.");
     }
@@ -109,6 +115,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Pilot.Steers = false;
         Pilot.PlayUntil(() => Robot.IsDead);
         Pilot.Steers = true;
+        Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Lose, mostSeconds: 30);
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
         Play(Glance);
         Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData));
@@ -117,12 +124,12 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     void QuitAndContinue()
     {
         FightUnharmedUntil(() => Level >= 2 && Clock.Scale > 0);
-        var before = (CurrentRun.Record.LocationId, Level, Energy.EnergyCount, Coins);
+        var before = (CurrentRun.Record.LocationId, Level, CardLevels, Energy.EnergyCount, Coins);
         float seconds = Spawns.ElapsedTime;
 
         RestartIntoBattle();
         PlayUntil(() => IsInBattle);
-        Assert.Equal(before, (CurrentRun.Record.LocationId, Level, Energy.EnergyCount, Coins));
+        Assert.Equal(before, (CurrentRun.Record.LocationId, Level, CardLevels, Energy.EnergyCount, Coins));
         FightUnharmedUntil(() => Spawns.ElapsedTime > seconds + 1 && Clock.Scale > 0);
     }
 

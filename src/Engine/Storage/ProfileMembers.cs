@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
@@ -20,6 +21,17 @@ sealed class ProfileMembers : DefaultContractResolver
             hasKeys = true;
         }
         return hasKeys;
+    }
+
+    // An empty place in a list has no default to fall back on, and would fail every start.
+    protected override JsonArrayContract CreateArrayContract(Type objectType)
+    {
+        var contract = base.CreateArrayContract(objectType);
+        contract.OnDeserializedCallbacks.Add(static (list, _) =>
+        {
+            if (((IEnumerable)list).Cast<object?>().Contains(null)) throw new JsonSerializationException("Expected no null in a list.");
+        });
+        return contract;
     }
 
     protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new MemberValue(member);

@@ -147,6 +147,18 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Fact]
+    public void A_list_with_a_hole_is_a_damaged_save_and_does_not_stop_the_start()
+    {
+        Files.CreateFolder(PathHelper.ModelsFolder);
+        Files.WriteAll(PathHelper.ModelSavePath(typeof(ZElvoGames.PlayerProfile.Models.LandsModel)), """{"LandsData":{"Lands":[null]}}""");
+
+        StartGame();
+
+        Assert.True(IsTold("ui.notice.saveLost"));
+        Lines.RemoveAll(line => line.Text.Contains("LandsModel"));
+    }
+
+    [Fact]
     public void A_full_disk_is_told_at_once_and_after_each_loading_screen_until_a_save_succeeds()
     {
         const string Term = "ui.notice.saveFailed";

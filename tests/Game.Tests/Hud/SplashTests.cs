@@ -5,6 +5,22 @@ namespace Game.Tests;
 public class SplashTests : HudTest
 {
     [Fact]
+    public void The_land_and_the_boss_are_renamed_when_the_language_changes_in_a_pause()
+    {
+        SpawnBoss();
+        PlayUntil(() => Objects.First<BossBar>() is { ProgressBar.Object.Active: true } && Clock.Scale > 0);
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Label[] names = [Objects.First<PauseSplash>()!.LocationTitleText, Objects.First<BossBar>(inactiveToo: true)!.BossName];
+
+        Press("hud.settings");
+        Play(1);
+        Press("Russian");
+
+        Assert.All(names, name => Assert.Matches(@"^\p{IsCyrillic}", name.Text));
+    }
+
+    [Fact]
     public void Revives_grow_dearer_and_the_advertisement_serves_once()
     {
         Wallet.SetGems(130);

@@ -12,8 +12,11 @@ public sealed class BossGUIController : Component
     /// <summary>Hidden during the curtain.</summary>
     public SceneObject[] GuiElements = [];
 
+    (ConcreteEnemyType Type, TierType Tier)? shown;
+
     protected override void OnActivated()
     {
+        LocalizationItemManager.OnLanguageChanged += Rename;
         SpawnContext.OnBossInitialized += OnBossInitialized;
         SpawnContext.OnBossSpawned += OnBossSpawned;
         SpawnContext.OnBossDead += OnBossDead;
@@ -22,6 +25,7 @@ public sealed class BossGUIController : Component
 
     protected override void OnDeactivated()
     {
+        LocalizationItemManager.OnLanguageChanged -= Rename;
         SpawnContext.OnBossInitialized -= OnBossInitialized;
         SpawnContext.OnBossSpawned -= OnBossSpawned;
         SpawnContext.OnBossDead -= OnBossDead;
@@ -31,8 +35,17 @@ public sealed class BossGUIController : Component
     void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)
     {
         var healthBar = boss.GetOrAdd<CharacterHealthBar>();
-        BossBar.SetupBoss(ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type).GetEnemyName(tier), healthBar);
+        shown = (type, tier);
+        BossBar.SetupBoss(NameOf(type, tier), healthBar);
         healthBar.Initialise();
+    }
+
+    static string NameOf(ConcreteEnemyType type, TierType tier) =>
+        ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type).GetEnemyName(tier);
+
+    void Rename()
+    {
+        if (shown is var (type, tier)) BossBar.BossName.Text = NameOf(type, tier);
     }
 
     void OnBossSpawned(SceneObject boss) =>
