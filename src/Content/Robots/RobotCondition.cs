@@ -27,8 +27,8 @@ sealed class RobotCondition : Script
     public static SceneObject Build() => Objects.New("Condition")
         .With(new GroundMark { Radius = RingRadius, Inside = 0.1f }).As(out GroundMark ring)
         .Holding(Layered("Smoke",
-                Puffs(0, size: (0.45f, 0.8f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f), Orange, Soot, Ash, Ash).Steady(12),
-                Streaks(0, width: 0.12f, speed: (3, 6), lift: (2, 6), Orange).Steady(12))
+                Haze(0, size: (0.4f, 0.7f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f)).Steady(14),
+                Streaks(0, width: 0.12f, speed: (3, 6), lift: (2, 6), Orange).Steady(22))
             .At(0, 1.8f).Inactive().As(out var smoke))
         .With(new RobotCondition { Ring = ring, Smoke = smoke });
 
