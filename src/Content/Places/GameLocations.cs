@@ -63,10 +63,10 @@ public static class GameLocations
     static AroundSpawnPointSelectorProvider Around(float from, float to) =>
         new(new() { MinDistance = from, MaxDistance = to, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls });
 
-    /// <summary>Nobody appears in the outermost cells, where props would hide it.</summary>
+    /// <summary>Nobody appears in the outermost cells, where props would hide it and a boss would stand on the fence.</summary>
     static SceneObject Verge() => Objects.New("Verge").With(new BlockObject
     {
-        BlockShape = new MultiWithExceptShapeComposite([Inset(0)], [Inset(1)]),
+        BlockShape = new MultiWithExceptShapeComposite([Inset(0)], [Inset(2)]),
     });
 
     static LocatedShape Inset(int cells) => new(new(-1, -1), new RectangleBlockShape(2 * (HalfWidth - cells), 2 * (HalfDepth - cells)));

@@ -7,7 +7,7 @@ public static class Scenery
 {
     /// <summary>From the field to the low props, which leaves room for a boss's fence, and to the first row of tall ones.</summary>
     const float EdgeMargin = 1.7f, FirstRow = 3.7f;
-    /// <summary>Between tall props of the usual size. Each row is larger and sparser than the last, so that few fill the distance.</summary>
+    /// <summary>Between tall props in the first row. Each row is larger and sparser than the last, so few fill the distance.</summary>
     const float Gap = 2.7f, Growth = 1.13f;
     /// <summary>How far beyond the field the widest window sees: to the sides, ahead, and towards the camera.</summary>
     const float SeenAside = 28, SeenAhead = 22, SeenBehind = 12;

@@ -9,7 +9,8 @@ public static class Weather
     const float Shortest = 3, Longest = 5;
 
     static readonly Curve Swells = Curve.Smooth([(0, 0), (0.2f, 1), (0.8f, 1), (1, 0)]);
-    static readonly Gradient Passes = Gradient.Through((0, Colour.White.WithAlpha(0)), (0.5f, Colour.White), (1, Colour.White.WithAlpha(0)));
+    static readonly Gradient Passes =
+        Gradient.Through((0, Colour.White.WithAlpha(0)), (0.5f, Colour.White), (1, Colour.White.WithAlpha(0)));
 
     /// <summary>Pollen, sparks and wisps, which rise at that many units a second.</summary>
     public static SceneObject Motes(uint colour, float lift, float rate = 24, float size = 0.2f) => Blown(height: 0.5f, speed: 0.5f, new()

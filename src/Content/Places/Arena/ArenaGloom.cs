@@ -12,7 +12,7 @@ public static class ArenaGloom
     const int Spokes = 10, Turns = 4;
     const float TurnGap = 1.4f, Thread = 0.12f;
 
-    static readonly Colour Night = Colour.Hex(0x1E1232, 0.5f), Scorch = Night.WithAlpha(0.14f);
+    static readonly Colour Night = Colour.Hex(0x0E1844, 0.5f), Scorch = Night.WithAlpha(0.14f);
 
     static readonly Mesh Shadow = Mesh(m => m.In(Vector3.Up * Height, default, () =>
     {

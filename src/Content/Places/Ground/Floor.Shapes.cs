@@ -5,6 +5,8 @@ public sealed partial class Floor
 {
     /// <summary>Between two corners of a curved edge.</summary>
     const float Smoothness = 0.55f;
+    /// <summary>The shares of its radius by which a patch is lopsided, and by which its edge bulges.</summary>
+    const float Lopsided = 0.24f, Lobes = 0.14f;
     /// <summary>Between two stones, and how much darker one may be than the next.</summary>
     const float Joint = 0.07f, StoneShade = 0.05f;
 
@@ -114,9 +116,9 @@ public sealed partial class Floor
 
     static void Blob(MeshBuilder m, uint colour, Vector2 centre, Vector2 radius)
     {
-        int corners = 14 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
+        int corners = 20 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
         var rim = Enumerable.Range(0, corners + 1).Select(i => Vector3.FromYaw(360f * i / corners).XZ)
-            .Select(way => centre + way * radius * (1 + 0.26f * Swell(centre + way * 0.8f)));
+            .Select(way => centre + way * radius * (1 + Lopsided * Swell(centre + way * 0.8f) + Lobes * Swell(centre + way * 2.2f)));
         m.Sheet(colour, rim.Prepend(centre));
     }
 

@@ -22,7 +22,8 @@ public static class GroundMarks
 
     public static void Clover(MeshBuilder m, Palette p) => Rosette(m, Faded(p, p.Mark, 0.7f), leaves: 3, new(0.25f), segments: 6);
 
-    public static void Succulent(MeshBuilder m, Palette p) => Rosette(m, Faded(p, p.Accent, 0.8f), leaves: 6, new(0.15f, 0.36f), segments: 4);
+    public static void Succulent(MeshBuilder m, Palette p) =>
+        Rosette(m, Faded(p, p.Accent, 0.8f), leaves: 6, new(0.15f, 0.36f), segments: 4);
 
     public static void Leaves(MeshBuilder m, Palette p)
     {

@@ -12,7 +12,7 @@ public static class InfernoPlace
     {
         Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xF0602A, 0.7f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
-        Light = () => new() { Sun = new(1.08f, 1, 0.98f), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
+        Light = () => new() { Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
         Ground = floor => floor
             .Patches(Cooling, count: 12, radius: 3.6f)
             .Stones(Basalt, radius: 1.35f, lies: _ => true)

@@ -76,7 +76,7 @@ public sealed class MeshBuilder
     /// <summary>A <see cref="Quad"/> of any outline in x and z, clockwise from above, whose first point sees all the others.</summary>
     public MeshBuilder Sheet(Paint paint, IEnumerable<Vector2> rim) => Sheet(paint, default, default, Vector2.One, rim);
 
-    /// <summary>The colours of all that <paramref name="build"/> adds are multiplied, corner by corner, by the wash at that place.</summary>
+    /// <summary>Multiplies the colours of all that <paramref name="build"/> adds by the wash at each corner.</summary>
     public MeshBuilder Washed(Func<Vector3, Colour> wash, Action build)
     {
         baker.Wash = wash;
