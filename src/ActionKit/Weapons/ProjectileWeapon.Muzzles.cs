@@ -59,7 +59,7 @@ public partial class ProjectileWeapon
 
     Quaternion HeadingFrom(Vector3 start)
     {
-        if (!Aim.IsSet) return Transform.Rotation;
+        if (!Aim.IsSet) return Elevation == 0 ? Transform.Rotation : Quaternion.FromEuler(-Elevation, Transform.Forward.Yaw, 0);
         var goal = Aim.TargetBounds?.Centre ?? Transform.Position + Aim.From(Transform.Position) * CrossingDistance;
         var way = (goal - start).Flat.Normalized;
         return way == Vector3.Zero ? Transform.Rotation : Quaternion.FromEuler(-Elevation, way.Yaw, 0);

@@ -93,6 +93,15 @@ public class ProjectileTests : EngineTest
         Assert.Equal(10, target.Lost());
     }
 
+    [Fact]
+    public void A_lob_without_a_target_still_goes_up()
+    {
+        var gun = Mount(new() { Elevation = 50 }, () => new BallisticProjectile());
+        gun.Tap();
+        Step(5);
+        Assert.True(Objects.First<BallisticProjectile>()!.Velocity.Y > 0);
+    }
+
     [Theory, MemberData(nameof(FrameRates))]
     public void A_homing_shot_ends_on_its_marker_and_in_its_next_life_finds_a_target_itself(int frames)
     {
