@@ -67,8 +67,10 @@ public abstract class GameTest : EngineTest
     }
 
     /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
-    protected static void EnterBattle(string locationId)
+    /// <param name="robot">None for the one that fought last.</param>
+    protected static void EnterBattle(string locationId, RobotNameType? robot = null)
     {
+        CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
         var arrival = Application.SwitchToLocation(locationId, needResetLevelData: true);
         Application.CurrentGameState = GameState.Game;
         Assert.True(Finish(arrival), $"The battle of \"{locationId}\" did not load.");

@@ -8,25 +8,31 @@ namespace Harness;
 sealed class Kiting
 {
     /// <summary>How many ways are weighed, and at how many moments of each, so many seconds apart.</summary>
-    const int Ways = 16, Moments = 4;
+    const int StickWays = 16, KeyWays = 8, Moments = 4;
     const float Interval = 0.28f;
     /// <summary>How fast it takes an enemy to be, and the distances that it likes to keep.</summary>
-    const float ChaseSpeed = 2.6f, EnemyBerth = 3, BossBerth = 9, ShotBerth = 1.8f, WallBerth = 5;
+    const float ChaseSpeed = 2.6f, EnemyBerth = 3, ShotBerth = 1.8f, WallBerth = 5;
     /// <summary>What one enemy at arm's length costs is 1.</summary>
-    const float BossFear = 4, ShotFear = 1.5f, WallFear = 0.4f, Greed = 0.03f, Steadiness = 0.08f;
+    const float BossFear = 4, ShotFear = 1.5f, MarkFear = 1.5f, WallFear = 0.4f, Steadiness = 0.08f;
     /// <summary>Pickups farther off don't tempt it.</summary>
     const float Sight = 12;
 
+    Skill skill = Skill.Machine;
     List<Health> enemies = [];
     List<Projectile> shots = [];
     List<PickableItem> pickups = [];
+    List<GroundMark> warnings = [];
     Vector3 heading, least, most;
 
-    public Vector2 Steer(Character robot)
+    /// <param name="underWay">The stick times the seconds for which it stays as it is.</param>
+    public Vector2 Steer(Character robot, Skill player, Vector2 underWay = default)
     {
-        var (place, speed) = (robot.Transform.Position, robot.Ability<MovementAbility>()!.MoveSpeed);
-        Look(place);
-        heading = Enumerable.Range(0, Ways).Select(i => Quaternion.FromYaw(i * 360f / Ways) * Vector3.Forward)
+        skill = player;
+        Look(robot.Transform.Position);
+        float speed = robot.Ability<MovementAbility>()!.MoveSpeed;
+        var place = robot.Transform.Position + underWay.OnGround * speed;
+        int ways = skill.IsHuman ? KeyWays : StickWays;
+        heading = Enumerable.Range(0, ways).Select(i => Quaternion.FromYaw(i * 360f / ways) * Vector3.Forward)
             .MinBy(way => Enumerable.Range(1, Moments).Sum(i => Cost(place + way * speed * i * Interval, i * Interval) / i)
                 - Steadiness * Vector3.Dot(way, heading));
         return new(heading.X, heading.Z);
@@ -34,11 +40,31 @@ sealed class Kiting
 
     static float Nearness(float distance, float berth) => MathF.Pow(MathF.Max(0, 1 - distance / berth), 2);
 
+    static bool IsOnScreen(Component thing) =>
+        Camera.Main!.WorldToViewport(thing.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+
+    static bool Covers(GroundMark mark, Vector3 place)
+    {
+        Matrix4x4.Invert(mark.Placement, out var toMark);
+        var point = Vector3.Transform(place, toMark).Flat;
+        if (mark.Shape == MarkShape.Strip) return MathF.Abs(point.X) < 1 && MathF.Abs(point.Z) < 1;
+        return point.Length() < 1 && (mark.Shape == MarkShape.Circle || point.Normalized.Z > MathF.Cos(mark.Angle / 2 * Maths.ToRadians));
+    }
+
     void Look(Vector3 place)
     {
         enemies = Objects.First<EnemySpawnContext>()!.EntityCounter.AliveEntities;
         shots = Objects.All<Projectile>().FindAll(shot => shot.Object.Layer == GameLayers.EnemyShot);
         pickups = Objects.All<PickableItem>();
+        if (skill.IsHuman)
+        {
+            // An arrow points at a boss.
+            enemies = enemies.FindAll(enemy => IsOnScreen(enemy) || enemy.Get<BossType>() is not null);
+            shots = shots.FindAll(shot => IsOnScreen(shot) && Rand.Value < skill.Alertness);
+            pickups = pickups.FindAll(IsOnScreen);
+            warnings = Objects.All<GroundMark>()
+                .FindAll(mark => mark.Visible && mark.ShownMaterial.Tint == EnemyBrains.Danger && Rand.Value < skill.Alertness);
+        }
         least = place - new Vector3(Room(-Vector3.UnitX), 0, Room(-Vector3.UnitZ));
         most = place + new Vector3(Room(Vector3.UnitX), 0, Room(Vector3.UnitZ));
 
@@ -53,10 +79,11 @@ sealed class Kiting
         foreach (var enemy in enemies)
         {
             float gap = MathF.Max(0, (enemy.Transform.Position - place).Flat.Length() - ChaseSpeed * seconds);
-            cost += enemy.Get<BossType>() is null ? Nearness(gap, EnemyBerth) : BossFear * Nearness(gap, BossBerth);
+            cost += enemy.Get<BossType>() is null ? Nearness(gap, EnemyBerth) : BossFear * Nearness(gap, skill.BossBerth);
         }
         foreach (var shot in shots)
             cost += ShotFear * Nearness((shot.Transform.Position + shot.Velocity * seconds - place).Flat.Length(), ShotBerth);
-        return cost + Greed * pickups.Select(item => (item.Transform.Position - place).Flat.Length()).Append(Sight).Min();
+        cost += MarkFear * warnings.Count(mark => Covers(mark, place));
+        return cost + skill.Greed * pickups.Select(item => (item.Transform.Position - place).Flat.Length()).Append(Sight).Min();
     }
 }

@@ -5,10 +5,14 @@ namespace Harness;
 /// <summary>A simple player at the real input: steers by a <see cref="Kiting"/>, and answers whatever stops the battle.</summary>
 public sealed class Pilot(Hands hands)
 {
-    /// <summary>Frames between two decisions: about a person's reaction.</summary>
-    const int Reaction = 10;
+    /// <summary>How long the mind wanders.</summary>
+    const float LapseSeconds = 1;
 
     readonly Kiting kiting = new();
+    Vector2 intended;
+    float awakeAt;
+
+    public Skill Skill { get; set; } = Skill.Machine;
 
     /// <summary>False for one who answers the popups but never touches the stick.</summary>
     public bool Steers { get; set; } = true;
@@ -18,6 +22,7 @@ public sealed class Pilot(Hands hands)
     {
         EngineTest.PlayUntil(IsDoneOrAct, mostSeconds);
         hands.State.LeftStick = Vector2.Zero;
+        if (Skill.IsHuman) hands.Release(Key.Q);
 
         bool IsDoneOrAct()
         {
@@ -32,7 +37,7 @@ public sealed class Pilot(Hands hands)
     public void PrepareFrame()
     {
         hands.Release(Key.MouseLeft);
-        if (Clock.Frame % Reaction == 0) Act();
+        if (Clock.Frame % Skill.Reaction == 0) Act();
     }
 
     static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null
@@ -42,15 +47,41 @@ public sealed class Pilot(Hands hands)
     {
         // A boss's arrival takes the stick out of a hand until that has let go.
         bool isIgnored = hands.State.LeftStick != Vector2.Zero && ActionKit.InputManager.Instance?.Movement == Vector2.Zero;
-        hands.State.LeftStick = Vector2.Zero;
+        hands.State.LeftStick = Clock.Scale > 0 && Steers && !isIgnored && BattleTest.Robot is { IsDead: false } robot
+            ? Skill.IsHuman ? SteerAsHuman(robot) : kiting.Steer(robot, Skill)
+            : Vector2.Zero;
         if (Clock.Scale == 0) Answer();
-        else if (Steers && !isIgnored && BattleTest.Robot is { IsDead: false } robot) hands.State.LeftStick = kiting.Steer(robot);
     }
+
+    Vector2 SteerAsHuman(ActionKit.Character robot)
+    {
+        hands.State[Key.Q] = Happens(Skill.SkillPresses);
+        if (Clock.RealNow < awakeAt) return intended;
+        if (Happens(Skill.Lapses))
+        {
+            awakeAt = Clock.RealNow + LapseSeconds;
+            return intended = Rand.Pick([intended, Vector2.Zero]);
+        }
+        var now = intended;
+        intended = kiting.Steer(robot, Skill, underWay: now * Skill.Reaction * EngineTest.FrameTime);
+        return now;
+    }
+
+    bool Happens(float timesASecond) => Rand.Value < timesASecond * Skill.Reaction * EngineTest.FrameTime;
 
     void Answer()
     {
-        if (Objects.All<Button>().Find(button => button.Reacts && IsAnswer(button) && button.IsReachable) is not { } answer) return;
-        hands.State.Pointer = answer.TouchPoint;
+        var answers = Objects.All<Button>().FindAll(button => button.Reacts && IsAnswer(button) && button.IsReachable);
+        if (answers.Count == 0) return;
+        hands.State.Pointer = Choose(answers).TouchPoint;
         hands.Hold(Key.MouseLeft);
+    }
+
+    Button Choose(List<Button> answers)
+    {
+        if (!Skill.IsHuman || !answers.TrueForAll(button => button.Get<AbilityCardElement>() is not null)) return answers[0];
+        return Rand.Value < Skill.Planning
+            ? answers.MaxBy(button => CardPlan.Worth(button.Require<AbilityCardElement>().Id))!
+            : Rand.Pick(answers);
     }
 }

@@ -9,7 +9,7 @@ namespace Benchmarks;
 /// <param name="Lost">Percent of its own health that the robot loses a second, less what it mends.</param>
 sealed record CardBout(float Dealt, float Lost)
 {
-    const int Crowd = 30, WarmUpSeconds = 4, Seconds = 90;
+    const int Crowd = 30, WarmUpSeconds = 4, Seconds = 60;
 
     /// <summary>About the mix of the land's last wave.</summary>
     static readonly (ConcreteEnemyType Kind, int Count)[] Mix =
@@ -32,8 +32,7 @@ sealed record CardBout(float Dealt, float Lost)
 
         public Ring(RobotNameType robot) : base(enter: false)
         {
-            CurrentRun.Controller.SetRobot(robot);
-            EnterBattle(FirstLand);
+            EnterBattle(FirstLand, robot);
             Pilot.PlayUntil(() => Spawns.HasEnemies);
             Spawns.ForcePause();
             Robot.Require<LeveledCharacter>().XPMultiplier = 0;

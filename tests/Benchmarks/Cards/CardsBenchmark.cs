@@ -16,19 +16,22 @@ sealed class CardsBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         string[]? chosen = Environment.GetEnvironmentVariable("CORVALT_CARDS")?.Split(',');
-        Dictionary<RobotNameType, CardBout> guns = [];
+        var deck = Deck().FindAll(card => chosen?.Contains(card.Id) ?? true);
+        List<(RobotNameType Robot, string? CardId, int Level)> jobs =
+        [
+            .. deck.Select(RobotOf).Distinct().Select(robot => (robot, (string?)null, 1)),
+            .. deck.SelectMany(Levels, (card, level) => (RobotOf(card), card.Id, level)),
+        ];
+        var played = Workers.Do(this, jobs, job => CardBout.Play(job.Robot, job.CardId, job.Level)).ToDictionary();
+
         List<float[]> weapons = [];
         Console.WriteLine("By level: damage on top of the gun's in percent / percent of its health that the robot loses a second");
-        foreach (var card in Deck().Where(card => chosen?.Contains(card.Id) ?? true))
+        foreach (var ((robot, _, _), gun) in played.Where(bout => bout.Key.CardId is null))
+            Console.WriteLine($"{$"{robot}'s gun",-24}{gun.Dealt,6:0} a second / {gun.Lost:0.0}");
+        foreach (var card in deck)
         {
-            var robot = card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);
-            if (!guns.TryGetValue(robot, out var gun))
-            {
-                guns[robot] = gun = CardBout.Play(robot);
-                Console.WriteLine($"{$"{robot}'s gun",-24}{gun.Dealt,6:0} a second / {gun.Lost:0.0}");
-            }
-            CardBout[] bouts = [.. Enumerable.Range(1, card.Ability.GetMaxLevel()).Select(level => CardBout.Play(robot, card.Id, level))];
-            float[] gains = [.. bouts.Select(bout => 100 * (bout.Dealt / gun.Dealt - 1))];
+            CardBout[] bouts = [.. Levels(card).Select(level => played[(RobotOf(card), card.Id, level)])];
+            float[] gains = [.. bouts.Select(bout => 100 * (bout.Dealt / played[(RobotOf(card), null, 1)].Dealt - 1))];
             Console.WriteLine($"{card.Id,-24}{string.Concat(gains.Zip(bouts, (gain, bout) => $"{gain,6:+0;-0;0} /{bout.Lost,4:0.0}"))}");
             if (card is { MetaData.Type: CardType.Weapon, IsEvolution: false }) weapons.Add(gains);
         }
@@ -37,6 +40,11 @@ sealed class CardsBenchmark : IBenchmark
         budgets.AtLeast("the weakest weapon at its first level adds", weapons.Min(gains => gains[0]), Useless, "%");
         budgets.AtMost("the strongest weapon at its last level adds", weapons.Max(gains => gains[^1]), Overwhelming, "%");
     }
+
+    static RobotNameType RobotOf(Card card) => card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);
+
+    // An evolution is taken once.
+    static IEnumerable<int> Levels(Card card) => Enumerable.Range(1, card.IsEvolution ? 1 : card.Ability.GetMaxLevel());
 
     static List<Card> Deck()
     {

@@ -1,0 +1,30 @@
+using Content;
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>How one battle went.</summary>
+/// <param name="Seconds">Of fighting, without the pauses.</param>
+/// <param name="Wave">The one in which it ended, from 1; the boss counts as one more.</param>
+/// <param name="Cards">How many were chosen.</param>
+sealed record Attempt(string Land, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, bool HasEvolution);
+
+/// <summary>A fresh profile with a luck of its own, whose pilot takes no revive, no repair and no reroll.</summary>
+class Player : BattleTest
+{
+    public Player(int seed) : base(enter: false, keepsFirstGift: true) => RestartGame(change: options => options with { Seed = seed });
+
+    /// <summary>Plays the battle that has begun until it is decided.</summary>
+    protected Attempt Fight(Skill skill)
+    {
+        var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
+        Pilot.Skill = skill;
+        Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null);
+        var (deck, held) = (Assets.Load<CardAbilityConfig>(GameTables.Cards), robot.Require<CharacterCardsContainer>().GetAbilities());
+        bool isWon = outcome.Outcome == GameExitType.Win;
+        return new(CurrentRun.Record.LocationId!, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
+            Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
+            Cards: CurrentRun.ExperienceLevel!.Value - 1,
+            HasEvolution: held.Any(ability => deck.Find(ability.Id)!.IsEvolution));
+    }
+}
