@@ -135,6 +135,9 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     void GiveUp()
     {
+        // A level-up that is on its way would cover the pause.
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        FightUnharmedUntil(() => Robot.Require<LeveledCharacter>().RemainingLevelUps == 0 && Clock.Scale > 0);
         Hands.Tap(Key.Escape);
         Play(Glance);
         Press("hud.giveUp");

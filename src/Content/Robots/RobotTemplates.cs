@@ -8,7 +8,7 @@ namespace Content;
 public static class RobotTemplates
 {
     /// <summary>Units within which pickups come flying, and seconds between two looks for them.</summary>
-    const float MagnetRadius = 3.2f, MagnetBeat = 0.15f;
+    const float MagnetRadius = 4.5f, MagnetBeat = 0.15f;
 
     public static IEnumerable<RobotNameType> All => Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None);
 

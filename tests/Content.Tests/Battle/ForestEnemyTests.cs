@@ -21,7 +21,7 @@ public class ForestEnemyTests : EngineTest
         .Any(mark => mark.Visible && mark.Object.ActiveInScene && mark.ShownMaterial.Tint == EnemyBrains.Danger);
 
     [Theory]
-    [InlineData("spider", 5, 0), InlineData("fire-mage", 8, 0), InlineData("golem", 12, 0.7f), InlineData("champion-spider", 18, 0.7f)]
+    [InlineData("spider", 4, 0), InlineData("fire-mage", 6, 0), InlineData("golem", 12, 0.7f), InlineData("champion-spider", 18, 0.7f)]
     public void Each_life_hurts_by_the_table_and_heavy_blows_are_marked_first(string kind, float damage, float warning)
     {
         for (int life = 0; life < 2; life++)

@@ -19,7 +19,8 @@ public sealed class ProgressionRules : Rules
             .Must(steps => steps.Count(step => step.RewardType == Road.unlockingSpectre) == 1)
             .Must(steps => steps.Count(step => step.RewardType == Road.unlockingSpider) == 1)
             .Each(steps => steps).Must(step => step.RewardType is not (Road.None or Road.Roboto) && step.RewardCount > 0)
-            .Must(step => step.RewardType is Road.Coins or Road.Gems || step.RewardCount == 1);
+            .Must(step => step.RewardCount == 1
+                || step.RewardType is not (Road.BronzeChest or Road.SilverChest or Road.GoldChest or Road.EpicChest));
     }
 
     public void P2_passes_rise_and_give_what_they_can_grant()

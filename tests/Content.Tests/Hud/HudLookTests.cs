@@ -14,6 +14,7 @@ public class HudLookTests : BattleTest
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
         var health = Robot.Require<Health>();
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
         int shots = 0;
         Look(after: 0.6f);
         Play(2);

@@ -77,6 +77,7 @@ public class SplashTests : HudTest
     [Fact]
     public void A_failed_repair_leaves_the_break_open_and_a_good_one_starts_the_next_wave()
     {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
         Health.Current /= 2;
         ReachWaveBreak();
         var broken = Objects.First<PlaceholderMediation>()!.Broken;

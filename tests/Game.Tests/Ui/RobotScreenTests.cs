@@ -30,12 +30,12 @@ public class RobotScreenTests : GameTest
         Press("LevelUp");
         Play(0.3f);
         Assert.Equal((900, "Level: 2/10", "320", 1), (Wallet.CoinsAmount, Page.LevelText.Text, Page.UpgradeButton.Price.Text, upgrades));
-        Assert.Equal("1000 <color=green>+30</color>", health.Text);
+        Assert.Equal("1000 <color=green>+100</color>", health.Text);
         Assert.Equal("Salute", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.State);
         Play(2.2f);
-        Assert.StartsWith("101", health.Text);
+        Assert.InRange(int.Parse(health.Text.Split(' ')[0]), 1001, 1099);
         Play(1);
-        Assert.Equal("1030", health.Text);
+        Assert.Equal("1100", health.Text);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public class RobotScreenTests : GameTest
         Assert.Contains("250", Message);
         Play(3);
         Press("StarUp");
-        Assert.EndsWith(": 7", Message);
+        Assert.EndsWith(": 1", Message);
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
     }
 
@@ -60,10 +60,11 @@ public class RobotScreenTests : GameTest
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
         Assert.Equal(("MAX", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
 
+        Robots.RemoveRobotsCards(Rocky, 6);
         Press("StarUp");
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
-        Assert.Equal(("2/40", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+        Assert.Equal(("2/8", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
     [Theory]

@@ -55,6 +55,9 @@ public static class SpiderModel
     public static SceneObject Build(Coat coat, Material? tone = null) => Build(Part("Body", Common[coat], tone), Biter);
     public static SceneObject Champion(Coat coat) => Build(Part("Body", Crowned[coat]), Rusher);
 
+    /// <summary>For the part "Body" of a common one.</summary>
+    public static Mesh BodyIn(Coat coat) => Common[coat];
+
     static SceneObject Build(SceneObject body, AnimationGraph graph) => Objects.New("Spider")
         .Holding(body.At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
         .With(new Animator { Graph = graph });

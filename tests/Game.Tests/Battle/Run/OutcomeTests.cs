@@ -60,6 +60,7 @@ public class OutcomeTests : BattleTest
     [Fact]
     public void The_hunt_quickens_the_game_and_the_next_wave_gives_the_players_pace_back()
     {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
         Robot.Health!.Immune = true;
         var hunt = Objects.First<GameTimeScaleSpeedUp>()!;
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);

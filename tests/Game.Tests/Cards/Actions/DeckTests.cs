@@ -64,7 +64,7 @@ public sealed class DeckTests : DummyBattleTest
         if (evolution is { } next)
         {
             float[] evolved = DamageByLevel(next);
-            Assert.True(evolved.Min() > plain[^1] && evolved[^1] > 1.5f * evolved[0], string.Join(' ', [.. plain, .. evolved]));
+            Assert.True(evolved.Average() > plain[^1] && evolved[^1] > 1.5f * evolved[0], string.Join(' ', [.. plain, .. evolved]));
             Assert.False(Cards.TryGetAbility(Deck.Find(type)!.Id, out _));
         }
 

@@ -114,8 +114,10 @@ public class LobbyTests : GameTest
         var robots = Controller<RobotsModelController>();
         Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
         int presented = Application.CurrentGameState == GameState.Chest ? ProgressManager.RobotCardsCountInTrophy : 0;
-        Assert.Equal(2, robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
-        Assert.Equal(3, Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold));
+        var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
+        Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
+            robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
+        Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold));
         Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);
     }
 
