@@ -38,7 +38,11 @@ public class ArcadeEntryPoint : LevelEntryPoint
         await InitializeLevelManger(LevelManager, run);
     }
 
-    public override void PostEnter() => PoolRegistry.RemoveDestroyed();
+    public override void PostEnter()
+    {
+        PoolRegistry.RemoveDestroyed();
+        LevelSaver.Rehearse();
+    }
 
     void StartTimeline(TimelineConfig timeline, ArcadeLocationFacade field, ArcadeLevelSaveData? saved)
     {

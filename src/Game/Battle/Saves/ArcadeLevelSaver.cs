@@ -6,7 +6,7 @@ public class ArcadeLevelSaver : LevelSaver
     public CameraStateRestorer CameraRestorer = null!;
     public LayerSet EnemiesLayers;
 
-    protected override void SaveData()
+    protected override LevelSaveData Collect()
     {
         string battle = CompactJson.Write(new ArcadeLevelSaveData
         {
@@ -18,6 +18,6 @@ public class ArcadeLevelSaver : LevelSaver
             EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses],
             PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         });
-        CurrentRun.Controller.SetLevelData(LevelSaverExtensions.GetLevelSaveData(battle));
+        return LevelSaverExtensions.GetLevelSaveData(battle);
     }
 }

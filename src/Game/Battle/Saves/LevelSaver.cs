@@ -42,7 +42,12 @@ public abstract class LevelSaver : Script, IAutoSaved
         if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
     }
 
-    protected abstract void SaveData();
+    /// <summary>Keeps nothing. The first collecting takes as long as two frames, and that should pass under the loading screen.</summary>
+    public void Rehearse() => Collect();
+
+    protected abstract LevelSaveData Collect();
+
+    void SaveData() => CurrentRun.Controller.SetLevelData(Collect());
 
     protected override void OnAppPause(bool paused)
     {
