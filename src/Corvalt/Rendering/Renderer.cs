@@ -12,6 +12,9 @@ public sealed class Renderer : IDisposable
     /// <summary>Milliseconds for a picture, of a thirtieth and of a twentieth of a second; the game and the UI need the rest.</summary>
     const double LivelyBudget = 25, CalmBudget = 42;
 
+    /// <summary>The fewest pixels of a picture. A calm one never shrinks in a window of the usual size.</summary>
+    const float LivelyPixels = 320_000, CalmPixels = 540_000;
+
     readonly Device device = new();
     readonly Sighting sighting = new();
     readonly PictureScale? lively, calm;
@@ -27,7 +30,8 @@ public sealed class Renderer : IDisposable
     /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
     public Renderer(Quality quality = Quality.Automatic)
     {
-        if (quality == Quality.Automatic && device.Gl.IsSoftware()) (lively, calm) = (new(LivelyBudget), new(CalmBudget));
+        if (quality == Quality.Automatic && device.Gl.IsSoftware())
+            (lively, calm) = (new(LivelyBudget, LivelyPixels), new(CalmBudget, CalmPixels));
         Quality = quality == Quality.Cheap || lively is not null ? Quality.Cheap : Quality.Full;
 
         device.Gl.TakeOver();

@@ -2,14 +2,13 @@ namespace Engine;
 
 /// <summary>Chooses how much of the window's size the 3D picture gets, from what the last frames cost.</summary>
 /// <param name="budget">Milliseconds that the picture may take.</param>
-public sealed class PictureScale(double budget)
+/// <param name="fewestPixels">A smaller picture is too blurred to be worth its speed.</param>
+public sealed class PictureScale(double budget, float fewestPixels)
 {
     /// <summary>It grows only if the larger picture would still take less than this part of the budget.</summary>
     const double Comfortable = 0.9;
     /// <summary>Of each side, for one step.</summary>
     const float Step = 0.9f;
-    /// <summary>A picture of fewer pixels is too blurred to be worth its speed.</summary>
-    const float FewestPixels = 320_000;
     /// <summary>Frames that are judged together, by their median, so that a hitch changes nothing.</summary>
     const int Sample = 11;
     /// <summary>Samples in a row that must agree before it shrinks, and before it grows: each change can be seen.</summary>
@@ -38,5 +37,5 @@ public sealed class PictureScale(double budget)
         slowSamples = quickSamples = 0;
     }
 
-    static float Least(int width, int height) => MathF.Sqrt(FewestPixels / width / height);
+    float Least(int width, int height) => MathF.Sqrt(fewestPixels / width / height);
 }

@@ -7,6 +7,7 @@ namespace Engine;
 public class Disk : IFileSystem
 {
     readonly Dictionary<string, Task> flushes = [];
+    Task lastFlush = Task.CompletedTask;
 
     public bool Exists(string file) => File.Exists(file);
     public long Length(string file) => new FileInfo(file).Length;
@@ -16,13 +17,13 @@ public class Disk : IFileSystem
     {
         File.WriteAllBytes(Flushed(file), content);
 
-        // On a thread of its own: the pool may be busy with the music for seconds.
-        flushes[file] = Task.Factory.StartNew(() => Flush(file), TaskCreationOptions.LongRunning);
+        // One after the other, and not in the pool, which may be busy with the music for seconds.
+        flushes[file] = lastFlush = lastFlush.ContinueWith(_ => Flush(file), TaskContinuationOptions.LongRunning);
     }
 
     public virtual void Move(string from, string to)
     {
-        foreach (var flush in flushes.Values) flush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
+        lastFlush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
         File.Move(Flushed(from), to, overwrite: true);
     }
 

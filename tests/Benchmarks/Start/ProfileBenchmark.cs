@@ -49,7 +49,7 @@ sealed class ProfileBenchmark : IBenchmark
             while (!IsSaving());
 
             // The disk works in real time.
-            Thread.Sleep(TimeSpan.FromSeconds(FrameTime));
+            Thread.Sleep(TimeSpan.FromSeconds(PlayerProfile.HeadStart));
             while (IsSaving()) frame = Math.Max(frame, Milliseconds(() => Loop.Step(FrameTime)));
             frames.Add(frame);
         }

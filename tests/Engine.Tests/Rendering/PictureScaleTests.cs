@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class PictureScaleTests
 {
-    readonly PictureScale scale = new(budget: 25);
+    readonly PictureScale scale = new(budget: 25, fewestPixels: 320_000);
 
     [Fact]
     public void It_shrinks_until_the_picture_is_fast_enough_rests_there_and_grows_back()

@@ -7,7 +7,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     public const int Frequency = 60;
 
     /// <summary>Real seconds that the disk gets to take in an automatic save, before a frame has to wait for it.</summary>
-    const float HeadStart = 0.5f;
+    public const float HeadStart = 0.5f;
 
     static PlayerProfile? instance;
 
