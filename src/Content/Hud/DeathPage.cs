@@ -6,9 +6,10 @@ namespace Content;
 /// <summary>The splash of a fallen robot: the countdown with its revives, the rewards, and the revive that is free.</summary>
 static class DeathPage
 {
-    const float ButtonWidth = 700, StageHeight = 420, ChoicesHeight = 460;
+    const float ButtonWidth = 700;
 
-    static readonly Vector2 StageSize = new(ButtonWidth, StageHeight), ChoicesSize = new(ButtonWidth, ChoicesHeight);
+    /// <summary>Of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
+    static readonly Vector2 Half = new(ButtonWidth, 460);
 
     public static SceneObject Build(BattleStage stage)
     {
@@ -25,16 +26,15 @@ static class DeathPage
         var wallet = Ui.Row(Theme.Margin,
             Ui.Counter("icons/coin").As(out splash.CoinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.GemCounter));
         var (spend, survive) = (Advice("hud.advice.spend"), Advice("hud.advice.survive"));
-        var usual = Ui.Box("Usual").Filling().ByShape((it, wide) => it.High(wide ? 760 : 1280)).Holding(
-            WaveTracker.Build().Across(Alignment.Top, 136).As(out splash.WaveTrackerView),
-            Ui.Box("Stage").Placed(new(new(0, 260), StageSize), new(new(-400, -30), StageSize)).Holding(
+        var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(
+            WaveTracker.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.WaveTrackerView),
+            Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half)).Holding(
                 Ui.Icon("icons/skull", 300).As(out var skull),
                 Countdown().As(out ReviveCountdown countdown),
-                Ui.Rewards(size: 220).Wide(ButtonWidth).Padded(Theme.Margin).Backed(Plates.Panel(Theme.Deep)).Pinned(Alignment.Centre)
-                    .As(out splash.LootContainerView),
+                Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out splash.LootContainerView),
                 Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.CoinFlight)),
             Choices(splash, out var decline, out var leave).Holding(spend, survive)
-                .Placed(new(new(0, -240), ChoicesSize), new(new(400, -30), ChoicesSize)));
+                .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
         (splash.CountdownObjects, splash.PaidObjects, splash.UnpaidObjects) = ([decline], [leave, spend], [skull, survive]);
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
@@ -83,7 +83,7 @@ static class DeathPage
     static SceneObject InSlot(this SceneObject button, int slot)
     {
         const float Height = 132;
-        return button.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (ChoicesHeight - Height) / 2);
+        return button.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (Half.Y - Height) / 2);
     }
 
     static SceneObject Countdown()

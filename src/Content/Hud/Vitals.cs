@@ -27,7 +27,8 @@ static class Vitals
         var sliver = Ui.Image(Plates.Rounded(Height / 2)).Named("Rounds").Tinted(Theme.Ink).Sized(BattleGauges.PlayerBarWidth - 16, Height)
             .Pinned(Alignment.Centre, y: -23).Holding(
                 Ui.Image(Plates.Liquid(Theme.Yellow, Height / 2 - Edge)).Stretched(Edge).As(out view.ProgressBarImage),
-                Ui.Label(size: Theme.SmallText).Sized(70, 40).Aligned(Alignment.Left).Pinned(Alignment.Right, x: 48).As(out view.Text));
+                Ui.Label(size: Theme.BodyText).Sized(80, 44).Aligned(Alignment.Left).Pinned(Alignment.Right, x: 56)
+                    .As(out view.Text));
         sliver.With(new ProgressBar { Fill = view.ProgressBarImage }).As(out view.ProgressBar).With(view);
         return Ui.Box("Ammunition").Sized(0).Holding(sliver).With(new OverRobot())
             .With(new FeedbackPlayer(new SoundFeedback("sounds/reloaded"))).As(out FeedbackPlayer reloaded)

@@ -5,15 +5,16 @@ namespace Content;
 /// <summary>The popup between two waves.</summary>
 static class WaveBreak
 {
-    const float ButtonWidth = 784;
+    const float ButtonWidth = 784, WideWidth = 1660;
 
     public static SceneObject Build()
     {
         var splash = new WaveCardsChoiceSpalsh { RepairSound = "sounds/power-up" };
-        var content = Ui.Column(Theme.Margin,
+        var report = Ui.Column(Theme.Margin,
             Ui.Label(size: Theme.ButtonText).Filling().As(out splash.TitleText),
             WaveTracker.Build().As(out splash.WaveTrackerView),
-            Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out splash.LootContainer),
+            Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out splash.LootContainer));
+        var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out splash.HealthAnimatedImage), Ui.Bar(Theme.Green).Wide(660).As(out splash.HpSlider)),
             Ui.Column(
                 Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out splash.AdsImageOnHealthButton)).Wide(ButtonWidth)
@@ -27,7 +28,8 @@ static class WaveBreak
                 Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out splash.AdsButton)
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.AdsOfferButton())).With(new UiGroup()).As(out splash.Controls));
 
-        var popup = Ui.Popup(PopupType.WavesPopup, "hud.break", content, splash, Theme.Green, closable: false);
+        var popup = Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), splash, Theme.Green, closable: false)
+            .Widening(WideWidth);
         popup.Require<FocusScope>().First = next;
         return popup;
     }

@@ -91,7 +91,7 @@ static class ResultPage
             .Sounding(default).Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.BigContinueButton),
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out screen.AdsIcon), 64), y: -95).Named("Double")
             .Calls<ResultScreen>(result => result.OnGetAdRewardClicked()).As(out screen.MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 108)
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace()
             .Pinned(Alignment.Bottom, y: 72).Sounding(default)
             .Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.SmallContinueButton),
         Ui.IconButton("icons/video", Theme.Purple, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)

@@ -38,8 +38,8 @@ public static class CardChoice
             Ui.Row(Theme.Margin,
                 HeldCards.Row(CardType.Weapon).As(out view.WeaponAbilities),
                 HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").At(tall: new(0, -500), wide: new(0, -476)),
-            Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-360, -644)),
-            AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(360, -644)));
+            Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-420, -644)),
+            AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(420, -644)));
 
         var fanfare = new FeedbackPlayer(new SoundFeedback("sounds/level-up")) { Unscaled = true, PlaysWhenActivated = true };
         Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen()

@@ -79,7 +79,12 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         else GiveUp();
     }
 
-    protected override void OnCreated() => reviveCosts = GetReviveGemCosts();
+    protected override void OnCreated()
+    {
+        reviveCosts = GetReviveGemCosts();
+        foreach (var counter in new[] { CoinCounter, GemCounter })
+            counter?.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+    }
 
     protected override void OnActivated()
     {
