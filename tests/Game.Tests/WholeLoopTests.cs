@@ -24,6 +24,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Win();
         ClaimGift();
         BuyRobotLevel();
+        QuitInLobby();
 
         Assert.True(Depart(SecondLand) > firstHealth, "The level that was bought did not reach the battle.");
         Lose();
@@ -106,6 +107,14 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Assert.True(Objects.First<NextStep>()!.UpgradeHint.Active);
         Choose("tab.robots", "LevelUp", "tab.lobby");
         Assert.Equal((2, true), (Controller<RobotsModelController>().GetGlobalLevel(), Coins < coins));
+    }
+
+    void QuitInLobby()
+    {
+        long coins = Coins;
+        RestartGame();
+        Play(Glance);
+        Assert.Equal((GameState.Lobby, coins), (Application.CurrentGameState, Coins));
     }
 
     void Lose()

@@ -32,12 +32,13 @@ sealed class Ledger(Action<string> complain)
     void Compare((long Coins, long Gems, int Energy, int Level) now, GameState state)
     {
         if (now.Coins < 0 || now.Gems < 0 || now.Energy < 0) complain($"The player is in debt: {now}.");
-        if (now.Coins < last.Coins != now.Level > last.Level) complain($"Coins and levels do not match: {last}, then {now}.");
+        if ((now.Coins < last.Coins) != (now.Level > last.Level)) complain($"Coins and levels do not match: {last}, then {now}.");
         if (state == GameState.Game && lastState != GameState.Game) Depart(last.Energy - now.Energy);
         else if (now.Energy < last.Energy) complain($"{last.Energy - now.Energy} energy went astray.");
         sawAdvertisement |= Input.MutedBy is AdBreakView;
         isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
-        if (now.Coins > last.Coins && state is GameState.Game or GameState.Result && lastState != GameState.Lobby) Paid(now.Coins - last.Coins);
+        bool isPayTime = state is GameState.Game or GameState.Result && lastState != GameState.Lobby;
+        if (isPayTime && now.Coins > last.Coins) Paid(now.Coins - last.Coins);
     }
 
     void Depart(int cost)
@@ -54,6 +55,7 @@ sealed class Ledger(Action<string> complain)
     void Paid(long coins)
     {
         pay.Add(coins);
-        if (pay.Count > 2 || (pay.Count == 2 && (coins != pay[0] || !sawAdvertisement))) complain($"A battle paid {string.Join(" and ", pay)}.");
+        bool isDoubling = pay.Count == 2 && coins == pay[0] && sawAdvertisement;
+        if (pay.Count > 1 && !isDoubling) complain($"A battle paid {string.Join(" and ", pay)}.");
     }
 }

@@ -10,7 +10,10 @@ public class MonkeyTests : BattleTest
     static readonly float[] OddFrames = [0, 0.0001f, 0.004f, 0.033f, 0.1f, 0.3f, 5];
     static readonly double[] LeapHours = [0.2, 1, 12, 24, 24 * 8, 24 * 40, -0.5, -24, -24 * 400];
     static readonly string[] Answers =
-        ["Close", "Claim", "no", "hud.continue", "startWave", "Card", "PlainContinue", "hud.leave", "hud.toGarage", "Continue", "tab.lobby"];
+    [
+        "Close", "Claim", "no", "Continue", "tab.lobby",
+        "hud.continue", "startWave", "Card", "PlainContinue", "hud.leave", "hud.toGarage", "hud.claim",
+    ];
 
     readonly List<string> story = [];
     readonly Warden warden;
@@ -22,6 +25,7 @@ public class MonkeyTests : BattleTest
 
     public MonkeyTests() : base(enter: false, keepsFirstGift: true) => (warden, ledger) = (new(Complain), new(Complain));
 
+    /// <summary>A seed always plays the same game: to hunt for faults, add many and let them play longer.</summary>
     [Theory]
     [InlineData(1, 90)]
     [InlineData(2, 90)]
@@ -145,13 +149,14 @@ public class MonkeyTests : BattleTest
     // What a long battle brings about one by one comes here early, and often within one frame.
     void Hasten()
     {
-        var enemies = Spawns.EntityCounter.AliveEntities.ToList();
         bool wipes = dice.Next(3) > 0, rises = dice.Next(4) == 0, dies = dice.Next(Spawns.HasBoss ? 3 : 25) == 0;
         Tell($"hasten: wipe {wipes}, level {rises}, death {dies}");
         if (rises && !Robot.IsDead) Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints);
-        if (wipes) enemies.ForEach(enemy => enemy.Kill());
+        if (wipes) Wipe();
         if (dies && !Robot.IsDead && Outcome.Outcome is null) Robot.Health!.Kill();
     }
+
+    static void Wipe() => Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
 
     void Fight()
     {
@@ -160,7 +165,7 @@ public class MonkeyTests : BattleTest
         while (played < until && IsInBattle && !Robot.IsDead)
         {
             if (Clock.Scale == 0) Answer("hud.continue", "startWave", "Card", "Close");
-            else if (!Spawns.HasBoss && dice.Next(4) == 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            else if (!Spawns.HasBoss && dice.Next(4) == 0) Wipe();
             Watch(20);
         }
     }
@@ -206,7 +211,7 @@ public class MonkeyTests : BattleTest
         while (!(IsInLobby && Monkey.Offered().Exists(button => button.Object.Name == "Play")))
         {
             if (played > deadline) Complain($"No way back to the lobby: {string.Join(", ", Monkey.Offered().Select(b => b.Object.Name))}.");
-            if (IsInBattle && Clock.Scale > 0) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+            if (IsInBattle && Clock.Scale > 0) Wipe();
             else if (!Answer(Answers)) monkey.Tap(Key.Escape);
             Watch(20);
         }

@@ -60,7 +60,8 @@ sealed class Warden(Action<string> complain)
         if (popups.Count > 0 && Clock.Scale > 0) complain($"The battle runs behind {popups[0].Type}.");
 
         var field = Objects.First<TilemapLocation>()!;
-        Vector3 least = new(field.MinX - Verge, -Verge, field.MinZ - Verge), most = new(field.MaxX + 1 + Verge, Sky, field.MaxZ + 1 + Verge);
+        var least = new Vector3(field.MinX - Verge, -Verge, field.MinZ - Verge);
+        var most = new Vector3(field.MaxX + 1 + Verge, Sky, field.MaxZ + 1 + Verge);
         foreach (var body in BattleTest.Spawns.EntityCounter.AliveEntities.Append(BattleTest.Robot.Health!))
         {
             if (!Vector3.LessThanAll(least, body.Transform.Position) || !Vector3.LessThanAll(body.Transform.Position, most))
