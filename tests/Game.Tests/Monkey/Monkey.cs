@@ -8,7 +8,8 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
 
     static readonly Key[] Tapped =
         [Key.Escape, Key.Escape, Key.Enter, Key.Space, Key.Tab, Key.Q, Key.E, Key.D1, Key.D2, Key.Down, Key.Left];
-    static readonly Key[] Held = [Key.W, Key.A, Key.S, Key.D, Key.Q, Key.E, Key.Space, Key.Enter, Key.Escape, Key.MouseLeft, Key.MouseRight];
+    static readonly Key[] Held =
+        [Key.W, Key.A, Key.S, Key.D, Key.Q, Key.E, Key.Space, Key.Enter, Key.Escape, Key.MouseLeft, Key.MouseRight];
     static readonly (int Width, int Height)[] Windows = [(540, 960), (540, 1200), (1600, 900), (270, 480), (270, 1200), (2560, 480)];
 
     /// <summary>Frames between the two clicks of a double click.</summary>
