@@ -14,7 +14,8 @@ sealed class MeshBatch(Device device, Mesh mesh, bool mirrored) : IDisposable
     public List<Instance> Outlined { get; } = [];
     public List<Instance> Haloed { get; } = [];
     public List<Instance> Casting { get; } = [];
-    public int IdleFrames { get; set; }
+    public bool IsUsed { get; set; }
+    public float LastUsed { get; set; }
     public bool IsCrowd { get; set; }
     public int OutlinedIndexCount => IsCrowd ? mesh.BulkIndexCount : mesh.OutlinedIndexCount;
 

@@ -4,7 +4,7 @@ namespace Corvalt;
 sealed class MeshBatches(Device device) : IDisposable
 {
     /// <summary>Long enough that a kind of enemy outlasts the pause between two waves.</summary>
-    const int FramesKept = 600;
+    const float SecondsKept = 30;
 
     readonly Dictionary<(Mesh, bool), MeshBatch> known = [];
 
@@ -19,12 +19,14 @@ sealed class MeshBatches(Device device) : IDisposable
             batch.Outlined.Clear();
             batch.Haloed.Clear();
             batch.Casting.Clear();
+            batch.IsUsed = false;
         }
         Used.Clear();
 
         foreach (var (key, batch) in known)
         {
-            if (++batch.IdleFrames <= FramesKept) continue;
+            // The clock starts anew with each engine.
+            if (MathF.Abs(Clock.RealNow - batch.LastUsed) <= SecondsKept) continue;
             batch.Dispose();
             known.Remove(key);
         }
@@ -34,9 +36,9 @@ sealed class MeshBatches(Device device) : IDisposable
     {
         bool mirrored = Vector3.Dot(Vector3.Cross(world.X.AsVector3(), world.Y.AsVector3()), world.Z.AsVector3()) < 0;
         if (!known.TryGetValue((mesh, mirrored), out var batch))
-            known[(mesh, mirrored)] = batch = new(device, mesh, mirrored) { IdleFrames = 1 };
-        if (batch.IdleFrames > 0) Used.Add(batch);
-        batch.IdleFrames = 0;
+            known[(mesh, mirrored)] = batch = new(device, mesh, mirrored);
+        if (!batch.IsUsed) Used.Add(batch);
+        (batch.IsUsed, batch.LastUsed) = (true, Clock.RealNow);
         return batch;
     }
 

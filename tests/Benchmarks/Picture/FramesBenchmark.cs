@@ -34,6 +34,7 @@ sealed class FramesBenchmark : IBenchmark
         var places = sitting.Frames.Where(frame => frame.IsDrawn).GroupBy(frame => frame.Place);
         var worst = sitting.Frames.OrderByDescending(frame => frame.Cost.Whole).Take(WorstShown);
         var fight = sitting.Frames.FindAll(frame => frame.Place == Sitting.Fighting);
+        worst = worst.Union([fight.MaxBy(frame => frame.Cost.Own)!]);
         var whole = Timing.Of(fight.Where(frame => frame.IsDrawn).Select(frame => frame.Cost.Whole));
         var own = Timing.Of(fight.Select(frame => frame.Cost.Own));
         return new(sitting.Quality, whole.Mean, whole.P99, whole.Worst, own.P99, own.Worst,

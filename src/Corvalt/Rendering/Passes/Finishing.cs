@@ -43,6 +43,9 @@ sealed class Finishing(Device device, int samples) : IDisposable
         Filter(blur, glow, halfBlurred, Vector2.UnitX / glow.Size);
         Filter(blur, halfBlurred, glow, Vector2.UnitY / glow.Size);
 
+        // Stretching takes a shader of the driver's own. What this draws is covered below.
+        if (device.IsRehearsing && samples == 0) glow.StretchToWindow(width, height);
+
         // Edges are smoothed at the picture's own size, which takes a pass more. Resolved samples are enlarged as they are read.
         bool enlarged = samples == 0 && scene.Size != new Vector2(width, height);
         if (enlarged) spare.Bind();
