@@ -24,8 +24,6 @@ sealed class Devices : IInputSource
         while (Raylib.GetKeyPressed() is not 0 and var code)
             if (KeyMap.Keyboard.TryGetValue((KeyboardKey)code, out var key)) presses.Add(key);
 
-        foreach (var key in KeyMap.Repeating)
-            if (Raylib.IsKeyPressedRepeat(key)) presses.Repeat(KeyMap.Keyboard[key]);
     }
 
     /// <summary>What happened while the game was paused was not meant for it.</summary>

@@ -29,9 +29,6 @@ static class KeyMap
         [KeyboardKey.RightControl] = Key.Control,
     };
 
-    /// <summary>Held down, these are pressed again and again, as in any text field.</summary>
-    public static readonly KeyboardKey[] Repeating = [KeyboardKey.Backspace, KeyboardKey.Delete];
-
     public static readonly (GamepadButton Button, Key Key)[] Gamepad =
     [
         (GamepadButton.RightFaceDown, Key.PadSouth), (GamepadButton.RightFaceRight, Key.PadEast),

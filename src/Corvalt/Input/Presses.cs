@@ -15,12 +15,6 @@ sealed class Presses
     /// <param name="pointer">Where a mouse button went down; it may have moved on since.</param>
     public void Add(Key key, Vector2? pointer = null) => waiting.Enqueue((key, pointer));
 
-    /// <summary>Repeats do not pile up: they must stop when the key is let go, however slow the frames are.</summary>
-    public void Repeat(Key key)
-    {
-        if (!IsWaiting(key)) Add(key);
-    }
-
     public void Clear() => waiting.Clear();
 
     /// <summary>What the engine is to see, given what is held now.</summary>

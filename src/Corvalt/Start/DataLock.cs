@@ -24,7 +24,7 @@ sealed class DataLock : IDisposable
             throw new HostException(
                 $"Data folder \"{folder}\": another {GameWindow.Title} is using it; close that one, or name another folder with --data.");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Files.IsFailure(error))
         {
             throw new DataFolderException(folder, error);
         }

@@ -27,7 +27,7 @@ sealed class ShotFile
         {
             write();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Files.IsFailure(error))
         {
             throw new HostException($"Picture \"{path}\": expected a file that can be written. {error.Message}", error);
         }
