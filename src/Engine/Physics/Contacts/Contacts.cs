@@ -70,7 +70,7 @@ static class Contacts
         {
             if (other == collider) continue;
             float reach = collider.IsTrigger || other.IsTrigger ? 0 : collider.Skin + other.Skin;
-            var gap = collider is MeshCollider ? collider.GapFrom(other.Shape, reach).Reversed : other.GapFrom(collider.Shape, reach);
+            var gap = collider is MeshCollider ? collider.GapFrom(other.Shape, reach).Reversed() : other.GapFrom(collider.Shape, reach);
             if (gap.Distance <= reach) Note(collider, other, gap.Point, gap.Normal);
         }
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>From a box to a box or triangle, along the axis that parts them best: exact when they touch, never too large.</summary>
+/// <summary>From a box to a box or triangle, by separating axes: exact when they touch or overlap, else never too large.</summary>
 static class BoxGaps
 {
     /// <summary>Two edges with a smaller sine between them are parallel and give no axis.</summary>

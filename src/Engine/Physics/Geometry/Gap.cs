@@ -12,13 +12,13 @@ readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Point)
     public static Gap Endless => new(float.PositiveInfinity, Vector3.Up, Vector3.Zero);
 
     /// <summary>The same gap as the second shape sees it.</summary>
-    public Gap Reversed => new(Distance, -Normal, Point + Normal * Distance);
+    public Gap Reversed() => new(Distance, -Normal, Point + Normal * Distance);
 
     public static Gap Nearer(in Gap a, in Gap b) => b.Distance < a.Distance ? b : a;
 
     public static Gap Between(in Convex a, in Convex b)
     {
-        if (a.Kind > b.Kind) return Between(b, a).Reversed;
+        if (a.Kind > b.Kind) return Between(b, a).Reversed();
 
         var cores = (a.Kind, b.Kind) switch
         {

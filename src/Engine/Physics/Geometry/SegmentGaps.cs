@@ -19,9 +19,7 @@ static class SegmentGaps
         var point = otherStart + otherWay * t;
         var apart = start + way * s - point;
         float distance = apart.Length();
-
-        // Two at the very same place may part in any direction, but not upwards.
-        return new(distance, distance > Gap.Tiny ? apart / distance : Vector3.Right, point);
+        return new(distance, distance > Gap.Tiny ? apart / distance : Across(way, otherWay), point);
     }
 
     public static Gap ToBox(in Convex round, in Convex box)
@@ -54,7 +52,18 @@ static class SegmentGaps
         var gap = Gap.Nearer(ToSegment(start, way, corner, triangle.U), ToSegment(start, way, corner, triangle.V));
         gap = Gap.Nearer(gap, ToSegment(start, way, corner + triangle.U, triangle.V - triangle.U));
         gap = Gap.Nearer(gap, Above(triangle, start));
-        return Gap.Nearer(gap, Above(triangle, start + way));
+        gap = Gap.Nearer(gap, Above(triangle, start + way));
+
+        // Right on an edge it comes out as from the inside, for an edge alone cannot tell on which side the triangle lies.
+        return gap.Distance > Gap.Tiny ? gap : new(lowest, normal, gap.Point);
+    }
+
+    /// <summary>The way to part two segments that meet: square to both, and level where there is a choice.</summary>
+    static Vector3 Across(Vector3 way, Vector3 otherWay)
+    {
+        var across = Vector3.Cross(way, otherWay).Normalized;
+        if (across == Vector3.Zero) across = Vector3.Cross(Vector3.Up, way == Vector3.Zero ? otherWay : way).Normalized;
+        return across == Vector3.Zero ? Vector3.Right : across;
     }
 
     static float Share(float part, float whole) => whole > Gap.Tiny * Gap.Tiny ? Maths.Clamp01(part / whole) : 0;
