@@ -13,8 +13,6 @@ public sealed class When
 
     public static When Not(string flag) => Is(flag, 0);
     public static When Is(string parameter, int number) => new(parameter, value => value == number);
-    public static When Above(string parameter, float limit) => new(parameter, value => value > limit);
-    public static When Below(string parameter, float limit) => new(parameter, value => value < limit);
 
     /// <summary>The trigger stays set until a transition has used it.</summary>
     public static When Triggered(string trigger) => new(trigger, value => value != 0, isTrigger: true);

@@ -25,7 +25,7 @@ static class Scripts
             if (roster.Phase == phase) roster.Run(dt);
     }
 
-    /// <summary>Tells every running script, in the order of creation.</summary>
+    /// <summary>Tells every running script, by its class's order and then in the order of creation.</summary>
     public static void Notify(Action<Script> notification)
     {
         foreach (var script in Objects.All<Script>().OrderBy(s => s.SortKey).ThenBy(s => s.Serial))

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>Four floats from 0 to 1, not premultiplied.</summary>
@@ -21,6 +23,15 @@ public record struct Colour(float R, float G, float B, float A = 1)
 
     public readonly (byte R, byte G, byte B, byte A) ToBytes() => (Byte(R), Byte(G), Byte(B), Byte(A));
 
-    static Colour From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
+    internal static Colour From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
+
+    /// <summary>From "#RRGGBB" or "#RRGGBBAA"; none for any other text.</summary>
+    internal static Colour? Parse(ReadOnlySpan<char> text)
+    {
+        if (text is not ['#', .. { Length: 6 or 8 } digits]) return null;
+        if (!uint.TryParse(digits, NumberStyles.AllowHexSpecifier, null, out uint value)) return null;
+        return digits.Length == 6 ? Hex(value) : Hex(value >> 8, (value & 255) / 255f);
+    }
+
     static byte Byte(float channel) => (byte)MathF.Round(Maths.Clamp01(channel) * 255);
 }

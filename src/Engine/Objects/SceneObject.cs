@@ -33,7 +33,7 @@ public sealed partial class SceneObject : ILive
         get;
         set
         {
-            ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)value, 31u, nameof(Layer));
+            ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)value, (uint)LayerTable.Count, nameof(Layer));
             if (field == value || RefusesWrites()) return;
             field = value;
             Broadphase.OnLayerChanged(this);

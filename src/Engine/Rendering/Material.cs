@@ -32,14 +32,14 @@ public sealed class Material
 
     public void SetVector(int id, Vector4 value)
     {
-        if (id == ColourId) Tint = new(value.X, value.Y, value.Z, value.W);
+        if (id == ColourId) Tint = Colour.From(value);
         else if (id == FillId) Fill = value.X;
         else (others ??= [])[id] = value;
     }
 
     public float GetFloat(int id) => GetVector(id).X;
     public void SetFloat(int id, float value) => SetVector(id, new(value, 0, 0, 0));
-    public Colour GetColour(int id) => GetVector(id) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
+    public Colour GetColour(int id) => Colour.From(GetVector(id));
     public void SetColour(int id, Colour value) => SetVector(id, value.AsVector());
 
     public Vector4 GetVector(string name) => GetVector(StableHash.Of(name));

@@ -69,12 +69,7 @@ static class ConfigValues
         return isOneMember || type.IsDefined(typeof(FlagsAttribute), inherit: false) ? value : null;
     }
 
-    static Colour? ReadColour(JToken token)
-    {
-        if (Text(token) is not ['#', .. { Length: 6 or 8 } digits]) return null;
-        if (!uint.TryParse(digits.PadRight(8, 'F'), NumberStyles.AllowHexSpecifier, invariant, out uint rgba)) return null;
-        return Colour.Hex(rgba >> 8, (rgba & 255) / 255f);
-    }
+    static Colour? ReadColour(JToken token) => Colour.Parse(Text(token));
 
     static Gradient? ReadGradient(JToken token) => ListOf(token, ReadColour) is { } colours ? Gradient.Of(colours) : null;
 
@@ -90,7 +85,7 @@ static class ConfigValues
     static LayerSet? ReadLayers(JToken token)
     {
         if (ListOf(token, Number<int>) is not { } layers) return Number<int>(token) is { } bits ? new LayerSet(bits) : null;
-        return layers.All(layer => layer is >= 0 and < 32) ? LayerSet.Of(layers) : null;
+        return layers.All(layer => layer is >= 0 and < LayerTable.Count) ? LayerSet.Of(layers) : null;
     }
 
     // Two colons, because the library would take "90" for ninety days.

@@ -14,8 +14,6 @@ sealed class Baker
     readonly List<HullVertex> hull = [];
     readonly List<int> indices = [], bulky = [], slender = [], bare = [];
 
-    public int TriangleCount => indices.Count / 3;
-
     /// <summary>Multiplies the paint of what is added, by the place of each corner.</summary>
     public Func<Vector3, Colour>? Wash { get; set; }
 

@@ -9,8 +9,6 @@ public sealed class MeshBuilder
     readonly Baker baker = new();
     Matrix4x4 frame = Matrix4x4.Identity;
 
-    public int TriangleCount => baker.TriangleCount;
-
     /// <summary>44 triangles. The bevel is a length; the top is <paramref name="taper"/> times as wide as the bottom.</summary>
     public MeshBuilder Box(
         Paint paint, Vector3 at, Vector3 size, Vector3 turn = default, float bevel = 0.06f, float taper = 1, bool faceted = false) =>

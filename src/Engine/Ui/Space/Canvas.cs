@@ -47,7 +47,6 @@ public sealed class Canvas : LayoutPart
     Canvas? Outer => Object.Parent?.InParents<Canvas>();
 
     public Vector2 FromScreen(Vector2 point) => (point - Screen.Size / 2) / Scale;
-    public Vector2 ToScreen(Vector2 point) => point * Scale + Screen.Size / 2;
 
     internal static void OnScreenResized()
     {

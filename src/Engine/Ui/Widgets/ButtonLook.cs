@@ -62,19 +62,18 @@ public sealed class ButtonLook : Script
 
         // Even the shortest click is seen to go all the way down.
         if (depth == 0) face.AnchoredPosition = new(0, -Depth);
-        sinking = Tweens.Of(face, () => face.AnchoredPosition, at => face.AnchoredPosition = at, new Vector2(0, -depth), seconds)
-            .Eased(ease).Unscaled();
+        sinking = face.TweenAnchored(new(0, -depth), seconds).Eased(ease).Unscaled();
     }
 
     void Light(float alpha)
     {
         if (Highlight is not { } group) return;
         lighting?.Kill();
-        lighting = Tweens.Of(group, () => group.Alpha, value => group.Alpha = value, alpha, LightSeconds).Unscaled();
+        lighting = group.TweenAlpha(alpha, LightSeconds).Unscaled();
     }
 
     void PlaySound()
     {
-        if (Enabled && Sound.IsValid) Audio.Play(Sound);
+        if (Enabled) Audio.Play(Sound);
     }
 }

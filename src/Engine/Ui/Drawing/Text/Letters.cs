@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Engine;
@@ -54,12 +53,6 @@ static class Letters
         "green" => Colour.Hex(0x8CF05A),
         "yellow" => Colour.Hex(0xFFDE60),
         "red" => Colour.Hex(0xFF6A5C),
-        ['#', .. var digits] when uint.TryParse(digits, NumberStyles.HexNumber, null, out uint value) => digits.Length switch
-        {
-            6 => Colour.Hex(value),
-            8 => Colour.Hex(value >> 8, (value & 255) / 255f),
-            _ => null,
-        },
-        _ => null,
+        var other => Colour.Parse(other),
     };
 }
