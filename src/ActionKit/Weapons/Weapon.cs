@@ -78,6 +78,13 @@ public partial class Weapon : Script
     /// <summary>Ends repetition, never the running use.</summary>
     public void InputStop() => IsTriggerHeld = pressedAgain = false;
 
+    /// <summary>One use, with its whole burst.</summary>
+    public void FireOnce()
+    {
+        InputStart();
+        InputStop();
+    }
+
     /// <summary>One shot of a use.</summary>
     protected virtual void Fire() => ShotFeedback?.PlayAt(Transform.Position, Transform.Forward);
 

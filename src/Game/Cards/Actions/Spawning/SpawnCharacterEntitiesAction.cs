@@ -95,3 +95,17 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 
 /// <summary>Round what allies appear: the robot's root, which never turns, or its model.</summary>
 public enum CharacterOriginMode { Character = 0, Model = 1 }
+
+/// <summary>One level of <see cref="SpawnCharacterEntitiesAction"/>.</summary>
+public sealed class SpawnCharacterEntitiesModificator
+{
+    public int SpawnCount;
+
+    /// <summary>Seconds.</summary>
+    public float LifeTime;
+
+    public float SpawnRadius;
+    public CharacterData Data = new();
+
+    public SpawnCharacterEntitiesModificator Clone() => Copier.Copy(this);
+}

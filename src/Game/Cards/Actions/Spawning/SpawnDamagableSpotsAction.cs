@@ -20,3 +20,11 @@ public sealed class SpawnDamagableSpotsAction : DamagingAction<SpawnDamagableSpo
     protected override SpawnDamagableSpotsModificator Clone(SpawnDamagableSpotsModificator record) => record.Clone();
     protected override void Scale(SpawnDamagableSpotsModificator clone, BaseStatsData stats) => clone.SpawnData.ApplyBaseStats(stats);
 }
+
+/// <summary>One level of <see cref="SpawnDamagableSpotsAction"/>.</summary>
+public sealed class SpawnDamagableSpotsModificator
+{
+    public SpawnDamageableData SpawnData = new();
+
+    public SpawnDamagableSpotsModificator Clone() => new() { SpawnData = SpawnData.Clone() };
+}

@@ -22,3 +22,11 @@ public sealed class SpawnSpinningWeaponAction : DamagingAction<SpawnSpinningWeap
     protected override SpawnSpinningWeaponModification Clone(SpawnSpinningWeaponModification record) => record.Clone();
     protected override void Scale(SpawnSpinningWeaponModification clone, BaseStatsData stats) => clone.Data.ApplyBaseStats(stats);
 }
+
+/// <summary>One level of <see cref="SpawnSpinningWeaponAction"/>.</summary>
+public sealed class SpawnSpinningWeaponModification
+{
+    public SpinningWeaponData Data = new();
+
+    public SpawnSpinningWeaponModification Clone() => Copier.Copy(this);
+}

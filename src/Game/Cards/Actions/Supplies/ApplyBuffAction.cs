@@ -12,3 +12,9 @@ public sealed class ApplyBuffAction : RobotAction<ApplyBuffActionModification>
 
     public override void Remove() => Robot.Get<CharacterBuffStats>()?.CancelBuffs(current);
 }
+
+/// <summary>One level of <see cref="ApplyBuffAction"/>.</summary>
+public sealed class ApplyBuffActionModification
+{
+    public List<IBuff> Buffs = [];
+}

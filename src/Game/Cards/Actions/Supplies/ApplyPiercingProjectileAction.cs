@@ -24,3 +24,12 @@ public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingMod
     static void Set(ProjectileWeapon weapon, int count, float drop) =>
         (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (count > 0, count, drop);
 }
+
+/// <summary>One level of <see cref="ApplyPiercingProjectileAction"/>.</summary>
+public sealed class ApplyPiercingModification
+{
+    public int PiercingTargetCount = 1;
+
+    /// <summary>Lost with each target that is pierced.</summary>
+    public float PiercingDamageDrop;
+}

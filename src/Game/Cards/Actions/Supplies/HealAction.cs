@@ -20,3 +20,16 @@ public sealed class HealAction : RobotAction<HealDataModification>
         _ => throw new ArgumentOutOfRangeException(nameof(source), source, null),
     };
 }
+
+/// <summary>One level of <see cref="HealAction"/>.</summary>
+public sealed class HealDataModification
+{
+    public float HealValue;
+
+    /// <summary>The value is a percentage of the <see cref="HealSource"/> rather than health points.</summary>
+    public bool HealthPercentage;
+
+    public HealActionSourceType HealSource;
+}
+
+public enum HealActionSourceType { Initial = 0, Current = 1, Lost = 2 }

@@ -32,3 +32,14 @@ public sealed class UseRevengeWeaponAction : CardWeaponAction<UseRevengeWeaponMo
 
     void Remember(Health health) => hits.Push(health.LastDamage);
 }
+
+/// <summary>One level of <see cref="UseRevengeWeaponAction"/>.</summary>
+public sealed class UseRevengeWeaponModification
+{
+    /// <summary>A plain factor on the last hit taken: 0.5 returns half.</summary>
+    public float ReturnDamagePercent;
+
+    public GeneralWeaponData WeaponData = new();
+
+    public UseRevengeWeaponModification Clone() => new() { ReturnDamagePercent = ReturnDamagePercent, WeaponData = WeaponData.Clone() };
+}

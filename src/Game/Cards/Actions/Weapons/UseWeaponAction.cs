@@ -36,3 +36,11 @@ public sealed class UseWeaponAction : CardWeaponAction<UseWeaponModification>, I
     protected override UseWeaponModification Clone(UseWeaponModification record) => record.Clone();
     protected override void Scale(UseWeaponModification clone, BaseStatsData stats) => clone.WeaponData.ApplyBaseStats(stats);
 }
+
+/// <summary>One level of <see cref="UseWeaponAction"/>.</summary>
+public sealed class UseWeaponModification
+{
+    public GeneralWeaponData WeaponData = new();
+
+    public UseWeaponModification Clone() => new() { WeaponData = WeaponData.Clone() };
+}
