@@ -39,6 +39,20 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void Rebinding_brings_back_the_rest_pose_and_the_first_parameters()
+    {
+        animator.SetBool("Walking", true);
+        Play(0.4f);
+        Assert.Equal("Walk", animator.State);
+
+        animator.Rebind();
+        AssertNear(new(0, 2, 0), Arm.LocalPosition);
+        Step();
+
+        Assert.Equal(("Idle", 1f), (animator.State, animator.GetFloat("Pace")));
+    }
+
+    [Fact]
     public void A_change_of_state_is_blended()
     {
         animator.SetBool("Walking", true);

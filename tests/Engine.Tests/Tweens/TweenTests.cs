@@ -31,6 +31,26 @@ public class TweenTests : EngineTest
         Assert.True(tween.IsComplete);
     }
 
+    [Fact]
+    public void A_tween_of_one_axis_moves_that_axis_in_its_own_space_and_leaves_the_others()
+    {
+        thing.Object.SetParent(Objects.New("Parent").At(100, 200, 300), keepWorld: false);
+        Tween[] local = [thing.TweenLocalX(1, 1), thing.TweenLocalY(2, 1), thing.TweenLocalZ(3, 1), thing.TweenScaleZ(4, 1)];
+        Array.ForEach(local, tween => tween.Complete());
+        Assert.Equal((new Vector3(1, 2, 3), new Vector3(1, 1, 4)), (thing.LocalPosition, thing.LocalScale));
+
+        thing.TweenZ(5, 1).Complete();
+        Assert.Equal(new(101, 202, 5), thing.Position);
+    }
+
+    [Fact]
+    public void A_curve_is_stretched_from_its_first_key_to_its_last_over_the_tween()
+    {
+        thing.TweenX(10, 1).Eased(Curve.Linear((2, 0), (4, 2), (6, 1))).JumpTo(0.5f);
+
+        Assert.Equal(20, X, 1e-3f);
+    }
+
     [Theory]
     [InlineData(false, 2.5f, 10)]
     [InlineData(true, 7.5f, 0)]

@@ -17,7 +17,7 @@ vec3 at(vec2 offset) { return textureLod(scene, uv + offset * texel, 0.0).rgb; }
 float brightness(vec3 colour) { return dot(colour, vec3(0.35, 0.5, 0.15)); }
 
 vec3 smoothed() {
-    #ifndef SMOOTH
+#ifndef SMOOTH
     return at(vec2(0));
 #else
     vec3 own = texelFetch(scene, ivec2(gl_FragCoord.xy), 0).rgb;
