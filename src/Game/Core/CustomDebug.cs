@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Log lines that only development builds write.</summary>
+/// <summary>Log lines that only development builds write. What a player's log must show too goes to <see cref="Engine.Log"/>.</summary>
 public static class CustomDebug
 {
     public static bool Enable => App.IsDevelopment;

@@ -22,7 +22,7 @@ public sealed class AdBreakView : Script
     public void Play(float seconds)
     {
         (startTime, length) = (Clock.RealNow, seconds);
-        Spots[Rand.Range(0, Spots.Length)].Active = true;
+        Rand.Pick(Spots).Active = true;
         Cover.Alpha = 0;
         Fade(to: 1);
         Count();

@@ -57,7 +57,7 @@ public sealed class LeveledCharacter : Script
 
     public void UpdateCurrentLevelData()
     {
-        if (thresholds.Count > 0) MaxExperiencePoints = thresholds[Math.Clamp(CurrentLevel - 1, 0, thresholds.Count - 1)];
+        if (thresholds.Count > 0) MaxExperiencePoints = thresholds.AtBounds(CurrentLevel - 1);
     }
 
     // A level that is gained during the delay announces itself.

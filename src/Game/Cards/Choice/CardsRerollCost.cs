@@ -6,5 +6,5 @@ public sealed class CardsRerollCost
 {
     public IReadOnlyList<int> GemsCost = [];
 
-    public int PriceAfter(int rerollsUsed) => GemsCost[Math.Clamp(rerollsUsed - 1, 0, GemsCost.Count - 1)];
+    public int PriceAfter(int rerollsUsed) => GemsCost.AtBounds(rerollsUsed - 1);
 }

@@ -11,7 +11,7 @@ public static class AutomaticPick
 
         int highest = cards.Max(offer.LevelOf);
         var best = Places(CompletesPair) is [_, ..] pairs ? pairs : Places(card => offer.LevelOf(card) == highest);
-        return best[Rand.Range(0, best.Count)];
+        return Rand.Pick(best);
 
         List<int> Places(Func<Card, bool> test) => [.. Enumerable.Range(0, cards.Count).Where(place => test(cards[place]))];
 

@@ -16,7 +16,7 @@ public abstract class PreferringSelector : ICardsSelector
         {
             var type = Preferred(pick, count);
             var candidates = possibleCards.FindAll(card => card.MetaData.Type == type) is { Count: > 0 } typed ? typed : possibleCards;
-            var drawn = candidates[Rand.Range(0, candidates.Count)];
+            var drawn = Rand.Pick(candidates);
             cardsToSelect.Add(drawn);
             possibleCards.Remove(drawn);
         }

@@ -27,6 +27,7 @@ public sealed partial class VehicleManager
     public int GetMaxLevelFromAbilitiesConfig() =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
 
+    /// <summary>One more than its stars. Despite the name, it is not the highest level at which the robot fights.</summary>
     public int GetRobotMaxLevelByStars(RobotNameType type) => Robots.GetMaxLevelForRobot(type);
     public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
 
@@ -40,7 +41,7 @@ public sealed partial class VehicleManager
         var costs = GetRobotUpgradeData(rarity).UpgradeData;
         if (levelIndex >= costs.Count)
             CustomDebug.Log($"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
-        return Nearest(costs, levelIndex);
+        return costs.AtBounds(levelIndex);
     }
 
     public int GetUpgradeCost(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CoinsToUpgrade;
@@ -74,7 +75,7 @@ public sealed partial class VehicleManager
         Note($"Начинаем прокачку: списываем {cost} монет");
         Analytics?.TrackRobotUpgradeLevel(robot.ToString(), level + 1);
         PlayerProfile.GetModelController<CurrenciesModelController>().SpendCoins(cost);
-        Analytics?.TrackVirtualCurrencyPayment($"Upgrade{robot}", "Upgrade", 1, cost, "Coins");
+        Analytics?.TrackVirtualCurrencyPayment($"Upgrade{robot}", "Upgrade", 1, cost, AnalyticsManager.CoinsName);
         IncreaseRobotLevel(robot);
         Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, текущий уровень робота: {GetRobotCurrentLevel(robot)}");
         return true;

@@ -21,7 +21,7 @@ public sealed partial class VehicleManager
     public int GetAbilityCardsRequirementForStage(int stage) => Stages.ElementAtOrDefault(stage).Cards;
 
     /// <summary>-1 for a star that does not exist.</summary>
-    public int GetAbilityUnlockLevelIndex(int stage) => stage >= 0 && stage < Stages.Count ? Stages[stage].Level : -1;
+    public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 
     public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
     public bool HasRequiredCardsCount() => CanAffordStar(GetSelectedRobot());

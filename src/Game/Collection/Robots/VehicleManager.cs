@@ -45,11 +45,11 @@ public sealed partial class VehicleManager : Script
 
     /// <param name="levelIndex">0 for level 1; the nearest level stands for one outside the table.</param>
     public CommonStats GetStats(RobotNameType type, int levelIndex) => GetRobotStats(type).Levels is { Count: > 0 } levels
-        ? Nearest(levels, levelIndex).CommonStats
+        ? levels.AtBounds(levelIndex).CommonStats
         : throw new InvalidOperationException($"Статы для робота {type} не найдены");
 
     /// <summary>The factor on all damage at a level, counted from 1.</summary>
-    public float GetBaseStats(int level) => Nearest(StatsConfig.BaseStatsList, level - 1).Damage;
+    public float GetBaseStats(int level) => StatsConfig.BaseStatsList.AtBounds(level - 1).Damage;
 
     /// <summary>Damage per second, over every level of every robot.</summary>
     public (float Min, float Max) GetDamageRange() => RangeOf(stats => stats.DamagePerShot / stats.RateOfFire);
@@ -63,8 +63,6 @@ public sealed partial class VehicleManager : Script
         string json = Analytics?.GetRemoteConfig(parameterKey).StringValue ?? "";
         if (JsonConvert.DeserializeObject<List<RobotLevel>>(json) is { } levels) GetRobotStats(type).Levels = levels;
     }
-
-    static T Nearest<T>(IReadOnlyList<T> table, int index) => table[Math.Clamp(index, 0, table.Count - 1)];
 
     (float Min, float Max) RangeOf(Func<CommonStats, float> stat)
     {

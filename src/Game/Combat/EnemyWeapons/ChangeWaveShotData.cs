@@ -19,7 +19,7 @@ public sealed class ChangeWaveShotData : Script
     void OnShot(int remainingInBurst)
     {
         if (Waves.Count == 0) throw new ContentException($"{this}, Waves: expected at least one.");
-        (Shaped.Spread, Shaped.ProjectilesPerShot) = Waves[Math.Clamp(Waves.Count - 1 - remainingInBurst, 0, Waves.Count - 1)];
+        (Shaped.Spread, Shaped.ProjectilesPerShot) = Waves.AtBounds(Waves.Count - 1 - remainingInBurst);
     }
 }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>The preferences, typed. A value reaches the disk at the next save, or at once when asked.</summary>
+/// <summary>The game's way to <see cref="Preferences"/>. A value reaches the disk at the next save, or at once when asked.</summary>
 public static class CustomPlayerPrefs
 {
     public static bool HasKey(string key) => Preferences.Has(key);

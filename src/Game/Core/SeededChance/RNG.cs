@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Draws from the given generator, or from a shared one when none is given.</summary>
+/// <summary>Draws from the given generator, or from a shared one. Chance that need not be replayed comes from <see cref="Rand"/>.</summary>
 public static class RNG
 {
     static readonly DefaultRNG shared = new();

@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Delayed and repeating calls for owners, who cancel them before they go. Adding and removing count from the next tick.</summary>
-public sealed class Scheduler : Script, IUpdatable
+public sealed class Scheduler : UpdatedScript
 {
     readonly List<SchedulerTask> tasks = [];
-    int updateId;
 
     public SchedulerTask CallMethodWithDelay(object? target, Action? method, float delay, bool unscaledTime = false)
     {
@@ -38,18 +37,11 @@ public sealed class Scheduler : Script, IUpdatable
     public void PauseAllMethodForTarget(object? target) => TasksOf(target).ForEach(task => task.Paused = true);
     public void UnpauseAllMethodForTarget(object? target) => TasksOf(target).ForEach(task => task.Paused = false);
 
-    public void CustomUpdate(float deltaTime)
+    public override void CustomUpdate(float deltaTime)
     {
         tasks.RemoveAll(static task => task.IsOver);
         for (int i = 0, count = tasks.Count; i < count; i++)
             tasks[i].CustomUpdate(tasks[i].IsNeedUnscaledDeltaTime ? Clock.RealDelta : deltaTime);
-    }
-
-    protected override void OnActivated() => updateId = ServiceLocator.GetManager<UpdateService>().Register(this);
-
-    protected override void OnDeactivated()
-    {
-        if (ServiceLocator.TryGetManager(out UpdateService? updates)) updates.Unregister(this, updateId);
     }
 
     List<SchedulerTask> TasksOf(object? target) => tasks.FindAll(task => task.Target == target);

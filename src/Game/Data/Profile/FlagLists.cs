@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lists of flags that reach only as far as the highest one that was set.</summary>
 static class FlagLists
 {
-    public static bool IsSet(this List<bool> flags, int index) => index >= 0 && index < flags.Count && flags[index];
+    public static bool IsSet(this List<bool> flags, int index) => flags.InRange(index) && flags[index];
 
     public static void Raise(this List<bool> flags, int index)
     {

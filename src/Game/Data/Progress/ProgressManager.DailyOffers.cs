@@ -48,6 +48,7 @@ public sealed partial class ProgressManager
 
     public void ClearDailyOffersPurchasedFlags()
     {
+        // Past CustomPlayerPrefs, which would write the file once for each key.
         for (int index = 0; index < OffersPerKind; index++)
         {
             Preferences.Delete(PurchaseKey(index, isEquipment: true));

@@ -3,8 +3,6 @@ namespace Game;
 // Whether the lobby should offer a reward of the seven-day event.
 public sealed partial class ProgressManager
 {
-    const int EventDays = 7;
-
     /// <summary>With <see cref="ShouldShowSevenDaysDailyPopup"/>.</summary>
     public event Action<bool>? OnSevenDaysDailyPopupStatusUpdated;
 
@@ -15,7 +13,8 @@ public sealed partial class ProgressManager
         {
             var days = PlayerProfile.GetModelController<SevenDaysModelController>();
             return days.GetStatusData() is { IsActive: true, IsAllDaysCompleted: false } status
-                && Enumerable.Range(0, EventDays).Any(index => index < status.LastUnlockedDay && !days.IsUnlockRewardCollected(index));
+                && Enumerable.Range(0, SevenDaysConfig.DayCount)
+                    .Any(index => index < status.LastUnlockedDay && !days.IsUnlockRewardCollected(index));
         }
     }
 

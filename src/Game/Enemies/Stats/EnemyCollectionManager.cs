@@ -29,7 +29,7 @@ public sealed class EnemyCollectionManager : Script, IAsyncInitializable
         unitStats.GetValueOrDefault(unitType) ?? throw Missing(nameof(Config.RandomLocationUnitStats), unitType);
 
     public EnemyMultipliers GetEnemyMultipliers(int robotLevelIndex) => Config.RandomLocationEnemyMultipliers is [_, ..] rows
-        ? rows[Math.Clamp(robotLevelIndex, 0, rows.Count - 1)]
+        ? rows.AtBounds(robotLevelIndex)
         : throw Missing(nameof(Config.RandomLocationEnemyMultipliers), "the first level");
 
     public TierType GetBossTierOverride(int robotLevelIndex) => Config.RandomLocationBossTierOverrides

@@ -92,7 +92,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);
-        TitleText?.Text = Texts.Translate(TitleTerms[Rand.Range(0, TitleTerms.Length)]);
+        TitleText?.Text = Texts.Translate(Rand.Pick(TitleTerms));
         CoinCounter?.Set(Wallet.CoinsAmount);
         GemCounter?.Set(Wallet.GemsAmount);
 

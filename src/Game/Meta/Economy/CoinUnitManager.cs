@@ -6,8 +6,7 @@ public sealed class CoinUnitManager : Script
     public CoinUnitConfig Config = new();
 
     /// <summary>A land outside the table has the unit of the nearest one.</summary>
-    public int GetCoinUnit(int currentLand) =>
-        Config.CoinUnitsByLocations[Math.Clamp(currentLand, 0, Config.CoinUnitsByLocations.Count - 1)];
+    public int GetCoinUnit(int currentLand) => Config.CoinUnitsByLocations.AtBounds(currentLand);
 
     public int GetCurrentCoinUnit() => GetCoinUnit(PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
 

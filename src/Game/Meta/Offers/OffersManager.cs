@@ -47,7 +47,7 @@ public sealed partial class OffersManager : Script, ISaveMigratable
 
     /// <summary>A land outside the table has the row of the nearest one.</summary>
     public AutoModeConfig.AutoModeData GetAutoModeDataByLocationIndex(int locationIndex) =>
-        AutoModeConfig.AutoModeDataList is { Count: > 0 } rows ? rows[Math.Clamp(locationIndex, 0, rows.Count - 1)] : new();
+        AutoModeConfig.AutoModeDataList is { Count: > 0 } rows ? rows.AtBounds(locationIndex) : new();
 
     public IReadOnlyList<ShopOfferData> GetShopOffers() => ShopOffersConfig.GetOffers();
 }

@@ -9,7 +9,7 @@ public sealed partial class CharacterLevelInitializer
 
     CommonStats GetCommonStats(RobotStatsConfig.RobotData data)
     {
-        var level = data.Levels[Math.Clamp(run.RobotLevel, 1, data.Levels.Count) - 1].CommonStats;
+        var level = data.Levels.AtBounds(run.RobotLevel - 1).CommonStats;
         return RobotType.GetCurrentCommonStats() with { MagazineSize = level.MagazineSize, ReloadTime = level.ReloadTime };
     }
 

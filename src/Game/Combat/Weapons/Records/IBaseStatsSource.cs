@@ -14,7 +14,7 @@ public sealed class SingleDataBaseStatsSource(BaseStatsData data) : IBaseStatsSo
 /// <summary>The base stats of one robot level; the nearest level of the table stands for one outside it.</summary>
 public sealed class StatsConfigBaseStatsSource(RobotStatsConfig config, int level) : IBaseStatsSource
 {
-    readonly BaseStatsData stats = config.BaseStatsList[Math.Clamp(level - 1, 0, config.BaseStatsList.Count - 1)];
+    readonly BaseStatsData stats = config.BaseStatsList.AtBounds(level - 1);
 
     public BaseStatsData GetCurrentStats() => stats;
 }

@@ -27,7 +27,7 @@ public sealed class RobotAbilitiesConfigs
     /// <param name="playerLevel">An index into the table; the nearest entry stands for one outside it.</param>
     public RobotLevelUpgradeData GetUpgradeDataForLevel(int playerLevel)
     {
-        if (UpgradeData.Count > 0) return UpgradeData[Math.Clamp(playerLevel, 0, UpgradeData.Count - 1)];
+        if (UpgradeData.Count > 0) return UpgradeData.AtBounds(playerLevel);
         Log.Warning("Upgrade data is empty! Sync from Google Sheets first.");
         return Fallback;
     }

@@ -42,7 +42,7 @@ public sealed class RobotStatsConfig
     /// <summary>One amount for each whole level that the land's curve covers. Lands beyond the last curve share it.</summary>
     public int[] GetExperienceToLevelUpList(int levelIndex)
     {
-        var curve = ExperienceCurves[Math.Clamp(levelIndex, 0, ExperienceCurves.Length - 1)];
+        var curve = ExperienceCurves.AtBounds(levelIndex);
         int first = Floor(curve.FirstTime), last = Floor(curve.LastTime);
         return [.. Enumerable.Range(first, last - first + 1).Select(level => Floor(curve.Evaluate(level)))];
     }

@@ -20,7 +20,7 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
 
     public void CollectSlot(int index)
     {
-        if (index < 0 || index >= Model.ReceivedSlots.Count) return;
+        if (!Model.ReceivedSlots.InRange(index)) return;
         Model.ReceivedSlots[index] = true;
         MarkAsDirty();
         OnSlotReceived?.Invoke();

@@ -118,7 +118,7 @@ public sealed class Garage : Script, IGarageView
     void PlayTheme()
     {
         if (theme.IsPlaying || GarageThemes.Length == 0 || SoundManager.Instance is not { } sound) return;
-        theme = sound.Play(GarageThemes[Rand.Range(0, GarageThemes.Length)], new PlayOptions { Track = SoundTrack.Music, Loop = true });
+        theme = sound.Play(Rand.Pick(GarageThemes), new PlayOptions { Track = SoundTrack.Music, Loop = true });
     }
 
     void ShowChestStage(bool shown)
