@@ -1,5 +1,6 @@
 namespace ActionKit;
 
+/// <summary>Lets a template give its object a brain in one call.</summary>
 public static class BrainBuilding
 {
     /// <summary>Adds a brain that starts in the first state, and beside it the actions and decisions that have no object yet.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ActionKit;
 
 /// <summary>Lies on the field with a trigger and is picked, once a life, by the player who touches it.</summary>
@@ -67,7 +69,7 @@ public class PickableItem : Script
         else Object.Active = false;
     }
 
-    System.Collections.IEnumerator DeactivateLater()
+    IEnumerator DeactivateLater()
     {
         yield return Wait.Seconds(DeactivationDelay);
         Object.Active = false;

@@ -65,8 +65,7 @@ public abstract class ShootingRange : ProfileTest
         bool fired = false;
         Action<int> note = _ => fired = true;
         weapon.Shot.Add(note);
-        weapon.InputStart();
-        weapon.InputStop();
+        weapon.FireOnce();
         PlayUntil(() => fired);
         weapon.Shot.Remove(note);
     }

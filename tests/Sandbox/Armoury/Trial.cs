@@ -49,8 +49,7 @@ public sealed class Trial
         }
         return () =>
         {
-            weapon.InputStart();
-            weapon.InputStop();
+            weapon.FireOnce();
         };
     }
 }

@@ -1,5 +1,6 @@
 namespace ActionKit;
 
+/// <summary>The parabola of a leap or a throw.</summary>
 static class Arc
 {
     /// <summary>The share of its greatest height that something thrown has at this share of its flight.</summary>

@@ -14,7 +14,11 @@ public sealed class CharacterMovingCondition : Levelled<CharacterMovingCondition
         motor = character.Object.Require<CharacterMotor>();
     }
 
-    public void Update() => satisfied = motor.CurrentMovement.Length() > CurrentModification.Treshold == CurrentModification.WhenMoving;
+    public void Update()
+    {
+        bool moves = motor.CurrentMovement.Length() > CurrentModification.Treshold;
+        satisfied = moves == CurrentModification.WhenMoving;
+    }
 
     public bool ConditionSatisfied() => satisfied;
 }

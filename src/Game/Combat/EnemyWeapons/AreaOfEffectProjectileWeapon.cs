@@ -37,7 +37,7 @@ public sealed class AreaOfEffectProjectileWeapon : ProjectileWeapon
 
     Vector3? PointFor(int index)
     {
-        if (LevelManager.Instance?.Players is not [var player, ..]) return null;
+        if (LevelManager.Player is not { } player) return null;
         float further = IncreaseRadius ? IncreaseRadiusStep * index : 0;
         return Points.GetSpawnPoint(player.Transform.Position, MinimumRadius + further, MaximumRadius + further);
     }

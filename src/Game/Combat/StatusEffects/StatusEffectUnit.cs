@@ -15,6 +15,9 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
     public readonly float EndTime => startTime + duration;
     public readonly bool IsDone => duration <= UpdateService.CurrentTime - startTime;
 
+    /// <summary>Damage numbers have the plain colour first, then one for each effect in the order of the types.</summary>
+    readonly int NumberColour => (int)type + 1;
+
     public static StatusEffectUnit Damaging(StatusEffectDescription description, StatusEffectData data, SceneObject? source) =>
         new(description.StatusEffectType, data.Duration, data.Damage, description.DamageInterval, source);
 
@@ -29,7 +32,7 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
         else if (UpdateService.CurrentTime - lastTick >= interval)
         {
             lastTick = UpdateService.CurrentTime;
-            victim.Health?.Damage(damage, source, invincibleSeconds: Invulnerability, colourIndex: (int)type + 1);
+            victim.Health?.Damage(damage, source, invincibleSeconds: Invulnerability, colourIndex: NumberColour);
         }
     }
 }

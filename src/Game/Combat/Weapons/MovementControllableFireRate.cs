@@ -45,10 +45,11 @@ public sealed class MovementControllableFireRate : UpdatedScript
     void CheckMovement()
     {
         updateTimer = 0;
-        if (moving == Character.Controller?.CurrentMovement.Length() > 0) return;
+        bool movesNow = Character.Controller?.CurrentMovement.Length() > 0;
+        if (movesNow == moving) return;
 
         // The way back begins where the way there had got to.
-        moving = !moving;
+        moving = movesNow;
         stateLength = moving ? MaxMovementTime : MaxIdleTime;
         stateTimer = stateLength * (1 - lastShare);
     }

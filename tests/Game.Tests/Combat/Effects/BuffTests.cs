@@ -46,6 +46,20 @@ public class BuffTests : EffectsTest
     }
 
     [Fact]
+    public void A_direct_buff_takes_back_only_what_it_added()
+    {
+        var gun = (ProjectileWeapon)Held(robot);
+        var buff = new ProjectileSpeedBuff { ProjectileSpeedBonus = 0.5f };
+        buff.ApplyBuff(robot);
+        Assert.Equal(1.5f, gun.SpeedMultiplier);
+
+        gun.SpeedMultiplier += 1;
+        buff.CancelBuff();
+        buff.CancelBuff();
+        Assert.Equal(2, gun.SpeedMultiplier);
+    }
+
+    [Fact]
     public void Buffs_from_a_table_change_health_size_and_gun()
     {
         var scaler = robot.Object.Add(new CharacterModelScaler { ModelScalers = [new TransformScaleModelScaler(robot.Model!.Transform)] });

@@ -41,8 +41,7 @@ public abstract class EffectsTest : ProfileTest
 
     protected static void Fire(Weapon weapon, float thenWait = 0.5f)
     {
-        weapon.InputStart();
-        weapon.InputStop();
+        weapon.FireOnce();
         Play(thenWait);
     }
 
