@@ -12,10 +12,10 @@ public static class GameEnemies
     {
         catalogue.AddData<EnemyCollectionConfig>(Collection.Address);
 
-        Add<EnemyStatsConfigProvider>("spider", ForestEnemies.Spider);
-        Add<EnemyStatsConfigProvider>("golem", ForestEnemies.Golem);
-        Add<EnemyStatsConfigProvider>("fire-mage", ForestEnemies.FireMage);
-        Add<EnemyStatsConfigProvider>("champion-spider", ForestEnemies.ChampionSpider);
+        Add<EnemyStatsConfigProvider>("spider", RegularEnemies.Spider);
+        Add<EnemyStatsConfigProvider>("golem", RegularEnemies.Golem);
+        Add<EnemyStatsConfigProvider>("fire-mage", RegularEnemies.FireMage);
+        Add<EnemyStatsConfigProvider>("champion-spider", RegularEnemies.ChampionSpider);
         Add<BossStatsConfigProvider>("spider-lord", SpiderLord.Build);
 
         void Add<TProvider>(string name, Func<SceneObject> build) where TProvider : class, IConfigStatsProvider

@@ -3,13 +3,13 @@ using Game;
 
 namespace Content.Tests;
 
-public class ForestEnemyTests : EngineTest
+public class EnemyTests : EngineTest
 {
     readonly Health robot;
     readonly List<float> hits = [];
     readonly Dictionary<string, SimplePool> pools = [];
 
-    public ForestEnemyTests() : base(GameContent.Catalogue())
+    public EnemyTests() : base(GameContent.Catalogue())
     {
         ServiceLocator.Register(Objects.New("Updates").Add(new UpdateService()), overwrite: true);
         Field.Ground();

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Content.Tests;
 
-public class BattlePiecesTests() : EngineTest(GameContent.Catalogue())
+public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
 {
     [Fact]
     public void Common_enemies_stay_under_three_hundred_triangles() =>

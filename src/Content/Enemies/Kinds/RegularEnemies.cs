@@ -5,8 +5,8 @@ using static Game.PickableItemType;
 
 namespace Content;
 
-/// <summary>The regular enemies of the forest, and what they drop with what chance in a hundred.</summary>
-public static class ForestEnemies
+/// <summary>The regular enemies of all lands, and what they drop with what chance in a hundred.</summary>
+public static class RegularEnemies
 {
     public static SceneObject Spider() => EnemyBody.Spider().Chasing().Crying("spider-squeak")
         .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 1.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
