@@ -7,16 +7,22 @@ namespace Tour;
 sealed class Album(string folder, int width, int height) : IDisposable
 {
     readonly Display display = new((width, height), Quality.Full);
-    int count;
+    readonly Dictionary<string, (int Number, int Worth)> taken = [];
 
     /// <summary>Gives the running engine a screen of the photographs' size.</summary>
-    public void Frame() => Screen.Resize(width, height);
+    public void FitScreen() => Screen.Resize(width, height);
 
-    public void Take(string name)
+    /// <summary>Of the photographs of one name it keeps the first of the greatest worth.</summary>
+    public void Take(string name, int worth = 0)
     {
+        bool isKnown = taken.TryGetValue(name, out var earlier);
+        if (isKnown && earlier.Worth >= worth) return;
+        int number = isKnown ? earlier.Number : taken.Count + 1;
+        taken[name] = (number, worth);
+
         using var picture = display.Photograph();
         using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
-        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{++count:00}-{name}.png"), png.AsSpan());
+        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{number:00}-{name}.png"), png.AsSpan());
     }
 
     public void Dispose() => display.Dispose();

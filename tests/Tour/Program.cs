@@ -1,12 +1,14 @@
+using System.Text.RegularExpressions;
 using Tour;
 
-if (args.Length < 1)
+var size = Regex.Match(args.ElementAtOrDefault(1) ?? "1280x720", @"^(\d{3,4})x(\d{3,4})$");
+if (args.Length is < 1 or > 3 || !size.Success)
 {
-    Console.WriteLine("Usage: Tour FOLDER [WIDTHxHEIGHT] [LAND] [LANGUAGE]");
+    Console.WriteLine("Photographs a new player's way from the first start to the second land. Arguments: FOLDER [WxH] [LANGUAGE]");
     return 2;
 }
-int[] size = [.. args.ElementAtOrDefault(1)?.Split('x').Select(int.Parse) ?? [540, 960]];
-using var album = new Album(args[0], size[0], size[1]);
-using var visit = new Visit(album);
-visit.Fight(args.ElementAtOrDefault(2) ?? BattleTest.FirstLand, args.ElementAtOrDefault(3));
+
+using var album = new Album(args[0], int.Parse(size.Groups[1].ValueSpan, provider: null), int.Parse(size.Groups[2].ValueSpan, provider: null));
+using var visit = new Visit(album, args.ElementAtOrDefault(2));
+visit.Play();
 return 0;

@@ -1,0 +1,46 @@
+using ActionKit;
+using Game;
+using static Harness.BattleTest;
+
+namespace Tour;
+
+/// <summary>Watches one battle for its moments: each splash once it is at rest, and the busiest second of each wave.</summary>
+sealed class BattlePhotographer(Album album, string land)
+{
+    /// <summary>Seconds in which a splash comes to rest, and those between two looks at the fight.</summary>
+    const float Settling = 1.2f, Beat = 0.5f;
+
+    /// <summary>Enemies within this distance of the robot make a picture busy.</summary>
+    const float Near = 8;
+
+    string? splash;
+    float nextLook;
+
+    public bool IsSettling => splash is not null && Clock.RealNow < nextLook;
+
+    static string? Splash =>
+        Objects.First<Deathsplash>() is not null && Robot.IsDead ? "defeat"
+        : States.CurrentGameplayState == GameplayStatesType.Victory ? "victory"
+        : Objects.First<AbilityCardElement>() is not null ? "cards"
+        : States.CurrentGameplayState == GameplayStatesType.WavePause ? "wave-break"
+        : Spawns.HasBoss && Clock.Scale < 1 ? "boss-arrives"
+        : null;
+
+    public void Watch()
+    {
+        if (Splash != splash) (splash, nextLook) = (Splash, Clock.RealNow + Settling);
+        if (Clock.RealNow < nextLook) return;
+        if (splash is not null)
+        {
+            album.Take(splash);
+            return;
+        }
+
+        nextLook = Clock.RealNow + Beat;
+        if (Clock.Scale < 1 || Robot.IsDead) return;
+        album.Take(Spawns.HasBoss ? $"{land}-boss" : $"{land}-wave-{Spawns.CurrentStageIndex + 1}", Bustle());
+    }
+
+    static int Bustle() => Objects.All<Projectile>().Count + 2 * Objects.All<GroundMark>().Count
+        + Spawns.EntityCounter.AliveEntities.Count(enemy => Vector3.Distance(enemy.Transform.Position, Robot.Transform.Position) < Near);
+}
