@@ -54,17 +54,30 @@ sealed class TextBlock
 
     Line LineFrom(int start, float mostWidth)
     {
-        Line? fitting = null;
+        Line? fitting = null, shorter = null;
         float width = 0;
         int at = start;
         for (; at < letters.Count && !letters[at].EndsLine; at++)
         {
             var letter = letters[at];
-            if (letter.IsSpace && at > start && !letters[at - 1].IsSpace) fitting = new(start, at, width);
+            if (letter.IsSpace && at > start && !letters[at - 1].IsSpace) (shorter, fitting) = (fitting, new(start, at, width));
             width += AdvanceOf(letter);
-            if (width > mostWidth && !letter.IsSpace && fitting is { } line) return line;
+            if (width > mostWidth && !letter.IsSpace && fitting is { } line)
+                return shorter is { } evener && IsEvener(evener, line) ? evener : line;
             if (letter.IsIdeograph) fitting = new(start, at + 1, width);
         }
         return new(start, at, width);
+    }
+
+    // A last word alone on its line looks lost. The word before goes along, unless that makes the last line the longer.
+    bool IsEvener(Line shorter, Line full)
+    {
+        float lastWidth = 0;
+        for (int at = shorter.End + 1; at < letters.Count && !letters[at].EndsLine; at++)
+        {
+            if (at > full.End && letters[at].IsSpace) return false;
+            lastWidth += AdvanceOf(letters[at]);
+        }
+        return lastWidth <= shorter.Width;
     }
 }

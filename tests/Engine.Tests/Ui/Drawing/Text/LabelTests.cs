@@ -34,6 +34,21 @@ public sealed class LabelTests : EngineTest
         Assert.Equal(2 * (label.UiRect.Height - 20), label.PreferredHeightAt(label.UiRect.Width - 5) - 20, tolerance: 0.01f);
     }
 
+    [Theory]
+    [InlineData("aa bb cc dd ee", "aa bb cc\ndd ee")]
+    [InlineData("aa bb cc dd ee ff", "aa bb cc dd\nee ff")]
+    [InlineData("aa bb cc dd eeeeeeee", "aa bb cc dd\neeeeeeee")]
+    public void A_short_last_word_is_not_left_alone_on_its_line(string text, string broken)
+    {
+        label.Text = "aa bb cc dd";
+        (label.UiRect.Width, label.UiRect.Height) = (label.PreferredWidth, 200);
+
+        label.Text = broken;
+        uint[] expected = Pixels();
+        label.Text = text;
+        Assert.Equal(expected, Pixels());
+    }
+
     [Fact]
     public void Colour_tags_take_no_room_and_anything_else_stays_text()
     {
