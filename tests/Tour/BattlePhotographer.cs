@@ -20,10 +20,11 @@ sealed class BattlePhotographer(Album album, string land)
 
     static string? Splash =>
         Objects.First<Deathsplash>() is not null && Robot.IsDead ? "defeat"
-        : States.CurrentGameplayState == GameplayStatesType.Victory ? "victory"
+        : Outcome.VictorySplash.Object.Active ? "victory"
+        : Outcome.Outcome == GameExitType.Win ? "boss-falls"
         : Objects.First<AbilityCardElement>() is not null ? "cards"
-        : States.CurrentGameplayState == GameplayStatesType.WavePause ? "wave-break"
-        : Spawns.HasBoss && Clock.Scale < 1 ? "boss-arrives"
+        : Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false } ? "wave-break"
+        : Objects.First<BossCurtain>() is { UpCurtain.Fill: > 0 } ? "boss-arrives"
         : null;
 
     public void Watch()
