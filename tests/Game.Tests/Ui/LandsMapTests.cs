@@ -172,6 +172,7 @@ public class LandsMapTests : GameTest
             Assert.Equal((index <= won, index >= won), (land.ActiveButton.Active, land.CompleteRewards.Object.Active));
             Assert.Equal(index < map.Cells.Count - 1, land.WaveTracker.Object.Active);
             Assert.NotEmpty(land.EnemiesContainer.Children);
+            Assert.Distinct(land.EnemiesContainer.AllInChildren<ImageElement>().Select(portrait => portrait.Image.Sprite));
             Press("LandInformationPopup/Close");
             Play(0.3f);
         }

@@ -74,7 +74,10 @@ public sealed class LandInformationPopup : GUIPopup
     {
         if (timeline is null) return [RandomEnemySprite];
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>();
-        return [.. timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType))];
+
+        // The tiers of a kind may share one portrait.
+        var portraits = timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType));
+        return [.. portraits.Distinct()];
     }
 
     void ShowWaves(List<WaveData> waves)
