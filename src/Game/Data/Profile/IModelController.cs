@@ -6,6 +6,7 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
     /// <summary>What had to be repaired while the model was loaded, if anything.</summary>
     LoadIncident? Incident { get; }
 
+    bool IsDirty { get; }
     bool HasSnapshot { get; }
 
     void MarkAsDirty();

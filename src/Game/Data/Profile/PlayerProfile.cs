@@ -50,6 +50,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     public async Task InitializeAsync()
     {
         if (isInitialized) return;
+        SaveMarker.SettleInterruptedSave();
         foreach (var controller in controllers) await controller.InitializeAsync();
         incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
         // Part of the progress is kept there, so its loss is told like that of a model.
@@ -64,7 +65,8 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     public void Save()
     {
         if (!isInitialized) return;
-        foreach (var controller in controllers) Attempt(controller.SaveModel);
+        TakeSnapshots();
+        WriteSnapshots();
         ConcludeSave();
     }
 
@@ -96,19 +98,30 @@ public sealed partial class PlayerProfile : IAsyncInitializable
             await Tasks.RealDelay(Frequency, token);
             foreach (var owner in Objects.All<IAutoSaved>()) Guard.Run(static o => o.BeforeAutoSave(), owner, context: owner);
 
-            // All models are taken in one frame, so that a price and what it bought reach the disk together; only the slow half is spread.
-            foreach (var controller in controllers) Attempt(controller.TakeSnapshot);
+            TakeSnapshots();
             await Tasks.RealDelay(HeadStart, token);
-            foreach (var controller in controllers.Where(controller => controller.HasSnapshot))
-            {
-                await Tasks.NextFrame(token);
-                Attempt(controller.WriteSnapshot);
-            }
+            WriteSnapshots();
 
             await Tasks.NextFrame(token);
             ConcludeSave();
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
+    }
+
+    // All models are taken at one moment, so that a price and what it bought reach the disk together.
+    void TakeSnapshots()
+    {
+        if (!controllers.Any(controller => controller.IsDirty)) return;
+        SaveMarker.Begin();
+        foreach (var controller in controllers) Attempt(controller.TakeSnapshot);
+    }
+
+    void WriteSnapshots()
+    {
+        if (!controllers.Any(controller => controller.HasSnapshot)) return;
+        SaveMarker.Commit();
+        foreach (var controller in controllers) Attempt(controller.WriteSnapshot);
+        SaveMarker.End();
     }
 
     void ConcludeSave()

@@ -9,7 +9,7 @@ public sealed class InterruptedSaveTests : ProfileTest
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void A_save_killed_at_any_file_operation_leaves_each_model_old_or_new(int earlierSaves)
+    public void A_save_killed_at_any_file_operation_leaves_all_models_old_or_all_new(int earlierSaves)
     {
         HashSet<(long, int)> seen = [];
         bool wasCut = true;
@@ -23,16 +23,15 @@ public sealed class InterruptedSaveTests : ProfileTest
             Disk.ChangesLeft = operations;
             SaveAll(777);
             wasCut = Disk.ChangesLeft < 0;
-            if (wasCut) ExpectError("[Save] Controller save failed");
+            if (Profile.IsSavingFailing) ExpectError("[Save] Controller save failed");
             KillAndRestart();
 
-            Assert.Contains(Currencies.CoinsAmount, new[] { oldCoins, 777 });
-            Assert.Contains(Fame.TrophyCount, new[] { oldTrophies, 777 });
+            Assert.Contains((Currencies.CoinsAmount, Fame.TrophyCount), new[] { (oldCoins, oldTrophies), (777, 777) });
             Assert.DoesNotContain(PlayerProfile.LoadIncidents, incident => incident.Outcome != LoadOutcome.Completed);
             Assert.DoesNotContain(Files.List(PathHelper.ModelsFolder), path => path.EndsWith(".tmp", StringComparison.Ordinal));
             seen.Add((Currencies.CoinsAmount, Fame.TrophyCount));
         }
-        Assert.Equal(3, seen.Count);
+        Assert.Equal(2, seen.Count);
     }
 
     [Fact]

@@ -57,12 +57,11 @@ public sealed class PlayerProfileTests : ProfileTest
     }
 
     [Fact]
-    public void A_periodic_save_asks_the_battle_first_and_writes_one_moment_over_several_frames()
+    public void A_periodic_save_asks_the_battle_first_and_writes_the_moment_at_which_it_began()
     {
         Objects.New("Saver").Add<Saver>();
         Currencies.SetCoins(1);
-        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
-        Assert.False(File.Exists(FileOf<PathToFameModel>()));
+        PlayUntil(() => Currencies.HasSnapshot, mostSeconds: 61);
 
         Currencies.SetCoins(2);
         Fame.SetTrophies(2);
@@ -73,11 +72,33 @@ public sealed class PlayerProfileTests : ProfileTest
     }
 
     [Fact]
+    public void A_kill_in_any_frame_of_a_periodic_save_leaves_a_battle_either_owed_or_paid()
+    {
+        const int Pay = 500;
+        bool wasPaid = false;
+        for (int frames = 0; !wasPaid; frames++)
+        {
+            Controller<MatchResultModelController>().SetResultData(new ResultData());
+            Profile.Save();
+            long before = Currencies.CoinsAmount;
+
+            Controller<MatchResultModelController>().ClearResultData();
+            Currencies.AddCoins(Pay);
+            while (!Currencies.HasSnapshot) Loop.Step(LongFrame);
+            for (int i = 0; i < frames; i++) Loop.Step(LongFrame);
+            KillAndRestart();
+
+            wasPaid = !Controller<MatchResultModelController>().HasResultData;
+            Assert.Equal(wasPaid ? before + Pay : before, Currencies.CoinsAmount);
+        }
+    }
+
+    [Fact]
     public void Losing_the_focus_during_a_periodic_save_writes_the_newest_state_at_once_and_for_good()
     {
         Currencies.SetCoins(1);
         Fame.SetTrophies(1);
-        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
+        PlayUntil(() => Currencies.HasSnapshot, mostSeconds: 61);
 
         Fame.SetTrophies(2);
         Profile.ApplicationFocus(false);

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 sealed class ModelFile(Type type)
 {
+    public const string TempExtension = ".tmp", BackupExtension = ".bak";
+
     /// <summary>In bytes: the shortest JSON object.</summary>
     const int LeastLength = 2;
 
@@ -14,10 +16,17 @@ sealed class ModelFile(Type type)
 
     public Type Type => type;
     public string Main => PathHelper.ModelSavePath(type);
-    public string Temp => Main + ".tmp";
-    public string Backup => Main + ".bak";
+    public string Temp => Main + TempExtension;
+    public string Backup => Main + BackupExtension;
 
     public static bool IsEmpty(string path) => Files.Length(path) < LeastLength;
+
+    /// <summary>Makes the models' folder first, if it is missing.</summary>
+    public static void Write(string path, string text)
+    {
+        if (!Files.FolderExists(PathHelper.ModelsFolder)) Files.CreateFolder(PathHelper.ModelsFolder);
+        Files.WriteAll(path, text);
+    }
 
     /// <summary>For tidying up, where a failure changes nothing that the next start cannot bear.</summary>
     public static bool Attempt(Action change)
@@ -34,7 +43,7 @@ sealed class ModelFile(Type type)
     }
 
     /// <summary>Gives the disk a head start on a save of that text. A failure is left for the save to meet and to tell.</summary>
-    public void Prepare(string json) => prepared = Attempt(() => WriteTemp(json)) ? json : null;
+    public void Prepare(string json) => prepared = Attempt(() => Write(Temp, json)) ? json : null;
 
     /// <summary>The version before becomes the backup.</summary>
     public void Save(string json)
@@ -42,7 +51,7 @@ sealed class ModelFile(Type type)
         bool backedUp = false;
         try
         {
-            if (prepared != json || !Files.Exists(Temp)) WriteTemp(json);
+            if (prepared != json || !Files.Exists(Temp)) Write(Temp, json);
             prepared = null;
             if (IsEmpty(Temp)) throw new IOException("WriteAllText produced empty file");
             if (Files.Exists(Main))
@@ -68,10 +77,4 @@ sealed class ModelFile(Type type)
     }
 
     public void DeleteTemp() => Attempt(() => Files.Delete(Temp));
-
-    void WriteTemp(string json)
-    {
-        if (!Files.FolderExists(PathHelper.ModelsFolder)) Files.CreateFolder(PathHelper.ModelsFolder);
-        Files.WriteAll(Temp, json);
-    }
 }
