@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>How the interrupted battle stood. The back key does nothing here: one stray press would lose the battle.</summary>
 static class ContinueDialog
 {
-    const float Portrait = 200, SlotSize = 124;
+    const float Portrait = 200;
 
     public static SceneObject Build()
     {
@@ -16,23 +16,16 @@ static class ContinueDialog
                 Ui.Label().As(out script.RobotDescriptionText),
                 Ui.Row(gap: Theme.Margin,
                     Ui.Amount("icons/heart").Having(out script.HealthText), Ui.Amount("icons/star").Having(out script.LevelText))));
-        var cards = Ui.Column(Theme.Margin,
-                HeldCards.Row(CardType.Weapon, SlotSize).As(out script.AppliedCardsView.WeaponAbilitiesContainer),
-                HeldCards.Row(CardType.Supply, SlotSize).As(out script.AppliedCardsView.SupplyAbilitiesContainer))
-            .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well())
-            .With(script.AppliedCardsView);
 
         var content = Ui.Column(
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out script.Message),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out script.Description),
             robot,
-            cards,
+            HeldCards.Panel(script.AppliedCardsView),
             Ui.Row(
                 Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(popup => popup.OnBackButtonClicked()),
                 Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(476).Calls<ConfirmPopup>(popup => popup.OnConfirm())
                     .As(out Button yes)));
-        var popup = Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, script, closable: false);
-        popup.Require<FocusScope>().First = yes;
-        return popup;
+        return Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, script, closable: false).Focusing(yes);
     }
 }

@@ -20,18 +20,17 @@ static class SettingsDialog
         var content = Ui.Column([
             .. top,
             Section(
-                Line(Mutable("icons/music").As(out script.MusicIcon), "settings.music",
+                Line(SoundSign("icons/music").As(out script.MusicIcon), "settings.music",
                     Volume("Music", popup => popup.OnChangeMusicVolume()).As(out script.MusicSlider)),
-                Line(Mutable("icons/sound").As(out script.SoundIcon), "settings.sound",
+                Line(SoundSign("icons/sound").As(out script.SoundIcon), "settings.sound",
                     Volume("Sound", ChangeSound).As(out script.SoundSlider)),
                 Line(Ui.Icon("icons/shake", IconSize), "settings.shake",
                     Ui.Switch().Named("Shake").Calls<SettingsPopup>(popup => popup.ToggleCameraShake()).As(out script.CameraShakeSwitch))),
             Section(Ui.Text("settings.language"), Ui.Row(Texts.Languages.Select(Language))),
             Ui.Paragraph(size: Theme.SmallText).As(out script.VersionText),
         ]);
-        var popup = Ui.Popup(type, "settings.title", content, script).ClosedBy<SettingsPopup>(popup => popup.OnBackButtonClicked());
-        popup.Find(Ui.Close)?.Sounding(default);
-        return popup;
+        return Ui.Popup(type, "settings.title", content, script)
+            .ClosedBy<SettingsPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross();
     }
 
     static SceneObject Section(params SceneObject[] lines) =>
@@ -40,7 +39,7 @@ static class SettingsDialog
     static SceneObject Line(SceneObject icon, string term, SceneObject control) =>
         Ui.Row(icon, Ui.Text(term).Aligned(Alignment.Left).Filling().Flexible(), control).High(RowHeight).Filling();
 
-    static SceneObject Mutable(AssetRef<Sprite> icon)
+    static SceneObject SoundSign(AssetRef<Sprite> icon)
     {
         var muted = Ui.Icon(icon, IconSize).Tinted(Theme.Slate.Top).Holding(Ui.Icon("icons/close", IconSize * 0.6f)
             .Tinted(Theme.Bad).Anchored(Alignment.BottomRight));

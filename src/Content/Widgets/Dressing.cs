@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Content;
 
 /// <summary>What a builder says about a widget besides its place: its colour, its backing, whom it calls.</summary>
@@ -28,9 +30,14 @@ public static class Dressing
             return target;
         }
 
-        public SceneObject Disabled()
+        /// <summary>Plays a sound whenever it appears.</summary>
+        public SceneObject Sounded(AssetRef<AudioClip> sound) =>
+            target.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });
+
+        /// <summary>Of a popup or a screen: keys and gamepad begin on that control.</summary>
+        public SceneObject Focusing(Control first)
         {
-            target.Require<Control>().Interactable = false;
+            target.Require<FocusScope>().First = first;
             return target;
         }
 

@@ -34,15 +34,6 @@ public static partial class Ui
         return Button(swatch, MathF.Round(size * 0.28f), content).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
     }
 
-    /// <summary>A round button for a skill, with a <see cref="CooldownDial"/>.</summary>
-    public static SceneObject Disc(AssetRef<Sprite> icon, Swatch swatch, float size = 148)
-    {
-        var shade = Image(Plates.Rounded(size / 2)).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.62f)).Stretched(1).As(out Image sweep);
-        (sweep.FillMethod, sweep.FillReversed, sweep.Fill) = (FillMethod.Round, true, 0);
-        return Button(swatch, size / 2, Icon(icon, size * 0.62f), shade, Label(size: size * 0.42f).Stretched().As(out Label seconds))
-            .Named(NameOf(icon)).Sized(size, size + Theme.Lift).With(new CooldownDial { Shade = sweep, Seconds = seconds });
-    }
-
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
     public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 

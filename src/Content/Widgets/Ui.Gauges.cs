@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Content;
 
 // What shows an amount.
@@ -8,6 +10,17 @@ public static partial class Ui
     /// <summary>A <see cref="Engine.Slider"/> that takes no touches. Its liquid is the image named "Fill".</summary>
     public static SceneObject Bar(Swatch swatch, float value = 1, float height = 48) => Track(swatch, height, out var liquid).Named("Bar")
         .With(new Slider { FillImage = liquid, Value = value, TakesTouches = false, Focusable = false });
+
+    /// <summary>A <see cref="ProgressBar"/> for a battle; if it <paramref name="trails"/>, what was just lost lingers in white.</summary>
+    public static SceneObject Gauge(Swatch swatch, float height, bool trails = false)
+    {
+        var bar = new ProgressBar();
+        var well = Image(Plates.Well(height / 2)).Named("Gauge").High(height);
+        if (trails) well.Holding(Liquid(Theme.Paper).Named("Trail").As(out bar.Trail));
+        return well.Holding(Liquid(swatch).Named("Fill").As(out bar.Fill)).With(bar);
+
+        SceneObject Liquid(Swatch colours) => Image(Plates.Liquid(colours, height / 2 - Theme.Border)).Stretched(Theme.Border);
+    }
 
     public static SceneObject Slider(Swatch swatch, float value = 0)
     {

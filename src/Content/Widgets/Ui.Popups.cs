@@ -40,11 +40,25 @@ public static partial class Ui
         return popup;
     }
 
-    /// <summary>Wires the popup's cross, and its dimmer too unless a stray tap must not close it.</summary>
-    public static SceneObject ClosedBy<T>(this SceneObject popup, Action<T> handler, bool dimmerToo = true) where T : class
+    /// <summary>How much of what lies beneath the popup is hidden, from 0 to 1.</summary>
+    public static SceneObject Dimming(this SceneObject popup, float share)
+    {
+        popup.Find(Blocker)!.Tinted(Theme.Dimmer.WithAlpha(share));
+        return popup;
+    }
+
+    /// <summary>For a popup whose script plays the click of the cross itself.</summary>
+    public static SceneObject WithSilentCross(this SceneObject popup)
+    {
+        popup.Find(Close)!.Sounding(default);
+        return popup;
+    }
+
+    /// <summary>Wires the popup's cross and its dimmer.</summary>
+    public static SceneObject ClosedBy<T>(this SceneObject popup, Action<T> handler) where T : class
     {
         popup.Find(Close)?.Calls(handler);
-        if (dimmerToo) popup.Find(Blocker)?.Calls(handler);
+        popup.Find(Blocker)?.Calls(handler);
         return popup;
     }
 }

@@ -45,6 +45,10 @@ public static partial class Ui
         return Grid(columns, size, Theme.Gap).As(out group.GridLayout).With(group);
     }
 
+    /// <summary>A badge with a <see cref="NewItemsIndicator"/>, which has nothing to say yet.</summary>
+    public static SceneObject Indicator() => Badge().Having(out Label text).As(out Image plate)
+        .With(new NewItemsIndicator { Background = plate, Text = text }).Inactive();
+
     /// <summary>A button that reads on or off, as its <see cref="TwoStateActiveElement"/> is told.</summary>
     public static SceneObject Switch()
     {

@@ -16,14 +16,6 @@ public static partial class Ui
     /// <summary>An empty rectangle.</summary>
     public static SceneObject Box(string name = "Box") => Objects.New<UiRect>(name);
 
-    /// <summary>As wide as a phone and as high as its parent: in a wide window it keeps a screen's controls together.</summary>
-    public static SceneObject Phone(params IEnumerable<SceneObject> children)
-    {
-        var column = Box("Phone").Wide(Theme.PhoneWidth);
-        column.UiRect.SetAnchors(Alignment.Bottom.Anchor, Alignment.Top.Anchor);
-        return column.Holding(children);
-    }
-
     /// <summary>A raised plate that swallows touches.</summary>
     public static SceneObject Panel(Swatch swatch, float radius = Theme.Radius) => Box("Panel").Backed(Plates.Panel(swatch, radius));
 

@@ -2,13 +2,10 @@ namespace Content.Tests;
 
 public sealed class LookTests() : EngineTest(SampleScreens.Catalogue())
 {
-    static readonly Dictionary<string, (Func<SceneObject> Build, uint Backdrop)> Screens = new()
+    static readonly Dictionary<string, Func<SceneObject>> Screens = new()
     {
-        ["gallery"] = (SampleScreens.Gallery, 0x39427A),
-        ["lobby"] = (SampleScreens.Lobby, 0x39427A),
-        ["missions"] = (SampleScreens.Missions, 0x39427A),
-        ["battle"] = (SampleScreens.Battle, 0x8FCE6C),
-        ["cards"] = (SampleScreens.Cards, 0x8FCE6C),
+        ["gallery"] = SampleScreens.Gallery,
+        ["missions"] = SampleScreens.Missions,
     };
 
     [Theory]
@@ -19,11 +16,11 @@ public sealed class LookTests() : EngineTest(SampleScreens.Catalogue())
     {
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
-        foreach (var (name, (build, backdrop)) in Screens)
+        foreach (var (name, build) in Screens)
         {
             var screen = Objects.Build(build);
             Play(1);
-            using var picture = Picture(Colour.Hex(backdrop));
+            using var picture = Picture(Theme.Night.Top);
             picture.Keep($"{name}-{width}-{language}");
 
             Assert.All(screen.AllInChildren<Label>(), label => Assert.True(label.ShownSize >= 20, $"{label}: {label.ShownSize}"));

@@ -129,9 +129,10 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     [Fact]
     public void Choosing_a_tab_lowers_the_others()
     {
-        var tabs = Objects.Build(SampleScreens.Lobby).AllInChildren<TabLook>();
+        var tabs = Show(() => Ui.TabBar(Ui.Tab("Shop", "icons/shop"), Ui.Tab("Gear", "icons/shield", chosen: true)))
+            .AllInChildren<TabLook>();
         tabs[0].Choose();
-        Assert.Equal([true, false, false, false, false], tabs.Select(tab => tab.IsChosen));
+        Assert.Equal([true, false], tabs.Select(tab => tab.IsChosen));
     }
 
     [Fact]

@@ -41,9 +41,8 @@ public static class CardChoice
             Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-420, -644)),
             AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(420, -644)));
 
-        var fanfare = new FeedbackPlayer(new SoundFeedback("sounds/level-up")) { Unscaled = true, PlaysWhenActivated = true };
         Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen()
-            .Holding(Ui.Overlay(table).Inactive().With(fanfare).With(new ExistingPopup()).With(view));
+            .Holding(Ui.Overlay(table).Inactive().Sounded("sounds/level-up").With(new ExistingPopup()).With(view));
         return view;
     }
 

@@ -2,13 +2,19 @@ using Game;
 
 namespace Content;
 
-/// <summary>The rows of cards that the robot holds, for the level-up choice and the pause.</summary>
+/// <summary>The rows of cards that the robot holds, for the level-up choice, the pause and an interrupted battle.</summary>
 public static class HeldCards
 {
     /// <summary>The colours by which the kinds of card are known.</summary>
     public static readonly Swatch Weapon = Theme.Red, Supply = Theme.Green, Evolution = Theme.Purple, Skill = Theme.Blue;
 
-    const float SlotGap = 8;
+    const float SlotGap = 8, PanelSlotSize = 124;
+
+    /// <summary>The weapons over the supplies, in a well that carries the view.</summary>
+    public static SceneObject Panel(PauseAppliedCardsView view) => Ui.Column(Theme.Margin,
+            Row(CardType.Weapon, PanelSlotSize).As(out view.WeaponAbilitiesContainer),
+            Row(CardType.Supply, PanelSlotSize).As(out view.SupplyAbilitiesContainer))
+        .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well()).With(view);
 
     /// <summary>A caption over the slots; it carries the <see cref="AppliedCardsContainer"/>.</summary>
     public static SceneObject Row(CardType type, float slotSize = 88) =>

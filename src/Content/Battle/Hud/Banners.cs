@@ -31,14 +31,9 @@ static class Banners
             Ui.Icon("icons/trophy", 340).Pinned(Alignment.Centre, y: 170).With(new Arrival { FromScale = 0, Seconds = 0.5f }),
             Ui.Title("hud.victory", 150).Sized(1000, 200).Pinned(Alignment.Centre, y: -110)
                 .With(new Arrival { FromScale = 2.4f, Seconds = 0.4f }));
-        var splash = Ui.Overlay(content).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory");
-        splash.Find(Ui.Blocker)!.Tinted(Theme.Dimmer.WithAlpha(0.45f));
-        return splash.With(new FeedbackPlayer(new InvokeFeedback(Sparkle)) { Unscaled = true, PlaysWhenActivated = true });
+        return Ui.Overlay(content).Dimming(0.45f).Named("Victory").Inactive().With(new ExistingPopup()).Sounded("sounds/victory")
+            .With(new FeedbackPlayer(new InvokeFeedback(Sparkle)) { Unscaled = true, PlaysWhenActivated = true });
 
         static void Sparkle(FeedbackPlayer player) => player.InChildren<UiParticles>()?.Play();
     }
-
-    /// <summary>Plays a sound whenever it appears.</summary>
-    public static SceneObject Sounded(this SceneObject splash, AssetRef<AudioClip> sound) =>
-        splash.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });
 }

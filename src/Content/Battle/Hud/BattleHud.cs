@@ -9,10 +9,7 @@ public static class BattleHud
     /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
     const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
 
-    public static void Register(Catalogue catalogue)
-    {
-        catalogue.AddTemplate(BossDisplays.PointerAddress, BossDisplays.Pointer);
-    }
+    public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", BossDisplays.Pointer);
 
     public static void Add(BattleStage stage)
     {

@@ -6,8 +6,6 @@ namespace Content;
 /// <summary>What announces a boss, shows its health and leads to it.</summary>
 static class BossDisplays
 {
-    public const string PointerAddress = "hud/boss-pointer";
-
     const float BandHeight = 320;
 
     static readonly Sprite Band = new(new(64, BandHeight), (canvas, size) =>
@@ -22,7 +20,7 @@ static class BossDisplays
         const float Height = 64;
         var (bar, entrance) = (new BossBar(), new Arrival { FromScale = 1.4f });
         return Ui.Box("BossBar").High(Height).Pinned(Alignment.Top, y: -TopBar.SecondLine).ByShape((it, wide) => it.Wide(wide ? 1300 : 720))
-            .Holding(TopBar.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
+            .Holding(Ui.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
                 Ui.Label(size: Theme.BodyText + 4).Stretched(Height, Height, 0, 4).As(out bar.BossName),
                 Ui.Icon("icons/skull", 88).Pinned(Alignment.Left, x: 8))).With(bar);
     }

@@ -19,22 +19,12 @@ static class TopBar
         .Pinned(Alignment.TopRight, -Middle, -Middle).With(ButtonKeys.Pause())
         .Wire(self => self.Require<Button>().Clicked.AddFixed(() => GameManager.Instance?.RequestPause()));
 
-    /// <summary>A well with a liquid, and behind that the trail of what was just lost.</summary>
-    public static SceneObject Gauge(Swatch swatch, float height, bool trails = false)
-    {
-        var bar = new ProgressBar();
-        var well = Ui.Image(Plates.Well(height / 2)).Named("Gauge").High(height);
-        if (trails) well.Holding(Liquid(Theme.Paper).Named("Trail").As(out bar.Trail));
-        return well.Holding(Liquid(swatch).Named("Fill").As(out bar.Fill)).With(bar);
-
-        SceneObject Liquid(Swatch colours) => Ui.Image(Plates.Liquid(colours, height / 2 - Theme.Border)).Stretched(Theme.Border);
-    }
-
     static SceneObject Experience()
     {
         const float Height = 48;
         var xp = new LeveledXPBar();
-        var gauge = Gauge(Theme.Blue, Height).Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Tile / 2 + Theme.Lift);
+        var gauge = Ui.Gauge(Theme.Blue, Height)
+            .Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Tile / 2 + Theme.Lift);
         var badge = Ui.Tile(Theme.Yellow, Tile, Ui.Label("1", Theme.TitleText - 8).Sized(Tile - 16, Tile).As(out xp.LevelText))
             .Pinned(Alignment.TopLeft, Middle, -Middle);
         xp.Badge = badge.Transform;

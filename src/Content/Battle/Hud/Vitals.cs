@@ -12,7 +12,7 @@ static class Vitals
     public static SceneObject Health()
     {
         var view = new RobotHealthView();
-        var bar = TopBar.Gauge(Theme.Green, BarHeight, trails: true).Named("Health").As(out view.Bar).Holding(
+        var bar = Ui.Gauge(Theme.Green, BarHeight, trails: true).Named("Health").As(out view.Bar).Holding(
             Ui.Label().Stretched(0, 0, 0, 4).As(out view.Number),
             Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).As(out view.Heart));
         return bar.With(view).ByShape((it, wide) => it.Wide(wide ? 560 : 360)

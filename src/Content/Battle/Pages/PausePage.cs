@@ -18,10 +18,7 @@ static class PausePage
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTracker.Build().As(out splash.WaveTrackerView),
-            Ui.Column(Theme.Margin,
-                    HeldCards.Row(CardType.Weapon, slotSize: 124).As(out view.WeaponAbilitiesContainer),
-                    HeldCards.Row(CardType.Supply, slotSize: 124).As(out view.SupplyAbilitiesContainer))
-                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well()).With(view));
+            HeldCards.Panel(view));
         var ways = Ui.Column(Theme.Gap,
             ControlHints.Legend().Filling(),
             Ui.Column(
@@ -38,9 +35,7 @@ static class PausePage
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
 
-        var page = Ui.Popup("hud.pause", content, closable: false).Widening(2 * (Half.X + Theme.Gap + Theme.Margin))
-            .Inactive().Sounded("sounds/popup-open");
-        page.Require<FocusScope>().First = resume;
-        return page.With(new ExistingPopup()).With(cards).With(splash);
+        return Ui.Popup("hud.pause", content, closable: false).Widening(2 * (Half.X + Theme.Gap + Theme.Margin))
+            .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(cards).With(splash);
     }
 }

@@ -28,9 +28,7 @@ static class WaveBreak
                 Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out splash.AdsButton)
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.AdsOfferButton())).With(new UiGroup()).As(out splash.Controls));
 
-        var popup = Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), splash, Theme.Green, closable: false)
-            .Widening(WideWidth);
-        popup.Require<FocusScope>().First = next;
-        return popup;
+        return Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), splash, Theme.Green, closable: false)
+            .Widening(WideWidth).Focusing(next);
     }
 }

@@ -1,5 +1,6 @@
 using ActionKit;
 using static Content.Answers;
+using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;
 using static Content.Sprays;
@@ -9,8 +10,6 @@ namespace Content;
 /// <summary>Guns under a rotor: a fat one with a tank of fuel, and a slim one with a long barrel. Evolved, they grow wings.</summary>
 static class Drones
 {
-    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Brass = 0xF2C230, Ivory = 0xF2F4FA;
-
     /// <summary>The body flies this high, and shots leave this far below it: low enough for the smallest enemy.</summary>
     const float Height = 1.5f, GunDrop = 0.5f;
 

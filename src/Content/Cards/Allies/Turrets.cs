@@ -1,5 +1,6 @@
 using ActionKit;
 using static Content.Answers;
+using static Content.Livery;
 using static Content.Rig;
 
 namespace Content;
@@ -7,7 +8,7 @@ namespace Content;
 /// <summary>Guns on three legs: the card's with two barrels, Dred's with one long lens. White and small: neither is the robot.</summary>
 static class Turrets
 {
-    const uint Slate = 0x3E4866, Steel = 0xC8D3F0, Blue = 0x2F7FE8, Red = 0xC9353F, Brass = 0xF2C230, Ivory = 0xF2F4FA;
+    const uint Red = 0xC9353F;
     const float HeadHeight = 1, Size = 0.72f;
 
     static readonly Mesh Legs = Mesh(m => m

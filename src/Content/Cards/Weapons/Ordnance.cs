@@ -1,5 +1,6 @@
 using ActionKit;
 using Game;
+using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;
 using static Content.Sprays;
@@ -9,8 +10,6 @@ namespace Content;
 /// <summary>What the weapons of cards send on its way.</summary>
 static class Ordnance
 {
-    const uint Blue = 0x2F7FE8, Ivory = 0xF2F4FA, Brass = 0xF2C230;
-
     static readonly Mesh Bomb = Mesh(m => m
         .Ball(Ivory, Vector3.Zero, new(0.62f, 0.62f, 0.9f), segments: 8)
         .Cylinder(Blue, new(0, 0, 0.06f), new(0.66f, 0.18f, 0.66f), Forwards, segments: 8)

@@ -1,6 +1,7 @@
 using ActionKit;
 using Game;
 using static Content.Answers;
+using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;
 
@@ -18,7 +19,7 @@ static class Propellers
 
     static readonly Mesh Rotor = Mesh(m => m
         .Round(3, () => m.Extrude(0xEEF2FA, Vector3.Zero, Scythe, 0.08f, Forwards))
-        .Cylinder(0x2F7FE8, new(0, 0.04f, 0), new(0.52f, 0.2f, 0.52f), segments: 8)
+        .Cylinder(Blue, new(0, 0.04f, 0), new(0.52f, 0.2f, 0.52f), segments: 8)
         .Ball(Paint.Glowing(Sprays.Yellow), new(0, 0.16f, 0), new(0.26f), segments: 6));
 
     static readonly AnimationGraph Whirling = Turning(0.35f);

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The particles that spots and weapons are put together from.</summary>
 static class Sprays
 {
-    public const uint White = 0xFFFFFF, Hot = 0xFFF6C2, Yellow = 0xFFD23A, Orange = 0xFF8A24, Soot = 0x3A3348, Ash = 0x8A8498;
+    public const uint White = 0xFFFFFF, Hot = 0xFFF6C2, Yellow = 0xFFD23A, Orange = 0xFF8A24, Soot = 0x3A3348;
 
     public static readonly Curve Billows = Curve.Smooth((0, 0.45f), (0.25f, 1), (0.6f, 0.8f), (1, 0));
     public static readonly Curve Spreads = Curve.Smooth((0, 0.2f), (0.35f, 0.85f), (1, 1));

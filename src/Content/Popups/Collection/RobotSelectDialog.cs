@@ -23,7 +23,7 @@ static class RobotSelectDialog
                 .ByShape((cells, wide) => cells.Require<Grid>().Columns = wide ? WideColumns : 3),
             Ui.Label(size: Theme.TitleText).As(out script.RobotNameText),
             Ui.Row(
-                Ui.Button("robot.details", Theme.Blue).Holding(LobbyBars.Indicator().As(out script.DetailsIndicator))
+                Ui.Button("robot.details", Theme.Blue).Holding(Ui.Indicator().As(out script.DetailsIndicator))
                     .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()),
                 Ui.Button(Theme.Green, Theme.Radius, Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out script.EquipButtonText))
                     .Named("Equip").Sized(380, 132).As(out script.EquipButton)
@@ -44,7 +44,7 @@ static class RobotSelectDialog
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
                 Ui.Icon("icons/lock", Mark).Anchored(Alignment.TopLeft, 20, -20).As(out cell.LockMark),
                 Ui.Tile(Theme.Green, Mark + 12, "icons/check").Anchored(Alignment.TopLeft, -4, 4).As(out cell.EquippedMark),
-                LobbyBars.Indicator().As(out cell.NewIndicator))
+                Ui.Indicator().As(out cell.NewIndicator))
             .As(out cell.BackgroundButton).With(cell);
     }
 }

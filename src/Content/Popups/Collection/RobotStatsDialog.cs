@@ -19,9 +19,7 @@ static class RobotStatsDialog
         };
         var list = Ui.List(gap: Theme.Gap / 2).ByShape((it, wide) => it.High(wide ? 1040 : 1280));
         script.SpawnRoot = list.Find("Content")!;
-        var popup = Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, script);
-        popup.Find(Ui.Close)?.Sounding(default);
-        return popup;
+        return Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, script).WithSilentCross();
     }
 
     // The arrow keys scroll a list by walking over its controls, so each box is one.

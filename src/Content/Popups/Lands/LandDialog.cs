@@ -31,10 +31,9 @@ static class LandDialog
             play.With(new Beckon()).As(out popup.ActiveButton),
             Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked")).Padded(Theme.Gap).Backed(Plates.Well())
                 .As(out popup.InactiveButton));
-        var dialog = Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(foes, gains), popup).Widening(1800)
-            .Having(out popup.NameText, "Title");
-        dialog.Require<FocusScope>().First = play.Require<Button>();
-        return dialog.ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
+        return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(foes, gains), popup).Widening(1800)
+            .Having(out popup.NameText, "Title").Focusing(play.Require<Button>())
+            .ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
     }
 
     static SceneObject Pictures() => Ui.Grid(columns: 6, new(PictureSize), gap: 12).With(new StaggeredEntry());

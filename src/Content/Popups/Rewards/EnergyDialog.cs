@@ -33,11 +33,8 @@ static class EnergyDialog
             Ui.Row(gap: Theme.Gap / 2, Ui.Text("energy.cost"), Ui.Amount("icons/energy", $"{Departure.EnergyCost}")),
             Ui.Paragraph("energy.about").Filling());
         timer.FullMark = full;
-        var popup = Ui.Popup(PopupType.EnergyPopup, "energy.title", content.With(timer), script)
-            .ClosedBy<EnergyPopup>(popup => popup.OnBackButtonClicked());
-        popup.Find(Ui.Close)?.Sounding(default);
-        popup.Require<FocusScope>().First = watch.Require<Button>();
-        return popup;
+        return Ui.Popup(PopupType.EnergyPopup, "energy.title", content.With(timer), script)
+            .ClosedBy<EnergyPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross().Focusing(watch.Require<Button>());
     }
 
     static SceneObject Offer(string term, int bolts, SceneObject button, SceneObject counter, out Label amount, out UiParticles flight)

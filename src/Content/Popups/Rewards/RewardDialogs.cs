@@ -35,10 +35,8 @@ static class RewardDialogs
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 32, 80)),
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
-        var popup = Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom());
-        popup.Find(Ui.Blocker)?.Tinted(Theme.Dimmer.WithAlpha(0.25f));
-        popup.Require<FocusScope>().First = onward;
-        return popup.ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
+        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom()).Dimming(0.25f).Focusing(onward)
+            .ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
     public static SceneObject Collected()
@@ -56,11 +54,10 @@ static class RewardDialogs
             Shelf(out script.RewardRoot),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
                 .Calls<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked()).As(out script.BackButton));
-        var overlay = Ui.Overlay(PopupType.AutoModeRewardPopup, content, script).With(new PopupZoom { Frame = content.UiRect });
 
         // Without a frame, the lettering of the screen beneath would show between its own.
-        overlay.Find(Ui.Blocker)?.Tinted(Theme.Dimmer.WithAlpha(0.93f));
-        return overlay.ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
+        return Ui.Overlay(PopupType.AutoModeRewardPopup, content, script).Dimming(0.93f).With(new PopupZoom { Frame = content.UiRect })
+            .ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
     }
 
     static SceneObject Light(Colour colour) =>

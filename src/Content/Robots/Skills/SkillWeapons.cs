@@ -1,6 +1,7 @@
 using ActionKit;
 using Game;
 using static Content.Answers;
+using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;
 
@@ -15,8 +16,6 @@ public static class SkillWeapons
 
     /// <summary>Bombs start above the picture, this high and this fast, and are down in about this many seconds.</summary>
     const float DropHeight = 18, DropSpeed = 26, DropSeconds = 0.65f;
-
-    const uint Ivory = 0xF2F4FA, Blue = 0x2F7FE8;
 
     static readonly Mesh Bomb = Mesh(m => m
         .Ball(Ivory, Vector3.Zero, new(0.6f, 0.6f, 0.95f), segments: 8)

@@ -49,7 +49,7 @@ static class LobbyBars
         {
             var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
                 .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
-                .Holding(Indicator().Pinned(Alignment.Top, x: 72, y: -44).As(out NewItemsIndicator indicator));
+                .Holding(Ui.Indicator().Pinned(Alignment.Top, x: 72, y: -44).As(out NewItemsIndicator indicator));
             tabs.Add(tab);
             bar.NavigateButtons.Add(tab.Require<Button>());
             if (isHome) bar.Home = tab.Require<BottomBarButton>();
@@ -57,12 +57,8 @@ static class LobbyBars
         }
     }
 
-    /// <summary>A badge with a <see cref="NewItemsIndicator"/>, which has nothing to say yet.</summary>
-    public static SceneObject Indicator() => Ui.Badge().Having(out Label text).As(out Image plate)
-        .With(new NewItemsIndicator { Background = plate, Text = text }).Inactive();
-
     /// <summary>The time until the next unit of energy, in a small pill.</summary>
-    public static SceneObject Timer()
+    static SceneObject Timer()
     {
         var timer = new EnergyTimer();
         return Ui.Box("EnergyTimer").Sized(132, 44).Holding(Ui.Image(Plates.Rounded(22)).Tinted(Theme.Ink).Stretched().As(out timer.Root)

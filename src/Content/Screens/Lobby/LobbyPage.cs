@@ -28,9 +28,8 @@ static class LobbyPage
             LobbySides.Events(lobby), LobbySides.Offers(lobby),
             LobbyBars.Status(), LobbyBars.Bottom(ScreenType.Lobby));
 
-        var screen = Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next), lobby).Widescreen();
-        screen.Require<FocusScope>().First = screen.Find("Play")!.Require<Button>();
-        return screen;
+        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next), lobby).Widescreen()
+            .Focusing(page.Find("Play")!.Require<Button>());
     }
 
     static SceneObject Profile(LobbyBadges badges)
@@ -53,7 +52,7 @@ static class LobbyPage
             .Stretched(Portrait, 0, 0, 0).As(out profile.TrophyImage);
 
         return Ui.Card(Theme.Night, way, end, portrait.Anchored(Alignment.Left, -Theme.Lift),
-                LobbyBars.Indicator().As(out badges.LevelRewardIndicator))
+                Ui.Indicator().As(out badges.LevelRewardIndicator))
             .Named("Profile").Sized(Width, Height + Theme.Lift)
             .Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnProfileButtonPressed()).With(profile);
     }

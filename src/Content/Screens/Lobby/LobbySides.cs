@@ -38,7 +38,7 @@ static class LobbySides
 
     static SceneObject Button(
         PopupType popup, string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
-        Plain(popup, name, icon, swatch).Calls(press).Holding(LobbyBars.Indicator().As(out badge));
+        Plain(popup, name, icon, swatch).Calls(press).Holding(Ui.Indicator().As(out badge));
 
     static SceneObject EventButton() => Plain(PopupType.EventPopup, "events", "rocket", Theme.Red)
         .As(out Button button).Having(out Image icon, "Icon")

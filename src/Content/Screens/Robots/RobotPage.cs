@@ -36,9 +36,7 @@ static class RobotPage
             .With(screen.Abilities).With(screen.LockPanel)
             .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
             .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")));
-        var canvas = Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen();
-        canvas.Require<FocusScope>().First = screen.UpgradeButton.Get<Button>();
-        return canvas;
+        return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(screen.UpgradeButton.Require<Button>());
     }
 
     static SceneObject Title(RobotScreen screen)
@@ -77,7 +75,7 @@ static class RobotPage
 
     static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
-            LobbyBars.Indicator().As(out screen.CollectionIndicator))
+            Ui.Indicator().As(out screen.CollectionIndicator))
         .Named("Collection").Calls<RobotScreen>(robot => robot.OnRobotCollectionButtonPressed());
 
     static SceneObject LevelUp()
