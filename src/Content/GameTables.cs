@@ -30,10 +30,11 @@ public static class GameTables
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddData<LocalizationTerms>(Terms);
+        catalogue.AddData<LocalizationTerms>(Terms, complete: GameCards.AddTerms);
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<LocationsConfig>(Locations);
+        foreach (string wave in ContentFiles.Tables("waves")) catalogue.AddData<TimelineChunkConfig>(wave);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);
@@ -81,7 +82,7 @@ public static class GameTables
         catalogue.AddData<RobotAbilitiesConfigs>(RobotAbilities);
         catalogue.AddData<List<RobotUpgradeData>>(RobotUpgrades);
         catalogue.AddData<RobotViewStatsConfig>(StatViews);
-        foreach (var robot in Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None))
+        foreach (var robot in RobotTemplates.All)
         {
             string name = robot.ToString().ToLowerInvariant();
             catalogue.AddData<RobotStatsConfig.RobotData>($"robots/levels/{name}");

@@ -63,7 +63,7 @@ sealed class Kiting
             shots = shots.FindAll(shot => IsOnScreen(shot) && Rand.Value < skill.Alertness);
             pickups = pickups.FindAll(IsOnScreen);
             warnings = Objects.All<GroundMark>()
-                .FindAll(mark => mark.Visible && mark.ShownMaterial.Tint == EnemyBrains.Danger && Rand.Value < skill.Alertness);
+                .FindAll(mark => mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger && Rand.Value < skill.Alertness);
         }
         least = place - new Vector3(Room(-Vector3.UnitX), 0, Room(-Vector3.UnitZ));
         most = place + new Vector3(Room(Vector3.UnitX), 0, Room(Vector3.UnitZ));

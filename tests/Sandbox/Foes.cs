@@ -5,7 +5,6 @@ public static class Foes
 {
     public static Template Chaser { get; } = new(() => EnemyBody.Spider().Chasing());
     public static Template Shooter { get; } = new(() => Strong(EnemyBody.FireMage().Shooting(), health: 45, speed: 2));
-    public static Template Dasher { get; } = new(() => Strong(EnemyBody.Imp().Dashing(), health: 60, speed: 3));
 
     static SceneObject Strong(SceneObject enemy, float health, float speed)
     {

@@ -3,13 +3,14 @@ using Game;
 namespace Content;
 
 /// <summary>
-/// The deck: each file of <c>Data/cards</c> is one card. Its texts stand in <c>Texts/cards.json</c>, listed by level in
-/// <c>Data/terms.json</c>, and its icon in <see cref="CardIcons"/>; a land of <c>Data/lands.json</c> unlocks it.
+/// The deck: each file of <c>Data/cards</c> is one card. Its texts stand in <c>Texts/cards.json</c> and its icon in
+/// <see cref="CardIcons"/>; a land of <c>Data/lands.json</c> unlocks it.
 /// </summary>
 public static class GameCards
 {
-    public static IEnumerable<string> Addresses =>
-        ContentFiles.In($"Data/{GameTables.Cards}").Select(file => $"{GameTables.Cards}/{Path.GetFileNameWithoutExtension(file)}");
+    public const int Levels = 5;
+
+    public static IEnumerable<string> Addresses => ContentFiles.Tables(GameTables.Cards);
 
     public static void Register(Catalogue catalogue)
     {
@@ -20,5 +21,16 @@ public static class GameCards
         catalogue.AddTemplate("allies/dragon-drone", Drones.Dragon);
         catalogue.AddTemplate("allies/sniper-drone", Drones.Sniper);
         catalogue.AddTemplate("allies/deadeye-drone", Drones.Deadeye);
+    }
+
+    /// <summary>A card's texts are named after its type: "card.TYPE.1" and on for its levels, "card.TYPE.about" for the bestiary.</summary>
+    public static void AddTerms(LocalizationTerms terms)
+    {
+        foreach (var type in Enum.GetValues<CardAbilityType>())
+        {
+            if (Texts.Has($"card.{type}.about")) terms.AbilitiesInBestiary.TryAdd(type, $"card.{type}.about");
+            if (Texts.Has($"card.{type}.1"))
+                terms.Abilities.TryAdd(type, [.. Enumerable.Range(1, Levels).Select(level => $"card.{type}.{level}")]);
+        }
     }
 }

@@ -9,16 +9,9 @@ public static class Shots
 {
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);
 
-    static readonly Mesh Slug = Mesh(m => m
-        .Ball(new Paint(Yellow, Glow: 0.7f), Vector3.Zero, new(0.44f, 0.44f, 1), segments: 6, rings: 4));
-
     static readonly Mesh Ember = Mesh(m => m
         .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
         .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
-
-    public static Template CannonShot { get; } = new(() =>
-        OfPlayer(Part("CannonShot", Slug), new Projectile { Speed = 24 * Projectile.SpeedUnit }, Yellow)
-            .With(Tracer(0xFFD23A, width: 0.5f, seconds: 0.17f)).Lingering());
 
     public static Template Fireball { get; } = new(() =>
         OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Flame)

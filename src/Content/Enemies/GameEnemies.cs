@@ -1,58 +1,33 @@
-using ActionKit;
 using Game;
 
 namespace Content;
 
-/// <summary>Every enemy's template under "enemies/...". Their numbers stand in <c>Data/enemies</c>.</summary>
+/// <summary>
+/// Every kind of enemy, one a line. Each has a file in <c>Kinds</c>, its numbers in <c>Data/enemies/kinds</c>, its texts in
+/// <c>Texts/enemies.json</c> and its picture in <see cref="EnemyPortraits"/>; a wave of <c>Data/waves</c> brings it.
+/// </summary>
 public static class GameEnemies
 {
     public static readonly AssetRef<EnemyCollectionConfig> Collection = "enemies/collection";
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddData<EnemyCollectionConfig>(Collection.Address);
+        List<(ConcreteEnemyType Type, string Table)> kinds = [];
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Spider, "spider", RegularEnemies.Spider);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Golem, "golem", RegularEnemies.Golem);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.FireMage, "fire-mage", RegularEnemies.FireMage);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.ChampionSpider, "champion-spider", RegularEnemies.ChampionSpider);
+        Add<BossStatsConfigProvider>(ConcreteEnemyType.SpiderLord, "spider-lord", SpiderLord.Build);
 
-        Add<EnemyStatsConfigProvider>("spider", RegularEnemies.Spider);
-        Add<EnemyStatsConfigProvider>("golem", RegularEnemies.Golem);
-        Add<EnemyStatsConfigProvider>("fire-mage", RegularEnemies.FireMage);
-        Add<EnemyStatsConfigProvider>("champion-spider", RegularEnemies.ChampionSpider);
-        Add<BossStatsConfigProvider>("spider-lord", SpiderLord.Build);
+        catalogue.AddData<EnemyCollectionConfig>(Collection.Address, complete: collection => collection.TypeConfigPairs =
+            kinds.ConvertAll(kind => new TypeConfigPair { Type = kind.Type, Config = Assets.Load<IConfigStatsProvider>(kind.Table) }));
 
-        void Add<TProvider>(string name, Func<SceneObject> build) where TProvider : class, IConfigStatsProvider
+        void Add<TTable>(ConcreteEnemyType type, string name, Func<SceneObject> build) where TTable : class, IConfigStatsProvider
         {
+            string table = $"enemies/kinds/{name}";
             catalogue.AddTemplate($"enemies/{name}", build);
-            catalogue.AddData<TProvider>($"enemies/kinds/{name}");
+            catalogue.AddData<TTable>(table);
+            kinds.Add((type, table));
         }
-    }
-
-    extension(SceneObject body)
-    {
-        /// <summary>Makes a body with a brain a regular enemy of the game.</summary>
-        /// <param name="drops">Each is rolled for by itself.</param>
-        public SceneObject AsEnemy(ConcreteEnemyType type, params CharacterDropData[] drops) =>
-            body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
-
-        /// <summary>Its health shows on the boss's bar instead of over its head.</summary>
-        public SceneObject AsBoss(ConcreteEnemyType type) =>
-            body.Enlisted(type).With(new BossType()).With(new SimpleBossInitializer()).With(new CharacterHealthBar());
-
-        /// <summary>Lets the table's ability of the applier's name reach a part.</summary>
-        public SceneObject Tuned(AbilityApplier applier)
-        {
-            body.GetOrAdd<AbilityStatsApplierManager>().Appliers.Add(body.Add(applier));
-            return body;
-        }
-
-        /// <summary>Adds a sound of its own to its death.</summary>
-        public SceneObject Crying(string sound, float pitch = 1)
-        {
-            body.Require<HealthFeedbacks>().Death!.Effects.Add(Answers.Sound(sound, pitch: pitch));
-            return body;
-        }
-
-        SceneObject Enlisted(ConcreteEnemyType type) => body.Named($"{type}")
-            .With(new EnemyTypeMarker { type = type })
-            .With(new EnemyStateRestorer())
-            .With(new PooledObject());
     }
 }

@@ -28,8 +28,6 @@ public static class GameLocations
     {
         foreach (var (id, look) in Looks)
             catalogue.AddTemplate($"locations/{id}", () => Arcade(look()).With(new Brood { Wears = Coat.ByLand[id] }));
-        foreach (string file in ContentFiles.In("Data/waves"))
-            catalogue.AddData<TimelineChunkConfig>($"waves/{Path.GetFileNameWithoutExtension(file)}");
     }
 
     static SceneObject Arcade(LandLook look)

@@ -8,6 +8,9 @@ static class RobotShots
 {
     static readonly Paint Hot = new(Shots.Yellow, Glow: 0.7f), White = new(Colour.Hex(0xFFFBE6), Glow: 0.8f);
 
+    public static Template CannonShot { get; } = Shot("CannonShot", speed: 24, radius: 0.25f, Wake(0xFFD23A, 0.5f, 0.17f),
+        Mesh(m => m.Ball(Hot, Vector3.Zero, new(0.44f, 0.44f, 1), segments: 6, rings: 4)));
+
     public static Template Tracer { get; } = Shot("Tracer", speed: 38, radius: 0.22f, Wake(0xFFF6C2, 0.32f, 0.16f),
         Mesh(m => m.Ball(White, Vector3.Zero, new(0.22f, 0.22f, 1.4f), segments: 6, rings: 4)));
 

@@ -7,15 +7,12 @@ namespace Content;
 /// <summary>The guns that robots are born with. The game writes the numbers of the robot's level over those here.</summary>
 public static class RobotWeapons
 {
-    static readonly Colour Brass = Colour.Hex(0xF2C230);
+    static readonly Colour Brass = Colour.Hex(Livery.Brass);
     static readonly Muzzle Left = new("MuzzleL", "ShootL"), Right = new("MuzzleR", "ShootR");
-
-    /// <summary>Rocky's: left, right, left, right. It reloads when it is told to.</summary>
-    public static Template TwinCannon { get; } = Gun("TwinCannon", Shots.CannonShot, "shot", flash: 1, Left, Right);
 
     static readonly Dictionary<RobotNameType, Template> All = new()
     {
-        [RobotNameType.Rocky] = TwinCannon,
+        [RobotNameType.Rocky] = Gun("TwinCannon", RobotShots.CannonShot, "shot", flash: 1, Left, Right),
         [RobotNameType.Jackie] = Gun("LongRifle", RobotShots.Tracer, "shot-rifle", flash: 1.3f, Right),
         [RobotNameType.Miner] = Gun("Drill", RobotShots.DrillBit, "shot-drill", flash: 0.7f, Right),
         [RobotNameType.Dred] = Gun("RocketPods", RobotShots.Rocket, "shot-rocket", flash: 1.6f, Left, Right),

@@ -5,8 +5,6 @@ namespace Content.Tests;
 
 public sealed class CardRules : Rules
 {
-    const int Levels = 5;
-
     Place<Card>[] Cards => [.. GameCards.Addresses.Select(Table<Card>)];
 
     static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
@@ -28,7 +26,8 @@ public sealed class CardRules : Rules
                 || (OwnerOf(part) is null && needed.NeedMax == (part.MetaData.Type == CardType.Weapon)));
     }
 
-    public void C4_each_card_is_unlocked_by_one_land() => Cards.Must(card => Lands.Count(land => Unlocks(land, card)) == 1);
+    public void C4_each_card_is_unlocked_by_one_land() => Cards
+        .Must(card => Lands.Count(land => Unlocks(land, card)) == 1, "its type in the UnlockedAbilitiesData of one land of Data/lands.json");
 
     public void C4_the_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
     {
@@ -46,9 +45,10 @@ public sealed class CardRules : Rules
     public void C5_five_levels_with_the_same_modules_and_a_text_each()
     {
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
-        Cards.Must(card => card.Ability.GetMaxLevel() == Levels)
-            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == Levels)
-            .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType) && card.MetaData.ImageReference.IsValid)
+        Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels && card.MetaData.ImageReference.IsValid)
+            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.All(Texts.Has) == true,
+                "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json")
+            .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType), "a text \"card.TYPE.about\" in Texts/cards.json")
             .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
         All<ProjectileWeaponData>().Must(weapon => !weapon.AdditionalModules
             .SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());

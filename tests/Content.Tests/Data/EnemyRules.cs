@@ -9,7 +9,8 @@ public sealed class EnemyRules : Rules
     static readonly EnemyUnitType[] UnitTypes = [.. Enum.GetValues<EnemyUnitType>().Where(unit => unit != EnemyUnitType.None)];
 
     Place<EnemyCollectionConfig> Collection => Table<EnemyCollectionConfig>(GameEnemies.Collection.Address);
-    Place<TypeConfigPair>[] Kinds => Collection.Each(t => t.TypeConfigPairs);
+    Place<TypeConfigPair>[] Kinds => [.. Collection.Value.TypeConfigPairs
+        .Select(kind => new Place<TypeConfigPair>(kind, $"{nameof(GameEnemies)}.cs", $"{kind.Type}", Breaches))];
 
     public void N1_each_kind_and_unit_type_stands_once_and_no_list_is_empty()
     {
@@ -38,7 +39,8 @@ public sealed class EnemyRules : Rules
         .Must(kind => Has<IgnoreEntityCounter>(kind) || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));
 
     public void N5_B3_a_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
-        .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1 && Marker(kind).type == kind.Type)
+        .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1)
+        .Must(kind => Marker(kind).type == kind.Type, "its table's TemplateReference to lead to an enemy that was built as this type")
         .Must(kind => Has<IStateRestorer>(kind));
 
     public void N6_abilities_and_appliers_have_the_same_names() => Kinds
@@ -46,6 +48,13 @@ public sealed class EnemyRules : Rules
         .Must(kind => kind.Config is BossStatsConfigProvider || ApplierNames(kind).All(RandomLandAbilities(kind).Contains))
         .Must(kind => kind.Config is not EnemyStatsConfigProvider { Config.DamageType: EnemyDamageType.MeleeWeapon }
             || AbilitiesByTier(kind).All(abilities => abilities.OfType<WeaponHandleMeleeData>().Any()));
+
+    public void Every_kind_comes_in_some_battle()
+    {
+        var met = Assets.Load<LocationsConfig>(GameTables.Locations).Locations
+            .SelectMany(location => location.Timeline?.GetSpawnData() ?? []).Select(clip => clip.EnemyType).ToHashSet();
+        Kinds.Must(kind => met.Contains(kind.Type) || Marker(kind).IsHazard(), "a wave in Data/waves that brings it");
+    }
 
     static SceneObject Root(TypeConfigPair kind) => Assets.Load(kind.Config.TemplateReference).Peek<Transform>()!.Object;
     static bool Has<T>(TypeConfigPair kind) where T : class => Root(kind).Get<T>() is not null;

@@ -4,7 +4,7 @@ using Game;
 
 namespace Content.Tests;
 
-/// <summary>What holds for every table, also for those to come: whatever it names exists.</summary>
+/// <summary>What holds for every table and template, also for those to come: whatever it names exists.</summary>
 public sealed class ReferenceRules : Rules
 {
     /// <summary>Members that end in "Key" and name no text.</summary>
@@ -12,18 +12,18 @@ public sealed class ReferenceRules : Rules
 
     public void Files_are_all_in_the_catalogue() => Breaches.AddRange(TableWalk.Addresses
         .Where(address => !Assets.Has<object>(address))
-        .Select(address => $"Data/{address}.json: expected it to be registered"));
+        .Select(address => $"Data/{address}.json: expected a line that registers it, in GameTables.cs or GameEnemies.cs"));
 
-    public void V2_W1_every_address_leads_to_an_asset_of_its_kind()
-    {
-        foreach (var (value, _, where) in TableWalk.Values())
-        {
-            if (value.GetType() is not { GenericTypeArguments: [var kind] } type) continue;
-            if (type.GetGenericTypeDefinition() != typeof(AssetRef<>) || value.ToString() is not { Length: > 0 } address) continue;
-            if (Assets.Catalogue.Find(address)?.Type.IsAssignableTo(kind) == true) Assets.Load<object>(address);
-            else Breaches.Add($"{where}: expected a {kind.Name} at \"{address}\"");
-        }
-    }
+    public void V2_W1_every_address_leads_to_an_asset_of_its_kind() => CheckAddresses(TableWalk.Values());
+
+    public void Every_template_can_be_built_and_the_sounds_and_effects_that_it_names_exist() =>
+        CheckAddresses(TemplateWalk.Components().SelectMany(part => TableWalk.Within(part.Component, part.Where)));
+
+    public void Every_label_of_a_template_has_its_text() => Breaches.AddRange(
+        from part in TemplateWalk.Components()
+        let term = (part.Component as TranslatedText)?.Term
+        where term is not null && !Texts.Has(term)
+        select $"{part.Where}: expected a text \"{term}\" in a file of Texts");
 
     public void X1_every_key_has_its_texts_and_they_take_what_the_game_fills_in()
     {
@@ -34,6 +34,17 @@ public sealed class ReferenceRules : Rules
             Breaches.AddRange(Texts.Languages
                 .Where(language => texts.Find(term, language) is not { } text || CompositeFormat.Parse(text).MinimumArgumentCount != count)
                 .Select(language => $"{where}: expected a text \"{term}\" in {language} with {count} placeholders"));
+        }
+    }
+
+    void CheckAddresses(IEnumerable<TableWalk.Found> values)
+    {
+        foreach (var (value, _, where) in values)
+        {
+            if (value.GetType() is not { GenericTypeArguments: [var kind] } type) continue;
+            if (type.GetGenericTypeDefinition() != typeof(AssetRef<>) || value.ToString() is not { Length: > 0 } address) continue;
+            if (Assets.Catalogue.Find(address)?.Type.IsAssignableTo(kind) == true) Assets.Load<object>(address);
+            else Breaches.Add($"{where}: expected a {kind.Name} at \"{address}\"");
         }
     }
 

@@ -27,11 +27,14 @@ static class TableWalk
     }
 
     /// <summary>Every value inside one record.</summary>
-    public static IEnumerable<object> Within(object record) =>
-        Within(new(record, null, ""), new(ReferenceEqualityComparer.Instance)).Select(found => found.Value);
+    public static IEnumerable<object> Within(object record) => Within(record, "").Select(found => found.Value);
+
+    /// <summary>The same with the way to each. It does not go on into the objects and components that a record points to.</summary>
+    public static IEnumerable<Found> Within(object record, string where) =>
+        Within(new Found(record, null, where), new HashSet<object>(ReferenceEqualityComparer.Instance));
 
     static IEnumerable<Found> Within(Found owner, HashSet<object> seen) => Children(owner)
-        .Where(child => child.Value is string || seen.Add(child.Value))
+        .Where(child => child.Value is not (Component or SceneObject) && (child.Value is string || seen.Add(child.Value)))
         .SelectMany(child => Within(child, seen).Prepend(child));
 
     static IEnumerable<Found> Children(Found owner)

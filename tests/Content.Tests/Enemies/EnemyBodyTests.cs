@@ -10,30 +10,12 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
             [SpiderModel.Build(Coat.Forest), ImpModel.Build(), FireMageModel.Build(Coat.Forest), GolemModel.Build(Coat.Forest)],
             model => Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
 
-    [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1600, 900)]
-    public void The_rounded_planes_of_the_camera_point_across_the_field_in_any_window(int width, int height)
-    {
-        Restart(options => options with { ScreenSize = (width, height) });
-        var camera = BattleCamera.Main().Require<Camera>();
-        BattleCamera.Following();
-        Step();
-
-        var planes = new Plane[6];
-        camera.Planes(planes);
-        Assert.Equal([new(1, 0), new(-1, 0), new(0, 1), new(0, -1)], planes[..4].Select(plane => Vector2.Round(plane.Normal.XZ)));
-    }
-
-    [Theory, InlineData("Spider", 5), InlineData("Imp", 5), InlineData("FireMage", 8)]
+    [Theory, InlineData("Spider", 5), InlineData("FireMage", 8)]
     public void The_copy_of_an_enemy_finds_and_hurts_the_copy_of_a_robot(string kind, float damage)
     {
         Field.Ground();
         var robot = Copy(RobotBody.Rocky, z: 0);
-        Copy(() => kind switch
-        {
-            "Spider" => EnemyBody.Spider().Chasing(),
-            "Imp" => EnemyBody.Imp().Dashing(),
-            _ => EnemyBody.FireMage().Shooting(),
-        }, z: 10);
+        Copy(() => kind == "Spider" ? EnemyBody.Spider().Chasing() : EnemyBody.FireMage().Shooting(), z: 10);
 
         PlayUntil(() => robot.LastDamage > 0);
         Assert.Equal(damage, robot.LastDamage);

@@ -27,6 +27,20 @@ public class PopupLookTests : GameTest
     }
 
     [Fact]
+    public void Every_cross_closes_its_popup()
+    {
+        foreach (var type in GamePopups.Container.Popups.Keys)
+        {
+            if (Assets.Load(GamePopups.Container.Popups[type]).Peek<GUIPopup>()!.CloseButton is null) continue;
+            var popup = Finish(GUIManager.ShowPopup(type))!;
+            Play(0.5f);
+            popup.CloseButton!.Clicked.Raise();
+            Play(1);
+            Assert.True(popup.IsDestroyed, $"{type}: expected its cross to close it; wire it with {nameof(Ui.ClosedBy)}.");
+        }
+    }
+
+    [Fact]
     public void Rewards_a_grid_and_a_message_fit_one_popup()
     {
         var tables = Manager<SpriteManager>().SpritesContainer;

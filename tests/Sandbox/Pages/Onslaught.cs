@@ -1,6 +1,6 @@
 namespace Sandbox;
 
-/// <summary>Ever more chasers, then shooters, then dashers, against a gun that grows with each level.</summary>
+/// <summary>Ever more chasers, then shooters too, against a gun that grows with each level.</summary>
 public sealed class Onslaught : Script
 {
     const float SpawnDistance = 14;
@@ -10,7 +10,7 @@ public sealed class Onslaught : Script
     /// <summary>Enemies a second at the start, and the seconds in which that doubles.</summary>
     const float FirstRate = 1.7f, Doubling = 38;
     /// <summary>Seconds until the first of the kind, and how many of all come for one of it.</summary>
-    const int ShootersFrom = 10, OneShooterIn = 9, DashersFrom = 22, OneDasherIn = 11;
+    const int ShootersFrom = 10, OneShooterIn = 9;
     /// <summary>A fight that is joined late begins with a level, and with this many enemies, for each such stretch of seconds.</summary>
     const int Stretch = 12, EnemiesPerStretch = 7;
 
@@ -41,7 +41,6 @@ public sealed class Onslaught : Script
     Template NextKind()
     {
         spawned++;
-        if (Seconds > DashersFrom && spawned % OneDasherIn == 0) return Foes.Dasher;
         return Seconds > ShootersFrom && spawned % OneShooterIn == 0 ? Foes.Shooter : Foes.Chaser;
     }
 

@@ -38,7 +38,7 @@ static class Turrets
         .OfPlayer(Part("LaserBolt", Ray), new Projectile { Speed = 45 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 0.3f)
         .With(new Trail { Colour = Shots.Yellow, Width = 0.6f, Life = 0.25f, Glows = false }));
 
-    static readonly Template Cannon = Gun(Shots.CannonShot, "shot", pitch: 1.4f), Lens = Gun(Bolt, "shock", pitch: 1.5f);
+    static readonly Template Cannon = Gun(RobotShots.CannonShot, "shot", pitch: 1.4f), Lens = Gun(Bolt, "shock", pitch: 1.5f);
 
     public static SceneObject Combat() => Build("CombatTurret", TwinHead, Cannon);
     public static SceneObject Laser() => Build("LaserTurret", LensHead, Lens);

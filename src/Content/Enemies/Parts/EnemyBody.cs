@@ -18,7 +18,6 @@ public static class EnemyBody
 
     public static SceneObject Spider() =>
         Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(SpiderScale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
-    public static SceneObject Imp() => Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.6f).Biting();
     public static SceneObject FireMage() =>
         Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
 

@@ -16,12 +16,12 @@ public static class Warnings
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
     public const float Grace = 0.6f;
 
-    public static readonly Colour Dust = Colour.Hex(0xF4EBD0, 0.85f);
+    public static readonly Colour Danger = Colour.Hex(0xFF4A2E), Dust = Colour.Hex(0xF4EBD0, 0.85f);
 
     public static GroundMark Mark(MarkShape shape, float radius, bool visible = true, float fill = 0)
     {
         var mark = new GroundMark { Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f };
-        (mark.Material.Tint, mark.Material.Fill) = (EnemyBrains.Danger, fill);
+        (mark.Material.Tint, mark.Material.Fill) = (Danger, fill);
         return mark;
     }
 

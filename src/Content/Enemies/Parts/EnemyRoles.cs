@@ -1,0 +1,39 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>The words that make a body with a brain an enemy of the game.</summary>
+public static class EnemyRoles
+{
+    extension(SceneObject body)
+    {
+        /// <summary>Makes it a regular enemy, which takes its numbers from its table.</summary>
+        /// <param name="drops">Each is rolled for by itself.</param>
+        public SceneObject AsEnemy(ConcreteEnemyType type, params CharacterDropData[] drops) =>
+            body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
+
+        /// <summary>Its health shows on the boss's bar instead of over its head.</summary>
+        public SceneObject AsBoss(ConcreteEnemyType type) =>
+            body.Enlisted(type).With(new BossType()).With(new SimpleBossInitializer()).With(new CharacterHealthBar());
+
+        /// <summary>Lets the table's ability of the applier's name reach a part.</summary>
+        public SceneObject Tuned(AbilityApplier applier)
+        {
+            body.GetOrAdd<AbilityStatsApplierManager>().Appliers.Add(body.Add(applier));
+            return body;
+        }
+
+        /// <summary>Adds a sound of its own to its death.</summary>
+        public SceneObject Crying(string sound, float pitch = 1)
+        {
+            body.Require<HealthFeedbacks>().Death!.Effects.Add(Answers.Sound(sound, pitch: pitch));
+            return body;
+        }
+
+        SceneObject Enlisted(ConcreteEnemyType type) => body.Named($"{type}")
+            .With(new EnemyTypeMarker { type = type })
+            .With(new EnemyStateRestorer())
+            .With(new PooledObject());
+    }
+}
