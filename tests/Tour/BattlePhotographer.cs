@@ -7,8 +7,13 @@ namespace Tour;
 /// <summary>Watches one battle for its moments: each splash once it is at rest, and the busiest second of each wave.</summary>
 sealed class BattlePhotographer(Album album, string land)
 {
-    /// <summary>Seconds in which a splash comes to rest, and those between two looks at the fight.</summary>
-    const float Settling = 1.2f, Beat = 0.5f;
+    /// <summary>Seconds in which a splash comes to rest, and the wave break, whose medal turns over first.</summary>
+    const float Settling = 1.2f, BreakSettling = 2.4f;
+
+    /// <summary>Seconds between two looks at the fight.</summary>
+    const float Beat = 0.5f;
+
+    const string WaveBreak = "wave-break";
 
     /// <summary>Enemies within this distance of the robot make a picture busy.</summary>
     const float Near = 8;
@@ -23,13 +28,13 @@ sealed class BattlePhotographer(Album album, string land)
         : Outcome.VictorySplash.Object.Active ? "victory"
         : Outcome.Outcome == GameExitType.Win ? "boss-falls"
         : Objects.First<AbilityCardElement>() is not null ? "cards"
-        : Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false } ? "wave-break"
+        : Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false } ? WaveBreak
         : Objects.First<BossCurtain>() is { UpCurtain.Fill: > 0 } ? "boss-arrives"
         : null;
 
     public void Watch()
     {
-        if (Splash != splash) (splash, nextLook) = (Splash, Clock.RealNow + Settling);
+        if (Splash != splash) (splash, nextLook) = (Splash, Clock.RealNow + (Splash == WaveBreak ? BreakSettling : Settling));
         if (Clock.RealNow < nextLook) return;
         if (splash is not null)
         {
