@@ -71,24 +71,3 @@ public sealed class BossGUIController : Component
         foreach (var element in GuiElements) element.Active = active;
     }
 }
-
-/// <summary>Its object is off from a boss's entrance to its death.</summary>
-public sealed class HideWhenBossAlive : Component
-{
-    public EnemySpawnContext SpawnContext = null!;
-
-    protected override void OnCreated()
-    {
-        SpawnContext.OnBossSpawned += Hide;
-        SpawnContext.OnBossDead += Show;
-    }
-
-    protected override void OnDestroyed()
-    {
-        SpawnContext.OnBossSpawned -= Hide;
-        SpawnContext.OnBossDead -= Show;
-    }
-
-    void Hide(SceneObject boss) => Object.Active = false;
-    void Show(SceneObject boss) => Object.Active = true;
-}

@@ -28,16 +28,3 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);
 }
-
-/// <summary>For lines that slide in from the right.</summary>
-static class SlidingLines
-{
-    /// <summary>Shows it beyond the right edge of the window, and says where that is.</summary>
-    public static float WaitOutside(this UiRect line)
-    {
-        line.Object.Active = true;
-        float outside = (line.Width + (line.Canvas?.Size.X ?? Screen.Width)) / 2;
-        line.AnchoredPosition = line.AnchoredPosition with { X = outside };
-        return outside;
-    }
-}

@@ -9,10 +9,3 @@ public sealed class ReviveWithGemsButton : Component
     public void UpdateVisuals(int gemsAmount) => GemsAmountText.SetNumber(gemsAmount);
     public void SetInteractable(bool interactable) => Button.Interactable = interactable;
 }
-
-/// <summary>What the first, the second and the later revives of one battle cost in gems.</summary>
-[Shared]
-public sealed class ReviveCostConfig
-{
-    public IReadOnlyList<int> ReviveGemCosts = [];
-}

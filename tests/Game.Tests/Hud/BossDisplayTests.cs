@@ -1,0 +1,37 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class BossDisplayTests : HudTest
+{
+    [Fact]
+    public void A_boss_has_its_bar_after_the_curtain_unless_it_died_behind_it()
+    {
+        var bar = Objects.First<BossBar>()!.ProgressBar.Object;
+        foreach (bool survives in new[] { false, true })
+        {
+            SpawnBoss();
+            Play(1);
+            Assert.False(bar.Active);
+            var boss = States.CurrentLivingBoss!.Require<Health>();
+            boss.Immune = survives;
+            boss.Kill();
+            Pilot.PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
+            Assert.Equal((survives, !survives), (bar.Active, Objects.First<LevelTimerController>() is not null));
+        }
+    }
+
+    [Theory]
+    [InlineData(1.5f, 1.5f, 450, 950)]
+    [InlineData(-3, 0.25f, -450, -500)]
+    public void A_pointer_stays_inside_its_area(float x, float y, float expectedX, float expectedY)
+    {
+        var area = Objects.Build(() => Content.Placing.Sized(Content.Ui.Box(), 1000, 2000)).Add<PointersController>();
+        var pointer = Objects.New<UiRect>("Pointer", area.Object).Add<Pointer>();
+        pointer.UiRect.SetSize(100, 100);
+        area.Place(pointer, new(x, y));
+        Assert.True(Vector2.Distance(new(expectedX, expectedY), pointer.UiRect.AnchoredPosition) < 0.01f);
+        area.Place(pointer, new(0.9f, 0));
+        Assert.False(pointer.Object.Active);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game.Tests;
+
+public class DeathTests : HudTest
+{
+    [Fact]
+    public void Revives_grow_dearer_and_the_advertisement_serves_once()
+    {
+        Wallet.SetGems(130);
+        foreach (var (button, gemsLeft) in new[] { ("hud.revive", 110), ("Advertisement", 110), ("hud.revive", 10) })
+        {
+            Die();
+            Press(button);
+            PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage && Clock.Scale == 1);
+            Assert.Equal(gemsLeft, Wallet.GemsAmount);
+        }
+
+        Die();
+        Press("hud.revive");
+        Play(0.5f);
+        Assert.Equal((true, 10, false), (Robot.IsDead, Wallet.GemsAmount, Shows("Advertisement")));
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate(Deathsplash.NoGemsTerm));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_instant_of_the_countdown_is_not_lost_to_an_advertisement_or_another_window(bool leavesWindow)
+    {
+        Die();
+        Play(Death!.TimerStateDuration - 0.8f);
+        if (leavesWindow)
+        {
+            LeaveWindowAndReturn();
+            Play(3);
+        }
+        Press("Advertisement");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(CurrenciesModelController.DefaultCoinsAmount, Wallet.CoinsAmount);
+        Assert.Null(Death);
+    }
+
+    [Fact]
+    public void A_countdown_that_runs_out_pays_and_a_window_closed_on_the_advertisement_still_doubles()
+    {
+        ReachWaveBreak();
+        Press("startWave");
+        Play(1);
+        var (before, due) = (Wallet.CoinsAmount, CoinsDue);
+        Die();
+        Play(Death!.TimerStateDuration);
+        Assert.Equal(before + due, Wallet.CoinsAmount);
+
+        Press("Advertisement");
+        Play(1);
+        RestartGame();
+        Assert.Equal(before + 2 * due, Wallet.CoinsAmount);
+    }
+}

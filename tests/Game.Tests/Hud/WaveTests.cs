@@ -1,0 +1,71 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class WaveTests : HudTest
+{
+    [Fact]
+    public void The_timer_rounds_up_and_gives_way_to_the_enemies_that_hold_up_the_next_wave()
+    {
+        var timer = Objects.First<LevelTimerController>()!;
+        PlayUntil(() => Spawns.HasEnemies && Spawns.ElapsedTime > 1);
+        Spawns.EntityCounter.AliveEntities.ForEach(enemy => enemy.Immune = true);
+        Spawns.ElapsedTime = Spawns.AllSpawnElements.OfType<WaveElement>().ElementAt(1).StartTime - 0.2f;
+        Step();
+        Assert.Equal("00:01", timer.TimerText.Text);
+
+        Play(0.5f);
+        Assert.Equal((false, $"{Spawns.EntityCounter.Count}"), (timer.TimerTextRoot.Active, timer.EnemyCountText.Text));
+        Assert.Equal("Finish them!", Objects.First<AlertView>()?.AlertText.Text);
+    }
+
+    [Fact]
+    public void The_tracker_steps_on_to_the_wave_that_comes()
+    {
+        ReachWaveBreak();
+        var cups = Objects.First<WaveTrackerView>()!.AllInChildren<CupUIElement>().Where(cup => cup.Object.Active).ToList();
+        Assert.Equal([CupState.Active, CupState.Locked, CupState.Locked], cups.Select(cup => cup.State));
+        Play(3);
+        Assert.Equal([CupState.Unlocked, CupState.Active, CupState.Locked], cups.Select(cup => cup.State));
+    }
+
+    [Fact]
+    public void A_failed_repair_leaves_the_break_open_and_a_good_one_starts_the_next_wave()
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        ReachWaveBreak();
+        var broken = Objects.First<PlaceholderMediation>()!.Broken;
+        broken.UnionWith([AdType.Rewarded, AdType.Interstitial]);
+        Press("hud.repair");
+        Play(1);
+        Assert.True(Health.Current < Health.Maximum);
+
+        broken.Clear();
+        Play(5);
+        Press("hud.repair");
+        float held = Spawns.ElapsedTime;
+        PlayUntil(() => Objects.First<AlertView>()?.AlertText.Text == "Wave 2");
+        Assert.Equal((Health.Maximum, held), (Health.Current, Spawns.ElapsedTime));
+        PlayUntil(() => Spawns.ElapsedTime > held);
+    }
+
+    [Fact]
+    public void A_battle_left_in_a_break_goes_on_with_that_break_and_its_repair()
+    {
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Assert.False(Spawns.HasEnemies);
+
+        RestartIntoBattle();
+        PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false }, mostSeconds: 10);
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+        Hands.Tap(Key.Space);
+        PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
+
+        RestartIntoBattle();
+        Play(5);
+        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+    }
+}
