@@ -9,20 +9,31 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     /// <summary>Escape or the gamepad's east button went down, and not to end the typing in a text field.</summary>
     public static bool BackWasPressed => (Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadEast)) && !TextField.IsTyping;
 
-    /// <summary>In game time: over a stopped battle, ask the <see cref="GUIPopupManager"/> for unscaled time instead.</summary>
+    /// <summary>For whoever awaits the popup. It enters in game time: over a stopped battle use <see cref="BattleNotices"/>.</summary>
     public static Task<GUIPopup?> ShowPopup(PopupType popupType) =>
         GUIPopupManager.Instance?.ShowPopup(popupType) ?? Task.FromResult<GUIPopup?>(null);
 
     /// <summary>This scene can open it. A button that leads to a popup shows only then.</summary>
     public static bool HasPopup(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
 
-    /// <summary>For a button: a second press while the popup is on its way does nothing.</summary>
-    public static void ShowPopupOnce(PopupType type)
+    /// <summary>From the request until it begins to leave.</summary>
+    public static bool IsPopupOpen(PopupType type) => GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == true;
+
+    /// <summary>The usual way to open a popup. A second press while it is on its way does nothing; a missing popup is an error.</summary>
+    public static void ShowPopupOnce(PopupType type) => ShowPopupOnce<GUIPopup>(type, static _ => { });
+
+    /// <summary>The same for a popup that must be told what to show, which it is as it begins to enter.</summary>
+    public static void ShowPopupOnce<T>(PopupType type, Action<T> fill)
     {
-        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == false) ShowPopup(type).Forget();
+        if (GUIPopupManager.InstanceIfExist is not null && !IsPopupOpen(type)) ShowAndFill().Forget();
+
+        async Task ShowAndFill()
+        {
+            if (await ShowPopup(type) is T popup) fill(popup);
+        }
     }
 
-    /// <summary>For a popup that the game opens unasked: where the scene has none, nobody misses it.</summary>
+    /// <summary>For a popup that the game opens unasked, and that a scene may lack.</summary>
     public static void OfferPopup(PopupType type)
     {
         if (HasPopup(type)) ShowPopupOnce(type);

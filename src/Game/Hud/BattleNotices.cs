@@ -9,7 +9,7 @@ public static class BattleNotices
     public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null)
     {
         // A popup takes a frame to load, in which its button can be pressed again.
-        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == true) onClosed?.Invoke();
+        if (GUIManager.IsPopupOpen(type)) onClosed?.Invoke();
         else Show(splash, type, term, onClosed).Forget();
     }
 

@@ -26,7 +26,7 @@ public sealed class WaveResultController : Script
     /// <param name="onPopupHidden">Runs at once when this wave has no popup; never when one is open already.</param>
     public void ShowWaveResult(Action? onPopupHidden)
     {
-        if (GUIPopupManager.InstanceIfExist?.HasOpenedPopup(PopupType.WavesPopup) == true) return;
+        if (GUIManager.IsPopupOpen(PopupType.WavesPopup)) return;
         if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) onPopupHidden?.Invoke();
         else StatesManager.RequestShowGUIPopup(() => Show(onPopupHidden), GameplayStatesType.GamePaused);
     }

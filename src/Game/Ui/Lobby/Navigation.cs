@@ -20,12 +20,4 @@ static class Navigation
         GUIManager.ShowPopupOnce(popup);
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
-
-    public static bool IsOpen(PopupType popup) => GUIPopupManager.InstanceIfExist?.HasOpenedPopup(popup) == true;
-
-    /// <summary>Opens a popup that has something to be told. One that is open already, or does not exist, is passed over.</summary>
-    public static async Task Show<T>(PopupType popup, Action<T> tell)
-    {
-        if (GUIManager.HasPopup(popup) && !IsOpen(popup) && await GUIManager.ShowPopup(popup) is T shown) tell(shown);
-    }
 }

@@ -46,7 +46,7 @@ public sealed class BottomBar : Script
         SetButtonsInteraction(false);
         Navigation.GoTo(state);
         if (popup != PopupType.None) GUIManager.ShowPopupOnce(popup);
-        if (stays) Run(WakeAfter(Wait.Until(() => !Navigation.IsOpen(popup))));
+        if (stays) Run(WakeAfter(Wait.Until(() => !GUIManager.IsPopupOpen(popup))));
     }
 
     IEnumerator WakeAfter(Wait wait)

@@ -13,7 +13,7 @@ public sealed partial class LobbyScreen
     static void CheckAndShowTrophyRewardsPopup()
     {
         // Whoever is on the map already is not called back; the profile's badge keeps the rewards in view.
-        if (Navigation.IsOpen(PopupType.LandsPopup)) return;
+        if (GUIManager.IsPopupOpen(PopupType.LandsPopup)) return;
         if (HasUncollectedTrophyRewards && !CurrentRun.IsTutorial && Navigation.State == GameState.Lobby)
             GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
     }
@@ -21,11 +21,11 @@ public sealed partial class LobbyScreen
     void StartShowPopups()
     {
         if (LevelCompensation.GrantIfDue() is [_, ..] rewards)
-            Navigation.Show<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
+            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
             {
                 popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
                 popup.OnBeforeDelayedHide += _ => CheckInterruptedRun();
-            }).Forget();
+            });
         else CheckInterruptedRun();
     }
 
@@ -37,7 +37,7 @@ public sealed partial class LobbyScreen
 
     async Task ShowContinueGamePopup()
     {
-        if (Navigation.IsOpen(PopupType.ContinueGamePopup)) return;
+        if (GUIManager.IsPopupOpen(PopupType.ContinueGamePopup)) return;
         if (await GUIManager.ShowPopup(PopupType.ContinueGamePopup) is ContinueGamePopup popup)
             popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun);
         else if (!IsDestroyed) Log.Error("[LobbyScreen] Failed to create ContinueGamePopup! Popup is null.");

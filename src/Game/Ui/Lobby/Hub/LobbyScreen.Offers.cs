@@ -21,18 +21,19 @@ public sealed partial class LobbyScreen
     static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
 
-    public void AdsOfferButton() => Navigation.Show<INoAdsOfferView>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame()).Forget();
+    public void AdsOfferButton() =>
+        GUIManager.ShowPopupOnce<INoAdsOfferView>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());
 
     public void OnChainOfferButtonPressed()
     {
         var robot = chainRobotToShow;
         if (robot == RobotNameType.None) return;
-        Navigation.Show<ISpecialOfferView>(PopupType.SpecialOfferPopup, view =>
+        GUIManager.ShowPopupOnce<ISpecialOfferView>(PopupType.SpecialOfferPopup, view =>
         {
             var left = GetModelController<RobotOffersModelController>().GetGlobalRemainingTime();
             view.InitializeOffer(GetManager<VehicleManager>().GetRarity(robot), robot, left, force: true);
             view.OnBeforeDelayedHide += _ => UpdateChainOfferButton();
-        }).Forget();
+        });
         CustomPlayerPrefs.SetString(ChainOfferRobots.LastShownKey, $"{robot}", isSaveImmediately: true);
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
@@ -50,7 +51,7 @@ public sealed partial class LobbyScreen
 
         CheckAndShowNoAdsPopup();
         if (CurrentRun.IsTutorial || chainRobotToShow == RobotNameType.None || !GUIManager.HasPopup(PopupType.CheinOfferPopup)) return;
-        Navigation.Show<IChainOfferView>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow)).Forget();
+        GUIManager.ShowPopupOnce<IChainOfferView>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -58,8 +59,9 @@ public sealed partial class LobbyScreen
     {
         var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
         if (pack is null || GetModelController<ShopModelController>().IsOfferPurchased(pack.Id)) return false;
-        Navigation.Show<IShopOfferView>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack)).Forget();
-        return GUIManager.HasPopup(PopupType.FullscreenSpecialOfferPopup);
+        if (!GUIManager.HasPopup(PopupType.FullscreenSpecialOfferPopup)) return false;
+        GUIManager.ShowPopupOnce<IShopOfferView>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));
+        return true;
     }
 
     static void CheckAndShowNoAdsPopup()
@@ -84,11 +86,11 @@ public sealed partial class LobbyScreen
     {
         hasSeenTreasure = true;
         UpdateTreasureGemsOfferButton();
-        Navigation.Show<GUIPopup>(PopupType.TreasureGemsOfferPopup, popup =>
+        GUIManager.ShowPopupOnce<GUIPopup>(PopupType.TreasureGemsOfferPopup, popup =>
         {
             Session.MarkTreasureGemsPopupShown();
             popup.OnBeforeDelayedHide += _ => UpdateTreasureGemsOfferButton();
-        }).Forget();
+        });
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 

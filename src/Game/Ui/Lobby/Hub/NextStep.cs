@@ -40,7 +40,7 @@ public sealed class NextStep : Badges
         bool isTired = GetModelController<EnergyModelController>().EnergyCount < Departure.EnergyCost;
 
         // The card of a new level leaves the lobby in sight, and has its own advice.
-        bool advises = !Navigation.IsOpen(PopupType.ProfileIncreasePopup);
+        bool advises = !GUIManager.IsPopupOpen(PopupType.ProfileIncreasePopup);
         (UpgradeHint.Active, EnergyHint.Active) = (advises && upgrades, advises && !upgrades && isTired);
         FightBeat.Enabled = FightHint.Active = !upgrades && !isTired;
     }

@@ -85,7 +85,7 @@ public sealed class LandChestUIElement : Script
         if (location != locationId || chest is null || !IsRunning) return;
         KeyParticles?.Play();
         var key = KeyOf(chest.ChestType);
-        Navigation.Show<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(key, 1, null))
-            .Forget();
+        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(key, 1, null));
     }
 }

@@ -59,8 +59,8 @@ public sealed class LandUIElement : Script
         Road.SetState(isTravelled);
     }
 
-    public void OnLandButtonPressed() => Navigation
-        .Show<LandInformationPopup>(PopupType.LandInformationPopup, popup => popup.InitializeScreen(land, isLocked, isMadnessOn)).Forget();
+    public void OnLandButtonPressed() => GUIManager.ShowPopupOnce<LandInformationPopup>(
+        PopupType.LandInformationPopup, popup => popup.InitializeScreen(land, isLocked, isMadnessOn));
 
     public void OnFightButtonClicked()
     {

@@ -37,14 +37,14 @@ public sealed partial class RobotScreen : GUIScreen
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
-    public void OnRobotCollectionButtonPressed() => Navigation.Show<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
+    public void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
         {
             if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
-        }).Forget();
+        });
 
     public void ShowRobotStatsPopup() =>
-        Navigation.Show<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot)).Forget();
+        GUIManager.ShowPopupOnce<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot));
 
     protected override void OnActivated()
     {
