@@ -60,7 +60,7 @@ public class HeardSessionTests : BattleTest
     [Fact]
     public void A_refusal_and_a_new_volume_are_heard()
     {
-        Expect(() => GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, EnergyPopup.NoNetworkTerm), "denied");
+        Expect(() => GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork), "denied");
 
         Expect(() => Press("settings"), "popup-open");
         Assert.DoesNotContain("sounds/notch", ears.Heard);

@@ -3,7 +3,7 @@ namespace Game;
 // The first reroll of a choice costs an advertisement, the later ones gems; in the tutorial all are free.
 public sealed partial class CardsChoiceController
 {
-    public const string NoGemsTerm = "cards.reroll.noGems", NoNetworkTerm = "cards.reroll.noNetwork", NoAdTerm = "cards.reroll.noAd";
+    public const string NoGemsTerm = "cards.reroll.noGems";
 
     /// <summary>Real seconds: in which a second press is ignored, before the advertisement, and from its end to the reroll.</summary>
     const float RerollGuard = 1, AdDelay = 0.1f, RewardDelay = 0.3f;
@@ -31,7 +31,7 @@ public sealed partial class CardsChoiceController
             RerollCards(current);
             ads.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (!App.NetworkReachable) Forfeit(current, PopupType.NoNetwork, NoNetworkTerm);
+        else if (!App.NetworkReachable) Forfeit(current, PopupType.NoNetwork, AdTerms.NoNetwork);
         else After(AdDelay, ShowAd);
 
         void ShowAd()
@@ -54,7 +54,7 @@ public sealed partial class CardsChoiceController
             After(RewardDelay, () => RerollCards(current));
         }
 
-        void Failed() => Forfeit(current, PopupType.NoAdvertisingPopup, NoAdTerm);
+        void Failed() => Forfeit(current, PopupType.NoAdvertisingPopup, AdTerms.NoAd);
     }
 
     void RerollWithGems(Choice current)

@@ -95,7 +95,7 @@ public sealed partial class LandsManager
         StartCooldown(record);
         After(AdDelay, () => ads.ShowRewardedAd("Land Selection", new("Collect Chest", 1),
             onReward: () => After(RewardDelay, new PendingGrant(this, () => OpenChest(record, land)).Give),
-            onRewardFailed: () => GUIManager.ShowPopup(PopupType.NoAdvertisingPopup).Forget()));
+            onRewardFailed: () => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd)));
     }
 
     void After(float seconds, Action call) =>

@@ -8,8 +8,6 @@ public sealed record AdErrand(string Placement, string RewardName, bool PrefersI
     /// <summary>Real seconds from the press to the advertisement, and from its end to what the player sees of the reward.</summary>
     public const float StartDelay = 0.1f, RewardDelay = 0.3f;
 
-    public const string NoNetworkTerm = "hud.noNetwork", NoAdTerm = "hud.noAd";
-
     public static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
 
     /// <param name="onRewarded">Told the seconds to wait, so that its effect is not hidden behind the advertisement.</param>
@@ -23,7 +21,7 @@ public sealed record AdErrand(string Placement, string RewardName, bool PrefersI
             onRewarded(0);
             ads.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (!App.NetworkReachable) BattleNotices.Open(owner, PopupType.NoNetwork, NoNetworkTerm, onFailed);
+        else if (!App.NetworkReachable) BattleNotices.Open(owner, PopupType.NoNetwork, AdTerms.NoNetwork, onFailed);
         else owner.CallAfter(StartDelay, unscaled: true, Show);
 
         void Show()
@@ -36,7 +34,7 @@ public sealed record AdErrand(string Placement, string RewardName, bool PrefersI
         }
 
         void Watched() => Settle(() => onRewarded(RewardDelay));
-        void Failed() => Settle(() => BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, NoAdTerm, onFailed));
+        void Failed() => Settle(() => BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, AdTerms.NoAd, onFailed));
         void Skipped() => Settle(onFailed);
 
         void Settle(Action end)

@@ -58,7 +58,7 @@ public sealed partial class ResultScreen
             OnAdRewardReceived();
             AdsManager.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, "ui.result.noAd");
+        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork);
         else
         {
             isWaitingForAd = true;
@@ -119,7 +119,7 @@ public sealed partial class ResultScreen
         AdsManager.ShowAdWithFallback("ResultScreen", new("MultiplyRewards", 1), ignoreInterCooldown: true,
             onReward: Earn, onInterHidden: Earn, onRewardFailed: Fail, onInterFailed: Fail);
 
-        static void Fail() => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, "ui.result.noAd");
+        static void Fail() => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd);
 
         void Earn()
         {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Sells energy for gems, and gives it for a few advertisements in every twelve hours.</summary>
 public sealed class EnergyPopup : GUIPopup
 {
-    public const string NoGemsTerm = "energy.noGems", NoNetworkTerm = "energy.noNetwork", NoAdTerm = "energy.noAd";
+    public const string NoGemsTerm = "energy.noGems";
 
     /// <summary>Real seconds between the press and the advertisement, and between its reward and the energy.</summary>
     const float AdDelay = 0.1f, PayoutDelay = 0.3f;
@@ -54,7 +54,7 @@ public sealed class EnergyPopup : GUIPopup
             PayForAd();
             Ads.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, NoNetworkTerm);
+        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork);
         else
         {
             isWatching = true;
@@ -96,7 +96,7 @@ public sealed class EnergyPopup : GUIPopup
     void ShowAd() => Ads.ShowRewardedAd(nameof(EnergyPopup), new("EnergyForAds", 1), onReward: OnAdWatched, onRewardFailed: () =>
     {
         isWatching = false;
-        GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, NoAdTerm);
+        GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd);
     });
 
     void OnAdWatched()
