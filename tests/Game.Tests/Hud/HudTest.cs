@@ -26,7 +26,7 @@ public abstract class HudTest : BattleTest
     protected static void EndWave()
     {
         KillEnemies();
-        if (Spawns.AllSpawnElements.OfType<WaveElement>().ElementAtOrDefault(Spawns.CurrentStageIndex + 1) is { } next)
+        if (Spawns.GetWaves().ElementAtOrDefault(Spawns.CurrentStageIndex + 1) is { } next)
             Spawns.ElapsedTime = next.StartTime + FrameTime;
     }
 

@@ -22,13 +22,18 @@ public class PauseTests : HudTest
     }
 
     [Fact]
-    public void The_land_and_the_boss_are_renamed_when_the_language_changes_in_a_pause()
+    public void The_land_the_wave_and_the_boss_are_renamed_when_the_language_changes_in_a_pause()
     {
         SpawnBoss();
         PlayUntil(() => Objects.First<BossBar>() is { ProgressBar.Object.Active: true } && Clock.Scale > 0);
         Hands.Tap(Key.Escape);
         Play(1);
-        Label[] names = [Objects.First<PauseSplash>()!.LocationTitleText, Objects.First<BossBar>(inactiveToo: true)!.BossName];
+        Label[] names =
+        [
+            Objects.First<PauseSplash>()!.LocationTitleText,
+            Objects.First<LevelTimerController>(inactiveToo: true)!.WaveText!,
+            Objects.First<BossBar>(inactiveToo: true)!.BossName,
+        ];
 
         Press("hud.settings");
         Play(1);

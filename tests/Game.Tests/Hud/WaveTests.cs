@@ -10,7 +10,7 @@ public class WaveTests : HudTest
         var timer = Objects.First<LevelTimerController>()!;
         PlayUntil(() => Spawns.HasEnemies && Spawns.ElapsedTime > 1);
         Spawns.EntityCounter.AliveEntities.ForEach(enemy => enemy.Immune = true);
-        Spawns.ElapsedTime = Spawns.AllSpawnElements.OfType<WaveElement>().ElementAt(1).StartTime - 0.2f;
+        Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime - 0.2f;
         Step();
         Assert.Equal("00:01", timer.TimerText.Text);
 

@@ -21,7 +21,7 @@ public sealed class WaveResultController : Script
         return (MathF.Abs(1 - share) >= Tolerance, Maths.CeilToInt(share * 10) * 10);
     }
 
-    public void Initialize() => waves = [.. SpawnContext.AllSpawnElements.OfType<WaveElement>()];
+    public void Initialize() => waves = SpawnContext.GetWaves();
 
     /// <param name="onPopupHidden">Runs at once when this wave has no popup; never when one is open already.</param>
     public void ShowWaveResult(Action? onPopupHidden)

@@ -39,6 +39,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public WaveElement? WaveOnHold =>
         isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
 
+    /// <summary>The waves of the timeline in their order, in a new list.</summary>
+    public List<WaveElement> GetWaves() => [.. all.OfType<WaveElement>()];
+
     /// <param name="startElement">How many elements had expired when the battle was saved.</param>
     /// <param name="savedEnemies">None for a fresh battle.</param>
     public void Initialize(

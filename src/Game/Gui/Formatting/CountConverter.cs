@@ -18,6 +18,9 @@ public static class CountConverter
     public static void SetConvertedValue(this Label label, long value, string prefix = "") =>
         label.SetText(GetConvertedValue(value, prefix));
 
+    /// <summary>For where a string is needed, as by <see cref="RollingNumber.Writer"/>.</summary>
+    public static string ToText(long value) => GetConvertedValue(value).ToString();
+
     /// <summary>The builder is shared: its text holds only until the next call.</summary>
     public static StringBuilder GetConvertedValue(long value, string prefix = "")
     {

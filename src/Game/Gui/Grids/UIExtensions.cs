@@ -15,4 +15,19 @@ public static class UIExtensions
         }
         while (list.Count < count) list.Add(Objects.Create<T>(template, parent));
     }
+
+    /// <summary>The same for a caller that keeps no list.</summary>
+    public static List<T> KeepChildren<T>(this SceneObject parent, int count, Template template) where T : Component
+    {
+        List<T> kept = [];
+        MaintainElementsCount(count, kept, template, parent);
+        return kept;
+    }
+
+    /// <param name="template">Carries an <see cref="ImageElement"/>.</param>
+    public static void ShowPictures(this SceneObject parent, List<AssetRef<Sprite>> pictures, Template template, CancellationToken token)
+    {
+        foreach (var (picture, cell) in pictures.Zip(parent.KeepChildren<ImageElement>(pictures.Count, template)))
+            picture.SetLoadedSprite(cell.Image, token);
+    }
 }

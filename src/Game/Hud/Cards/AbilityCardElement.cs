@@ -32,7 +32,6 @@ public sealed class AbilityCardElement : Script
 
     public FeedbackPlayer? CardSelectedFeedback, SparkleFeedback;
 
-    readonly List<ImageElement> evoIcons = [];
     Tween? motion, remoteSelect;
 
     /// <summary>With the card's id.</summary>
@@ -65,7 +64,7 @@ public sealed class AbilityCardElement : Script
         ShowPartners([.. related], token);
     }
 
-    /// <summary>The digit that picks it, which a hand on the walking keys reaches.</summary>
+    /// <summary>Names the number key that picks this card.</summary>
     public void SetDigit(int digit) => (Keys.Keys, KeyText.Text) = ([Key.D0 + digit], $"{digit}");
 
     public void SelectAbilityAnimated()
@@ -128,7 +127,6 @@ public sealed class AbilityCardElement : Script
     void ShowPartners(List<Card> partners, CancellationToken token)
     {
         AvailableEvoRoot.Active = partners.Count > 0;
-        UIExtensions.MaintainElementsCount(partners.Count, evoIcons, IconTemplate, EvoIconsRoot);
-        foreach (var (icon, partner) in evoIcons.Zip(partners)) partner.MetaData.ImageReference.SetLoadedSprite(icon.Image, token);
+        EvoIconsRoot.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), IconTemplate, token);
     }
 }

@@ -11,16 +11,13 @@ public sealed class AppliedCardsContainer : Component
 
     public SceneObject AbilityContainerRoot = null!;
 
-    readonly List<AbilityCardIcon> icons = [];
-
     public IReadOnlyList<(Card Card, int Level)> Cards { get; private set; } = [];
 
     public void SetCards(
         IReadOnlyList<(Card Card, int Level)> cards, int maxIcons, bool showLevels, IReadOnlyList<Card> allCards, CancellationToken token)
     {
         Cards = cards;
-        UIExtensions.MaintainElementsCount(maxIcons, icons, AbilityIconTemplate, AbilityContainerRoot);
-        foreach (var (slot, icon) in icons.Index())
+        foreach (var (slot, icon) in AbilityContainerRoot.KeepChildren<AbilityCardIcon>(maxIcons, AbilityIconTemplate).Index())
         {
             var (card, level) = cards.ElementAtOrDefault(slot);
             var weapon = ShowEvo && card is { MetaData.Type: CardType.Supply }

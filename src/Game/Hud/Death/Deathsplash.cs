@@ -82,8 +82,8 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     protected override void OnCreated()
     {
         reviveCosts = GetReviveGemCosts();
-        foreach (var counter in new[] { CoinCounter, GemCounter })
-            counter?.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+        CoinCounter?.Writer = CountConverter.ToText;
+        GemCounter?.Writer = CountConverter.ToText;
     }
 
     protected override void OnActivated()
@@ -144,7 +144,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     {
         isCounting = true;
         ShowOnly(CountdownObjects);
-        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, [.. Context.SpawnContext.AllSpawnElements.OfType<WaveElement>()]);
+        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, Context.SpawnContext.GetWaves());
         LootContainerView.Object.Active = ClaimButton.Active = ContinueButton.Active = SpecialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = ExitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);

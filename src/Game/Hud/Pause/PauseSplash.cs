@@ -36,9 +36,7 @@ public sealed class PauseSplash : Script
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
-
-        List<WaveElement> waves = [.. SpawnContext.AllSpawnElements.OfType<WaveElement>()];
-        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, waves);
+        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetWaves());
         ShowLocation();
         LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }
@@ -51,8 +49,7 @@ public sealed class PauseSplash : Script
 
     void ShowLocation()
     {
-        bool hasWaves = SpawnContext.AllSpawnElements.Any(element => element is WaveElement);
-        var land = hasWaves ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
+        var land = SpawnContext.GetWaves().Count > 0 ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
         LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
     }
 }

@@ -21,7 +21,7 @@ public sealed class RewardCounter : Script
 
     public void ShowBalance()
     {
-        Number.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
+        Number.Writer = CountConverter.ToText;
         Number.Set(Balance);
     }
 

@@ -9,14 +9,12 @@ public sealed class AbilityCooldownView : Component
     public required ProgressBar ProgressBar;
     public Label? ProgressText;
 
-    int shownSeconds = -1;
-
     public void Initialize(AssetRef<Sprite> icon, CancellationToken cancellation) => icon.SetLoadedSprite(Icon, cancellation);
 
     public void UpdateTimer(float elapsedTime, float neededTime)
     {
         ProgressBar.Set(neededTime - elapsedTime, 0, neededTime);
-        ProgressText?.ShowSeconds(neededTime - elapsedTime, ref shownSeconds);
+        ProgressText?.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
     }
 }
 

@@ -21,7 +21,6 @@ public abstract class BaseDraggableButton : UpdatedScript
     public bool IsDraggable;
 
     bool isStarted;
-    int shownSeconds = -1;
 
     /// <summary>Fire without aim.</summary>
     public event Action? OnClick;
@@ -87,6 +86,6 @@ public abstract class BaseDraggableButton : UpdatedScript
         ProgressBar.Set(1 - cooldown.Progress);
         ProgressText.Object.Active = cooldown.State == CooldownState.Refilling;
         Veil?.Active = ProgressText.Object.Active;
-        ProgressText.ShowSeconds((1 - cooldown.Progress) * cooldown.Refill, ref shownSeconds);
+        ProgressText.SetNumber(Maths.CeilToInt((1 - cooldown.Progress) * cooldown.Refill));
     }
 }

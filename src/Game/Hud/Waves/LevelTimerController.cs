@@ -15,7 +15,6 @@ public sealed class LevelTimerController : Script, IBattleParticipant
 
     float waveEndTime;
     int? shownSeconds;
-    string? shownLanguage;
 
     public void JoinBattle(BattleStart start) => Initialize();
 
@@ -26,12 +25,8 @@ public sealed class LevelTimerController : Script, IBattleParticipant
         SpawnContext.OnStageChanged += OnStageChanged;
         SpawnContext.OnStageEnded += OnStageEnded;
         SpawnContext.EntityCounter.OnCountChanged += ShowEnemyCount;
+        LocalizationItemManager.OnLanguageChanged += ShowWave;
         OnStageChanged();
-    }
-
-    protected override void OnFrame(float dt)
-    {
-        if (shownLanguage != Texts.Language) ShowWave();
     }
 
     protected override void OnDestroyed()
@@ -40,12 +35,13 @@ public sealed class LevelTimerController : Script, IBattleParticipant
         SpawnContext.OnStageChanged -= OnStageChanged;
         SpawnContext.OnStageEnded -= OnStageEnded;
         SpawnContext.EntityCounter.OnCountChanged -= ShowEnemyCount;
+        LocalizationItemManager.OnLanguageChanged -= ShowWave;
     }
 
     void OnStageChanged()
     {
         // By the index and not the clock: a battle that is resumed during a hunt stands past the start of a wave it has not entered.
-        var next = SpawnContext.AllSpawnElements.OfType<WaveElement>().ElementAtOrDefault(Math.Max(0, SpawnContext.CurrentStageIndex) + 1);
+        var next = SpawnContext.GetWaves().ElementAtOrDefault(Math.Max(0, SpawnContext.CurrentStageIndex) + 1);
         waveEndTime = next?.StartTime ?? SpawnContext.EndTime;
         ShowRoots(isTimer: true);
         ShowWave();
@@ -77,8 +73,7 @@ public sealed class LevelTimerController : Script, IBattleParticipant
 
     void ShowWave()
     {
-        shownLanguage = Texts.Language;
-        int waves = SpawnContext.AllSpawnElements.OfType<WaveElement>().Count(), wave = Math.Max(1, SpawnContext.CurrentStageIndex + 1);
+        int waves = SpawnContext.GetWaves().Count, wave = Math.Max(1, SpawnContext.CurrentStageIndex + 1);
         WaveText?.Text = waves == 0 ? "" : Texts.Format("wave_number", $"{wave}/{waves}");
     }
 }

@@ -13,8 +13,8 @@ public sealed class WalletView : Script
     {
         currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
         energy = PlayerProfile.GetModelController<EnergyModelController>();
-        Gems.Writer = static amount => CountConverter.GetConvertedValue(amount).ToString();
-        Coins?.Writer = Gems.Writer;
+        Gems.Writer = CountConverter.ToText;
+        Coins?.Writer = CountConverter.ToText;
         Energy.Writer = static amount => $"{amount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
         Show();
     }
