@@ -173,6 +173,9 @@ public class LandsMapTests : GameTest
             Assert.Equal(index < map.Cells.Count - 1, land.WaveTracker.Object.Active);
             Assert.NotEmpty(land.EnemiesContainer.Children);
             Assert.Distinct(land.EnemiesContainer.AllInChildren<ImageElement>().Select(portrait => portrait.Image.Sprite));
+
+            // A long track shrinks its own links, and must not be shrunk again as a whole.
+            Assert.Equal(Vector3.One, land.WaveTracker.Transform.LocalScale);
             Press("LandInformationPopup/Close");
             Play(0.3f);
         }

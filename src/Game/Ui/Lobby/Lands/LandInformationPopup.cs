@@ -3,11 +3,6 @@ namespace Game;
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
 public sealed class LandInformationPopup : GUIPopup
 {
-    /// <summary>A track of more waves than this is shrunk to fit.</summary>
-    const int MostWavesAtFullSize = 4;
-
-    const float LongTrackScale = 0.7f;
-
     public Label NameText = null!, DescriptionText = null!;
     public Image LandPicture = null!;
     public LootContainerView CompleteRewards = null!, RunRewards = null!;
@@ -84,7 +79,6 @@ public sealed class LandInformationPopup : GUIPopup
     {
         WaveTracker.Object.Active = waves.Count > 0;
         if (waves.Count == 0) return;
-        WaveTracker.Transform.LocalScale = new(waves.Count > MostWavesAtFullSize ? LongTrackScale : 1);
         WaveTracker.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
     }
 
