@@ -45,13 +45,13 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
 
             popup.Show(delay, isNeedUnscaledDeltaTime);
             opened[typePopup] = popup;
-            popup.OnBeforeDelayedHide += _ => Forget(typePopup, popup);
-            popup.LifeToken.Register(() => Forget(typePopup, popup));
+            popup.OnBeforeDelayedHide += _ => Unmark(typePopup, popup);
+            popup.LifeToken.Register(() => Unmark(typePopup, popup));
             return popup;
         }
         finally
         {
-            Forget(typePopup, null);
+            Unmark(typePopup, null);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
     }
 
     // While one leaves, the next of its type may hold the mark already.
-    void Forget(PopupType type, GUIPopup? popup)
+    void Unmark(PopupType type, GUIPopup? popup)
     {
         if (opened.GetValueOrDefault(type) == popup) opened.Remove(type);
     }

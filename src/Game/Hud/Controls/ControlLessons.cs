@@ -8,8 +8,11 @@ public sealed class ControlLessons : Script
     /// <summary>Seconds of walking, and of aiming, that count as a try.</summary>
     const float WalkSeconds = 1.5f, AimSeconds = 0.7f;
 
-    /// <summary>Seconds: between two hints, after which one that is ignored gives way, and of the fading.</summary>
-    const float RestSeconds = 3, Patience = 14, FadeSeconds = 0.3f;
+    /// <summary>Seconds between two hints, and in which one fades in or out.</summary>
+    const float RestSeconds = 3, FadeSeconds = 0.3f;
+
+    /// <summary>Seconds after which an ignored hint gives way to the next. That for walking never does.</summary>
+    const float Patience = 14;
 
     public UiGroup Move = null!, Skill = null!, Aim = null!;
     public BaseDraggableButton SkillButton = null!;
@@ -19,8 +22,11 @@ public sealed class ControlLessons : Script
 
     UiGroup[] hints = [];
     int current;
-    float walked, aimed, shownFor;
+    float walked, aimed;
     bool usedSkill;
+
+    /// <summary>Negative during the rest before the current hint.</summary>
+    float shownFor;
 
     protected override void OnStarted()
     {
@@ -38,10 +44,17 @@ public sealed class ControlLessons : Script
         shownFor += dt;
 
         var hint = hints[current];
-        bool isDone = hint == Move ? walked >= WalkSeconds : shownFor > Patience || (hint == Skill ? usedSkill : aimed >= AimSeconds);
+        bool isDone = WasTried(hint) || (hint != Move && shownFor > Patience);
         hint.Alpha += (isDone || shownFor < 0 ? -dt : dt) / FadeSeconds;
         if (!isDone || hint.Alpha > 0) return;
         shownFor = -RestSeconds;
-        Object.Active = ++current < hints.Length;
+        current++;
+        Object.Active = current < hints.Length;
+    }
+
+    bool WasTried(UiGroup hint)
+    {
+        if (hint == Move) return walked >= WalkSeconds;
+        return hint == Skill ? usedSkill : aimed >= AimSeconds;
     }
 }

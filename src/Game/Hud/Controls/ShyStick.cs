@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Keeps the stick beside it out of sight, unless the pointer is on it or drags it. Keys work it all the same.</summary>
+/// <summary>Keeps the stick on this object out of sight, unless the pointer is on it or drags it. Keys work it all the same.</summary>
 public sealed class ShyStick : Script
 {
     const float FadeSeconds = 0.15f;
@@ -12,7 +12,7 @@ public sealed class ShyStick : Script
 
     protected override void OnFrame(float dt)
     {
-        // A held button keeps what it began with: one who aims across the stick does not mean it.
+        // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
         group.Alpha += (isWanted ? 1 : -1) * Clock.RealDelta / FadeSeconds;
     }

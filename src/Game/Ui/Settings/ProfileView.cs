@@ -24,7 +24,7 @@ public sealed class ProfileView : Script
 
     public void RefreshProfileImage()
     {
-        var robot = (RobotNameType)PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().RobotTypeIndex;
+        var robot = GarageManager.EquippedRobot;
         if (Robots.Robots.TryGetValue(robot, out var look))
             ProfileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
     }

@@ -17,7 +17,7 @@ public sealed class SettingsPopup : GUIPopup
 
     public void OnChangeSoundVolume()
     {
-        float volume = Changed().SfxVolume = SoundSlider.Value;
+        float volume = SettingsToChange().SfxVolume = SoundSlider.Value;
         SoundIcon.SetActive(volume > 0);
         SoundManager.Instance?.SetVolume(SoundTrack.Effects, volume);
         SoundManager.Instance?.SetVolume(SoundTrack.Interface, volume);
@@ -25,7 +25,7 @@ public sealed class SettingsPopup : GUIPopup
 
     public void OnChangeMusicVolume()
     {
-        float volume = Changed().MusicVolume = MusicSlider.Value;
+        float volume = SettingsToChange().MusicVolume = MusicSlider.Value;
         MusicIcon.SetActive(volume > 0);
         SoundManager.Instance?.SetVolume(SoundTrack.Music, volume);
     }
@@ -61,7 +61,7 @@ public sealed class SettingsPopup : GUIPopup
         VersionText.Text = $"{App.Version}({App.Build})";
     }
 
-    static PlayerSettingsData Changed()
+    static PlayerSettingsData SettingsToChange()
     {
         Settings.MarkAsDirty();
         return Settings.GetPlayerSettingsData();
@@ -69,13 +69,13 @@ public sealed class SettingsPopup : GUIPopup
 
     void SetVibration(bool on)
     {
-        Haptics.Enabled = Changed().IsVibrationEnabled = on;
+        Haptics.Enabled = SettingsToChange().IsVibrationEnabled = on;
         VibrationSwitch?.SetActive(on);
     }
 
     void SetNotifications(bool on)
     {
-        Changed().IsPushNotificationEnabled = on;
+        SettingsToChange().IsPushNotificationEnabled = on;
         NotificationSwitch?.SetActive(on);
     }
 }

@@ -18,7 +18,7 @@ public sealed class NextStep : Badges
     /// <summary>Shows from a first victory until the player has seen the next land on the map.</summary>
     public SceneObject NewLandMark = null!;
 
-    /// <summary>A new player has coins, but should first see what they are for.</summary>
+    /// <summary>The robot can be improved now. Not before the first battle, which shows a new player what coins are for.</summary>
     public static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0 && GUIManager.HasScreen(ScreenType.SelectVehicle)
         && CanImprove(new(GetManager<VehicleManager>().GetSelectedRobot()));
 
@@ -39,7 +39,7 @@ public sealed class NextStep : Badges
         bool upgrades = AdvisesUpgrade;
         bool isTired = GetModelController<EnergyModelController>().EnergyCount < Departure.EnergyCost;
 
-        // The card of a new level leaves the lobby in sight, and has its own advice.
+        // The level-up popup leaves these two hints in sight, and gives advice of its own.
         bool advises = !GUIManager.IsPopupOpen(PopupType.ProfileIncreasePopup);
         (UpgradeHint.Active, EnergyHint.Active) = (advises && upgrades, advises && !upgrades && isTired);
         FightBeat.Enabled = FightHint.Active = !upgrades && !isTired;

@@ -66,7 +66,7 @@ public sealed class LandsPopup : GUIPopup
     public void OnBackButtonClicked()
     {
         Hide();
-        if (ServiceLocator.TryGetManager(out DebugManager? navigation)) navigation.IsNoPopup = false;
+        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsNoPopup = false;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -130,7 +130,8 @@ public sealed class LandsPopup : GUIPopup
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
         var goal = cells[target].HelicopterPivot;
-        bool isNew = cells[target].OpenedMark.Active = progress.IsHelicopterSupposedToFly && target > 0;
+        bool isNew = progress.IsHelicopterSupposedToFly && target > 0;
+        cells[target].OpenedMark.Active = isNew;
         if (isNew) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
         else Helicopter.Hover(goal);
         progress.IsHelicopterSupposedToFly = false;

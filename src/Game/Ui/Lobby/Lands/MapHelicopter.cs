@@ -15,19 +15,23 @@ public sealed class MapHelicopter : Script
     public AssetRef<AudioClip> FlightSound;
 
     Tween? flight;
+
+    /// <summary>Where it hovers, or will after its flight.</summary>
     UiRect? pad;
 
     public void Hover(UiRect pivot)
     {
         flight?.Kill();
-        Transform.LocalPosition = PlaceOf(pad = pivot);
+        pad = pivot;
+        Transform.LocalPosition = PlaceOf(pivot);
         Body.LocalScale = new(FacingAt(Transform.LocalPosition), 1, 1);
     }
 
     public void Fly(UiRect from, UiRect to)
     {
         Hover(from);
-        var goal = PlaceOf(pad = to);
+        pad = to;
+        var goal = PlaceOf(to);
         flight = Tweens.Sequence().BindTo(this).Wait(TakeOffDelay).Call(() => Audio.Play(FlightSound))
             .Append(Transform.TweenLocalPosition(goal, Vector3.Distance(Transform.LocalPosition, goal) / Speed).Eased(Ease.OutSine))
             .Append(Body.TweenScaleX(FacingAt(goal), TurnSeconds).Eased(Ease.InOutSine));

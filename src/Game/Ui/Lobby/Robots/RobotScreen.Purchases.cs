@@ -5,6 +5,9 @@ namespace Game;
 // What can be bought here: a level for coins, a star for cards, Alfa for gems.
 public sealed partial class RobotScreen
 {
+    /// <summary>Longer than a usual message, since this one has a number to read.</summary>
+    const float LackMessageSeconds = 2;
+
     public FeedbackPlayer? UpgradeFeedback, AbilityUpgradeFeedback;
 
     Sequence? levelPresentation, starPresentation;
@@ -68,10 +71,10 @@ public sealed partial class RobotScreen
     }
 
     /// <summary>If anything is missing, tells the player how much.</summary>
-    bool Lacks(long missing, string term)
+    static bool Lacks(long missing, string term)
     {
         if (missing <= 0) return false;
-        GUIManager.ShowRefusal(Texts.Format(term, missing), 2 * InfoMessageService.WaitDuration);
+        GUIManager.ShowRefusal(Texts.Format(term, missing), LackMessageSeconds);
         return true;
     }
 }

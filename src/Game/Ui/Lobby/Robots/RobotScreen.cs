@@ -54,7 +54,7 @@ public sealed partial class RobotScreen : GUIScreen
         robots.OnCardsChanged += OnRobotCardsChanged;
         GarageManager.OnVehicleSwitched += OnVehicleSwitched;
         LocalizationItemManager.OnLanguageChanged += UpdateScreen;
-        if (ServiceLocator.TryGetManager(out DebugManager? way)) way.IsSelectScreen = way.IsOfferFromShopPopup = false;
+        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsSelectScreen = origin.IsOfferFromShopPopup = false;
         UpdateScreen();
     }
 
@@ -78,7 +78,7 @@ public sealed partial class RobotScreen : GUIScreen
 
     void Equip()
     {
-        PlayerProfile.GetModelController<LoadedLevelModelController>().SetRobot(Robot);
+        CurrentRun.Controller.SetRobot(Robot);
         EquipButton.Active = false;
     }
 

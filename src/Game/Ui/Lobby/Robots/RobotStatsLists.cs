@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Keeps the robot clear of the two side panels; the camera follows the one that has been open longer.
+/// Keeps the robot clear of the two side panels.
 /// In a tall window they take turns in one place beneath the robot, in a wide one both stand beside it.
 /// </summary>
 public sealed class RobotStatsLists : Script
@@ -12,7 +12,6 @@ public sealed class RobotStatsLists : Script
     /// <summary>From this ratio of width to height the panels stand beside the robot, which then needs no room made.</summary>
     public float WideFrom;
 
-    SidePanel? owner;
     CameraPreset? applied;
     bool? wasWide;
 
@@ -40,8 +39,7 @@ public sealed class RobotStatsLists : Script
             Primary.SetOpen(true, atOnce: true);
             Secondary.SetOpen(IsWide, atOnce: true);
         }
-        if (owner is not { IsOpen: true }) owner = Primary.IsOpen ? Primary : Secondary.IsOpen ? Secondary : null;
-        Apply(owner is null || IsWide ? DefaultPreset : owner == Primary ? PrimaryPreset : SecondaryPreset);
+        Apply(WantedPreset());
     }
 
     protected override void OnDeactivated() => Apply(DefaultPreset);
@@ -50,6 +48,13 @@ public sealed class RobotStatsLists : Script
     {
         if (list.IsOpen) list.SetOpen(false);
         else Open(list);
+    }
+
+    CameraPreset WantedPreset()
+    {
+        if (IsWide) return DefaultPreset;
+        if (Primary.IsOpen) return PrimaryPreset;
+        return Secondary.IsOpen ? SecondaryPreset : DefaultPreset;
     }
 
     void Apply(CameraPreset preset)

@@ -14,7 +14,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     public void Initialize(RobotNameType robot)
     {
-        var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(RobotType = robot));
+        RobotType = robot;
+        var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
         NameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         (LevelText.Object.Active, LockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);

@@ -19,7 +19,7 @@ public sealed class RobotSelectPopup : GUIPopup
     public void OnEquipButtonClicked()
     {
         if (IsHidden || !Vehicles.IsRobotUnlocked(SelectedRobotType)) return;
-        PlayerProfile.GetModelController<LoadedLevelModelController>().SetRobot(SelectedRobotType);
+        CurrentRun.Controller.SetRobot(SelectedRobotType);
         Refresh();
     }
 
