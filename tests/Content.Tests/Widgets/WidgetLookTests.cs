@@ -1,6 +1,6 @@
 namespace Content.Tests;
 
-public sealed class LookTests() : EngineTest(SampleScreens.Catalogue())
+public sealed class WidgetLookTests() : EngineTest(SampleScreens.Catalogue())
 {
     static readonly Dictionary<string, Func<SceneObject>> Screens = new()
     {
