@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>The words with which a template says how it answers to something.</summary>
+/// <summary>Short words for feedback: the sounds and bursts with which a template answers a hit, a shot or a death.</summary>
 public static class Answers
 {
     /// <summary>Adds a player of these effects to the object and hands it back, for the field that is to play it.</summary>

@@ -15,7 +15,6 @@ static class ControlIcons
         ["close"] = art => art.Turned(45).Rod(Cross, 9.5f, Paper),
         ["plus"] = art => art.Rod(Cross, 9.5f, Paper),
         ["back"] = art => art.Part(Arrow, Paper, 2.5f),
-        ["arrow"] = art => art.Turned(180).Part(Arrow, Paper, 2.5f),
         ["up"] = art => art.Turned(90).Part(Arrow, Green, 2.5f),
         ["pause"] = art => art.Part(Block(9, 7, 11.5f, 33) + Block(27.5f, 7, 11.5f, 33), Paper, 3),
         ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),
@@ -34,9 +33,5 @@ static class ControlIcons
         ["garage"] = art => art
             .Part("M7 19L24 8l17 11v23H7z", Paper, 2).Rod("M5 19.5L24 7l19 12.5", 5, Orange).Part(Block(13.5f, 23, 21, 19), Blue, 1.5f)
             .Line("M14.5 29.5h19M14.5 35.5h19", 1.8f, Ink),
-        ["reroll"] = art => art.Circling().Turned(180).Circling(),
     };
-
-    static IconArt Circling(this IconArt art) =>
-        art.Part("M5.5 20.5A19 19 0 0 1 37 10l5-4.5 1.5 17-17-1.5 5-5A11 11 0 0 0 13.5 20.5z", Paper);
 }

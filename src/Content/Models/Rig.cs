@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The two words every model is written with. Models face +z and stand on y = 0.</summary>
+/// <summary>The words every model is written with. Models face +z and stand on y = 0.</summary>
 public static class Rig
 {
     /// <summary>Turns a round shape, which stands along y, to point forwards.</summary>
@@ -20,5 +20,12 @@ public static class Rig
         var view = new MeshView { Mesh = mesh };
         if (material is not null) view.SharedMaterial = material;
         return Objects.New(name).With(view);
+    }
+
+    /// <summary>Builds the same thing several times, turned evenly about the vertical.</summary>
+    public static MeshBuilder Round(this MeshBuilder mesh, int count, Action build)
+    {
+        for (int i = 0; i < count; i++) mesh.In(Vector3.Zero, new(0, 360f / count * i, 0), build);
+        return mesh;
     }
 }

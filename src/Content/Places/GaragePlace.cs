@@ -64,7 +64,8 @@ public static class GaragePlace
         for (int slat = 0; slat < 6; slat++) m.Box(slat % 2 == 0 ? Panel : Wall, new(0, 1.1f + slat * 0.82f, 0.1f), new(6, 0.8f, 0.3f));
         m.Box(Night, new(0, 0.35f, 0.1f), new(6, 0.7f, 0.3f));
         for (int stripe = -3; stripe < 3; stripe++)
-            m.Extrude(Paint.Plain(Yellow), new(stripe + 0.1f, 0.1f, -0.06f), [new(0, 0), new(0.5f, 0), new(0.9f, 0.5f), new(0.4f, 0.5f)], 0.02f);
+            m.Extrude(Paint.Plain(Yellow), new(stripe + 0.1f, 0.1f, -0.06f),
+                [new(0, 0), new(0.5f, 0), new(0.9f, 0.5f), new(0.4f, 0.5f)], 0.02f);
         m.Box(Steel, new(0, 5.9f, -0.1f), new(7.2f, 0.8f, 0.9f), bevel: 0.14f)
             .Box(Wall, new(0, 9.4f, 0.1f), new(7.2f, 6, 0.4f))
             .Mirrored(() => m

@@ -27,7 +27,7 @@ public sealed class CardRules : Rules
     }
 
     public void C4_each_card_is_unlocked_by_one_land() => Cards
-        .Must(card => Lands.Count(land => Unlocks(land, card)) == 1, "its type in the UnlockedAbilitiesData of one land of Data/lands.json");
+        .Must(card => Lands.Count(land => Unlocks(land, card)) == 1, "its type in UnlockedAbilitiesData of one land in lands.json");
 
     public void C4_the_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
     {
@@ -48,7 +48,8 @@ public sealed class CardRules : Rules
         Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels && card.MetaData.ImageReference.IsValid)
             .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.All(Texts.Has) == true,
                 "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json")
-            .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType), "a text \"card.TYPE.about\" in Texts/cards.json")
+            .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType),
+                "a text \"card.TYPE.about\" in Texts/cards.json")
             .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
         All<ProjectileWeaponData>().Must(weapon => !weapon.AdditionalModules
             .SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());

@@ -4,7 +4,7 @@ namespace Content.Tests;
 
 /// <summary>
 /// Holds everything authored to its rules. To add some, write a class in this folder that derives from <see cref="Rules"/>:
-/// each of its public methods is a rule, named by its id and what it demands.
+/// each of its public methods is a rule, named by what it demands.
 /// </summary>
 public class DataTests() : EngineTest(GameContent.Catalogue())
 {
@@ -24,7 +24,6 @@ public class DataTests() : EngineTest(GameContent.Catalogue())
         var checker = (Rules)Activator.CreateInstance(rules[rule].DeclaringType!)!;
         rules[rule].Invoke(checker, BindingFlags.DoNotWrapExceptions, binder: null, parameters: null, culture: null);
 
-        string id = rule.Split('_')[0];
-        Assert.True(checker.Breaches.Count == 0, string.Join('\n', checker.Breaches.Select(breach => $"{id}: {breach}")));
+        Assert.True(checker.Breaches.Count == 0, string.Join('\n', checker.Breaches));
     }
 }

@@ -36,7 +36,8 @@ public sealed class EnemyRules : Rules
     }
 
     public void N4_what_vanishes_without_dying_is_not_counted() => Kinds
-        .Must(kind => Has<IgnoreEntityCounter>(kind) || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));
+        .Must(kind => Has<IgnoreEntityCounter>(kind)
+            || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));
 
     public void N5_B3_a_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
         .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1)

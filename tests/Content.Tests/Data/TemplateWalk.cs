@@ -1,6 +1,6 @@
 namespace Content.Tests;
 
-/// <summary>Visits every component of every template in the catalogue, and of the templates that those hold: rows, shots, weapons.</summary>
+/// <summary>Visits the components of every template in the catalogue, and of the templates they hold: rows, shots, weapons.</summary>
 static class TemplateWalk
 {
     public static IEnumerable<(Component Component, string Where)> Components()

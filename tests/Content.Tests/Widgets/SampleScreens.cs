@@ -32,7 +32,7 @@ static class SampleScreens
         Ui.Row(Ui.Button("Claim", Theme.Green).Wide(320), Ui.Button("Claim", Theme.Yellow).Wide(320).Disabled(),
             Ui.Button("Reroll", Theme.Purple, Ui.Icon("icons/video")).Wide(320)),
         Ui.Row(Ui.IconButton("icons/back", Theme.Slate), Ui.IconButton("icons/close", Theme.Red),
-            Ui.IconButton("icons/reroll", Theme.Blue).Holding(Ui.Badge("128")),
+            Ui.IconButton("icons/up", Theme.Blue).Holding(Ui.Badge("128")),
             Ui.Tile(Theme.Orange, 148, "icons/chest").Holding(Ui.Badge(swatch: Theme.Green)), Ui.Stars(3, 5)),
         Ui.Row(Ui.Bar(Theme.Red, 0.03f).Wide(220), Ui.Bar(Theme.Yellow).Wide(220), Ui.Slider(Theme.Green, 0.6f)),
         Ui.Row(gap: 48, Ui.TextField("Your name"), Ui.Counter("icons/key", 1234567)),

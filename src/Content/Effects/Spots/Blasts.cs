@@ -15,6 +15,7 @@ static class Blasts
     const float Aftermath = 1.1f;
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
+
     static readonly Mesh Casing = Mesh(m => m
         .Cylinder(Blue, new(0, 0.08f, 0), new(0.9f, 0.16f, 0.9f), bevel: 0.04f)
         .Cylinder(Slate, new(0, 0.2f, 0), new(0.56f, 0.1f, 0.56f), taper: 0.85f));

@@ -37,11 +37,4 @@ static class SpotParts
     /// <summary>Turns its child "Rotor" round and round, clockwise.</summary>
     public static AnimationGraph Turning(float secondsPerTurn) =>
         new(AnimationClip.Loop("Turn", secondsPerTurn).Turn("Rotor", Beat.Roll, y: 360));
-
-    /// <summary>Builds the same thing several times, turned evenly about the vertical.</summary>
-    public static MeshBuilder Round(this MeshBuilder mesh, int count, Action build)
-    {
-        for (int i = 0; i < count; i++) mesh.In(Vector3.Zero, new(0, 360f / count * i, 0), build);
-        return mesh;
-    }
 }

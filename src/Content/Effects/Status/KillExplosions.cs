@@ -46,8 +46,8 @@ static class KillExplosions
         });
 
     static SceneObject Fireball() => Reach("FireBlast", Ember, seconds: 0.4f)
-        .With(Puffs(9, life: (0.5f, 0.75f), size: (0.35f, 0.5f), speed: (1.6f, 2.6f), lift: (1.5f, 3), Hues(Ember, Soot, Soot)))
-        .With(Puffs(14, life: (0.3f, 0.5f), size: (0.5f, 0.8f), speed: (0.5f, 3), lift: (1, 3), Hues(0xFFF6C8, Flame, Ember)))
+        .With(Puffs(9, life: (0.5f, 0.75f), size: (0.35f, 0.5f), speed: (1.6f, 2.6f), lift: (1.5f, 3), Sprays.Hues(Ember, Soot, Soot)))
+        .With(Puffs(14, life: (0.3f, 0.5f), size: (0.5f, 0.8f), speed: (0.5f, 3), lift: (1, 3), Sprays.Hues(0xFFF6C8, Flame, Ember)))
         .With(new ParticleEffect
         {
             Look = ParticleLook.Spark, Shape = EmitterShape.Ring, BurstCount = 14, Life = (0.4f, 0.7f), StartSize = (0.03f, 0.06f),
@@ -55,7 +55,7 @@ static class KillExplosions
         });
 
     static SceneObject Cloud() => Reach("PoisonBlast", Sludge, seconds: 0.8f)
-        .With(Puffs(16, life: (0.7f, 1.1f), size: (0.3f, 0.48f), speed: (1.8f, 4), lift: (0.3f, 0.6f), Hues(0xB070F0, Sludge)))
+        .With(Puffs(16, life: (0.7f, 1.1f), size: (0.3f, 0.48f), speed: (1.8f, 4), lift: (0.3f, 0.6f), Sprays.Hues(0xB070F0, Sludge)))
         .With(new ParticleEffect
         {
             Look = ParticleLook.Ring, Shape = EmitterShape.Ring, Radius = 0.2f, BurstCount = 14, Life = (0.7f, 1.2f), Drag = 2.5f,
@@ -84,8 +84,6 @@ static class KillExplosions
     {
         Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 0.15f, BurstCount = count, Life = (0.2f, 0.32f), StartSize = width,
         StartSpeed = (3, 5), Lift = (0.5f, 2), Drag = 4, Stretch = 0.16f, Colour = Colour.Hex(colour), SizeOverLife = Billowing,
-        ColourOverLife = Hues(0xFFFFFF),
+        ColourOverLife = Sprays.Hues(0xFFFFFF),
     };
-
-    static Gradient Hues(params uint[] colours) => Gradient.Of([.. colours.Select(colour => Colour.Hex(colour))]);
 }
