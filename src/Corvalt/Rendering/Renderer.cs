@@ -30,7 +30,7 @@ public sealed class Renderer : IDisposable
     /// <summary>The cheap picture shrinks to hold its speed only when it was chosen automatically.</summary>
     public Renderer(Quality quality = Quality.Automatic)
     {
-        if (quality == Quality.Automatic && device.Gl.IsSoftware())
+        if (quality == Quality.Automatic && device.IsSoftware)
             (lively, calm) = (new(LivelyBudget, LivelyPixels), new(CalmBudget, CalmPixels));
         Quality = quality == Quality.Cheap || lively is not null ? Quality.Cheap : Quality.Full;
 
@@ -99,6 +99,7 @@ public sealed class Renderer : IDisposable
         finishing.Begin(Maths.CeilToInt(width * Scale), scaledHeight);
         Clear(view.Air.Sky.WithAlpha(0));
         opaque.DrawLit(view, sighting.Lights);
+        device.Flush();
         opaque.DrawOutlines(view, scaledHeight);
         DrawBlended(view);
         finishing.Present(width, height, view.Air.Vignette);

@@ -12,7 +12,7 @@ sealed class FramesBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         FreshProcess.Serve(Sit);
-        foreach (string size in (string[])["540x960", "1600x900"])
+        foreach (string size in (string[])["540x960", "1280x720"])
         {
             var report = FreshProcess.Ask<Report>(this, size);
             report.Details.ForEach(Console.WriteLine);

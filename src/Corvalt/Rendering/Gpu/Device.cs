@@ -7,16 +7,22 @@ sealed unsafe class Device : IDisposable
 {
     const uint FirstInstanceAttribute = 4;
 
+    /// <summary>After so many a software renderer is told to paint, which its other threads do while this one places the next.</summary>
+    const int TrianglesForFlush = 12_000;
+
     readonly uint instances, noVertices;
     readonly Instance[] nothing = [default];
+    int waitingTriangles;
 
     public Device()
     {
         instances = Gl.GenBuffer();
         noVertices = Gl.GenVertexArray();
+        IsSoftware = Gl.IsSoftware();
     }
 
     public GL Gl { get; } = OpenGl.Connect();
+    public bool IsSoftware { get; }
     public int DrawCalls { get; set; }
 
     /// <summary>Drivers finish a shader only at its first use. While this holds, an empty draw uses it too, on a thing of no size.</summary>
@@ -38,6 +44,15 @@ sealed unsafe class Device : IDisposable
         Gl.BufferData(BufferTargetARB.ArrayBuffer, batch, BufferUsageARB.StreamDraw);
         Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, null, (uint)batch.Length);
         DrawCalls++;
+        waitingTriangles += indexCount / 3 * batch.Length;
+        if (waitingTriangles >= TrianglesForFlush) Flush();
+    }
+
+    /// <summary>Lets a software renderer begin on what it has been given. A graphics card knows best when to.</summary>
+    public void Flush()
+    {
+        waitingTriangles = 0;
+        if (IsSoftware) Gl.Flush();
     }
 
     /// <summary>Runs the current program once for every pixel of the current target.</summary>
