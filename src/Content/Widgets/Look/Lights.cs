@@ -7,20 +7,23 @@ public static class Lights
 {
     const int RayCount = 12;
 
+    /// <summary>They fill half a window; drawn at that size, a gradient takes most of a frame.</summary>
+    const int GlowPixels = 128, RayPixels = 400;
+
     static readonly Vector2 UsualSize = new(512);
 
     public static Sprite Glow { get; } = new(UsualSize, (canvas, size) =>
     {
         using var paint = Fading(canvas, size);
         canvas.DrawPaint(paint);
-    });
+    }) { MostPixels = GlowPixels };
 
     public static Sprite Rays { get; } = new(UsualSize, (canvas, size) =>
     {
         using var paint = Fading(canvas, size);
         for (int ray = 0; ray < RayCount; ray++)
             canvas.DrawArc(new(-1, -1, 1, 1), ray * 360f / RayCount, 180f / RayCount, useCenter: true, paint);
-    });
+    }) { MostPixels = RayPixels };
 
     // Also makes the sprite's rim the circle of radius 1.
     static SKPaint Fading(SKCanvas canvas, Vector2 size)

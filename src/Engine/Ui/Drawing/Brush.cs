@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>What an element paints with: it carries the canvas's scale and all the clipping of the parents.</summary>
 readonly record struct Brush(Sheet Sheet, float Scale)
 {
-    /// <summary>A sprite longer than this is drawn coarser and enlarged.</summary>
-    const float MostPixels = 4096;
-
     SKRectI Clip { get; init; } = new(0, 0, Sheet.Width, Sheet.Height);
     int? Stencil { get; init; }
     Vector2 Origin { get; init; } = new Vector2(Sheet.Width, Sheet.Height) / 2;
@@ -56,7 +53,7 @@ readonly record struct Brush(Sheet Sheet, float Scale)
     {
         if (!(area.Width > 0 && area.Height > 0) || FootingOf(area, toCanvas) is not { } footing) return null;
 
-        float excess = MathF.Max(sprite.Ends is null ? area.Width : 0, area.Height) * footing.Density / MostPixels;
+        float excess = MathF.Max(sprite.Ends is null ? area.Width : 0, area.Height) * footing.Density / sprite.MostPixels;
         if (excess > 1) footing = new(Matrix3x2.CreateScale(excess) * footing.ToPicture, footing.Density / excess, Aligned: false);
 
         // Plain areas end where their neighbours begin; all else keeps its size while it moves.

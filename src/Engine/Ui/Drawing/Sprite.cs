@@ -20,5 +20,8 @@ public sealed class Sprite(Vector2 nativeSize, SpriteDrawing drawing) : Asset
     /// </summary>
     public float? Ends { get; init; }
 
+    /// <summary>Shown longer than this, it is drawn coarser and enlarged. A soft drawing needs few, and appears without a hitch.</summary>
+    public int MostPixels { get; init; } = 4096;
+
     public void Draw(SKCanvas canvas, Vector2 size) => drawing(canvas, size);
 }
