@@ -13,6 +13,7 @@ public sealed class CargoTransformEmitter : Script
     {
         if (!assignedAbilities.Contains(abilityId) && assignedAbilities.Count < AttachmentPlacements.Count)
             assignedAbilities.Add(abilityId);
-        return assignedAbilities.IndexOf(abilityId) is >= 0 and var place ? AttachmentPlacements[place] : DefaultPlacement;
+        int place = assignedAbilities.IndexOf(abilityId);
+        return place >= 0 ? AttachmentPlacements[place] : DefaultPlacement;
     }
 }

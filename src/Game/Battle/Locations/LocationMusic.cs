@@ -27,9 +27,18 @@ public sealed class LocationMusic : Script
     {
         if (spawns is null) return;
 
-        if (spawns.HasBoss) quietUntil = Clock.Now + Aftermath;
-        ChangeTo(spawns.HasBoss ? BossTrack : Clock.Now < quietUntil ? default : Track);
-        voice.Intensity = Clock.Scale == 0 ? 0 : spawns.HasBoss ? 1 : RisePerWave * (spawns.CurrentStageIndex + 1);
+        if (spawns.HasBoss)
+        {
+            quietUntil = Clock.Now + Aftermath;
+            ChangeTo(BossTrack);
+        }
+        else
+        {
+            ChangeTo(Clock.Now < quietUntil ? default : Track);
+        }
+
+        float intensity = spawns.HasBoss ? 1 : RisePerWave * (spawns.CurrentStageIndex + 1);
+        voice.Intensity = Clock.Scale == 0 ? 0 : intensity;
     }
 
     void ChangeTo(AssetRef<AudioClip> track)

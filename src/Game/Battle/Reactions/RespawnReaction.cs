@@ -23,6 +23,7 @@ public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
         .Where(health => health is { IsDead: false, Current: > 0 });
 }
 
+/// <summary>Clears the air, so that the robot is not shot as it gets up.</summary>
 public sealed class DestroyProjectilesOnPlayerRespawn : RespawnReaction
 {
     protected override void OnRespawned()
@@ -31,6 +32,7 @@ public sealed class DestroyProjectilesOnPlayerRespawn : RespawnReaction
     }
 }
 
+/// <summary>Gives the robot a head start on all enemies but the bosses.</summary>
 public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
 {
     public StatusEffectData StatusEffectData = new();
@@ -46,6 +48,7 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
     }
 }
 
+/// <summary>Clears the field of all enemies but the bosses.</summary>
 public sealed class KillEnemiesOnPlayerRespawn : RespawnReaction
 {
     public bool KillOnRespawn;

@@ -15,14 +15,21 @@ public abstract class LevelSaver : Script, IAutoSaved
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
 
-    /// <summary>
-    /// The element of a boss outlasts it by a moment; a save made then must not bring the boss back. That of a wave is gone before its
-    /// break is over; a save made then must bring the break back, with its repair.
-    /// </summary>
-    protected int SpentElements => SpawnContext.WaveOnHold is { } wave
-        ? SpawnContext.AllSpawnElements.TakeWhile(element => element != wave).Count()
-        : SpawnContext.AllSpawnElements.Count
-            - SpawnContext.RemainingSpawnElements.Count(element => element is not BossSpawnElement { IsEntered: true, CanTick: true });
+    /// <summary>How many elements of the timeline a continued battle will skip.</summary>
+    protected int SpentElements
+    {
+        get
+        {
+            var (all, remaining) = (SpawnContext.AllSpawnElements, SpawnContext.RemainingSpawnElements);
+
+            // A wave's element is gone before its break is over; a save made then must bring the break back, with its repair.
+            if (SpawnContext.WaveOnHold is { } wave) return all.TakeWhile(element => element != wave).Count();
+
+            // A boss's element outlasts the boss by a moment; a save made then must not bring the boss back.
+            int beatenBosses = remaining.Count(element => element is BossSpawnElement { IsEntered: true, CanTick: true });
+            return all.Count - remaining.Count + beatenBosses;
+        }
+    }
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
@@ -31,8 +38,8 @@ public abstract class LevelSaver : Script, IAutoSaved
     {
         if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
         if (LevelManager.Player is not { IsDead: false }) return;
-        Initialize(SpawnContext.ElapsedTime);
-        SaveData();
+        (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
+        CurrentRun.Controller.SetLevelData(Collect());
     }
 
     /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
@@ -42,12 +49,10 @@ public abstract class LevelSaver : Script, IAutoSaved
         if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
     }
 
-    /// <summary>Keeps nothing. The first collecting takes as long as two frames, and that should pass under the loading screen.</summary>
+    /// <summary>Collects a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => Collect();
 
     protected abstract LevelSaveData Collect();
-
-    void SaveData() => CurrentRun.Controller.SetLevelData(Collect());
 
     protected override void OnAppPause(bool paused)
     {

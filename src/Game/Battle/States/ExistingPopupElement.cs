@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stands in a chain for a popup that lives in the scene.</summary>
+/// <summary>The entry in a chain for a popup that stands in the scene.</summary>
 public sealed class ExistingPopupElement(Action? showPopup, ExistingPopup popup) : IChainPopupElement
 {
     GameplayStatesType state;

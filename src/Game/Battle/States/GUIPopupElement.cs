@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stands in a chain for a popup that the popup manager opens.</summary>
+/// <summary>The entry in a chain for a popup that the popup manager opens.</summary>
 public sealed class GUIPopupElement(Func<Task<GUIPopup?>>? showGUI) : IChainPopupElement
 {
     GameplayStatesType state;

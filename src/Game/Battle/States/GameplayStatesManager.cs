@@ -73,7 +73,8 @@ public sealed class GameplayStatesManager : UpdatedScript
     void Switch(TransitionStateData transition)
     {
         var target = transition.ConcreteStateType;
-        if (transition.UsePreviousState && !stackedStates.TryPeek(out target) || !Config.StateExists(target)) return;
+        if (transition.UsePreviousState && !stackedStates.TryPeek(out target)) return;
+        if (!Config.StateExists(target)) return;
 
         if (transition.UsePreviousState) stackedStates.Pop();
         else stackedStates.Push(CurrentGameplayState);

@@ -9,7 +9,7 @@ public class WeaponHandleProjectileApplier : AbilityApplier
     public string WeaponName = "";
     public WeaponHandler? HandleWeapon;
 
-    Weapon? lastCopy;
+    readonly WeaponRenewer renewer = new();
 
     /// <summary>The gun that describes the ability.</summary>
     protected virtual ProjectileWeapon? Example => HandleWeapon?.InitialWeapon as ProjectileWeapon;
@@ -17,13 +17,7 @@ public class WeaponHandleProjectileApplier : AbilityApplier
     public override void Apply(AbilityData data)
     {
         if (data is not WeaponHandleProjectileData values || HandleWeapon?.InitialWeapon is not { } initial) return;
-
-        var copy = Objects.Copy(initial.Object, HandleWeapon.Object).Require<Weapon>();
-        // Only an active one takes the place of the held weapon.
-        copy.Object.Active = true;
-        Objects.Destroy(lastCopy.Live()?.Object);
-        HandleWeapon.InitialWeapon = lastCopy = copy;
-        if (copy is not ProjectileWeapon gun) return;
+        if (renewer.Renew(HandleWeapon, initial) is not ProjectileWeapon gun) return;
 
         InitWeapon(values, gun);
         InitDamage(values, gun);

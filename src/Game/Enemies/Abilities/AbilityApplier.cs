@@ -8,6 +8,6 @@ public class AbilityApplier : Script
     /// <summary>Ignores data of another kind.</summary>
     public virtual void Apply(AbilityData data) { }
 
-    /// <summary>The part's values as they are.</summary>
+    /// <summary>A record that is read back from the part, for an author to start a tier from.</summary>
     public virtual AbilityData GetAbilityData() => new();
 }

@@ -26,6 +26,9 @@ public class DamageOnTouchData : AbilityData
     public KnockbackDirection KnockbackDirections;
     public Vector3 KnockBackForce;
 
+    public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force) =>
+        (KnockbackType, KnockbackDirections, KnockBackForce) = (style, direction, force);
+
     public void WriteTo(TouchDamage touch)
     {
         touch.SetDamage(Damage);

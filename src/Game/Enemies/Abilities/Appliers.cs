@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>An applier of one kind of record, and of the kinds derived from it, to one part. Without the part it does nothing.</summary>
-public abstract class AbilityApplier<TData, TPart> : AbilityApplier where TData : AbilityData where TPart : Component
+public abstract class AbilityApplier<TData, TPart> : AbilityApplier where TData : AbilityData, new() where TPart : Component
 {
     public TPart? Target;
 
@@ -12,12 +12,25 @@ public abstract class AbilityApplier<TData, TPart> : AbilityApplier where TData 
         if (data is TData values && Target is { } part) Write(values, part);
     }
 
+    public sealed override AbilityData GetAbilityData()
+    {
+        var data = new TData { Name = Name };
+        if (Target is { } part) Read(part, data);
+        return data;
+    }
+
     protected abstract void Write(TData data, TPart part);
+
+    /// <summary>What it does not fill keeps the record's default.</summary>
+    protected virtual void Read(TPart part, TData data) { }
 }
 
 public sealed class DamageOnTouchApplier : AbilityApplier<DamageOnTouchData, TouchDamage>
 {
     protected override void Write(DamageOnTouchData data, TouchDamage part) => data.WriteTo(part);
+
+    protected override void Read(TouchDamage part, DamageOnTouchData data) =>
+        data.SetKnockback(part.Knockback, part.KnockbackDirection, part.KnockbackForce);
 }
 
 public sealed class MovementDataApplier : AbilityApplier<MovementData, MovementAbility>
@@ -26,6 +39,12 @@ public sealed class MovementDataApplier : AbilityApplier<MovementData, MovementA
     {
         (part.WalkSpeed, part.IdleThreshold) = (data.Speed, data.IdleThreshold);
         (part.Acceleration, part.Deceleration) = (data.Acceleration, data.Decceleration);
+    }
+
+    protected override void Read(MovementAbility part, MovementData data)
+    {
+        (data.Speed, data.IdleThreshold) = (part.WalkSpeed, part.IdleThreshold);
+        (data.Acceleration, data.Decceleration) = (part.Acceleration, part.Deceleration);
     }
 }
 
@@ -38,6 +57,7 @@ public sealed class DamageDashApplier : AbilityApplier<DamageDashData, DashDamag
 public sealed class DashContextApplier : AbilityApplier<DashVariantsData, DashContext>
 {
     protected override void Write(DashVariantsData data, DashContext part) => part.DashVariants = data.DashVariants;
+    protected override void Read(DashContext part, DashVariantsData data) => data.DashVariants = part.DashVariants;
 }
 
 public sealed class ThrowObjectApplier : AbilityApplier<ThrowObjectData, ThrowObjectAction>
@@ -47,6 +67,13 @@ public sealed class ThrowObjectApplier : AbilityApplier<ThrowObjectData, ThrowOb
         var hit = data.DamageData;
         (part.MinDamage, part.MaxDamage, part.ChargeTime, part.FlightTime) = (hit.Damage, hit.Damage, data.ChargeTime, data.FlightTime);
         (part.Knockback, part.KnockbackDirection, part.KnockbackForce) = (hit.KnockbackType, hit.KnockbackDirections, hit.KnockBackForce);
+    }
+
+    protected override void Read(ThrowObjectAction part, ThrowObjectData data)
+    {
+        (data.ChargeTime, data.FlightTime) = (part.ChargeTime, part.FlightTime);
+        data.DamageData = new() { Name = "ObjectDamage", Damage = part.MinDamage };
+        data.DamageData.SetKnockback(part.Knockback, part.KnockbackDirection, part.KnockbackForce);
     }
 }
 
@@ -58,9 +85,18 @@ public sealed class TimeInStateApplier : AbilityApplier<TimeInStateData, TimeInS
 
 public sealed class ConsumableObjectApplier : AbilityApplier<ConsumableObjectData, RatEngineerConsumableHandler>
 {
+    /// <summary>The kind that is read back; a record that is written names its own.</summary>
+    public ConsumableType ConsumableType;
+
     protected override void Write(ConsumableObjectData data, RatEngineerConsumableHandler part)
     {
         var kind = part.ConsumableData[(int)data.ConsumableType];
         (kind.Health, kind.Damage) = (data.Health, data.Damage);
+    }
+
+    protected override void Read(RatEngineerConsumableHandler part, ConsumableObjectData data)
+    {
+        var kind = part.ConsumableData[(int)ConsumableType];
+        (data.ConsumableType, data.Health, data.Damage) = (ConsumableType, kind.Health, kind.Damage);
     }
 }

@@ -2,12 +2,13 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Gives an enemy a copy of its melee weapon with the values of its tier.</summary>
-public sealed class WeaponHandleMeleeApplier : AbilityApplier<WeaponHandleMeleeData, WeaponHandler>
+/// <summary>Writes a tier's values into a melee weapon, and reads those of the first one.</summary>
+public abstract class MeleeApplier : AbilityApplier<WeaponHandleMeleeData, WeaponHandler>
 {
-    MeleeWeapon? lastCopy;
+    /// <summary>The name of the damage data that it reads out.</summary>
+    public string WeaponName = "";
 
-    internal static void Arm(MeleeWeapon weapon, WeaponHandleMeleeData data)
+    protected static void Arm(MeleeWeapon weapon, WeaponHandleMeleeData data)
     {
         var hit = data.DamageData;
         (weapon.DelayBeforeUse, weapon.TimeBetweenUses) = (data.DelayBeforeUse, data.TimeBetweenUses);
@@ -15,21 +16,29 @@ public sealed class WeaponHandleMeleeApplier : AbilityApplier<WeaponHandleMeleeD
         (weapon.Knockback, weapon.KnockbackDirection) = (hit.KnockbackType, hit.KnockbackDirections);
     }
 
+    protected override void Read(WeaponHandler part, WeaponHandleMeleeData data)
+    {
+        if (part.InitialWeapon is not MeleeWeapon weapon) return;
+
+        (data.DelayBeforeUse, data.TimeBetweenUses) = (weapon.DelayBeforeUse, weapon.TimeBetweenUses);
+        data.DamageData = new() { Name = WeaponName, Damage = weapon.MinDamage };
+        data.DamageData.SetKnockback(weapon.Knockback, weapon.KnockbackDirection, weapon.KnockbackForce);
+    }
+}
+
+/// <summary>Gives an enemy a copy of its melee weapon with the values of its tier.</summary>
+public sealed class WeaponHandleMeleeApplier : MeleeApplier
+{
+    readonly WeaponRenewer renewer = new();
+
     protected override void Write(WeaponHandleMeleeData data, WeaponHandler part)
     {
-        if (part.InitialWeapon is not MeleeWeapon initial) return;
-
-        var copy = Objects.Copy(initial.Object, part.Object).Require<MeleeWeapon>();
-        // Only an active one takes the place of the held weapon.
-        copy.Object.Active = true;
-        Objects.Destroy(lastCopy.Live()?.Object);
-        part.InitialWeapon = lastCopy = copy;
-        Arm(copy, data);
+        if (part.InitialWeapon is MeleeWeapon initial) Arm(renewer.Renew(part, initial), data);
     }
 }
 
 /// <summary>For an enemy that changes weapons: each melee weapon that it takes gets the values of its tier.</summary>
-public sealed class WeaponHandleMultibossMeleeApplier : AbilityApplier<WeaponHandleMeleeData, WeaponHandler>
+public sealed class WeaponHandleMultibossMeleeApplier : MeleeApplier
 {
     WeaponHandleMeleeData? stored;
 
@@ -40,6 +49,6 @@ public sealed class WeaponHandleMultibossMeleeApplier : AbilityApplier<WeaponHan
 
     void ArmHeld()
     {
-        if (stored is not null && Target?.CurrentWeapon is MeleeWeapon weapon) WeaponHandleMeleeApplier.Arm(weapon, stored);
+        if (stored is not null && Target?.CurrentWeapon is MeleeWeapon weapon) Arm(weapon, stored);
     }
 }

@@ -22,17 +22,26 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
         var entity = e.Health.Object;
         if (entity.Get<IgnoreEntityCounter>() is not null || entity.Get<EnemyTypeMarker>() is not { } marker) return;
 
-        bool lives = e.Kind == LifeEventKind.Revive;
-        // An arriving boss leaves its layer for a while; a death then must still count, or the wave would never end.
-        if (lives == AliveEntities.Contains(e.Health) || lives && !layers.Has(entity.Layer)) return;
-        if (lives) AliveEntities.Add(e.Health);
-        else AliveEntities.Remove(e.Health);
-        counts[marker.type] = CountByType(marker.type) + (lives ? 1 : -1);
-        OnCountChanged?.Invoke();
+        // A death counts on any layer: an arriving boss leaves its own for a while, and the wave would never end.
+        if (e.Kind == LifeEventKind.Death) Remove(e.Health, marker.type);
+        else if (layers.Has(entity.Layer)) Add(e.Health, marker.type);
+    }
 
-        if (!ServiceLocator.TryGetManager<EntityStorage>(out var storage)) return;
-        if (lives) storage.AddEntity(entity);
-        else storage.RemoveEntity(entity);
+    void Add(Health enemy, ConcreteEnemyType type)
+    {
+        if (AliveEntities.Contains(enemy)) return;
+        AliveEntities.Add(enemy);
+        counts[type] = CountByType(type) + 1;
+        OnCountChanged?.Invoke();
+        if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.AddEntity(enemy.Object);
+    }
+
+    void Remove(Health enemy, ConcreteEnemyType type)
+    {
+        if (!AliveEntities.Remove(enemy)) return;
+        counts[type] = CountByType(type) - 1;
+        OnCountChanged?.Invoke();
+        if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.RemoveEntity(enemy.Object);
     }
 }
 

@@ -32,7 +32,7 @@ public sealed class EnemyPooler : Script
         EnemyPoolSizeOverrides.Find(entry => entry.EnemyType == type)?.PoolSize ?? (IsBoss(type) ? 1 : PoolSize);
 
     static bool IsBoss(ConcreteEnemyType type) => ServiceLocator.TryGetManager<EnemyCollectionManager>(out var enemies)
-        && enemies.Config.TypeConfigPairs.Exists(pair => pair.Type == type && pair.Config is BossStatsConfigProvider);
+        && enemies.TryGetConfigProvider(type, out var kind) && kind.UnitType == EnemyUnitType.Boss;
 }
 
 public sealed record EnemyPoolSizeOverride(ConcreteEnemyType EnemyType, int PoolSize);

@@ -2,6 +2,7 @@ using ActionKit;
 
 namespace Game;
 
+/// <summary>Puts enemies and bosses on the field: new ones, and those of a saved battle.</summary>
 public sealed partial class EnemySpawnContext
 {
     /// <summary>Out of everybody's way, until the saved state says where it stood.</summary>

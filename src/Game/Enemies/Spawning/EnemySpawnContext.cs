@@ -5,8 +5,10 @@ namespace Game;
 /// <summary>Runs the timeline of one battle: keeps its clock, lets its elements spawn, and says when it is won.</summary>
 public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<LevelEvent>
 {
+    const int UsualEnemyLayer = 13;
+
     /// <summary>Characters on these layers count as enemies.</summary>
-    public LayerSet EnemyLayer = LayerSet.Of(13);
+    public LayerSet EnemyLayer = LayerSet.Of(UsualEnemyLayer);
     /// <summary>Multiplies every step of the clock.</summary>
     public float CustomTimeScale = 1;
 

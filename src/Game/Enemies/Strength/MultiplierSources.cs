@@ -13,6 +13,7 @@ public sealed class EnemyStatsMultipliersProgress(EnemySpawnContext context, Ene
         new(Maths.Lerp(rate.StartHealthMultiplier, rate.EndHealthMultiplier, context.Progress), 1, rate.DamageMultiplier);
 }
 
+/// <summary>On the random land, enemies grow with the robot's level.</summary>
 public sealed class RandomLocationEnemyStatsMultiplierSource(int robotLevelIndex) : IEnemyStatsMultiplierSource
 {
     public EnemyMultipliers GetMultipliers() => ServiceLocator.GetManager<EnemyCollectionManager>().GetEnemyMultipliers(robotLevelIndex);

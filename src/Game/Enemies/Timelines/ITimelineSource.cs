@@ -18,16 +18,9 @@ public interface ITimelineSourceWithRate
     float EndRate { get; }
 }
 
+/// <summary>A source that puts enemies of its own in the place of those that its clips name.</summary>
 public interface ITimelineSourceWithEnemyOverrides
 {
     /// <summary>Who comes in the place of that enemy; itself when nobody does.</summary>
     EnemyTierType GetOverridenSpawnTypes(EnemyTierType enemy);
-}
-
-/// <summary>How much stronger than their kind the common enemies of a timeline are.</summary>
-public sealed class EnemyMultiplierRate
-{
-    public float StartHealthMultiplier = 1;
-    public float EndHealthMultiplier = 1;
-    public float DamageMultiplier = 1;
 }

@@ -26,17 +26,8 @@ public class Timeline
     })];
 }
 
+/// <summary>One kind of enemy that comes between two moments, in seconds.</summary>
 public sealed record SpawnClip(double Start, double End, ConcreteEnemyType Enemy, ISpawnSettings Spawn, TierType Tier = TierType.Tier1);
 
+/// <summary>What the camera does between two moments, in seconds.</summary>
 public sealed record CameraClip(float Start, float End, IConcreteActionData Action);
-
-/// <summary>One wave, which many timelines may share. Its times count from its own start.</summary>
-[Shared]
-public sealed class TimelineChunkConfig : Timeline
-{
-    /// <summary>Seconds; it lasts longer when its clips do.</summary>
-    public float LeastDuration;
-    public WaveType WaveType;
-
-    public float Duration => Enemies.Select(clip => (float)clip.End).Concat(Camera.Select(clip => clip.End)).Append(LeastDuration).Max();
-}

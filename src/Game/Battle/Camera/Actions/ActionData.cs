@@ -12,6 +12,7 @@ public sealed class ActionData
 
 public enum CameraActionType { Zoom = 0, InstantlyRotate = 1 }
 
+/// <summary>The settings of one kind of camera action.</summary>
 public interface IConcreteActionData
 {
     CameraActionType Type { get; }
@@ -33,6 +34,7 @@ public sealed class InstantlyRotateData : IConcreteActionData
     public CameraActionType Type => CameraActionType.InstantlyRotate;
 }
 
+/// <summary>Packs those settings into the text of a record, and unpacks them.</summary>
 public static class ActionDataExtension
 {
     public static string ToJsonAction(this IConcreteActionData data) => CompactJson.Write(data);

@@ -28,6 +28,7 @@ public sealed class ZoomAction(ZoomData data, float start, float end) : ICameraA
     }
 }
 
+/// <summary>Holds the camera at one heading.</summary>
 public sealed class InstantlyRotateAction(InstantlyRotateData data, float start, float end) : ICameraAction
 {
     VirtualCamera camera = null!;
@@ -39,6 +40,7 @@ public sealed class InstantlyRotateAction(InstantlyRotateData data, float start,
     public void Process(float deltaTime) => camera.Yaw = data.EndAngle;
 }
 
+/// <summary>Turns a timeline's records into the actions that play them.</summary>
 public static class CameraActionConverter
 {
     /// <summary>Records of unknown kinds are left out.</summary>

@@ -28,16 +28,19 @@ public sealed record RectangleBlockShape(int Width = 1, int Depth = 1) : IBlockS
     static IEnumerable<int> Side(int length) => Enumerable.Range(-(length - 1) / 2, Math.Max(length, 0));
 }
 
+/// <summary>A shape that is moved off the origin.</summary>
 public sealed record LocatedShape(Cell Position, IBlockShape? Shape) : IBlockShape
 {
     public IEnumerable<Cell> BlockPositions => Shape?.BlockPositions.Select(cell => cell + Position) ?? [];
 }
 
+/// <summary>The cells of any of its shapes.</summary>
 public sealed record MultiShapeComposite(List<LocatedShape> Shapes) : IBlockShape
 {
     public IEnumerable<Cell> BlockPositions => Shapes.SelectMany(shape => shape.BlockPositions).Distinct();
 }
 
+/// <summary>The cells of the first shapes, with those of the second cut out.</summary>
 public sealed record MultiWithExceptShapeComposite(List<LocatedShape> Shapes, List<LocatedShape> ExceptShapes) : IBlockShape
 {
     public IEnumerable<Cell> BlockPositions =>

@@ -19,14 +19,15 @@ public sealed class CharacterHeightObserver : UpdatedScript, IBusListener<LifeEv
 
     public override void CustomUpdate(float deltaTime)
     {
+        observed.RemoveWhere(static health => health.IsDestroyed);
+
         // First found, then killed: a death changes the set.
         lost.Clear();
         foreach (var health in observed)
-            if (health.IsDestroyed || health.IsRunning && health.Transform.Position.Y <= MinimumHeight) lost.Add(health);
+            if (health.IsRunning && health.Transform.Position.Y <= MinimumHeight) lost.Add(health);
 
         foreach (var health in lost)
         {
-            if (health.IsDestroyed) observed.Remove(health);
             health.Killer = Killer.NonPlayer;
             health.Kill();
         }

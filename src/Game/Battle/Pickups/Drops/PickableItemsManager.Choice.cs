@@ -30,6 +30,7 @@ public sealed partial class PickableItemsManager
     /// <summary>The fewest items that make the amount, or as much of it as the denominations can make.</summary>
     public static List<PickableItemType> DivideItems(PickableItemData data, IReadOnlyList<PickableTypeCount> sortedTypes)
     {
+        // For each sum up to the amount: the fewest pieces that make it, and the last of them.
         var best = new (int Pieces, PickableTypeCount Last)?[Math.Max(0, data.Amount) + 1];
         best[0] = (0, default);
         for (int sum = 1; sum < best.Length; sum++)

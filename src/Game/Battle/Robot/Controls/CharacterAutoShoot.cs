@@ -42,7 +42,7 @@ public sealed class CharacterAutoShoot : UpdatedScript, IBusListener<LevelEvent>
         if (seen.HasTarget) input.PressShoot();
         else input.ReleaseShoot();
 
-        // A button that was free now and is free again at the next look has been let go by somebody else.
+        // Noted after our own press, so that the next look notices when somebody else has let the button go.
         seen.Button = input.ShootButton.State;
     }
 

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>The damage that the robot can take.</summary>
 public sealed class HealthStat() : ValueStat(
     new HealthBaseRobotStatSource(), new HealthEquipmentStatSource(), new HealthTalentStatSource(),
     new HealthStarRankStatSource(), new HealthPercentageStarRankStatSource())

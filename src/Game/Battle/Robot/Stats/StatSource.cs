@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The five families of sources below differ in where their value comes from and under which heading it is listed.</summary>
+/// <summary>Where a part of a stat comes from, and the heading under which screens list it.</summary>
 public abstract class StatSource : IStatSource
 {
     protected abstract StatHeaderViewData Header { get; }
@@ -38,6 +38,7 @@ public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource
     protected abstract float GetValueFromEquipment(CommonStats firstLevel);
 }
 
+/// <summary>The share that one talent adds.</summary>
 public abstract class TalentStatSource(TalentType talent) : StatSource, IPercentageStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.TalentStatViewData;

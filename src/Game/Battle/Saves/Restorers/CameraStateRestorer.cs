@@ -14,11 +14,7 @@ public sealed class CameraStateRestorer : StateRestorer<CameraStateRestorer.Save
 
     // A boss that comes back widens the view once more, so its zoom stays out of the save.
     protected override SaveData Capture() =>
-        new() { Fov = Objects.First<BossCameraZoom>()?.UsualFieldOfView ?? Camera.FieldOfView, Angle = Camera.Transform.Euler.Y };
+        new() { Fov = Objects.First<BossCameraZoom>()?.UsualFieldOfView ?? Camera.FieldOfView, Angle = Camera.Yaw };
 
-    protected override void Apply(SaveData saved)
-    {
-        Camera.FieldOfView = saved.Fov;
-        Camera.Transform.Euler = Camera.Transform.Euler with { Y = saved.Angle };
-    }
+    protected override void Apply(SaveData saved) => (Camera.FieldOfView, Camera.Yaw) = (saved.Fov, saved.Angle);
 }

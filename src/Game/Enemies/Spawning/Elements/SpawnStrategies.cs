@@ -9,6 +9,7 @@ public interface ISpawnStrategy
     void Spawn();
 }
 
+/// <summary>So many enemies of one kind at once.</summary>
 public sealed class MultipleEnemySpawnStrategy(ConcreteEnemyType type, TierType tier, int count) : ISpawnStrategy
 {
     EnemySpawnContext context = null!;
@@ -23,6 +24,7 @@ public sealed class MultipleEnemySpawnStrategy(ConcreteEnemyType type, TierType 
     }
 }
 
+/// <summary>One boss.</summary>
 public sealed class BossSpawnStrategy(ConcreteEnemyType type, TierType tier) : ISpawnStrategy
 {
     EnemySpawnContext context = null!;

@@ -1,17 +1,5 @@
 namespace Game;
 
-/// <summary>Where a selector looks.</summary>
-public sealed class SpawnSearch
-{
-    public float MinDistance;
-    public float MaxDistance;
-    public int DirectionsCount;
-    /// <summary>The layers of the obstacles to keep away from.</summary>
-    public LayerSet SpawnBlockerMask;
-
-    public bool IsObstructed(Vector3 point) => Physics.AnyInSphere(point, IPointSelector.DetectRadius, SpawnBlockerMask);
-}
-
 /// <summary>Makes the selector of a location in which every cell is free unless it is blocked.</summary>
 public interface IExcludedPointSelectorProvider
 {

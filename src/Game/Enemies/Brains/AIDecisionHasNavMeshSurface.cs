@@ -1,0 +1,9 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Has the location a navigation mesh?</summary>
+public sealed class AIDecisionHasNavMeshSurface : BrainDecision
+{
+    public override bool Decide() => ServiceLocator.TryGetManager(out ProjectileRedirectManager? ways) && ways.HasNavMesh;
+}
