@@ -66,6 +66,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     {
         if (!isInitialized) return;
         TakeSnapshots();
+        SaveMarker.Commit();
         WriteSnapshots();
         ConcludeSave();
     }
@@ -100,9 +101,17 @@ public sealed partial class PlayerProfile : IAsyncInitializable
 
             TakeSnapshots();
             await Tasks.RealDelay(HeadStart, token);
-            WriteSnapshots();
+
+            // A rename can take milliseconds, so each gets a frame; the next start finishes what a kill leaves undone.
+            SaveMarker.Commit();
+            foreach (var controller in controllers.Where(controller => controller.HasSnapshot))
+            {
+                await Tasks.NextFrame(token);
+                Attempt(controller.WriteSnapshot);
+            }
 
             await Tasks.NextFrame(token);
+            SaveMarker.End();
             ConcludeSave();
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
@@ -111,6 +120,8 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     // All models are taken at one moment, so that a price and what it bought reach the disk together.
     void TakeSnapshots()
     {
+        // A save that counts already must be whole before the next one touches its temporary files.
+        if (SaveMarker.IsCommitted) WriteSnapshots();
         if (!controllers.Any(controller => controller.IsDirty)) return;
         SaveMarker.Begin();
         foreach (var controller in controllers) Attempt(controller.TakeSnapshot);
@@ -118,8 +129,6 @@ public sealed partial class PlayerProfile : IAsyncInitializable
 
     void WriteSnapshots()
     {
-        if (!controllers.Any(controller => controller.HasSnapshot)) return;
-        SaveMarker.Commit();
         foreach (var controller in controllers) Attempt(controller.WriteSnapshot);
         SaveMarker.End();
     }

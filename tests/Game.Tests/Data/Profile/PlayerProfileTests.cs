@@ -57,11 +57,12 @@ public sealed class PlayerProfileTests : ProfileTest
     }
 
     [Fact]
-    public void A_periodic_save_asks_the_battle_first_and_writes_the_moment_at_which_it_began()
+    public void A_periodic_save_asks_the_battle_first_and_writes_one_moment_over_several_frames()
     {
         Objects.New("Saver").Add<Saver>();
         Currencies.SetCoins(1);
-        PlayUntil(() => Currencies.HasSnapshot, mostSeconds: 61);
+        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
+        Assert.False(File.Exists(FileOf<PathToFameModel>()));
 
         Currencies.SetCoins(2);
         Fame.SetTrophies(2);
@@ -75,8 +76,8 @@ public sealed class PlayerProfileTests : ProfileTest
     public void A_kill_in_any_frame_of_a_periodic_save_leaves_a_battle_either_owed_or_paid()
     {
         const int Pay = 500;
-        bool wasPaid = false;
-        for (int frames = 0; !wasPaid; frames++)
+        bool wasWhole = false;
+        for (int frames = 0; !wasWhole; frames++)
         {
             Controller<MatchResultModelController>().SetResultData(new ResultData());
             Profile.Save();
@@ -86,9 +87,10 @@ public sealed class PlayerProfileTests : ProfileTest
             Currencies.AddCoins(Pay);
             while (!Currencies.HasSnapshot) Loop.Step(LongFrame);
             for (int i = 0; i < frames; i++) Loop.Step(LongFrame);
+            wasWhole = !Controller<MatchResultModelController>().IsDirty;
             KillAndRestart();
 
-            wasPaid = !Controller<MatchResultModelController>().HasResultData;
+            bool wasPaid = !Controller<MatchResultModelController>().HasResultData;
             Assert.Equal(wasPaid ? before + Pay : before, Currencies.CoinsAmount);
         }
     }
@@ -98,7 +100,7 @@ public sealed class PlayerProfileTests : ProfileTest
     {
         Currencies.SetCoins(1);
         Fame.SetTrophies(1);
-        PlayUntil(() => Currencies.HasSnapshot, mostSeconds: 61);
+        PlayUntil(() => CoinsAreSaved, mostSeconds: 61);
 
         Fame.SetTrophies(2);
         Profile.ApplicationFocus(false);
@@ -106,6 +108,32 @@ public sealed class PlayerProfileTests : ProfileTest
         Play(1);
         KillAndRestart();
         Assert.Equal(2, Fame.TrophyCount);
+    }
+
+    [Fact]
+    public void A_save_that_is_killed_in_the_middle_of_a_periodic_one_mixes_neither_with_the_other()
+    {
+        bool wasCut = true;
+        for (int operations = 0, amount = 10; wasCut; operations++, amount += 10)
+        {
+            SetBoth(amount);
+            while (Currencies.IsDirty) Loop.Step(LongFrame);
+            SetBoth(amount + 1);
+            Disk.ChangesLeft = operations;
+            Profile.Save();
+            wasCut = Disk.ChangesLeft < 0;
+            if (Profile.IsSavingFailing) ExpectError("[Save] Controller save failed");
+            KillAndRestart();
+
+            Assert.InRange(Fame.TrophyCount, amount, amount + 1);
+            Assert.Equal(Fame.TrophyCount, Currencies.CoinsAmount);
+        }
+
+        static void SetBoth(int amount)
+        {
+            Currencies.SetCoins(amount);
+            Fame.SetTrophies(amount);
+        }
     }
 
     sealed class Saver : Script, IAutoSaved

@@ -9,11 +9,16 @@ static class SaveMarker
     static string Begun => Path.Combine(PathHelper.ModelsFolder, "save.begun");
     static string Committed => Path.Combine(PathHelper.ModelsFolder, "save.committed");
 
+    public static bool IsCommitted => Files.Exists(Committed);
+
     /// <summary>Before the first temporary file is written. A disk that refuses a marker must not stop the save itself.</summary>
     public static void Begin() => ModelFile.Attempt(() => ModelFile.Write(Begun, ""));
 
     /// <summary>All temporary files are whole: from this one rename on, the save counts.</summary>
-    public static void Commit() => ModelFile.Attempt(() => Files.Move(Begun, Committed));
+    public static void Commit()
+    {
+        if (Files.Exists(Begun)) ModelFile.Attempt(() => Files.Move(Begun, Committed));
+    }
 
     public static void End() => ModelFile.Attempt(DeleteMarkers);
 
