@@ -22,6 +22,20 @@ public sealed class PopupTests : GameTest
     }
 
     [Fact]
+    public void Two_presses_fill_one_popup_and_only_an_offered_one_may_be_missing()
+    {
+        List<ConfirmPopup> filled = [];
+        GUIManager.ShowPopupOnce<ConfirmPopup>(Confirm, filled.Add);
+        GUIManager.ShowPopupOnce<ConfirmPopup>(Confirm, filled.Add);
+        GUIManager.OfferPopup(PopupType.RateUsAndroid);
+        Play(0.5f);
+        Assert.Same(Popups.TopPopup, Assert.Single(filled));
+
+        GUIManager.ShowPopupOnce(PopupType.RemoveAd);
+        ExpectError("Popup RemoveAd not found");
+    }
+
+    [Fact]
     public void An_answer_during_the_entry_is_ignored_and_only_the_first_one_after_it_counts()
     {
         var popup = Ask();

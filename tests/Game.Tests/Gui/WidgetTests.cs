@@ -127,5 +127,34 @@ public sealed class WidgetTests : GameTest
         Assert.False(jump.Button.IsReachable);
     }
 
+    [Fact]
+    public void A_star_stops_blinking_when_it_is_won_and_only_a_won_one_sparkles()
+    {
+        var (star, calls) = (new StarUIElement(), 0);
+        Show(() => Ui.Box().Holding(
+            Ui.Image().As(out star.StarImage), Ui.Box().Inactive().As(out star.SparkleRoot), Ui.Box().As(out star.SparkleStar)).With(star));
+        star.PingEffect();
+        star.PlayStarEffect(() => calls++);
+        Play(0.4f);
+        Assert.Equal((1, false, true), (calls, star.SparkleRoot.Active, star.StarImage.Alpha < 1));
+
+        star.SetStarState(true);
+        star.PlayStarEffect(() => calls++);
+        Play(0.2f);
+        Assert.Equal((1, true, 1f), (calls, star.SparkleRoot.Active, star.StarImage.Alpha));
+        Play(0.6f);
+        Assert.Equal((2, false, Vector3.One), (calls, star.SparkleRoot.Active, star.StarImage.Transform.LocalScale));
+    }
+
+    [Fact]
+    public void The_cells_of_an_expanding_grid_share_its_width_and_keep_their_shape()
+    {
+        var expand = new GridLayoutAutoExpand();
+        Show(() => Ui.Box().Sized(640, 400).With(new Grid { Columns = 3, CellSize = new(100, 50), Spacing = new(20) })
+            .As(out expand.GridLayout).With(expand));
+        Step(3);
+        Assert.Equal(new Vector2(200, 100), expand.GridLayout.CellSize);
+    }
+
     static SceneObject Show(Func<SceneObject> build) => Objects.Build(() => Ui.Canvas("Test", order: 50).Holding(build())).Children[0];
 }

@@ -64,6 +64,40 @@ public class SmallControlTests : HudTest
     }
 
     [Fact]
+    public void The_skill_names_its_key_on_the_device_that_was_walked_with_last()
+    {
+        var hint = Objects.First<KeyHint>()!;
+        Hands.State.LeftStick = Vector2.UnitX;
+        Step(2);
+        Assert.Equal(hint.Pad, hint.Require<Label>().Text);
+
+        Hands.State.LeftStick = Vector2.Zero;
+        Hands.Hold(Key.Left);
+        Step(2);
+        Assert.Equal(hint.Board, hint.Require<Label>().Text);
+    }
+
+    [Fact]
+    public void A_plain_skill_button_rests_while_the_skill_refills_and_a_locked_one_for_good()
+    {
+        var cooldown = new Cooldown { Refill = 2 };
+        var button = NewRect().Object.Add<TouchButton>();
+        var view = button.Object.Add(new ButtonViewController { Button = button, FrontImage = NewRect().Object.Add<Image>() });
+        view.Cooldown = cooldown;
+        cooldown.Start();
+        foreach (var state in new[] { CooldownState.Consuming, CooldownState.Stopped, CooldownState.Refilling, CooldownState.Idle })
+        {
+            Step();
+            Assert.Equal((state, state != CooldownState.Idle), (cooldown.State, button.IsDisabled));
+            cooldown.Tick(cooldown.Refill);
+        }
+
+        view.LockButton();
+        Step();
+        Assert.True(button.IsDisabled);
+    }
+
+    [Fact]
     public void A_blocked_control_gets_its_own_look_back_when_the_battle_is_unpaused()
     {
         var (group, blocker) = (NewRect().Object.Add(new UiGroup { Alpha = 0.8f }), Objects.New("Blocker"));

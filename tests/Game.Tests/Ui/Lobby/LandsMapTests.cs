@@ -173,9 +173,6 @@ public class LandsMapTests : GameTest
             Assert.Equal(index < map.Cells.Count - 1, land.WaveTracker.Object.Active);
             Assert.NotEmpty(land.EnemiesContainer.Children);
             Assert.Distinct(land.EnemiesContainer.AllInChildren<ImageElement>().Select(portrait => portrait.Image.Sprite));
-
-            // A long track shrinks its own links, and must not be shrunk again as a whole.
-            Assert.Equal(Vector3.One, land.WaveTracker.Transform.LocalScale);
             Press("LandInformationPopup/Close");
             Play(0.3f);
         }
@@ -188,6 +185,21 @@ public class LandsMapTests : GameTest
             using var picture = Picture();
             picture.Keep($"{name}-{width}x{height}");
         }
+    }
+
+    [Fact]
+    public void The_track_of_a_land_with_many_waves_is_shrunk_only_once()
+    {
+        var timeline = Manager<LocationManager>().GetTimeline("forest")!;
+        var authored = timeline.TimelineSource;
+        timeline.TimelineSource = new SingleTimeLineSource { Waves = [.. Enumerable.Range(0, 5).Select(_ => new WaveData())] };
+        OpenMap();
+        Press("forest/Island");
+        Play(0.5f);
+        timeline.TimelineSource = authored;
+
+        var track = Objects.First<LandInformationPopup>()!.WaveTracker;
+        Assert.Equal(0.7f, track.Transform.LocalScale.X * track.WaveElementsRoot.Transform.LocalScale.X);
     }
 
     static void Win(int count)
