@@ -7,7 +7,7 @@ public class PauseTests : HudTest
     [Theory]
     [InlineData(Key.Escape, Key.Escape)]
     [InlineData(Key.PadStart, Key.PadEast)]
-    [InlineData(Key.P, Key.Enter, Key.Enter)]
+    [InlineData(Key.P, Key.Enter)]
     public void Keys_pause_and_go_on(Key pause, params Key[] resume)
     {
         Hands.Tap(pause);

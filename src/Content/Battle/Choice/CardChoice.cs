@@ -41,8 +41,9 @@ public static class CardChoice
             Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-420, -644)),
             AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(420, -644)));
 
-        Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen()
-            .Holding(Ui.Overlay(table).Inactive().Sounded("sounds/level-up").With(new ExistingPopup()).With(view));
+        var overlay = Ui.Overlay(table).Inactive().Sounded("sounds/level-up").With(new ExistingPopup()).With(view);
+        overlay.Require<FocusScope>().IsOpenChoice = true;
+        Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen().Holding(overlay);
         return view;
     }
 

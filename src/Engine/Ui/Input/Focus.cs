@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach, Enter and the south button
-/// press. The first key only shows it, and the mouse takes over as soon as it moves.
+/// press. The first key only shows it, unless it is Enter and one button is the obvious one. The mouse takes over as soon as it moves.
 /// </summary>
 public static class Focus
 {
@@ -78,12 +78,14 @@ public static class Focus
 
     static void Press()
     {
-        if (Current is null) Show(FocusSearch.Start());
-        else if (held is null)
+        if (Current is null)
         {
-            held = Current;
-            held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
+            Show(FocusSearch.Start());
+            if (Current?.InParents<FocusScope>() is not { IsOpenChoice: false } scope || scope.First != Current) return;
         }
+        if (held is not null) return;
+        held = Current;
+        held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
 
     static void Lift()

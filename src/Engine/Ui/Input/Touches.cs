@@ -11,7 +11,7 @@ public static class Touches
     static Vector2 pressedAt;
     static bool hasWandered;
 
-    /// <summary>The pointer is over the UI; while the button is held, that it was pressed there. Such a press is not the world's.</summary>
+    /// <summary>The pointer is over the UI; while the button is held, that it was pressed on UI that is still there.</summary>
     public static bool IsPointerTaken { get; private set; }
 
     /// <summary>The control that would answer a press now; none during a drag.</summary>
@@ -41,6 +41,7 @@ public static class Touches
         var under = Control.Nearest(top);
         bool isDown = Input.IsDown(Key.MouseLeft), isFresh = Input.WasPressed(Key.MouseLeft);
         if (!isDown || isFresh) IsPointerTaken = top is not null;
+        else if (top is null && touched is { ActiveInScene: false }) IsPointerTaken = false;
 
         Hovered = dragged is null && (!isDown || isFresh || under == pressed) ? under : null;
         Focus.Highlight();

@@ -26,6 +26,20 @@ public class FocusTests : UiTest
         Hear(reached, reached);
     }
 
+    [Theory]
+    [InlineData(false, "Yes")]
+    [InlineData(true)]
+    public void The_first_Enter_presses_the_obvious_button_but_makes_no_open_choice(bool isOpen, params string[] clicked)
+    {
+        var scope = Show(() => Page(Clicker("No"), Clicker("Yes").At(0, -200))).Require<FocusScope>();
+        (scope.First, scope.IsOpenChoice) = (scope.Object.Find("Yes")!.Require<Button>(), isOpen);
+
+        Hands.Tap(Key.Enter);
+
+        Assert.Equal("Yes", Focused);
+        Hear(clicked);
+    }
+
     [Fact]
     public void Buttons_outside_a_scope_are_left_alone_and_a_key_held_from_steering_moves_nothing()
     {

@@ -96,6 +96,21 @@ public class TouchTests : UiTest
     }
 
     [Fact]
+    public void A_press_on_a_button_becomes_the_worlds_only_when_the_button_is_gone()
+    {
+        var button = Show(() => Clicker("Ok"));
+        PointAt(Middle);
+        Hands.Hold(Key.MouseLeft);
+        Step();
+        PointAt(Aside);
+        Assert.True(Touches.IsPointerTaken);
+
+        button.Active = false;
+        Step();
+        Assert.False(Touches.IsPointerTaken);
+    }
+
+    [Fact]
     public void A_press_that_began_on_the_world_stays_the_worlds()
     {
         Watched(Show(() => Clicker("Ok")));
