@@ -54,6 +54,9 @@ static class SkillHud
             ChargedFeedback = button.Playing(
                 new PunchFeedback(knob.Transform) { Amount = new(0.3f), Seconds = 0.45f },
                 new SoundFeedback("sounds/skill-ready")),
+            RefusedFeedback = button.Playing(
+                new PunchFeedback(knob.Transform) { Amount = new(-0.2f), Seconds = 0.3f, Swings = 3 },
+                new SoundFeedback("sounds/denied") { Volume = 0.5f }),
         });
     }
 

@@ -17,6 +17,9 @@ public abstract class BaseDraggableButton : UpdatedScript
     public SceneObject? Veil;
     public FeedbackPlayer? ChargedFeedback;
 
+    /// <summary>Answers a press that comes too early.</summary>
+    public FeedbackPlayer? RefusedFeedback;
+
     /// <summary>It fires at the release, and can be aimed until then; otherwise at the press.</summary>
     public bool IsDraggable;
 
@@ -38,7 +41,11 @@ public abstract class BaseDraggableButton : UpdatedScript
 
     public void OnPointerDown()
     {
-        if (Cooldown is not { Ready: true }) return;
+        if (Cooldown is not { Ready: true })
+        {
+            RefusedFeedback?.Play();
+            return;
+        }
         (isStarted, IsInDragState) = (IsDraggable, false);
         if (IsDraggable) OnStart?.Invoke();
         else Fire();

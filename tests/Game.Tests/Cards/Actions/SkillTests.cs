@@ -30,6 +30,18 @@ public sealed class SkillTests : DummyBattleTest
         Assert.True(last > 2 * first, $"{first} at level 1, but only {last} at the top.");
     }
 
+    [Fact]
+    public void Only_a_press_that_comes_too_early_is_refused()
+    {
+        Enter(RobotNameType.Rocky);
+        Hands.Tap(Key.Q);
+        Assert.False(Button.RefusedFeedback!.IsPlaying);
+
+        Play(1);
+        Hands.Tap(Key.Q);
+        Assert.True(Button.RefusedFeedback.IsPlaying);
+    }
+
     [Theory]
     [InlineData(RobotNameType.Rocky)]
     [InlineData(RobotNameType.Miner)]
