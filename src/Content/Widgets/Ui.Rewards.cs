@@ -12,10 +12,16 @@ public static partial class Ui
         TypeReward.Gems, TypeReward.Coins, TypeReward.Trophy, TypeReward.MissionPoints,
     ];
 
-    /// <summary>A tile with a <see cref="RewardView"/>, its amount over the lower edge.</summary>
-    public static SceneObject Reward(float size = 168) => Tile(Theme.Slate, size, Icon(size: size * 0.72f).As(out Image icon))
-        .Named("Reward").Holding(Label(size: size / 4).Sized(size, size / 3).Pinned(Alignment.Bottom, y: size / 9).As(out Label amount))
-        .With(new RewardView { Icon = icon, Text = amount });
+    /// <summary>A tile with a <see cref="RewardView"/>, its amount under the picture.</summary>
+    public static SceneObject Reward(float size = 168) =>
+        RewardTile(Theme.Slate, size, out var icon, out var amount).With(new RewardView { Icon = icon, Text = amount });
+
+    /// <summary>A picture over an amount, both clear of the tile's edge.</summary>
+    public static SceneObject RewardTile(Swatch swatch, float size, out Image icon, out Label amount) =>
+        Tile(swatch, size, Box("Prize").Sized(size).Holding(
+            Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
+            Label(size: size * 0.23f).Sized(size * 0.8f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount)))
+        .Named("Reward");
 
     /// <summary>A tile with an <see cref="ImageElement"/>.</summary>
     public static SceneObject Picture(Swatch swatch, float size) =>

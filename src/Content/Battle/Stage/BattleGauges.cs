@@ -20,7 +20,7 @@ public static class BattleGauges
 
     public static SceneObject PlayerBar()
     {
-        const float Height = 34;
+        const float Height = 30;
         return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
             .With(new PerilBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
     }

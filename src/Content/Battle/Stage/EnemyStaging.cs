@@ -31,7 +31,7 @@ public static class EnemyStaging
             LabelTemplate = new(BattleGauges.HealthLabel),
             HealthBarProperties =
             [
-                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
+                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player, ShowsNumber: false),
                 new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false, ShowsNumber: false),
             ],
         });

@@ -63,9 +63,7 @@ static class RewardDialogs
     static SceneObject Light(Colour colour) =>
         Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(LightSize).With(new Spin());
 
-    static SceneObject Tile(out Image icon, out Label amount) =>
-        Ui.Tile(Theme.Purple, TileSize, Ui.Icon(size: TileSize * 0.8f).As(out icon)).Named("Reward")
-            .Holding(Ui.Label(size: 58).Sized(TileSize, TileSize * 0.4f).Pinned(Alignment.Bottom, y: TileSize / 7).As(out amount));
+    static SceneObject Tile(out Image icon, out Label amount) => Ui.RewardTile(Theme.Purple, TileSize, out icon, out amount);
 
     static SceneObject Shelf(out SceneObject root) =>
         Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))

@@ -26,9 +26,11 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 }
 
 /// <summary>From the items that are worn, as a share of the robot's first level: an item does not grow with its wearer.</summary>
-public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource
+public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource, IOptionalStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.EquipmentStatViewData;
+
+    public bool CanShow(RobotNameType robotType) => GetValue(robotType) != 0;
 
     public override float GetValue(RobotNameType robotType) => GetValueFromEquipment(StatsExtensions.Vehicles.GetStats(robotType, 0));
 
@@ -39,9 +41,11 @@ public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource
 }
 
 /// <summary>The share that one talent adds.</summary>
-public abstract class TalentStatSource(TalentType talent) : StatSource, IPercentageStatSource
+public abstract class TalentStatSource(TalentType talent) : StatSource, IPercentageStatSource, IOptionalStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.TalentStatViewData;
+
+    public bool CanShow(RobotNameType robotType) => GetValue(robotType) != 0;
 
     public override float GetValue(RobotNameType robotType) => ServiceLocator.GetManager<TalentsManager>().GetTalentValue(talent);
 }
