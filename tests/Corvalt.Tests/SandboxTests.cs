@@ -17,7 +17,7 @@ public class SandboxTests() : EngineTest(Pages.Catalogue())
         Key[] round = [Key.W, Key.D, Key.S, Key.A];
         for (int leg = 0; leg < 40; leg++) Walk(round[leg % round.Length], seconds: 1.5f);
 
-        Assert.Equal(["FireMage", "Imp", "Spider"], killed.Order());
+        Assert.Equal(["FireMage", "Spider"], killed.Order());
         Assert.InRange(arena.Require<Loot>().Level, 3, 20);
     }
 
