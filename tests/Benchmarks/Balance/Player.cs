@@ -12,7 +12,16 @@ sealed record Attempt(string Land, int RobotLevel, bool IsWon, float Seconds, in
 /// <summary>A fresh profile with a luck of its own, whose pilot takes no revive, no repair and no reroll.</summary>
 class Player : BattleTest
 {
-    public Player(int seed) : base(enter: false, keepsFirstGift: true) => RestartGame(change: options => options with { Seed = seed });
+    public Player(int seed) : base(enter: false, keepsFirstGift: true) => RestartGame(change: Luck.Of(seed));
+
+    /// <summary>Seconds that a newcomer who never moves lasts in the first battle.</summary>
+    public static float StandStill(int seed)
+    {
+        using var player = new Player(seed);
+        EnterBattle(FirstLand);
+        player.Pilot.Steers = false;
+        return player.Fight(Skill.Machine).Seconds;
+    }
 
     /// <summary>Plays the battle that has begun until it is decided.</summary>
     protected Attempt Fight(Skill skill)

@@ -32,6 +32,7 @@ sealed record CardBout(float Dealt, float Lost)
 
         public Ring(RobotNameType robot) : base(enter: false)
         {
+            RestartGame(change: Luck.Of(seed: 1));
             EnterBattle(FirstLand, robot);
             Pilot.PlayUntil(() => Spawns.HasEnemies);
             Spawns.ForcePause();

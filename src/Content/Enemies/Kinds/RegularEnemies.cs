@@ -9,10 +9,10 @@ namespace Content;
 public static class RegularEnemies
 {
     public static SceneObject Spider() => EnemyBody.Spider().Chasing().Crying("spider-squeak")
-        .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 1.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+        .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
 
     public static SceneObject FireMage() => EnemyBody.FireMage().Shooting().Crying("flame-out")
-        .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 8), new(Bomb, 3));
+        .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 4), new(Bomb, 3));
 
     /// <summary>Plods up to the robot, lifts both fists and brings them down on the ground before it.</summary>
     public static SceneObject Golem()
@@ -32,7 +32,7 @@ public static class RegularEnemies
                 Moves.Do(strike, Moves.Pose("Attack")),
                 Moves.Rest(0.7f))
             .Crying("stone-crumble")
-            .AsEnemy(ConcreteEnemyType.Golem, new(BigXP, 100), new(Heal, 20), new(XpMagnet, 10));
+            .AsEnemy(ConcreteEnemyType.Golem, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
     }
 
     /// <summary>Marks a lane, rushes down it and gets its breath back.</summary>
