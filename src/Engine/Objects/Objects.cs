@@ -36,8 +36,14 @@ public static class Objects
     public static SceneObject Copy(SceneObject live, SceneObject? parent = null) => Build(() => TreeCopy.Of(live), parent);
 
     /// <summary>In the order of creation.</summary>
-    public static List<T> All<T>(bool inactiveToo = false) where T : class =>
-        [.. Living(inactiveToo).SelectMany(o => o.ComponentList).OfType<T>()];
+    public static List<T> All<T>(bool inactiveToo = false) where T : class
+    {
+        List<T> found = [];
+        foreach (var candidate in Living(inactiveToo))
+            foreach (var component in candidate.ComponentList)
+                if (component is T wanted) found.Add(wanted);
+        return found;
+    }
 
     public static T? First<T>(bool inactiveToo = false) where T : class
     {
