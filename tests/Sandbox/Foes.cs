@@ -3,8 +3,8 @@ namespace Sandbox;
 /// <summary>Enemies with nothing of the game's rules on them.</summary>
 public static class Foes
 {
-    public static Template Chaser { get; } = new(() => EnemyBody.Spider().Chasing());
-    public static Template Shooter { get; } = new(() => Strong(EnemyBody.FireMage().Shooting(), health: 45, speed: 2));
+    public static Template Chaser { get; } = new(() => CommonSpider.Body().Chasing());
+    public static Template Shooter { get; } = new(() => Strong(FireMage.Body().Shooting(), health: 45, speed: 2));
 
     static SceneObject Strong(SceneObject enemy, float health, float speed)
     {

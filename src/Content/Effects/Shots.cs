@@ -1,6 +1,5 @@
 using ActionKit;
 using static Content.Answers;
-using static Content.Rig;
 
 namespace Content;
 
@@ -8,14 +7,6 @@ namespace Content;
 public static class Shots
 {
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);
-
-    static readonly Mesh Ember = Mesh(m => m
-        .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
-        .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
-
-    public static Template Fireball { get; } = new(() =>
-        OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Flame)
-            .With(new Trail { Colour = Flame, Width = 0.6f, Life = 0.3f, Glows = false }));
 
     /// <summary>A streak that stays solid to its tip, so that it shows on light ground too.</summary>
     public static Trail Tracer(uint colour, float width, float seconds) =>

@@ -13,10 +13,10 @@ public static class GameEnemies
     public static void Register(Catalogue catalogue)
     {
         List<(ConcreteEnemyType Type, string Table)> kinds = [];
-        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Spider, "spider", RegularEnemies.Spider);
-        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Golem, "golem", RegularEnemies.Golem);
-        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.FireMage, "fire-mage", RegularEnemies.FireMage);
-        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.ChampionSpider, "champion-spider", RegularEnemies.ChampionSpider);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Spider, "spider", CommonSpider.Build);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.Golem, "golem", Golem.Build);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.FireMage, "fire-mage", FireMage.Build);
+        Add<EnemyStatsConfigProvider>(ConcreteEnemyType.ChampionSpider, "champion-spider", ChampionSpider.Build);
         Add<BossStatsConfigProvider>(ConcreteEnemyType.SpiderLord, "spider-lord", SpiderLord.Build);
 
         catalogue.AddData<EnemyCollectionConfig>(Collection.Address, complete: collection => collection.TypeConfigPairs =

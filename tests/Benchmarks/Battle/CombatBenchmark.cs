@@ -67,7 +67,7 @@ sealed class CombatBenchmark : IBenchmark
     static Character SpawnEnemy()
     {
         var place = Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(3f, 12);
-        var enemy = Cast.Spawn(() => EnemyBody.Spider().Chasing(), place.X, place.Z);
+        var enemy = Cast.Spawn(() => CommonSpider.Body().Chasing(), place.X, place.Z);
         enemy.Health!.SetFull(Undying);
 
         // What an enemy gets once and keeps through all its lives; in a crowd some would wait minutes for their first cut.

@@ -15,7 +15,7 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
     {
         Field.Ground();
         var robot = Copy(RobotBody.Rocky, z: 0);
-        Copy(() => kind == "Spider" ? EnemyBody.Spider().Chasing() : EnemyBody.FireMage().Shooting(), z: 10);
+        Copy(() => kind == "Spider" ? CommonSpider.Body().Chasing() : FireMage.Body().Shooting(), z: 10);
 
         PlayUntil(() => robot.LastDamage > 0);
         Assert.Equal(damage, robot.LastDamage);

@@ -66,7 +66,7 @@ public sealed class Armoury : Script
     /// <summary>Keeps its distance, so that what happens to it can be seen.</summary>
     static SceneObject Dummy()
     {
-        var enemy = EnemyBody.Spider().With(new Findable()).WithBrain(new BrainState("Stroll", new WanderAction()));
+        var enemy = CommonSpider.Body().With(new Findable()).WithBrain(new BrainState("Stroll", new WanderAction()));
         enemy.Require<MovementAbility>().WalkSpeed = 1;
         return enemy;
     }

@@ -13,7 +13,7 @@ public static class EffectsTrial
     {
         const float Forever = 1e6f, RowDistance = 3.6f;
         (Template Kind, float X, float Size)[] columns =
-            [(new(EnemyBody.Spider), -4.4f, 1), (new(EnemyBody.FireMage), -2.2f, 1), (new(EnemyBody.Spider), 3.4f, 1.6f)];
+            [(new(CommonSpider.Body), -4.4f, 1), (new(FireMage.Body), -2.2f, 1), (new(CommonSpider.Body), 3.4f, 1.6f)];
         StatusEffectType[][] rows = [.. Types.Select(type => new[] { type }), Types[..^1]];
         var manager = Install(arena);
         arena.AutoShoots = false;

@@ -5,7 +5,7 @@ using static Content.Answers;
 namespace Content;
 
 /// <summary>
-/// The forest's boss. It spits a fan of venom and pounces; at half health its shell bursts, and it also charges twice in a row
+/// The boss of every land. It spits a fan of venom and pounces; at half health its shell bursts, and it also charges twice in a row
 /// and lets eggs rain. Every attack is marked on the ground first and leaves a pause after it.
 /// </summary>
 public static class SpiderLord

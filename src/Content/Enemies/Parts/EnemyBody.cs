@@ -9,17 +9,10 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
-    /// <summary>From the model of a spider to its size in battle.</summary>
-    public const float SpiderScale = 1.1f;
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
 
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
-
-    public static SceneObject Spider() =>
-        Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(SpiderScale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
-    public static SceneObject FireMage() =>
-        Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(EnemyWeapons.FireStaff);
 
     /// <param name="colour">Of the pieces it pops into.</param>
     public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius)

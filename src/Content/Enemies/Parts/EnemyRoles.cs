@@ -9,7 +9,7 @@ public static class EnemyRoles
     extension(SceneObject body)
     {
         /// <summary>Makes it a regular enemy, which takes its numbers from its table.</summary>
-        /// <param name="drops">Each is rolled for by itself.</param>
+        /// <param name="drops">Each with its chance in a hundred, and rolled for by itself.</param>
         public SceneObject AsEnemy(ConcreteEnemyType type, params CharacterDropData[] drops) =>
             body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
 

@@ -10,7 +10,7 @@ public class AnimatorSetterTests : EffectsTest
         Objects.New("Setter").Add<CharacterAnimatorSetter>();
         var sets = Array.ConvertAll([TierType.Tier1, TierType.Tier1, TierType.Tier2], tier =>
         {
-            var enemy = Cast.Spawn(() => Content.EnemyBody.Spider()
+            var enemy = Cast.Spawn(() => Content.CommonSpider.Body()
                 .With(new EnemyTypeMarker { Tier = tier }).With(new EnemyAnimationKeyContainer()));
             enemy.ExternalAnimatorSet = true;
             enemy.Health!.Revive();

@@ -63,7 +63,7 @@ public class StatusEffectTests : EffectsTest
     [Theory, InlineData(true), InlineData(false)]
     public void An_enemy_that_is_reused_in_the_same_frame_starts_clean(bool dies)
     {
-        var enemy = Cast.Spawn(Content.EnemyBody.Spider);
+        var enemy = Cast.Spawn(Content.CommonSpider.Body);
         Effects.ApplyEffect(enemy, Effect(Burning, damage: 1), null);
         Effects.ApplyEffect(enemy, Effect(Freeze), null);
         Step();

@@ -1,0 +1,17 @@
+using Game;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>Comes in crowds, walks straight at the robot and bites.</summary>
+public static class CommonSpider
+{
+    /// <summary>From the model to its size in battle.</summary>
+    public const float Scale = 1.1f;
+
+    public static SceneObject Build() => Body().Chasing().Crying("spider-squeak")
+        .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+
+    public static SceneObject Body() => EnemyBody
+        .Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(Scale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
+}

@@ -1,0 +1,37 @@
+using ActionKit;
+using Game;
+using static Content.Answers;
+using static Content.Rig;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>Keeps its distance and throws fire, after a wind-up long enough to be seen.</summary>
+public static class FireMage
+{
+    static readonly Mesh Ember = Mesh(m => m
+        .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
+        .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
+
+    static readonly Template Fireball = new(() =>
+        Shots.OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Shots.Flame)
+            .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.3f, Glows = false }));
+
+    /// <summary>Throws the flame that the mage carries in the part "Flame".</summary>
+    static readonly Template Staff = new(() =>
+    {
+        var staff = Objects.New("FireStaff").With(new SimplePool { Builder = Fireball, Size = 8, ShareWaiting = true });
+        return staff.With(new ProjectileWeapon
+        {
+            Damage = 8, TimeBetweenUses = 2, Automatic = false, DelayBeforeUse = FireMageModel.WindUp, StartTrigger = "Attack",
+            Muzzles = [new("Flame")], FlightHeight = 1, StartFeedback = staff.Playing(Sound("flame-up")),
+            ShotFeedback = staff.Playing(Sound("enemy-shot"), Burst(BattleEffects.MuzzleFlash, Shots.Flame)),
+        });
+    });
+
+    public static SceneObject Build() => Body().Shooting().Crying("flame-out")
+        .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 4), new(Bomb, 3));
+
+    public static SceneObject Body() =>
+        EnemyBody.Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(Staff);
+}
