@@ -2,7 +2,6 @@ using ActionKit;
 using static Content.Answers;
 using static Content.Livery;
 using static Content.Rig;
-using static Content.SpotParts;
 using static Content.Sprays;
 
 namespace Content;

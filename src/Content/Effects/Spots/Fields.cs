@@ -1,4 +1,3 @@
-using ActionKit;
 using Game;
 using static Content.Answers;
 using static Content.Rig;

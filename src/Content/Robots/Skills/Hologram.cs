@@ -1,4 +1,3 @@
-using ActionKit;
 using Game;
 using static Content.SpotParts;
 using static Content.Sprays;
