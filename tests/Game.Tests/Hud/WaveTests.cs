@@ -5,6 +5,10 @@ namespace Game.Tests;
 public class WaveTests : HudTest
 {
     [Fact]
+    public void The_first_waves_clock_runs_under_its_banner() =>
+        PlayUntil(() => Objects.First<AlertView>()?.AlertText.Text == "Wave 1" && Spawns.ElapsedTime > 0.5f, mostSeconds: 3);
+
+    [Fact]
     public void The_timer_rounds_up_and_gives_way_to_the_enemies_that_hold_up_the_next_wave()
     {
         var timer = Objects.First<LevelTimerController>()!;
