@@ -93,6 +93,7 @@ public sealed partial class ResultScreen
         AdsIcon.Active = Ads.HasAds();
         SpecialOfferButton.Active = offersDoubling && Ads.HasAds() && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
         Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
+        Get<FocusScope>()?.IsOpenChoice = offersDoubling;
     }
 
     void BringButtons(float after)
