@@ -35,9 +35,10 @@ public static class Dressing
             target.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });
 
         /// <summary>Of a popup or a screen: keys and gamepad begin on that control.</summary>
-        public SceneObject Focusing(Control first)
+        public SceneObject Focusing(Control first, bool isOpenChoice = false)
         {
-            target.Require<FocusScope>().First = first;
+            var scope = target.Require<FocusScope>();
+            (scope.First, scope.IsOpenChoice) = (first, isOpenChoice);
             return target;
         }
 

@@ -34,7 +34,8 @@ static class EnergyDialog
             Ui.Paragraph("energy.about").Filling());
         timer.FullMark = full;
         return Ui.Popup(PopupType.EnergyPopup, "energy.title", content.With(timer), script)
-            .ClosedBy<EnergyPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross().Focusing(watch.Require<Button>());
+            .ClosedBy<EnergyPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross()
+            .Focusing(watch.Require<Button>(), isOpenChoice: true);
     }
 
     static SceneObject Offer(string term, int bolts, SceneObject button, SceneObject counter, out Label amount, out UiParticles flight)
