@@ -8,7 +8,9 @@ if (args.Length is < 1 or > 3 || !size.Success)
     return 2;
 }
 
-using var album = new Album(args[0], int.Parse(size.Groups[1].ValueSpan, provider: null), int.Parse(size.Groups[2].ValueSpan, provider: null));
+using var album = new Album(args[0], Side(1), Side(2));
 using var visit = new Visit(album, args.ElementAtOrDefault(2));
 visit.Play();
 return 0;
+
+int Side(int group) => int.Parse(size.Groups[group].ValueSpan, provider: null);

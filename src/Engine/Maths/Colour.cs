@@ -12,7 +12,8 @@ public record struct Colour(float R, float G, float B, float A = 1)
     public readonly Vector4 AsVector() => new(R, G, B, A);
 
     /// <summary>From 0xRRGGBB.</summary>
-    public static Colour Hex(uint rgb, float alpha = 1) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
+    public static Colour Hex(uint rgb, float alpha = 1) =>
+        new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
     /// <summary>Not clamped, so that an ease can overshoot.</summary>
     public static Colour Lerp(Colour from, Colour to, float t) => From(Vector4.Lerp(from.AsVector(), to.AsVector(), t));
