@@ -11,7 +11,7 @@ sealed class LandsBenchmark : IBenchmark
     const int ProvingGround = 3;
 
     /// <summary>By land; a good player needs no upgrade for the first.</summary>
-    static readonly int[] Levels = [1, 8, 11, 14, 17, 21, 28, 29, 30, 30];
+    static readonly int[] Levels = [1, 8, 11, 14, 18, 22, 27, 28, 29, 30];
 
     public string Name => "lands";
 
