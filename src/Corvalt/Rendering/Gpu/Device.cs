@@ -19,6 +19,7 @@ sealed unsafe class Device : IDisposable
         instances = Gl.GenBuffer();
         noVertices = Gl.GenVertexArray();
         IsSoftware = Gl.IsSoftware();
+        if (IsSoftware) NativeHeap.KeepFreedPages();
     }
 
     public GL Gl { get; } = OpenGl.Connect();
