@@ -47,6 +47,6 @@ sealed class BattlePhotographer(Album album, string land)
         album.Take(Spawns.HasBoss ? $"{land}-boss" : $"{land}-wave-{Spawns.CurrentStageIndex + 1}", Bustle());
     }
 
-    static int Bustle() => Objects.All<Projectile>().Count + 2 * Objects.All<GroundMark>().Count
+    static int Bustle() => Objects.All<Projectile>().Count
         + Spawns.EntityCounter.AliveEntities.Count(enemy => Vector3.Distance(enemy.Transform.Position, Robot.Transform.Position) < Near);
 }

@@ -62,9 +62,7 @@ public class FloatingTextTests : HudTest
     public void A_hail_of_numbers_keeps_the_newest_and_makes_no_garbage()
     {
         Hail();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Hail();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Hail));
         Assert.Equal(["950", "960", "970", "980", "990"], Shown.Select(label => label.Text));
 
         void Hail()

@@ -75,9 +75,8 @@ public class ProjectileWeaponTests : EngineTest
         handler.InputStart();
         Play(5);
 
-        var (health, before) = (target.Current, GC.GetAllocatedBytesForCurrentThread());
-        Play(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        var health = target.Current;
+        Assert.Equal(0, Garbage.Of(() => Play(5)));
         Assert.True(target.Current < health - 1000);
     }
 

@@ -104,9 +104,8 @@ public class ParticleEffectTests : EngineTest
         var trail = effect.Object.Add<Trail>();
         Tweens.Sequence().Append(effect.Transform.TweenX(20, 0.5f)).Call(() => effect.Emit(Vector3.One)).Looped();
         Run();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        int drawn = Run();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        int drawn = 0;
+        Assert.Equal(0, Garbage.Of(() => drawn = Run()));
         Assert.NotEqual(0, drawn);
 
         int Run()

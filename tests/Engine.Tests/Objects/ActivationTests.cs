@@ -118,19 +118,17 @@ public class ActivationTests : EngineTest
         var template = new Template(() => Objects.New("Shot").With(new Flyer()).Holding(Objects.New("Glow").With(new Flyer())));
         SceneObject[] pool = [.. Enumerable.Range(0, 40).Select(_ => Objects.Create(template))];
 
-        BytesOf(frames: 20);
+        Churn();
 
-        Assert.Equal(0, BytesOf(frames: 20));
+        Assert.Equal(0, Garbage.Of(Churn));
 
-        long BytesOf(int frames)
+        void Churn()
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            for (int frame = 0; frame < frames; frame++)
+            for (int frame = 0; frame < 20; frame++)
             {
                 for (int i = 0; i < pool.Length; i++) pool[i].Active = (i + frame) % 4 < 2;
                 Step();
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
 

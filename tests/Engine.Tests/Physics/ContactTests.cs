@@ -186,10 +186,7 @@ public class ContactTests : EngineTest
         for (int i = 0; i < 20; i++) Ball(new(i * 2, 1, 0)).Object.With(new Body()).With(new Counter());
         Roam();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Roam();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Roam));
         Assert.True(zone.Require<Counter>().Touches > 40);
 
         void Roam()

@@ -32,9 +32,7 @@ public class SightingTests : EngineTest
         var mark = Objects.New("Mark").At(0, 0, -3).Add<GroundMark>();
         sighting.Look(camera, FromTheLeft);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        sighting.Look(camera, FromTheLeft);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => sighting.Look(camera, FromTheLeft)));
         Assert.Equal([mark, far, near, onTop], sighting.Translucent.Select(entry => entry.Visual));
         Assert.Empty(sighting.Casters);
     }

@@ -49,9 +49,7 @@ public sealed class UpdateServiceTests : ProfileTest
         AddManager(new Scheduler()).ScheduleMethod(this, () => UpdateService.ScheduleDeactivation(target));
         Step(50);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(50);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Step(50)));
     }
 
     Registrant Named(string name) => new(() => calls += name);

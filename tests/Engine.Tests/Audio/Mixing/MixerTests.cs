@@ -150,10 +150,7 @@ public sealed class MixerTests : EngineTest
     {
         AudioClip[] clips = [.. Enumerable.Range(0, 20).Select(_ => Ready(new AudioClip(new SteadySound(1, 0.9f))))];
         Din();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Din();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Din));
         Assert.InRange(buffer.Max(), 0.9f, 0.99f);
 
         void Din()

@@ -176,20 +176,18 @@ public class TouchTests : UiTest
         var first = list.Content!.Object.Children[0].UiRect;
         Hands.Hold(Key.W);
 
-        long Garbage()
+        void Scrub()
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             for (int i = 0; i < 100; i++)
             {
                 first.Height = 100 + i;
                 Hands.State[Key.MouseLeft] = i % 20 < 10;
                 PointAt(Middle + new Vector2(0, i % 20 * 5));
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
-        Garbage();
-        Assert.Equal(0, Garbage());
+        Scrub();
+        Assert.Equal(0, Garbage.Of(Scrub));
         Assert.True(list.VerticalPosition < 1);
     }
 

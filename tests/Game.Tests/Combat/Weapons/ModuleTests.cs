@@ -197,10 +197,7 @@ public class ModuleTests : ArmedRange
         gun.InputStart();
         Play(10);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play(3);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Play(3)));
         Assert.NotEmpty(Named("Shard"));
         Assert.Equal(Named("Bullet").Count, counter.SpawnedProjectilesCount);
     }

@@ -80,9 +80,7 @@ public sealed class LabelTests : EngineTest
         }
 
         Count();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Count();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Count));
 
         var copy = Objects.Copy(label.Object).Require<Label>();
         label.SetNumber(7);
