@@ -8,7 +8,7 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
     const int MostBattles = 10;
 
     /// <summary>Seconds in which a screen comes to rest.</summary>
-    const float Glance = 1.5f, ResultShow = 4;
+    const float Glance = 1.5f, ResultShow = 4, LoadingShow = 0.4f;
 
     /// <summary>How far the pilot's stick must lean for the key of that side to be held instead.</summary>
     const float KeyLean = 0.3f;
@@ -61,7 +61,7 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
     void PhotographLoading(string name)
     {
         PlayUntil(() => Application.IsLoading);
-        Play(0.4f);
+        Play(LoadingShow);
         album.Take(name);
         AwaitLoading();
     }

@@ -59,8 +59,7 @@ public sealed class Display : IDisposable
 
     public void Dispose()
     {
-        overlay.Dispose();
-        Renderer.Dispose();
+        foreach (var part in (IDisposable[])[overlay, Renderer]) Guard.Run(static p => p.Dispose(), part);
         NativeWindow.Close();
     }
 }
