@@ -33,7 +33,8 @@ public static class Shutters
             {
                 Target = badge.Transform, From = closing ? hidden : whole, To = closing ? whole : hidden,
                 Seconds = SlideSeconds, Ease = closing ? Ease.OutBack : Ease.OutCubic,
-            }) { Unscaled = true, PlaysWhenActivated = true };
+            })
+        { Unscaled = true, PlaysWhenActivated = true };
         return Ui.Box("Shutters").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0))
             .Holding(lower, upper, badge).With(motion);
 

@@ -41,7 +41,8 @@ static class BattleSounds
         catalogue.AddSound("boss-curtain", () => new AudioClip(new Score(tempo: 132, loudness: -15,
             new Part(Band.Brass, "A2+E3+A3 . . A2+E3+A3 . . Bb2+F3+Bb3 - | A2+E3+A3+C4 - - ."),
             new Part(Band.Tom, "A2 . . A2 . . Bb2 Bb2 | A1+A2", 1.2f),
-            new Part(Band.Cymbal, ". | x", 0.7f)) { Echo = new(1.2f, 0.4f) })
+            new Part(Band.Cymbal, ". | x", 0.7f))
+        { Echo = new(1.2f, 0.4f) })
         {
             PitchSpread = 0, MostAtOnce = 1, DucksMusicTo = 0.15f,
         });

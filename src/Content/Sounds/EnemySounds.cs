@@ -8,7 +8,8 @@ static class EnemySounds
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddSound("spider-squeak", () => new AudioClip(
-            new Recipe(-31, Triangle(1500, 0.09f).To(700, 0.08f).Vibrato(60, 0.12f))) { PitchSpread = 0.12f, LeastPause = 0.08f });
+            new Recipe(-31, Triangle(1500, 0.09f).To(700, 0.08f).Vibrato(60, 0.12f)))
+        { PitchSpread = 0.12f, LeastPause = 0.08f });
 
         catalogue.AddSound("flame-up", -26,
             Noise(0.1f, 1).Swell(0.45f).BandPass(400, 1600, 3), Triangle(196, 0.08f, 0.3f).Swell(0.45f).To(520, 0.5f).Vibrato(18, 0.04f));

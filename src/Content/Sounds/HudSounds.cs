@@ -9,7 +9,8 @@ static class HudSounds
     {
         catalogue.AddSound("wave-start", () => new AudioClip(new Score(tempo: 160, loudness: -19,
             new Part(Band.Brass, "G3+C4 G3+C4 C4+G4 - | ."),
-            new Part(Band.Tom, "C2 C2 G2 . | .", 0.9f))) { PitchSpread = 0, MostAtOnce = 1 });
+            new Part(Band.Tom, "C2 C2 G2 . | .", 0.9f)))
+        { PitchSpread = 0, MostAtOnce = 1 });
 
         catalogue.AddSound("hunt", -21,
             Noise(0.2f, 0.5f).Swell(0.1f).BandPass(500, 3000, 2),
@@ -20,6 +21,7 @@ static class HudSounds
         catalogue.AddSound("heartbeat", () => new AudioClip(new Recipe(-20,
             Noise(0.02f, 0.4f).BandPass(700),
             Sine(150, 0.16f).To(55, 0.1f).Drive(2.5f),
-            Sine(120, 0.18f, 0.7f).To(48, 0.1f).Drive(2.5f).After(0.15f))) { Bus = AudioBus.Interface });
+            Sine(120, 0.18f, 0.7f).To(48, 0.1f).Drive(2.5f).After(0.15f)))
+        { Bus = AudioBus.Interface });
     }
 }

@@ -44,6 +44,7 @@ static class RobotSounds
         catalogue.AddSound("skill-ready", () => new AudioClip(new Recipe(-22,
             Triangle(587.3f, 0.12f, 0.6f).Swell(0.005f),
             Sine(880, 0.4f).Swell(0.005f).Fm(2, 1, 0.2f).After(0.09f),
-            Sine(1760, 0.3f, 0.2f).After(0.1f))) { PitchSpread = 0, MostAtOnce = 1 });
+            Sine(1760, 0.3f, 0.2f).After(0.1f)))
+        { PitchSpread = 0, MostAtOnce = 1 });
     }
 }

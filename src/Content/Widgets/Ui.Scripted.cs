@@ -33,7 +33,8 @@ public static partial class Ui
             new ScaleFeedback { Target = arrival.Transform, From = new(arrival.FromScale), To = Vector3.One, Seconds = ExitSeconds },
             new AlphaFeedback { Target = arrival.Fading, From = 0, To = 1, Seconds = ExitSeconds },
             // Played in reverse, what comes last comes first.
-            new SoundFeedback("sounds/popup-close") { Delay = ExitSeconds }) { Unscaled = true };
+            new SoundFeedback("sounds/popup-close") { Delay = ExitSeconds })
+        { Unscaled = true };
 
         script.Type = type;
         script.TouchBlocker ??= popup.Find(Blocker)?.Get<Button>();

@@ -96,7 +96,8 @@ static class OfferedCard
         player = new([
             new AlphaFeedback { Target = lasting, From = 0, To = 1, Seconds = 0.1f },
             new AlphaFeedback { Target = fading, From = 1, To = 0, Seconds = 0.35f },
-            .. more]) { Unscaled = true };
+            .. more])
+        { Unscaled = true };
         return Ui.Box(name).Stretched().Holding(flash, rim).With(player);
     }
 }

@@ -16,14 +16,16 @@ public static class Lights
     {
         using var paint = Fading(canvas, size);
         canvas.DrawPaint(paint);
-    }) { MostPixels = GlowPixels };
+    })
+    { MostPixels = GlowPixels };
 
     public static Sprite Rays { get; } = new(UsualSize, (canvas, size) =>
     {
         using var paint = Fading(canvas, size);
         for (int ray = 0; ray < RayCount; ray++)
             canvas.DrawArc(new(-1, -1, 1, 1), ray * 360f / RayCount, 180f / RayCount, useCenter: true, paint);
-    }) { MostPixels = RayPixels };
+    })
+    { MostPixels = RayPixels };
 
     // Also makes the sprite's rim the circle of radius 1.
     static SKPaint Fading(SKCanvas canvas, Vector2 size)

@@ -12,7 +12,8 @@ static class Flat
     {
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         canvas.DrawRoundRect(0, 0, size.X, size.Y, size.Y / 2, size.Y / 2, paint);
-    }) { Ends = ends };
+    })
+    { Ends = ends };
 
     public static SceneObject Canvas(int order = 0) => Objects.New<UiRect>("Canvas").With(new Canvas { Order = order });
 

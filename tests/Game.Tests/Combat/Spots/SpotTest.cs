@@ -34,8 +34,8 @@ public abstract class SpotTest : EngineTest
 
     protected static AreaDamageBehaviour Area(
         float duration, float interval = 1, bool atStart = true, IDamageDealer? dealer = null) => new()
-    {
-        Duration = duration, Interval = interval, DamageAtStart = atStart, Radius = 3, TargetLayerMask = Cast.Enemies,
-        DamageDealer = dealer ?? new RegularDamageDealer(),
-    };
+        {
+            Duration = duration, Interval = interval, DamageAtStart = atStart, Radius = 3, TargetLayerMask = Cast.Enemies,
+            DamageDealer = dealer ?? new RegularDamageDealer(),
+        };
 }
