@@ -14,7 +14,6 @@ public static class GameIcons
         catalogue.AddIcons("chests", RewardIcons.Chests);
         catalogue.AddIcons("keys", RewardIcons.Keys);
         catalogue.AddIcons("robots", RobotPortraits.All);
-        catalogue.AddIcons("portraits", EnemyPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);
         catalogue.AddIcons("card-icons", CardIcons.All);
         catalogue.AddIcons("lands", LandPictures.All);
@@ -24,8 +23,11 @@ public static class GameIcons
         foreach (var (name, swatch) in rarities) catalogue.Add($"rarities/{name}", () => Plates.Tile(swatch), kept: true);
     }
 
-    static void AddIcons(this Catalogue catalogue, string kind, IEnumerable<KeyValuePair<string, Func<IconArt, IconArt>>> icons)
+    internal static void AddIcon(this Catalogue catalogue, string address, Func<IconArt, IconArt> art) =>
+        catalogue.Add(address, () => art(new IconArt()).ToSprite(), kept: true);
+
+    internal static void AddIcons(this Catalogue catalogue, string kind, IEnumerable<KeyValuePair<string, Func<IconArt, IconArt>>> icons)
     {
-        foreach (var (name, art) in icons) catalogue.Add($"{kind}/{name}", () => art(new IconArt()).ToSprite(), kept: true);
+        foreach (var (name, art) in icons) catalogue.AddIcon($"{kind}/{name}", art);
     }
 }

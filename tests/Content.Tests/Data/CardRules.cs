@@ -11,14 +11,14 @@ public sealed class CardRules : Rules
     static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
     static Dictionary<RobotNameType, RobotDataStruct> Robots => Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots;
 
-    public void C1_ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
+    public void Ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
         .Must(card => Deck.Find(card.Id) == card && Deck.Find(card.MetaData.AbilityType) == card)
         .Each(card => card.EvolutionConditions).Must(needed => Deck.Find(needed.CardId) is not null);
 
-    public void C2_a_default_card_is_for_its_robot_alone_and_comes_with_the_first_land() => Cards
+    public void A_default_card_is_for_its_robot_alone_and_comes_with_the_first_land() => Cards
         .Must(card => OwnerOf(card) is not { } robot || (card.IncludedRobots.SequenceEqual([robot]) && Unlocks(Lands[0], card)));
 
-    public void C3_an_evolution_takes_one_weapon_at_its_top_and_one_supply()
+    public void An_evolution_takes_one_weapon_at_its_top_and_one_supply()
     {
         Cards.Must(card => Exactly(card.EvolutionConditions.Select(c => c.NeedMax), card.IsEvolution ? [false, true] : []))
             .Each(card => card.EvolutionConditions)
@@ -26,10 +26,10 @@ public sealed class CardRules : Rules
                 || (OwnerOf(part) is null && needed.NeedMax == (part.MetaData.Type == CardType.Weapon)));
     }
 
-    public void C4_each_card_is_unlocked_by_one_land() => Cards
+    public void Each_card_is_unlocked_by_one_land() => Cards
         .Must(card => Lands.Count(land => Unlocks(land, card)) == 1, "its type in UnlockedAbilitiesData of one land in lands.json");
 
-    public void C4_the_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
+    public void The_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
     {
         int slots = new CharacterCardsContainer().CardsLimit;
         var map = Table<LandsConfig>(GameTables.Lands);
@@ -42,7 +42,7 @@ public sealed class CardRules : Rules
         static int LandOf(Card card) => Lands.FindIndex(land => Unlocks(land, card));
     }
 
-    public void C5_five_levels_with_the_same_modules_and_a_text_each()
+    public void Five_levels_with_the_same_modules_and_a_text_each()
     {
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
         Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels && card.MetaData.ImageReference.IsValid)
@@ -55,10 +55,10 @@ public sealed class CardRules : Rules
             .SkipWhile(module => module is not ProjectileParametersModule).OfType<LifeTimeModifiersModule>().Any());
     }
 
-    public void C5_a_weapon_record_names_its_kind() =>
+    public void A_weapon_record_names_its_kind() =>
         All<GeneralWeaponData>().Must(weapon => weapon is ProjectileWeaponData or MeleeWeaponData);
 
-    public void C6_counts_and_times_are_positive_and_spots_complete()
+    public void Counts_and_times_are_positive_and_spots_complete()
     {
         All<GeneralWeaponData>().Must(weapon => !weapon.IsBurst || weapon.BurstLength >= 1);
         All<ShotFromSkyStrategyDataModule>().Must(zones => zones.ZonesCount >= 1);
@@ -71,12 +71,12 @@ public sealed class CardRules : Rules
                 level.Item.Data.LifeTime < beat.Modifications[Math.Min(level.Index, beat.Modifications.Count - 1)].Interval));
     }
 
-    public void C7_damage_grows_with_the_robot() =>
+    public void Damage_grows_with_the_robot() =>
         All<IAbilityAction>().Must(action => action.GetType().GetField("UseBaseDamage")?.GetValue(action) is not false);
 
-    public void C8_only_buffs_that_do_something() => All<IBuff>().Must(buff => buff.GetBuffType() is not null);
+    public void Only_buffs_that_do_something() => All<IBuff>().Must(buff => buff.GetBuffType() is not null);
 
-    public void C9_nothing_heavy_runs_every_frame_and_paths_take_time()
+    public void Nothing_heavy_runs_every_frame_and_paths_take_time()
     {
         All<ActiveAbilityData>().Must(ability => ability.Action is not IBaseStatsScalable
             || ability.Condition is not (CharacterMovingCondition or AlwaysConstAbilityCondition { ReturnValue: true }));
@@ -84,7 +84,7 @@ public sealed class CardRules : Rules
         All<ZigZagPathFollower>().Must(path => path is { TimeOnOneLine: > 0, Amplitude: >= 1, PeriodLength: >= 1 });
     }
 
-    public void R6_each_skill_has_its_marker_and_the_first_its_card()
+    public void Each_skill_has_its_marker_and_the_first_its_card()
     {
         var robots = Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.Robots.Values);
         robots.Must(robot => Deck.Find(robot.RobotSkills[0].AbilityId) is not null)

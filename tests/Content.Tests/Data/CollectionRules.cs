@@ -17,21 +17,21 @@ public sealed class CollectionRules : Rules
 
     static EquipmentSetBonusCollectionConfig Bonuses => Assets.Load(StatusEffects.SetBonuses);
 
-    public void E1_item_ids_are_unique_and_survive_loading() => Items
+    public void Item_ids_are_unique_and_survive_loading() => Items
         .Must(table => Unique(table.AllEquipments.Select(item => item.Id)))
         .Each(table => table.AllEquipments).Must(item => !RenamedOnLoad.Any(item.Id.Contains) && item.NameKey != "");
 
-    public void E2_items_come_in_whole_families_that_get_better() => Items
+    public void Items_come_in_whole_families_that_get_better() => Items
         .Each(table => table.AllEquipments.GroupBy(item => item.Id.TrimEnd('+')))
         .Must(family => family.Select(item => item.Id).SequenceEqual(Family(family.Key)))
         .Must(family => family.Select(item => item.Rarity).SequenceEqual(Ladder))
         .Must(family => family.DistinctBy(item => item.Type).Count() == 1 && Rises(family.Select(item => item.Bonus).Prepend(0)));
 
-    public void E3_the_forge_always_has_another_item_to_give() => Items
+    public void The_forge_always_has_another_item_to_give() => Items
         .Must(table => Exactly(table.AllEquipments.Select(item => item.Type).Distinct(), EquipmentConfig.Slots))
         .Each(table => table.AllEquipments.CountBy(item => (item.Type, item.Rarity))).Must(kind => kind.Value > ForgeInputs);
 
-    public void E4_each_set_owns_one_family_a_slot_and_has_a_bonus()
+    public void Each_set_owns_one_family_a_slot_and_has_a_bonus()
     {
         var texts = Assets.Load<TextTable>(TextTable.Address);
         Sets.Must(table => Unique(table.EquipmentSets.SelectMany(set => set.Members)))
@@ -44,7 +44,7 @@ public sealed class CollectionRules : Rules
         Items.Each(table => table.AllEquipments).Must(item => item.EffectData.EffectType != StatusEffectType.Freeze);
     }
 
-    public void E5_nothing_makes_a_robot_invulnerable_or_an_ability_instant()
+    public void Nothing_makes_a_robot_invulnerable_or_an_ability_instant()
     {
         float ofSets = Bonuses.Bonuses.Select(bonus => bonus.BonusData).OfType<ArmorBonusData>().Sum(armour => armour.PercentageIncrease);
         float ofStars = Assets.Load<RobotAbilitiesConfigs>(GameTables.RobotAbilities).AllAbilities.Max(robot => robot.Abilities
@@ -62,7 +62,7 @@ public sealed class CollectionRules : Rules
         .Must(talent => Unique(Enumerable.Range(0, talent.LevelsCount + 1)
             .Select(level => string.Format(talent.Format, level * talent.AdditionalValuePerLevel * talent.FormatMultiplier))));
 
-    public void O2_everything_in_the_shop_has_a_price_and_an_amount() => Table<BalanceConfig>(GameTables.Balance)
+    public void Everything_in_the_shop_has_a_price_and_an_amount() => Table<BalanceConfig>(GameTables.Balance)
         .Must(shop => shop.CoinPacks.Count == 5 && Rises(shop.CoinPacks.Select(pack => pack.Price).Prepend(0)))
         .Must(shop => Rises(shop.CoinPacks.Select(pack => (float)pack.CoinUnits / pack.Price).Prepend(0)))
         .Must(shop => Exactly(shop.ChestPrices.Keys, Enum.GetValues<ChestType>().Except([ChestType.None])))

@@ -12,7 +12,7 @@ public sealed class EnemyRules : Rules
     Place<TypeConfigPair>[] Kinds => [.. Collection.Value.TypeConfigPairs
         .Select(kind => new Place<TypeConfigPair>(kind, $"{nameof(GameEnemies)}.cs", $"{kind.Type}", Breaches))];
 
-    public void N1_each_kind_and_unit_type_stands_once_and_no_list_is_empty()
+    public void Each_kind_and_unit_type_stands_once_and_no_list_is_empty()
     {
         Collection.Must(t => Unique(t.TypeConfigPairs.Select(kind => kind.Type)))
             .Must(t => Exactly(t.RandomLocationUnitStats.Select(unit => unit.UnitType), UnitTypes))
@@ -20,13 +20,13 @@ public sealed class EnemyRules : Rules
         Kinds.Must(kind => AbilitiesByTier(kind).Any());
     }
 
-    public void N2_a_boss_is_one_by_provider_unit_type_and_template() => Kinds
+    public void A_boss_is_one_by_provider_unit_type_and_template() => Kinds
         .Must(kind => kind.Config is BossStatsConfigProvider == (kind.Config.UnitType == EnemyUnitType.Boss))
         .Must(kind => kind.Config is BossStatsConfigProvider
             ? Has<BossType>(kind) && Has<IBossInitializer>(kind)
             : !Has<BossType>(kind) && Has<IEnemyInitializer>(kind));
 
-    public void N3_every_unit_type_has_a_kind_and_rising_levels_of_mastery()
+    public void Every_unit_type_has_a_kind_and_rising_levels_of_mastery()
     {
         Collection.Must(t => UnitTypes.All(unit => t.TypeConfigPairs.Exists(kind => kind.Config.UnitType == unit)));
         Table<BestiaryManagerConfig>(GameTables.Bestiary)
@@ -35,16 +35,16 @@ public sealed class EnemyRules : Rules
             .Must(unit => unit.UpgradeEnemyKillList.Count > 0 && Rises(unit.UpgradeEnemyKillList.Select(level => level.KillCount)));
     }
 
-    public void N4_what_vanishes_without_dying_is_not_counted() => Kinds
+    public void What_vanishes_without_dying_is_not_counted() => Kinds
         .Must(kind => Has<IgnoreEntityCounter>(kind)
             || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));
 
-    public void N5_B3_a_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
+    public void A_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
         .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1)
         .Must(kind => Marker(kind).type == kind.Type, "its table's TemplateReference to lead to an enemy that was built as this type")
         .Must(kind => Has<IStateRestorer>(kind));
 
-    public void N6_abilities_and_appliers_have_the_same_names() => Kinds
+    public void Abilities_and_appliers_have_the_same_names() => Kinds
         .Must(kind => AbilitiesByTier(kind).All(abilities => Exactly(abilities.Select(ability => ability.Name), ApplierNames(kind))))
         .Must(kind => kind.Config is BossStatsConfigProvider || ApplierNames(kind).All(RandomLandAbilities(kind).Contains))
         .Must(kind => kind.Config is not EnemyStatsConfigProvider { Config.DamageType: EnemyDamageType.MeleeWeapon }

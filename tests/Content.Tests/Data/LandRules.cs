@@ -11,33 +11,33 @@ public sealed class LandRules : Rules
     Place<LandsConfig> Map => Table<LandsConfig>(GameTables.Lands);
     Place<LandsData>[] Lands => Map.Each(t => t.LandsData);
 
-    public void C2_the_first_land_unlocks_the_default_cards() => Lands[0].Must(land => !DefaultCards.Except(Cards(land)).Any());
+    public void The_first_land_unlocks_the_default_cards() => Lands[0].Must(land => !DefaultCards.Except(Cards(land)).Any());
 
-    public void C4_no_card_is_unlocked_twice() => Map.At(t => t.LandsData).Must(lands => Unique(lands.SelectMany(Cards)));
+    public void No_card_is_unlocked_twice() => Map.At(t => t.LandsData).Must(lands => Unique(lands.SelectMany(Cards)));
 
-    public void L1_only_the_last_land_is_random_and_it_has_looks_to_choose_from()
+    public void Only_the_last_land_is_random_and_it_has_looks_to_choose_from()
     {
         Lands.Must(land => (land.LandVisual.LandType == LandType.Random) == (land == Map.Value.LandsData[^1]));
         Map.Must(t => t.LandsData[3..^1].DistinctBy(land => land.LandVisual.LandType).Count() >= 2);
     }
 
-    public void L2_land_ids_are_unique_and_not_taken_for_something_else()
+    public void Land_ids_are_unique_and_not_taken_for_something_else()
     {
         Map.Must(t => Unique(t.LandsData.Select(land => land.LocationId)));
         Lands.Must(land => land.LocationId != "" && !land.LocationId.Contains("escort"))
             .Must(land => !Guid.TryParseExact(land.LocationId, "N", out _));
     }
 
-    public void L3_every_wave_gives_trophies() => Lands.Must(land => land.WaveRewards.Count > 0).Each(land => land.WaveRewards)
+    public void Every_wave_gives_trophies() => Lands.Must(land => land.WaveRewards.Count > 0).Each(land => land.WaveRewards)
         .Must(wave => wave.Rewards.Exists(reward => reward is { TypeReward: TypeReward.Trophy, Count: > 0 }));
 
-    public void L4_lands_give_only_coins_gems_and_trophies()
+    public void Lands_give_only_coins_gems_and_trophies()
     {
         Lands.Each(land => land.CompleteRewards).Concat(Lands.Each(land => land.WaveRewards).Each(wave => wave.Rewards)).ToArray()
             .Must(reward => reward.TypeReward is TypeReward.Coins or TypeReward.Gems or TypeReward.Trophy);
     }
 
-    public void L5_the_first_land_forces_at_most_two_choices() =>
+    public void The_first_land_forces_at_most_two_choices() =>
         Lands[0].Must(land => land.UnlockedAbilitiesData.SelectMany(card => card.ForcedLevelSelection).Distinct().Count() <= 2);
 
     static IEnumerable<CardAbilityType> Cards(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);

@@ -7,15 +7,15 @@ public sealed class OfferRules : Rules
 {
     static readonly RarityType[] Rarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
-    public void O1_each_land_has_a_coin_unit_no_smaller_than_the_one_before() => Table<CoinUnitConfig>(GameTables.CoinUnits)
+    public void Each_land_has_a_coin_unit_no_smaller_than_the_one_before() => Table<CoinUnitConfig>(GameTables.CoinUnits)
         .At(t => t.CoinUnitsByLocations).Must(units => units.Count == Assets.Load<LandsConfig>(GameTables.Lands).LandsData.Count)
         .Must(units => units[0] >= 6 && units.SequenceEqual(units.Order()));
 
-    public void O3_the_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)
+    public void The_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)
         .Must(t => t.Rewards.Count == 4)
         .Each(t => t.Rewards).Must(step => step.RewardType is Coins or Gems or SilverChest or MedChest or DarkBlueKey or GreenKey);
 
-    public void O4_robot_offers_begin_free_and_keep_to_their_rarity()
+    public void Robot_offers_begin_free_and_keep_to_their_rarity()
     {
         var chains = Table<RobotOffersConfig>(GameTables.RobotOffers).Must(t => Exactly(t.Offers.Keys, Rarities)).Each(t => t.Offers)
             .Must(chain => chain.Value is [{ TypeOfPurchase: TypeOfPurchace.free }, ..]);
@@ -24,20 +24,20 @@ public sealed class OfferRules : Rules
                 || $"{step.RewardType}" == $"{chain.Value.Key}Robot");
     }
 
-    public void O5_card_packs_have_their_own_keys()
+    public void Card_packs_have_their_own_keys()
     {
         foreach (var rarity in Rarities)
             Table<RobotCardsPurchaseConfig>(GameTables.CardPacks).Must(t => t.GetPurchaseData(rarity)?.RarityType == rarity)
                 .Must(t => Unique(t.GetPurchaseElements(rarity).Select(pack => pack.PurchaseKey)));
     }
 
-    public void O5_every_robot_and_every_rarity_has_a_price_in_gems() => Table<RobotOfferConfig>(GameTables.CardPrices)
+    public void Every_robot_and_every_rarity_has_a_price_in_gems() => Table<RobotOfferConfig>(GameTables.CardPrices)
         .Must(t => Exactly(t.RobotsCardOfferByRarity.Select(offer => offer.RobotRarity), Rarities))
         .Must(t => Exactly(t.RobotCardOffers.Select(offer => offer.RobotType), Enum.GetValues<RobotNameType>()[1..]))
         .Must(t => t.RobotsCardOfferByRarity.All(offer => offer.PriceKey > 0))
         .Each(t => t.RobotCardOffers).Must(offer => offer.CardsCount > 0 && offer.PriceKey > 0);
 
-    public void O6_shop_offers_differ_and_one_is_for_beginners() => Table<ShopOffersConfig>(GameTables.ShopOffers).At(t => t.ShopOffers)
+    public void Shop_offers_differ_and_one_is_for_beginners() => Table<ShopOffersConfig>(GameTables.ShopOffers).At(t => t.ShopOffers)
         .Must(offers => Unique(offers.Select(offer => offer.Id)) && Unique(offers.Select(offer => offer.ProductType)))
         .Must(offers => offers.Any(offer => offer.ProductType == ProductType.BeginnerPack));
 }

@@ -13,7 +13,7 @@ public sealed class PopupRules : Rules
         PopupType.ContinueGamePopup, PopupType.EnergyPopup, PopupType.ProfileIncreasePopup, PopupType.WavesPopup,
     ];
 
-    public void S1_every_popup_and_screen_carries_its_own_type()
+    public void Every_popup_and_screen_carries_its_own_type()
     {
         foreach (var (type, address) in GamePopups.Container.Popups)
             if (Assets.Load(address).Peek<GUIPopup>()?.Type != type) Breaches.Add($"{address}: expected a popup of type {type}");
@@ -32,7 +32,7 @@ public sealed class PopupRules : Rules
             select $"{part.Where}: expected its builder to set {field.Name}");
     }
 
-    public void S1_no_popup_that_a_button_leads_to_is_missing() => Breaches.AddRange(Reachable
+    public void No_popup_that_a_button_leads_to_is_missing() => Breaches.AddRange(Reachable
         .Except(GamePopups.Container.Popups.Keys)
         .Select(type => $"{type}: expected a line in {nameof(GamePopups)} that builds it"));
 }

@@ -12,7 +12,7 @@ public sealed class ProgressionRules : Rules
     Place<MissionsConfig> Missions => Table<MissionsConfig>(GameTables.Missions);
     Place<SevenDaysConfig> SevenDays => Table<SevenDaysConfig>(GameTables.SevenDays);
 
-    public void P1_the_trophy_road_rises_from_nothing_and_every_step_gives_something()
+    public void The_trophy_road_rises_from_nothing_and_every_step_gives_something()
     {
         Table<PathToGloryConfig>(GameTables.TrophyRoad).At(t => t.TrophyElements)
             .Must(steps => steps.Count >= 15 && steps[0].TrophyCount == 0).Must(steps => Rises(steps.Select(step => step.TrophyCount)))
@@ -23,7 +23,7 @@ public sealed class ProgressionRules : Rules
                 || step.RewardType is not (Road.BronzeChest or Road.SilverChest or Road.GoldChest or Road.EpicChest));
     }
 
-    public void P2_passes_rise_and_give_what_they_can_grant()
+    public void Passes_rise_and_give_what_they_can_grant()
     {
         Table<IslandPassConfig>(GameTables.IslandPass).Must(t => Rises(t.PassRewards.Select(row => row.Level))).Each(t => t.PassRewards)
             .Must(row => new[] { row.FreeReward, row.GoldenReward, row.EpicReward }
@@ -32,7 +32,7 @@ public sealed class ProgressionRules : Rules
             .Must(row => row.Type is Coins or Gems);
     }
 
-    public void P3_a_day_and_a_week_can_always_draw_five_missions()
+    public void A_day_and_a_week_can_always_draw_five_missions()
     {
         Missions.At(t => t.MissionContainers)
             .Must(pools => Exactly(pools.Select(pool => pool.UpdateType), UpdateMissionType.Day, UpdateMissionType.Week))
@@ -41,7 +41,7 @@ public sealed class ProgressionRules : Rules
             .Must(pool => pool.Missions.Select(mission => mission.MissionType).Intersect(AlwaysEligible).Count() >= 4);
     }
 
-    public void P4_five_missions_fill_the_bar_of_milestones()
+    public void Five_missions_fill_the_bar_of_milestones()
     {
         foreach (var pool in Missions.Each(t => t.MissionContainers))
             pool.Each(p => p.Missions).Must(mission => mission.PossibleRewardIds is [var id]
@@ -56,7 +56,7 @@ public sealed class ProgressionRules : Rules
             .Must(prize => prize.Type is Coins or Gems or SilverChest or GoldenChest or LegendaryChest);
     }
 
-    public void P5_the_seven_days_can_be_completed()
+    public void The_seven_days_can_be_completed()
     {
         SevenDays.At(t => t.ProgressValues)
             .Must(bar => bar is [{ MaxValue: 100 }, .., { MaxValue: 600 }] && Rises(bar.Select(p => p.MaxValue)));
@@ -70,21 +70,21 @@ public sealed class ProgressionRules : Rules
                 || task is { RequiredCount: <= 4, EquipmentRarity: not EquipmentRarityType.Uncommon });
     }
 
-    public void P6_each_of_the_seven_days_has_its_gift_and_the_last_is_Alfa()
+    public void Each_of_the_seven_days_has_its_gift_and_the_last_is_Alfa()
     {
         SevenDays.At(t => t.DayUnlockRewards).Must(days => days.Select(day => day.DayNumber).SequenceEqual([1, 2, 3, 4, 5, 6, 7]))
             .Must(days => days[^1].RewardType == SevenDaysRewardType.Cards)
             .Each(days => days).Must(day => day.RewardType != SevenDaysRewardType.Chest || day.RewardAmount is >= 0 and <= 4);
     }
 
-    public void P7_the_calendar_has_four_weeks_and_ends_with_Jackie() => Table<MonthRewardsConfig>(GameTables.Calendar)
+    public void The_calendar_has_four_weeks_and_ends_with_Jackie() => Table<MonthRewardsConfig>(GameTables.Calendar)
         .Must(t => t.DayRewardData.Count == 28).Must(t => t.DayRewardData[^1].Type == LegendaryChest);
 
-    public void P8_the_lottery_has_ten_slots_and_the_last_is_the_robot() => Table<LotteryConfig>(GameTables.Lottery)
+    public void The_lottery_has_ten_slots_and_the_last_is_the_robot() => Table<LotteryConfig>(GameTables.Lottery)
         .Must(t => t.DrawCosts.Count > 0).Must(t => t.Slots.Count == 10 && t.Slots[^1].Type == LotterySlotType.Robot)
         .Each(t => t.Slots).Must(slot => slot.Weight > 0);
 
-    public void N3_every_rank_of_enemy_has_rising_mastery() => Table<BestiaryManagerConfig>(GameTables.Bestiary)
+    public void Every_rank_of_enemy_has_rising_mastery() => Table<BestiaryManagerConfig>(GameTables.Bestiary)
         .At(t => t.UnitMasteryLevelUpgradeCountList)
         .Must(ranks => Exactly(ranks.Select(rank => rank.UnitType), Enum.GetValues<EnemyUnitType>().Except([EnemyUnitType.None])))
         .Each(ranks => ranks).Must(rank => rank.UpgradeEnemyKillList.Count > 0)

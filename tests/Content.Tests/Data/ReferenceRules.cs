@@ -14,7 +14,7 @@ public sealed class ReferenceRules : Rules
         .Where(address => !Assets.Has<object>(address))
         .Select(address => $"Data/{address}.json: expected a line that registers it, in GameTables.cs or GameEnemies.cs"));
 
-    public void V2_W1_every_address_leads_to_an_asset_of_its_kind() => CheckAddresses(TableWalk.Values());
+    public void Every_address_leads_to_an_asset_of_its_kind() => CheckAddresses(TableWalk.Values());
 
     public void Every_template_can_be_built_and_the_sounds_and_effects_that_it_names_exist() =>
         CheckAddresses(TemplateWalk.Components().SelectMany(part => TableWalk.Within(part.Component, part.Where)));
@@ -25,7 +25,7 @@ public sealed class ReferenceRules : Rules
         where term is not null && !Texts.Has(term)
         select $"{part.Where}: expected a text \"{term}\" in a file of Texts");
 
-    public void X1_every_key_has_its_texts_and_they_take_what_the_game_fills_in()
+    public void Every_key_has_its_texts_and_they_take_what_the_game_fills_in()
     {
         var texts = Assets.Load<TextTable>(TextTable.Address);
         foreach (var (value, member, where) in TableWalk.Values())

@@ -17,7 +17,7 @@ public sealed class RobotRules : Rules
 
     static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
 
-    public void R1_every_robot_is_in_every_table_with_a_skill_and_all_its_levels()
+    public void Every_robot_is_in_every_table_with_a_skill_and_all_its_levels()
     {
         Table<RobotConfig>(GameTables.RobotBodies).Must(t => Exactly(t.Robots.Keys, All));
         Stats.Must(t => Exactly(t.Robots.Select(robot => robot.RobotType), All));
@@ -28,14 +28,14 @@ public sealed class RobotRules : Rules
             .Each(t => t.Levels).Must(level => level.CommonStats.RateOfFire is >= 0.1f and <= 0.2f);
     }
 
-    public void R2_levels_cost_coins_and_four_of_them_a_star()
+    public void Levels_cost_coins_and_four_of_them_a_star()
     {
         Abilities.Must(t => t.UpgradeData.Count == Levels).Must(t => t.UpgradeData[0].CoinsToLevelUp <= StartingCoins)
             .Must(t => Exactly(t.UpgradeData.Index().Where(row => row.Item.CardsToStarUp > 0).Select(row => row.Index + 1), 10, 20, 30, 40))
             .Each(t => t.UpgradeData).Must(row => row.CoinsToLevelUp > 0);
     }
 
-    public void R3_the_costs_by_rarity_follow_the_level_table()
+    public void The_costs_by_rarity_follow_the_level_table()
     {
         var levels = Abilities.Value.UpgradeData;
         int lastStar = levels.Last(row => row.CardsToStarUp > 0).CardsToStarUp;
@@ -45,21 +45,21 @@ public sealed class RobotRules : Rules
             .Each(t => t.RobotUpgradeData).Must(row => row.UpgradeData.SequenceEqual(derived));
     }
 
-    public void R4_base_damage_rises_from_one()
+    public void Base_damage_rises_from_one()
     {
         Stats.At(t => t.BaseStatsList).Must(rows => rows.Count == Levels).Must(rows => rows[0].Damage == 1)
             .Must(rows => Rises(rows.Select(row => row.Damage)));
         LevelTables.Must(t => t.Levels[0].CommonStats.DamagePerShot is >= 5 and <= 15);
     }
 
-    public void R5_each_land_has_a_rising_experience_curve()
+    public void Each_land_has_a_rising_experience_curve()
     {
         Stats.Must(t => t.ExperienceCurves.Length == Lands.Count).Each(t => t.ExperienceCurves)
             .Must(curve => curve.FirstTime == 1).Must(curve => Rises(curve.Keys.Select(key => key.Value)))
             .Each(curve => curve.Keys).Must(key => float.IsInteger(key.Time) && key.Value > 0);
     }
 
-    public void R7_a_robot_comes_from_a_land_or_says_where_from()
+    public void A_robot_comes_from_a_land_or_says_where_from()
     {
         Looks.Each(t => t.Robots.Values)
             .Must(robot => robot.IsUnlockFromPath == Lands.Exists(land => land.UnlockedRobot == robot.RobotNameType))
@@ -67,7 +67,7 @@ public sealed class RobotRules : Rules
             .Must(robot => robot.RobotRarityType is Rare or Epic or Legendary);
     }
 
-    public void R8_five_slots_in_order_with_bonuses_that_count_in_battle()
+    public void Five_slots_in_order_with_bonuses_that_count_in_battle()
     {
         OwnTables<RobotAbilitiesSet>(GameTables.RobotAbilities)
             .Must(t => t.Abilities.Select(ability => ability.SlotIndex).SequenceEqual([1, 2, 3, 4, 5]))

@@ -10,7 +10,7 @@ public sealed class StartRules : Rules
     Place<TutorialConfig> Tutorial => Table<TutorialConfig>(GameTables.Tutorial);
     Place<LocalizationTerms> Terms => Table<LocalizationTerms>(GameTables.Terms);
 
-    public void A1_the_persistent_managers_hold_the_tutorial_and_robots_come_before_their_offers()
+    public void The_persistent_managers_hold_the_tutorial_and_robots_come_before_their_offers()
     {
         var names = Managers(GameManagers.Persistent).Select(manager => manager.GetType().Name).ToList();
         new Place<List<string>>(names, nameof(GameManagers), nameof(GameManagers.Persistent), Breaches)
@@ -18,10 +18,10 @@ public sealed class StartRules : Rules
             .Must(set => !set.SkipWhile(name => name != "DailyOffersManager").Contains("VehicleManager"));
     }
 
-    public void A2_every_location_has_a_scene() => Locations.Each(t => t.Locations)
+    public void Every_location_has_a_scene() => Locations.Each(t => t.Locations)
         .Must(location => GameScenes.Battles.TryGetSceneReference(location.GameModeType, out var scene) && Assets.Has(scene));
 
-    public void A4_every_manager_has_its_configuration()
+    public void Every_manager_has_its_configuration()
     {
         var nullability = new NullabilityInfoContext();
         Breaches.AddRange(
@@ -31,24 +31,24 @@ public sealed class StartRules : Rules
             select $"{nameof(GameManagers)}, {manager.GetType().Name}: expected a {field.FieldType.Name} in {field.Name}");
     }
 
-    public void L2_location_ids_are_unique_and_say_escort_only_of_an_escort()
+    public void Location_ids_are_unique_and_say_escort_only_of_an_escort()
     {
         Locations.Must(t => Unique(t.Locations.Select(location => location.Id)));
         Locations.Each(t => t.Locations)
             .Must(location => location.Id != "" && location.Id.Contains("escort") == (location.GameModeType == GameModeType.Escort));
     }
 
-    public void L6_the_lands_come_first_and_in_order_and_the_random_one_has_no_location()
+    public void The_lands_come_first_and_in_order_and_the_random_one_has_no_location()
     {
         var lands = Table<LandsConfig>(GameTables.Lands).Value.LandsData.ConvertAll(land => land.LocationId);
         Locations.Must(t => t.Locations.Take(lands.Count - 1).Select(location => location.Id).SequenceEqual(lands[..^1]))
             .Must(t => t.GetLocation(lands[^1]) is null);
     }
 
-    public void U1_the_tutorial_has_a_last_step_and_battles_reach_known_ones() =>
+    public void The_tutorial_has_a_last_step_and_battles_reach_known_ones() =>
         Tutorial.Must(t => t.TutorialActions.Count > 0).Must(t => t.GamePlayedActions.All(t.TutorialActions.Contains));
 
-    public void U2_tutorial_stages_only_wait_and_never_for_the_lobby()
+    public void Tutorial_stages_only_wait_and_never_for_the_lobby()
     {
         Tutorial.Must(t => Unique(t.Stages.Select(stage => stage.Name)));
         Tutorial.Each(t => t.Stages)
@@ -57,7 +57,7 @@ public sealed class StartRules : Rules
             .Must(stage => !stage.IsLocation || Locations.Value.GetLocation(stage.LocationID) is not null);
     }
 
-    public void X2_every_robot_and_every_reward_of_the_trophy_road_has_its_terms()
+    public void Every_robot_and_every_reward_of_the_trophy_road_has_its_terms()
     {
         Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.RobotData).Must(robot =>
             Terms.Value.Robots.GetValueOrDefault(robot.RobotNameType)?.RarityKey

@@ -10,33 +10,33 @@ public sealed class TimelineRules : Rules
 
     Place<TimelineConfig>[] Timelines => [.. Locations.Select(location => location.At(l => l.Timeline ?? new()))];
 
-    public void L3_every_wave_has_its_reward()
+    public void Every_wave_has_its_reward()
     {
         var locations = Assets.Load<LocationsConfig>(GameTables.Locations);
         Table<LandsConfig>(GameTables.Lands).Each(t => t.LandsData)
             .Must(land => land.WaveRewards.Count >= (locations.GetLocation(land.LocationId)?.Timeline?.GetWaveData().Count ?? 0));
     }
 
-    public void L6_every_location_has_a_facade() =>
+    public void Every_location_has_a_facade() =>
         Locations.Must(l => Objects.Create(Assets.Load<Template>(l.LocationAssetReference.Address)).Get<LocationFacade>() is not null);
 
-    public void T1_a_timeline_has_one_to_four_waves_and_ends_with_the_boss_wave() => Timelines
+    public void A_timeline_has_one_to_four_waves_and_ends_with_the_boss_wave() => Timelines
         .Must(t => t.GetWaveData() is [{ EndTime: 0, NeedSkip: true }, ..] and [.., { WaveType: WaveType.Boss }] and { Count: <= 4 })
         .Must(t => !t.GetWaveData().Skip(1).Any(wave => wave.NeedSkip));
 
-    public void T2_the_boss_comes_last_and_no_clip_is_too_short() => Timelines
+    public void The_boss_comes_last_and_no_clip_is_too_short() => Timelines
         .Must(t => InOrder(t) is [.., BossSpawnElement boss] && InOrder(t).All(element => element.EndTime <= boss.EndTime))
         .Must(t => t.GetSpawnData().All(clip => clip.EndTime - clip.StartTime >= Moment))
         .Must(t => t.GetSpawnData().Where(clip => clip.Type == SpawnType.Boss)
             .All(boss => t.GetWaveData().All(wave => Math.Abs(boss.StartTime - wave.EndTime) >= Moment)));
 
-    public void T2_clips_end_in_the_order_in_which_they_start_so_that_a_save_can_count_them() => Timelines
+    public void Clips_end_in_the_order_in_which_they_start_so_that_a_save_can_count_them() => Timelines
         .Must(t => InOrder(t).OfType<EnemySpawnElement>().Select(clip => clip.EndTime) is var ends && ends.SequenceEqual(ends.Order()));
 
-    public void T3_bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
+    public void Bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
         .Must(clip => clip.Type != SpawnType.Burst || CompactJson.Read<BurstSpawnData>(clip.DataJson)!.EnemiesCount <= 5);
 
-    public void T6_every_enemy_exists_in_its_tier_and_only_boss_clips_bring_bosses() =>
+    public void Every_enemy_exists_in_its_tier_and_only_boss_clips_bring_bosses() =>
         Timelines.Each(t => t.GetSpawnData()).Must(clip => TiersFor(clip).Contains(clip.TierType));
 
     static IEnumerable<TierType> TiersFor(SpawnData clip) => Assets.Load<EnemyCollectionConfig>(GameEnemies.Collection.Address)

@@ -10,11 +10,11 @@ public sealed class ViewRules : Rules
         "MedChest", "WoodChest", "BlueKey", "GreenKey", "DarkBlueKey", "PinkKey", "OrangeKey", "SevenDaysValue",
     ];
 
-    public void A3_every_source_of_reminders_has_something_to_say() => Table<NotificationsConfig>(GameTables.Reminders)
+    public void Every_source_of_reminders_has_something_to_say() => Table<NotificationsConfig>(GameTables.Reminders)
         .Must(t => Exactly(t.SourceNotifications.Keys, Enum.GetValues<NotificationSourceType>()))
         .Each(t => t.SourceNotifications).Must(source => source.Value.Count > 0);
 
-    public void V1_whatever_the_screens_ask_for_has_pictures_from_amount_zero_up()
+    public void Whatever_the_screens_ask_for_has_pictures_from_amount_zero_up()
     {
         var sprites = Table<SpritesContainer>(GameTables.Sprites);
         Covers(sprites.At(t => t.RewardSprites), Rewards);

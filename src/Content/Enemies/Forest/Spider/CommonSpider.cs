@@ -1,4 +1,7 @@
 using Game;
+using static Content.EnemyPortraits;
+using static Content.IconArt;
+using static Content.Theme;
 using static Game.PickableItemType;
 
 namespace Content;
@@ -6,6 +9,8 @@ namespace Content;
 /// <summary>Comes in crowds, walks straight at the robot and bites.</summary>
 public static class CommonSpider
 {
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Spider, "spider", Build, Portrait);
+
     /// <summary>From the model to its size in battle.</summary>
     public const float Scale = 1.1f;
 
@@ -14,4 +19,6 @@ public static class CommonSpider
 
     public static SceneObject Body() => EnemyBody
         .Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(Scale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
+
+    static IconArt Portrait(IconArt art) => art.Spider(Red).Patch(Spokes(24, 16, 4, 3), Bone.Top);
 }

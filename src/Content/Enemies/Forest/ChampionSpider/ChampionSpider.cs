@@ -1,4 +1,5 @@
 using Game;
+using static Content.EnemyPortraits;
 using static Game.PickableItemType;
 
 namespace Content;
@@ -6,6 +7,8 @@ namespace Content;
 /// <summary>Marks a lane, rushes down it and gets its breath back.</summary>
 static class ChampionSpider
 {
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.ChampionSpider, "champion-spider", Build, Portrait);
+
     public static SceneObject Build()
     {
         const float Size = 1.8f, DashFrom = 6;
@@ -15,4 +18,6 @@ static class ChampionSpider
             .Crying("spider-squeak", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSpider, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
     }
+
+    static IconArt Portrait(IconArt art) => art.Spider(Rose).Crown(19);
 }

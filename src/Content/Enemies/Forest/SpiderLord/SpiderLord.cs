@@ -1,6 +1,9 @@
 using ActionKit;
 using Game;
 using static Content.Answers;
+using static Content.EnemyPortraits;
+using static Content.IconArt;
+using static Content.Theme;
 
 namespace Content;
 
@@ -10,6 +13,8 @@ namespace Content;
 /// </summary>
 public static class SpiderLord
 {
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.SpiderLord, "spider-lord", Build, Portrait) { IsBoss = true };
+
     public const float DeathSeconds = 3;
 
     const float Radius = 1.5f, Height = 3;
@@ -175,4 +180,10 @@ public static class SpiderLord
             return effects;
         }
     }
+
+    static IconArt Portrait(IconArt art) => art
+        .Rod("M14 22L7.5 9 5 21M34 22l6.5-13L43 21M13 28l-6-2-2 10M35 28l6-2 2 10M14 33l-3 1-1 8.5M34 33l3 1 1 8.5", 3, Soot)
+        .Part(Circle(24, 20, 13.5f), Soot).Part(Block(12, 18, 24, 19), Violet, 9)
+        .Part("M17 35h5l-1 9.5zM31 35h-5l1 9.5z", Bone, 0.6f).Part(Circle(19.5f, 35, 2.8f) + Circle(28.5f, 35, 2.8f), Red)
+        .Part("M15.5 24l7 3-1 3.5h-5zM32.5 24l-7 3 1 3.5h5z", Yellow, 1).Crown(20);
 }

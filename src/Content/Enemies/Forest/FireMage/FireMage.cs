@@ -1,7 +1,10 @@
 using ActionKit;
 using Game;
 using static Content.Answers;
+using static Content.EnemyPortraits;
+using static Content.IconArt;
 using static Content.Rig;
+using static Content.Theme;
 using static Game.PickableItemType;
 
 namespace Content;
@@ -9,6 +12,8 @@ namespace Content;
 /// <summary>Keeps its distance and throws fire, after a wind-up long enough to be seen.</summary>
 public static class FireMage
 {
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.FireMage, "fire-mage", Build, Portrait);
+
     static readonly Mesh Ember = Mesh(m => m
         .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
         .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
@@ -34,4 +39,10 @@ public static class FireMage
 
     public static SceneObject Body() =>
         EnemyBody.Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(Staff);
+
+    static IconArt Portrait(IconArt art) => art
+        .Part("M15 25h14l7 18H8z", Orange, 2).Patch("M9.8 39h24.4l1.3 3.4h-27z", Wine.Bottom)
+        .Part("M26 3q0 6 5 10 5 8-1 14-8 4-16 0-6-7 0-15 4-5 12-9z", Orange).Patch(Circle(22, 20, 6.8f), Ink)
+        .Line("M19.2 19v2M24.8 19v2", 2.4f, Amber)
+        .Part("M39 19q0 5 4 9 3 8-5 9-8-1-5-8 1 2 2 1 0-7 4-11z", Red).Patch(Circle(38.3f, 32.5f, 2.5f), Amber);
 }

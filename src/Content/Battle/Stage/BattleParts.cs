@@ -1,0 +1,40 @@
+using Game;
+using static Content.BattleStage;
+
+namespace Content;
+
+/// <summary>What the scenes of all modes have in common. A scene adds each with one line; the managers come with the boot.</summary>
+static class BattleParts
+{
+    /// <summary>Seconds for which the enemies stand frozen round a robot that was revived.</summary>
+    const float HeadStart = 3;
+
+    public static void AddBoot(this BattleStage stage) =>
+        Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
+
+    public static void AddEnemies(this BattleStage stage)
+    {
+        stage.AddBossStaging();
+        Place(new BossSpawnLevelSaver { SpawnContext = stage.Spawns, LevelSaver = stage.Saver });
+    }
+
+    public static void AddRobotWithCards(this BattleStage stage)
+    {
+        var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
+        stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
+        Place(new InputReseterOnBossSpawn
+        {
+            SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
+        });
+        Place(new DestroyProjectilesOnPlayerRespawn());
+        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
+        setUp.CardsChoiceController = CardChoice.Add(stage);
+    }
+
+    public static void AddPaceAndReports(this BattleStage stage)
+    {
+        Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
+        Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
+        Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
+    }
+}

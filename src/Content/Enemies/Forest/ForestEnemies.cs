@@ -1,0 +1,13 @@
+namespace Content;
+
+static class ForestEnemies
+{
+    public static readonly EnemyKind[] All =
+    [
+        CommonSpider.Kind,
+        Golem.Kind,
+        FireMage.Kind,
+        ChampionSpider.Kind,
+        SpiderLord.Kind,
+    ];
+}
