@@ -2,35 +2,29 @@ using Game;
 
 namespace Content;
 
-/// <summary>Every popup that is built, one a line.</summary>
+/// <summary>Every popup that is built. A new one is a line in the list of its area.</summary>
 public static class GamePopups
 {
-    static readonly Dictionary<PopupType, Func<SceneObject>> All = new()
-    {
-        [PopupType.ConfirmPopup] = ConfirmDialog.Build,
-        [PopupType.ContinueGamePopup] = ContinueDialog.Build,
-        [PopupType.EnergyPopup] = EnergyDialog.Build,
-        [PopupType.ProfileIncreasePopup] = RewardDialogs.LevelUp,
-        [PopupType.AutoModeRewardPopup] = RewardDialogs.Collected,
-        [PopupType.AbilityDescriptionPopup] = AbilityDialog.Build,
-        [PopupType.FragmentDescriptionPopup] = ItemDialog.Build,
-        [PopupType.RobotSelectPopup] = RobotSelectDialog.Build,
-        [PopupType.RobotStatsPopup] = RobotStatsDialog.Build,
-        [PopupType.SettingsPopup] = SettingsDialog.InLobby,
-        [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
-        [PopupType.LandsPopup] = LandsMap.Build,
-        [PopupType.LandInformationPopup] = LandDialog.Build,
-        [PopupType.WavesPopup] = WaveBreak.Build,
-    };
+    static readonly PopupList[] Areas =
+    [
+        NoticePopups.All, LobbyPopups.All, LandPopups.All, BattlePopups.All, CollectionPopups.All, EquipmentPopups.All,
+        TalentPopups.All, RewardPopups.All, ChestPopups.All, ShopPopups.All, OfferPopups.All, EventPopups.All,
+        PassPopups.All, TutorialPopups.All,
+    ];
 
-    public static PopupsContainer Container => new() { Popups = All.Keys.ToDictionary(type => type, AddressOf) };
+    static readonly Dictionary<PopupType, AssetRef<Template>> Typed = Areas.SelectMany(area => area.Entries)
+        .Where(popup => popup.Type != PopupType.None)
+        .ToDictionary(popup => popup.Type, popup => (AssetRef<Template>)popup.Address);
 
-    public static bool Has(PopupType type) => All.ContainsKey(type);
+    public static PopupsContainer Container => new() { Popups = new(Typed) };
+
+    /// <summary>Of all popups, with a type or without.</summary>
+    public static IEnumerable<string> Addresses => Areas.SelectMany(area => area.Entries).Select(popup => popup.Address);
+
+    public static bool Has(PopupType type) => Typed.ContainsKey(type);
 
     public static void Register(Catalogue catalogue)
     {
-        foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
+        foreach (var (_, address, build) in Areas.SelectMany(area => area.Entries)) catalogue.AddTemplate(address, build);
     }
-
-    static AssetRef<Template> AddressOf(PopupType type) => $"popups/{type}";
 }

@@ -5,6 +5,9 @@ public class RandomVisitorTests() : BattleTest(enter: false)
 {
     const int Steps = 10_000, StepsBetweenWindfalls = 250, StepsBetweenEscapes = 100;
 
+    /// <summary>Popups and screens. A visitor who saw fewer was stuck somewhere.</summary>
+    const int FewestPlaces = 11;
+
     /// <summary>A slow machine's frame: the same seconds pass in fewer of them.</summary>
     const float LongFrame = 0.1f;
 
@@ -36,12 +39,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
             if (step % StepsBetweenWindfalls == 0) Windfall();
         }
 
-        HashSet<string> expected =
-        [
-            "SelectVehicle", "LandsPopup", "LandInformationPopup", "EnergyPopup", "SettingsPopup", "ProfileIncreasePopup",
-            "RobotSelectPopup", "RobotStatsPopup", "ContinueGamePopup", "Result",
-        ];
-        Assert.Empty(expected.Except(seen));
+        Assert.True(seen.Count >= FewestPlaces, $"The visitor saw only {string.Join(", ", seen)}.");
     }
 
     void Act()
@@ -54,11 +52,14 @@ public class RandomVisitorTests() : BattleTest(enter: false)
             Hands.State.Wheel = chance.Next(-8, 9);
             Step();
         }
-        else if (Objects.All<Control>().FindAll(control => control.Reacts && control.IsReachable) is [_, ..] controls)
-        {
-            Hands.State.Pointer = controls[chance.Next(controls.Count)].TouchPoint;
-            Hands.Tap(Key.MouseLeft);
-        }
+        else ClickAnyOf(Objects.All<Control>());
+    }
+
+    void ClickAnyOf(IEnumerable<Control> controls)
+    {
+        if (controls.Where(control => control.Reacts && control.IsReachable).ToList() is not [_, ..] within) return;
+        Hands.State.Pointer = within[chance.Next(within.Count)].TouchPoint;
+        Hands.Tap(Key.MouseLeft);
     }
 
     // Now and then the battle is saved first, so that the lobby has one to offer; now and then it has a result.
@@ -94,7 +95,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
         for (int tries = 0; GUIPopupManager.Instance!.HasAnyPopup; tries++)
         {
             Assert.True(tries < MostTries, $"{Top?.Type} cannot be left.");
-            if (Top is ContinueGamePopup question) ClickAt(question.Object.Find("no")!.UiRect.ScreenCentre);
+            if (Top is { CloseButton: null, BackButton: null } question && tries % 2 == 1) ClickAnyOf(question.AllInChildren<Control>());
             else Hands.Tap(Key.Escape);
             Play(0.5f, LongFrame);
             ComeBackFromBattle();

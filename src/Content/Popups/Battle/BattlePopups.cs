@@ -1,0 +1,12 @@
+using Game;
+
+namespace Content;
+
+/// <summary>What opens over a battle.</summary>
+static class BattlePopups
+{
+    public static PopupList All => new()
+    {
+        [PopupType.WavesPopup] = WaveBreak.Build,
+    };
+}

@@ -1,0 +1,9 @@
+namespace Content;
+
+/// <summary>Chests and what they hold.</summary>
+static class ChestPopups
+{
+    public static PopupList All => new()
+    {
+    };
+}

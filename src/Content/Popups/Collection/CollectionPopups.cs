@@ -1,0 +1,15 @@
+using Game;
+
+namespace Content;
+
+/// <summary>Robots, cards and the album.</summary>
+static class CollectionPopups
+{
+    public static PopupList All => new()
+    {
+        [PopupType.AbilityDescriptionPopup] = AbilityDialog.Build,
+        [PopupType.FragmentDescriptionPopup] = ItemDialog.Build,
+        [PopupType.RobotSelectPopup] = RobotSelectDialog.Build,
+        [PopupType.RobotStatsPopup] = RobotStatsDialog.Build,
+    };
+}

@@ -1,0 +1,13 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The map and what opens from it.</summary>
+static class LandPopups
+{
+    public static PopupList All => new()
+    {
+        [PopupType.LandsPopup] = LandsMap.Build,
+        [PopupType.LandInformationPopup] = LandDialog.Build,
+    };
+}

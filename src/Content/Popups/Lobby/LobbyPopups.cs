@@ -1,0 +1,14 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The lobby's own popups, and the settings.</summary>
+static class LobbyPopups
+{
+    public static PopupList All => new()
+    {
+        [PopupType.ContinueGamePopup] = ContinueDialog.Build,
+        [PopupType.SettingsPopup] = SettingsDialog.InLobby,
+        [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
+    };
+}

@@ -1,0 +1,9 @@
+namespace Content;
+
+/// <summary>The shop, and the popups that sell a currency.</summary>
+static class ShopPopups
+{
+    public static PopupList All => new()
+    {
+    };
+}
