@@ -6,9 +6,6 @@ namespace Content;
 /// <summary>The templates of the locations: one walled field, in the look of each land.</summary>
 public static class GameLocations
 {
-    /// <summary>Half the width and depth of the field, in cells.</summary>
-    const int HalfWidth = 15, HalfDepth = 19;
-
     /// <summary>By the id of the location.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
     {
@@ -32,16 +29,16 @@ public static class GameLocations
 
     static SceneObject Arcade(LandLook look)
     {
-        var half = new Vector2(HalfWidth, HalfDepth);
-        var (scenery, fence) = (Scenery.Build(look, half).Holding(Verge()), BossFence.Pool());
+        var half = new Vector2(look.Half.X, look.Half.Y);
+        var (scenery, fence) = (Scenery.Build(look, half).Holding(Verge(look.Half)), BossFence.Pool());
         var location = new TilemapLocation
         {
-            MinX = -HalfWidth, MaxX = HalfWidth - 1, MinZ = -HalfDepth, MaxZ = HalfDepth - 1,
+            MinX = -look.Half.X, MaxX = look.Half.X - 1, MinZ = -look.Half.Y, MaxZ = look.Half.Y - 1,
             LocationPositions = new ExcludedLocationPositions
             {
                 EnvironmentRoot = scenery.Transform,
-                // Seconds of walking from the robot. A boss must be seen, and fit into the arena.
-                EnemyPointSelectorProvider = Around(from: 9, to: 13),
+                // Just out of the picture. A boss must be seen, and fit into the arena.
+                EnemyPointSelectorProvider = Around(from: 18, to: 22),
                 BossPointSelectorProvider = Around(from: 7, to: 9),
             },
         };
@@ -62,10 +59,11 @@ public static class GameLocations
         new(new() { MinDistance = from, MaxDistance = to, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls });
 
     /// <summary>Nobody appears in the outermost cells, where props would hide it and a boss would stand on the fence.</summary>
-    static SceneObject Verge() => Objects.New("Verge").With(new BlockObject
+    static SceneObject Verge(Cell half) => Objects.New("Verge").With(new BlockObject
     {
-        BlockShape = new MultiWithExceptShapeComposite([Inset(0)], [Inset(2)]),
+        BlockShape = new MultiWithExceptShapeComposite([Inset(half, 0)], [Inset(half, 2)]),
     });
 
-    static LocatedShape Inset(int cells) => new(new(-1, -1), new RectangleBlockShape(2 * (HalfWidth - cells), 2 * (HalfDepth - cells)));
+    static LocatedShape Inset(Cell half, int cells) =>
+        new(new(-1, -1), new RectangleBlockShape(2 * (half.X - cells), 2 * (half.Y - cells)));
 }

@@ -11,6 +11,8 @@ public sealed record Palette(uint Ground, Paint Verge, uint Beyond, uint Mark, u
 /// <summary>All that tells one land from another.</summary>
 public sealed record LandLook
 {
+    /// <summary>Half the width and depth of the field.</summary>
+    public required Game.Cell Half { get; init; }
     public required Palette Palette { get; init; }
     public required AssetRef<AudioClip> Music { get; init; }
     public required Func<Atmosphere> Light { get; init; }

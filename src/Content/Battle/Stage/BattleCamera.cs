@@ -10,10 +10,12 @@ public static class BattleCamera
     /// window widens.
     /// </summary>
     public const float Pitch = 58, FieldOfView = 40;
-    /// <summary>From the robot; an upright window then shows about fifteen units across.</summary>
-    public const float Distance = 36.5f;
+    /// <summary>From the robot; an upright window then shows about eighteen units across.</summary>
+    public const float Distance = 45;
     /// <summary>A wide window shows so much to the sides that the camera may come a little closer.</summary>
     public const float WideDistance = 34;
+    /// <summary>Multiplies the field of view in a boss fight: just enough for the arena between the gauges.</summary>
+    public const float BossZoom = 1.22f;
 
     /// <summary>Nothing comes nearer, and the thin layers of the ground need the finer depth that this gives.</summary>
     const float Nearest = 3;
@@ -28,7 +30,6 @@ public static class BattleCamera
         .At(0, Distance * MathF.Sin(Pitch * Maths.ToRadians), -Distance * MathF.Cos(Pitch * Maths.ToRadians))
         .With(new VirtualCamera { FieldOfView = FieldOfView, Lag = 0.14f, WideZoom = 1.22f })
         .With(new Framing { Distance = Distance, Offset = Vector3.Up })
-        // Room for the robot at the very edge, clear of the gauges above and the controls below.
-        .With(new Confiner { Sides = 0.15f, Top = 0.25f, Bottom = 0.19f })
+        .With(new Confiner())
         .With(new CameraLean());
 }

@@ -28,8 +28,11 @@ public sealed class BattleStage
             LevelManager = Level,
             SpawnContext = Spawns,
             EnemyPooler = Place(new EnemyPooler()),
-            EnemyRespawn = Place(new EnemyRespawn()),
-            BorderPlacer = Place(new BossBorderPlacer { SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize }),
+            EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
+            BorderPlacer = Place(new BossBorderPlacer
+            {
+                SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+            }),
             CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera }),
             StateManager = States,
             PopupChainContainer = Place(new PopupChainsContainer()),

@@ -48,7 +48,7 @@ public static class EnemyStaging
         });
         stage.Outcome.BossDeathTime = SpiderLord.DeathSeconds + AfterDeath;
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
-        Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow });
+        Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         return follow;
     }
 }

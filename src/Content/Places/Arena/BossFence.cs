@@ -9,7 +9,7 @@ namespace Content;
 public static class BossFence
 {
     /// <summary>In cells; the arena is two more than twice this across.</summary>
-    public static readonly Cell HalfSize = new(6, 8);
+    public static readonly Cell HalfSize = new(14, 9);
 
     const uint Iron = 0x3A3F5C, PaleIron = 0x666D94, Hot = 0xFF5A3C, Flame = 0xFFB05A;
     /// <summary>It shoots up as the camera comes back from the boss, and lies flat until then.</summary>
@@ -17,6 +17,8 @@ public static class BossFence
 
     /// <summary>From the middle to the corner pieces.</summary>
     public static readonly Vector2 Corner = new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
+
+    static readonly Vector2[] Corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
 
     /// <summary>One cell long, along z.</summary>
     static readonly Mesh Pylon = Mesh(m => m
@@ -40,7 +42,7 @@ public static class BossFence
         clatter.Delay = quake.Delay = RisesAfter;
         return Objects.New("Arena").Inactive()
             .With(new FeedbackPlayer(clatter, quake) { PlaysWhenActivated = true })
-            .Holding([.. Scenery.Round(Corner, gap: 2 * Corner.Y).Select(corner => Rising(Brazier).At(corner.Point.X, 0, corner.Point.Y))]);
+            .Holding([.. Corners.Select(side => Rising(Brazier).At(side.X * Corner.X, 0, side.Y * Corner.Y))]);
     }
 
     static SceneObject Piece() => Objects.New("BossFence").Holding(Field.Wall(Vector2.Zero, Vector2.One), Rising(Pylon).At(0, 0.03f));

@@ -10,6 +10,7 @@ public static class ArcticPlace
 
     public static readonly LandLook Snowfall = new()
     {
+        Half = new(42, 30),
         Palette = new(Ground: 0xDCEDF8, Verge: 0xFFFFFF, Beyond: 0x9CC4E4, Mark: 0xB2D0E8, Accent: 0x5FB4F0),
         Music = "music/arctic",
         Light = () => new() { Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f },

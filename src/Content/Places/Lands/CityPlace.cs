@@ -14,6 +14,7 @@ public static class CityPlace
 
     public static readonly LandLook Evening = new()
     {
+        Half = new(44, 32),
         Palette = new(Ground: 0x7D839B, Verge: 0x5C617C, Beyond: 0x4A4E68, Mark: 0x686E88, Accent: Pink),
         Music = "music/city",
         Light = () => new()

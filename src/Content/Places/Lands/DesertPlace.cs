@@ -10,6 +10,7 @@ public static class DesertPlace
 
     public static readonly LandLook Noon = new()
     {
+        Half = new(46, 28),
         Palette = new(Ground: 0xF0CC8C, Verge: 0xD29A62, Beyond: 0xBC7A58, Mark: 0xD4A668, Accent: 0x7FAE78),
         Music = "music/desert",
         Light = () => new()
@@ -30,6 +31,7 @@ public static class DesertPlace
 
     public static readonly LandLook Storm = Noon with
     {
+        Half = new(48, 32),
         Palette = Noon.Palette with { Beyond = 0x8E5A4C, Accent = 0xA89A6C },
         Light = () => new()
         {

@@ -16,6 +16,7 @@ public static class ForestPlace
 
     public static readonly LandLook Noon = new()
     {
+        Half = new(38, 28),
         Palette = new(Ground: 0x8FCE6C, Verge: 0x69B05C, Beyond: 0x4A9456, Mark: 0x69AE54, Accent: 0xFFF6DC),
         Music = "music/forest",
         Light = () => new() { Vignette = 0.25f },
@@ -34,6 +35,7 @@ public static class ForestPlace
 
     public static readonly LandLook Dusk = Noon with
     {
+        Half = new(42, 30),
         Palette = Noon.Palette with { Beyond = 0x4C8460, Accent = 0xFFC27A },
         Light = () => new()
         {

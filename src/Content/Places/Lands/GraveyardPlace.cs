@@ -16,6 +16,7 @@ public static class GraveyardPlace
 
     public static readonly LandLook Moonlit = new()
     {
+        Half = new(40, 28),
         Palette = new(Ground: 0x6B7D92, Verge: 0x505C78, Beyond: 0x3E506A, Mark: 0x526A7A, Accent: 0xB9A4FF),
         Music = "music/graveyard",
         Light = () => new()
@@ -39,6 +40,7 @@ public static class GraveyardPlace
 
     public static readonly LandLook Haunted = Moonlit with
     {
+        Half = new(44, 30),
         Palette = Moonlit.Palette with { Beyond = 0x36504F, Accent = 0xC8F08A },
         Light = () => new()
         {

@@ -10,6 +10,7 @@ public static class InfernoPlace
 
     public static readonly LandLook Embers = new()
     {
+        Half = new(38, 28),
         Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xF0602A, 0.7f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
         Light = () => new() { Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
@@ -27,6 +28,7 @@ public static class InfernoPlace
 
     public static readonly LandLook WhiteHot = Embers with
     {
+        Half = new(42, 30),
         Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFB866, 0.55f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Light = () => new()
         {

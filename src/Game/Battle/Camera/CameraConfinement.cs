@@ -7,6 +7,15 @@ public sealed class CameraConfinement : Script
 {
     public TilemapLocation Location = null!;
 
-    protected override void OnFrame(float dt) =>
-        LevelManager.Instance.Live()?.PlayerCamera.Live()?.Get<Confiner>()?.Area = Location.OpenGround;
+    /// <summary>The shares of the picture that may lie beyond the field: so large that the robot stays near the middle.</summary>
+    public (float Sides, float Top, float Bottom) FieldMargins = (0.36f, 0.4f, 0.38f);
+    /// <summary>Those beyond the arena: room for the boss's bar above and the controls below.</summary>
+    public (float Sides, float Top, float Bottom) ArenaMargins = (0.04f, 0.19f, 0.11f);
+
+    protected override void OnFrame(float dt)
+    {
+        if (LevelManager.Instance.Live()?.PlayerCamera.Live()?.Get<Confiner>() is not { } confiner) return;
+        confiner.Area = Location.OpenGround;
+        (confiner.Sides, confiner.Top, confiner.Bottom) = Location.GetBossBorder().IsSet ? ArenaMargins : FieldMargins;
+    }
 }

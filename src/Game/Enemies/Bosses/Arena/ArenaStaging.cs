@@ -31,6 +31,7 @@ public sealed class ArenaStaging : Script
     void Close(Bounds arena)
     {
         Dressing.Transform.Position = Gloom.Transform.Position = arena.Centre;
+        Dressing.Transform.Rotation = Gloom.Transform.Rotation = Quaternion.FromYaw(arena.Size.X < arena.Size.Z ? 90 : 0);
         foreach (var item in Objects.All<PickableItemTypeMarker>())
         {
             var at = item.Transform.Position;

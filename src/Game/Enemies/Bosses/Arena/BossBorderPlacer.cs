@@ -8,6 +8,8 @@ public sealed class BossBorderPlacer : Script
     public EnemySpawnContext SpawnContext = null!;
     /// <summary>In cells; the arena is two more than twice this across.</summary>
     public Cell BossAreaHalfSize = new(6, 7);
+    /// <summary>In an upright window the arena lies upright too, so that it is seen whole.</summary>
+    public bool TurnsWithWindow;
     /// <summary>The yaw of the pieces on the two sides that run along z.</summary>
     public float ForwardBorderAngle;
     /// <summary>By how many cells the rows run past the corners.</summary>
@@ -35,8 +37,9 @@ public sealed class BossBorderPlacer : Script
     {
         if (location is null) return;
         var centre = Cell.At((boss.Transform.Position + (LevelManager.Player?.Transform ?? boss.Transform).Position) / 2);
-        int left = centre.X - BossAreaHalfSize.X - 2, right = centre.X + BossAreaHalfSize.X + 1;
-        int near = centre.Y - BossAreaHalfSize.Y - 2, far = centre.Y + BossAreaHalfSize.Y + 1;
+        var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
+        int left = centre.X - half.X - 2, right = centre.X + half.X + 1;
+        int near = centre.Y - half.Y - 2, far = centre.Y + half.Y + 1;
 
         // Cut off by the field's wall, the arena would be a pen with no room to dodge in.
         var ground = location;
