@@ -13,10 +13,13 @@ sealed class Kiting
     /// <summary>How fast it takes an enemy to be, and the distances that it likes to keep.</summary>
     const float ChaseSpeed = 2.6f, EnemyBerth = 3, ShotBerth = 1.8f, WallBerth = 5;
     /// <summary>What one enemy at arm's length costs is 1.</summary>
-    const float BossFear = 4, ShotFear = 1.5f, MarkFear = 1.5f, WallFear = 0.4f, Steadiness = 0.08f;
+    const float BossFear = 4, ShotFear = 1.5f, MarkFear = 1.5f, WallFear = 0.4f, ObstacleFear = 1.5f, Steadiness = 0.08f;
     /// <summary>Pickups farther off don't tempt it.</summary>
     const float Sight = 12;
+    /// <summary>A little less than the robot's radius, so that an obstacle it leans on does not block every way.</summary>
+    const float Shoulders = 0.5f;
 
+    readonly RayHit[] obstacle = new RayHit[1];
     Skill skill = Skill.Machine;
     List<Health> enemies = [];
     List<Projectile> shots = [];
@@ -33,9 +36,19 @@ sealed class Kiting
         var place = robot.Transform.Position + underWay.OnGround * speed;
         int ways = skill.IsHuman ? KeyWays : StickWays;
         heading = Enumerable.Range(0, ways).Select(i => Quaternion.FromYaw(i * 360f / ways) * Vector3.Forward)
-            .MinBy(way => Enumerable.Range(1, Moments).Sum(i => Cost(place + way * speed * i * Interval, i * Interval) / i)
-                - Steadiness * Vector3.Dot(way, heading));
+            .MinBy(way => CostOfWay(place, way, speed) - Steadiness * Vector3.Dot(way, heading));
         return new(heading.X, heading.Z);
+    }
+
+    /// <summary>An obstacle ends the imagined walk, and costs the more the sooner it comes.</summary>
+    float CostOfWay(Vector3 place, Vector3 way, float speed)
+    {
+        float whole = speed * Moments * Interval;
+        var from = Terrain.NearestOpen(place) + Vector3.Up;
+        bool isBlocked = Physics.Trace(from, from + way * whole, Shoulders, GameLayers.Obstacles, obstacle) > 0;
+        float free = isBlocked ? obstacle[0].Distance : whole;
+        return ObstacleFear * Nearness(free, whole)
+            + Enumerable.Range(1, Moments).Sum(i => Cost(place + way * MathF.Min(speed * i * Interval, free), i * Interval) / i);
     }
 
     static float Nearness(float distance, float berth) => MathF.Pow(MathF.Max(0, 1 - distance / berth), 2);
@@ -68,7 +81,7 @@ sealed class Kiting
         least = place - new Vector3(Room(-Vector3.UnitX), 0, Room(-Vector3.UnitZ));
         most = place + new Vector3(Room(Vector3.UnitX), 0, Room(Vector3.UnitZ));
 
-        float Room(Vector3 way) => Physics.Ray(place + Vector3.Up, way, GameLayers.Walls)?.Distance ?? Sight;
+        float Room(Vector3 way) => Physics.Ray(place + Vector3.Up, way, GameLayers.Borders)?.Distance ?? Sight;
     }
 
     float Cost(Vector3 goal, float seconds)

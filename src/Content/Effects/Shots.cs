@@ -30,7 +30,7 @@ public static class Shots
 
     static SceneObject Flying(SceneObject shot, Projectile flight, LayerSet targets, Colour colour, float radius, float lifetime)
     {
-        (flight.ObstacleLayers, flight.ImpactFeedback) = (GameLayers.Walls, shot.Playing(Burst(BattleEffects.Impact, colour)));
+        (flight.ObstacleLayers, flight.ImpactFeedback) = (GameLayers.Borders, shot.Playing(Burst(BattleEffects.Impact, colour)));
         var touch = new TouchDamage
         {
             TargetLayers = targets, Knockback = KnockbackStyle.AddForce, KnockbackDirection = KnockbackDirection.Direction,

@@ -46,6 +46,7 @@ public static class GameLocations
             .Holding(scenery, Field.Walled(half))
             .Holding(Objects.New("Start").At(Floor.Heart.X, 0, Floor.Heart.Y).With(new Checkpoint()).As(out Checkpoint start))
             .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
+            .With(new Terrain { Obstacles = GameLayers.Obstacles })
             .With(location)
             .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom })
             .With(new CameraConfinement { Location = location })

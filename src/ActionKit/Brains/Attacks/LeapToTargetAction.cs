@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-/// <summary>Jumps over the crowd to where the target stood. Only the model leaves the ground.</summary>
+/// <summary>Jumps over the crowd and over obstacles to where the target stood. Only the model leaves the ground.</summary>
 public sealed class LeapToTargetAction : ManoeuvreAction
 {
     /// <summary>Seconds.</summary>
@@ -22,11 +22,13 @@ public sealed class LeapToTargetAction : ManoeuvreAction
 
     protected override void Begin()
     {
-        way = Brain.ToTarget.Limited(MaxDistance);
+        var start = Character.Transform.Position;
+        way = Terrain.NearestOpen(start + Brain.ToTarget.Limited(MaxDistance), Character.Controller?.Radius ?? 0) - start;
         keptApart = Character.Controller?.KeepsApart == true;
         Character.Controller?.KeepsApart = false;
+        Character.Controller?.IsAirborne = true;
         TakeControl(MovementState.Jumping, way);
-        LeapStarted.Raise(Character.Transform.Position + way);
+        LeapStarted.Raise(start + way);
     }
 
     protected override void Advance(float before, float after, float dt)
@@ -39,6 +41,7 @@ public sealed class LeapToTargetAction : ManoeuvreAction
     {
         Lift(0);
         Character.Controller?.KeepsApart = keptApart;
+        Character.Controller?.IsAirborne = false;
         ReturnControl();
         if (completed) Landed.Raise();
     }

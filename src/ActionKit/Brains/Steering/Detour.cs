@@ -21,7 +21,7 @@ struct Detour
     /// <summary>The direction in which to walk for now.</summary>
     public Vector3 Lead(CharacterMotor motor, Vector3 course)
     {
-        var walls = motor.Walls & ~LayerSet.Of(motor.Object.Layer);
+        var walls = motor.SolidWalls;
         if (walls == LayerSet.None) return course;
 
         float radius = motor.Radius * FeelerShare, distance = course.Length();

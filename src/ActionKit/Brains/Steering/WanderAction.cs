@@ -22,7 +22,7 @@ public sealed class WanderAction : SteeringAction
     protected override Vector3 Course()
     {
         if ((goal - Transform.Position).Flat.Length() < Arrived || Brain.TimeInState >= givesUpAt)
-            (goal, givesUpAt) = (home + Rand.InCircle.OnGround * Radius, Brain.TimeInState + Patience);
+            (goal, givesUpAt) = (Terrain.NearestOpen(home + Rand.InCircle.OnGround * Radius), Brain.TimeInState + Patience);
         return goal - Transform.Position;
     }
 }

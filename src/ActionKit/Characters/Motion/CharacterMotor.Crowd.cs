@@ -31,6 +31,13 @@ public sealed partial class CharacterMotor
         set => walls = value;
     }
 
+    /// <summary>While it is set, the terrain's obstacles do not stop it; other walls do.</summary>
+    public bool IsAirborne { get; set; }
+
+    /// <summary>The walls that count now. One that is parked on the layer of the walls must not push itself out of itself.</summary>
+    internal LayerSet SolidWalls =>
+        Walls & ~LayerSet.Of(Object.Layer) & ~(IsAirborne ? Terrain.Instance?.Obstacles ?? LayerSet.None : LayerSet.None);
+
     /// <summary>Where it stood before this frame's step. One that came out of its pool in this frame has made none.</summary>
     internal Vector3 StepStart => steppedIn == Clock.Frame ? stepStart : Transform.Position;
 

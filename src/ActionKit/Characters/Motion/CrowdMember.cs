@@ -71,8 +71,7 @@ struct CrowdMember(CharacterMotor motor)
         yields = !IsPlayer && character.CanAct;
         mass = motor.Weight * Radius * Radius * (character.CanMove || !yields ? 1 : Momentum);
 
-        // A character that is parked on the layer of the walls must not push itself out of itself.
-        walls = yields ? motor.Walls & ~LayerSet.Of(motor.Object.Layer) : LayerSet.None;
+        walls = yields ? motor.SolidWalls : LayerSet.None;
         IsAtWall = false;
         if (walls != LayerSet.None) FindWall();
         Left = Position.X - Radius;

@@ -6,18 +6,25 @@ public static class GameLayers
     /// <summary>A boss waits on <see cref="Default"/> during its entrance, so no weapon may hit that layer.</summary>
     public const int Default = 0, Wall = 8, Ground = 9, Player = 10, PlayerShot = 11, EnemyShot = 12, Enemy = 13, Pickup = 14, Chest = 15;
 
+    /// <summary>An obstacle stops whoever walks, and no shot; a breakable stops nothing.</summary>
+    public const int Obstacle = 6, Breakable = 7;
+
     public static readonly LayerSet Players = LayerSet.Of(Player), Enemies = LayerSet.Of(Enemy), Pickups = LayerSet.Of(Pickup);
-    public static readonly LayerSet Walls = LayerSet.Of(Wall), Scenery = LayerSet.Of(Wall, Ground);
+    /// <summary>The field's edge and the boss's fence: what ends a shot.</summary>
+    public static readonly LayerSet Borders = LayerSet.Of(Wall);
+    public static readonly LayerSet Obstacles = LayerSet.Of(Obstacle), Walls = Borders | Obstacles, Scenery = Walls | LayerSet.Of(Ground);
     /// <summary>All that the player's weapons hurt.</summary>
     public static readonly LayerSet Prey = LayerSet.Of(Enemy, Chest);
 
     static readonly (int Layer, string Name, LayerSet Touches)[] Table =
     [
         (Wall, "Wall", LayerSet.None),
+        (Obstacle, "Obstacle", LayerSet.None),
+        (Breakable, "Breakable", LayerSet.Of(Player, PlayerShot)),
         (Ground, "Ground", LayerSet.None),
         (Player, "Player", Scenery | Prey),
-        (PlayerShot, "PlayerShot", Scenery | Prey),
-        (EnemyShot, "EnemyShot", Scenery | Players),
+        (PlayerShot, "PlayerShot", LayerSet.Of(Wall, Ground) | Prey),
+        (EnemyShot, "EnemyShot", LayerSet.Of(Wall, Ground) | Players),
         (Enemy, "Enemy", Scenery),
         (Pickup, "Pickup", Players),
         (Chest, "Chest", Scenery),

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>A rectangle of ground.</summary>
@@ -29,9 +31,19 @@ public sealed class TilemapLocation : Script, ILocation
     public bool IsInsideLocation(Cell cell) => new Boundary(MinX, MinZ, MaxX, MaxZ).IsInside(cell.X, cell.Y) && IsInsideBossBoundary(cell);
     public bool IsInsideBossBoundary(Cell cell) => !bossBorder.IsSet || bossBorder.Arena.IsInside(cell.X, cell.Y);
 
-    public void SetBossBorder(Boundary arena) => bossBorder = (true, arena);
-    public void RemoveBossBorder() => bossBorder.IsSet = false;
+    public void SetBossBorder(Boundary arena) => SetBorder((true, arena));
+    public void RemoveBossBorder() => SetBorder((false, bossBorder.Arena));
     public (bool IsSet, Boundary Arena) GetBossBorder() => bossBorder;
 
-    protected override void OnCreated() => LocationPositions.Initialize(this);
+    protected override void OnCreated()
+    {
+        LocationPositions.Initialize(this);
+        SetBorder(bossBorder);
+    }
+
+    void SetBorder((bool, Boundary) border)
+    {
+        bossBorder = border;
+        Get<Terrain>()?.Area = OpenGround;
+    }
 }

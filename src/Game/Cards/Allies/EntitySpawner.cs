@@ -59,7 +59,7 @@ public sealed class EntitySpawner<T> where T : Component
 
             var place = sight.IsLive() ? centre + sight.Forward * radius : GetPositionOnCircle(centre, i, count, radius);
             bool rides = onCargo && entity.Get<CargoTransformReceiver>()?.AlignToParent() == true;
-            if (!rides) entity.Transform.Position = place;
+            if (!rides) entity.Transform.Position = Terrain.NearestOpen(place);
             entity.Active = true;
             pooled.NotifySpawnComplete();
         }

@@ -44,6 +44,6 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
         if (way.Flat.LengthSquared() <= MaxDistanceToPlayer * MaxDistanceToPlayer) return;
 
         var point = ground.EnemyPointSelector.GetSpawnPoint(robot + way.Normalized * RespawnDistance, 0, Scatter);
-        if (ground.IsInsideLocation(Cell.At(point))) enemy.Position = point;
+        if (ground.IsInsideLocation(Cell.At(point))) enemy.Position = Terrain.NearestOpen(point);
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class EnemySpawnContext
     /// <summary>All but the bosses.</summary>
     public void KillEnemies() => KillEnemiesOnPlayerRespawn.KillEnemies();
 
-    Vector3 PointOf(IPointSelector selector) => selector.GetSpawnPoint(origin.GetSpawnOrigin());
+    Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
 
     void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier)
     {

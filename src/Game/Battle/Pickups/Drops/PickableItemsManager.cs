@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Keeps a pool for each kind of pickup and scatters them where enemies die or the battle asks for them.</summary>
 public sealed partial class PickableItemsManager : Script, IBattleParticipant, IBusListener<LifeEvent>, IBusListener<PickableSpawnEvent>
 {
+    /// <summary>Kept from walls and obstacles, so that an item does not hop into one.</summary>
+    const float DropRoom = 1;
+
     const int PoolSize = 10;
     /// <summary>Degrees by which chance may turn a drop.</summary>
     const float RandomTurn = 60, FullTurn = 360;
@@ -34,6 +37,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     {
         if (types.Count == 0) return;
 
+        spawnPoint = Terrain.NearestOpen(spawnPoint, DropRoom);
         float step = FullTurn / types.Count, yaw = step + (Config.RandomSpawn ? Rand.Range(0, RandomTurn) : 0);
         for (int i = 0; i < types.Count; i++)
         {

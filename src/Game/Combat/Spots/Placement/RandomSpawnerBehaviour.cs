@@ -19,7 +19,7 @@ public class RandomSpawnerBehaviour : ISpawnerBehaviour
         {
             way = MirrorEvenTargets && i % 2 == 1 ? -way : NextWay(centre);
             if (pooler.Take() is not { } spot) return;
-            spot.Transform.Position = centre + way;
+            spot.Transform.Position = Terrain.NearestOpen(centre + way);
             spot.Active = true;
             placed.Add(spot.Require<DamageSpot>());
         }

@@ -1,20 +1,18 @@
 namespace Game;
 
-/// <summary>While a location has a boss's arena: dresses it, darkens all round it, and fetches in the pickups that it shut out.</summary>
+/// <summary>While a location has a boss's arena: clears it of obstacles, dresses it and darkens all round it.</summary>
 public sealed class ArenaStaging : Script
 {
+    /// <summary>Obstacles this near the arena sink too, or the fence would run through them.</summary>
+    const float FenceRoom = 1.5f;
+
     public TilemapLocation Location = null!;
     /// <summary>Shown in the arena's middle.</summary>
     public SceneObject Dressing = null!;
     /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
     public MeshView Gloom = null!;
     public float FadeSeconds = 1.2f;
-    /// <summary>Of the pickups, in units a second.</summary>
-    public float FetchSpeed = 14;
-    /// <summary>They come to rest between these shares of the way from the fence to any point of the arena.</summary>
-    public float LeastWayIn = 0.3f, MostWayIn = 0.9f;
 
-    readonly List<(SceneObject Item, Vector3 Goal)> strays = [];
     float gloom;
 
     protected override void OnFrame(float dt)
@@ -25,31 +23,15 @@ public sealed class ArenaStaging : Script
 
         gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / FadeSeconds);
         (Gloom.Visible, Gloom.Material.Tint.A) = (gloom > 0, gloom);
-        Fetch(FetchSpeed * dt);
     }
 
     void Close(Bounds arena)
     {
         Dressing.Transform.Position = Gloom.Transform.Position = arena.Centre;
         Dressing.Transform.Rotation = Gloom.Transform.Rotation = Quaternion.FromYaw(arena.Size.X < arena.Size.Z ? 90 : 0);
-        foreach (var item in Objects.All<PickableItemTypeMarker>())
-        {
-            var at = item.Transform.Position;
-            var nearest = arena.ClosestPoint(at);
-            if (nearest.XZ == at.XZ) continue;
-            var anywhere = arena.Centre + arena.Extents * new Vector3(Rand.Range(-1f, 1f), 0, Rand.Range(-1f, 1f));
-            strays.Add((item.Object, Vector3.Lerp(nearest, anywhere, Rand.Range(LeastWayIn, MostWayIn)) with { Y = at.Y }));
-        }
-    }
 
-    void Fetch(float step)
-    {
-        for (int i = strays.Count - 1; i >= 0; i--)
-        {
-            var (item, goal) = strays[i];
-            bool isTaken = !item.IsLive() || !item.Active || item.Get<PickableObjectMover>() is { IsFollowing: true };
-            if (isTaken || item.Transform.Position == goal) strays.RemoveAt(i);
-            else item.Transform.Position = Vector3.MoveTowards(item.Transform.Position, goal, step);
-        }
+        var cleared = Bounds.Between(arena.Min - new Vector3(FenceRoom), arena.Max + new Vector3(FenceRoom));
+        foreach (var obstacle in Objects.All<Obstacle>())
+            if (obstacle.Body.Bounds.Intersects(cleared)) obstacle.Sink();
     }
 }
