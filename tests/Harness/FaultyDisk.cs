@@ -47,6 +47,9 @@ public sealed class FaultyDisk : Disk
         base.DeleteFolder(folder);
     }
 
+    /// <summary>Nothing is forced to the medium in a test, which would only cost time.</summary>
+    public override void FlushFolder(string folder) { }
+
     public void Mend() => (ChangesLeft, IsFull, Unreadable) = (null, false, null);
 
     void Change()

@@ -17,6 +17,7 @@ public sealed class EngineHost : IDisposable
         if (running is not null) throw new InvalidOperationException("An engine is running already; dispose it first.");
 
         Files.Reset(options.DataFolder, options.FileSystem);
+        JointSave.SettleInterrupted();
         Preferences.Reset();
         App.Reset(options);
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -2,12 +2,14 @@ namespace Engine;
 
 /// <summary>
 /// The machine's own file system. What is written is forced out to the medium, or a power cut could keep a later rename and lose
-/// the content. That takes many frames on a busy disk, so it is waited for only by whoever next touches the file, or renames any.
+/// the content. That takes many frames on a busy disk, so it is waited for only by whoever next touches the file, or renames or deletes any.
 /// </summary>
 public class Disk : IFileSystem
 {
     readonly Dictionary<string, Task> flushes = [];
     Task lastFlush = Task.CompletedTask;
+
+    public bool IsBusy => !lastFlush.IsCompleted;
 
     public bool Exists(string file) => File.Exists(file);
     public long Length(string file) => new FileInfo(file).Length;
@@ -16,23 +18,35 @@ public class Disk : IFileSystem
     public virtual void Write(string file, ReadOnlySpan<byte> content)
     {
         File.WriteAllBytes(Flushed(file), content);
-
-        // One after the other, and not in the pool, which may be busy with the music for seconds.
-        flushes[file] = lastFlush = lastFlush.ContinueWith(_ => Flush(file), TaskContinuationOptions.LongRunning);
+        flushes[file] = InBackground(() => Flush(file));
     }
+
+    public virtual void AwaitWritten(string file) => Flushed(file);
 
     public virtual void Move(string from, string to)
     {
-        lastFlush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
+        AwaitAllFlushes();
         File.Move(Flushed(from), to, overwrite: true);
     }
 
-    public virtual void Delete(string file) => File.Delete(Flushed(file));
+    public virtual void Delete(string file)
+    {
+        AwaitAllFlushes();
+        flushes.Remove(file);
+        File.Delete(file);
+    }
+
+    public virtual void FlushFolder(string folder) => InBackground(() => FolderFlush.Run(folder));
 
     public bool FolderExists(string folder) => Directory.Exists(folder);
     public virtual void CreateFolder(string folder) => Directory.CreateDirectory(folder);
     public virtual void DeleteFolder(string folder) => Directory.Delete(folder);
     public IEnumerable<string> List(string folder) => Directory.EnumerateFiles(folder);
+
+    // One after the other, and not in the pool, which may be busy with the music for seconds.
+    Task InBackground(Action flush) => lastFlush = lastFlush.ContinueWith(_ => flush(), TaskContinuationOptions.LongRunning);
+
+    void AwaitAllFlushes() => lastFlush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
 
     static void Flush(string file)
     {

@@ -12,6 +12,9 @@ public static class Files
     /// <summary>The one writable data folder, as a full path.</summary>
     public static string Folder { get; private set; } = "";
 
+    /// <inheritdoc cref="IFileSystem.IsBusy"/>
+    public static bool IsBusy => system.IsBusy;
+
     public static bool Exists(string path) => system.Exists(Full(path));
 
     /// <summary>In bytes.</summary>
@@ -54,6 +57,23 @@ public static class Files
 
     /// <summary>Whether the file system refused, as opposed to a fault of the caller or of the content.</summary>
     public static bool IsFailure(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <summary>For tidying up, where a failure changes nothing that the next start cannot bear.</summary>
+    public static bool Attempt(Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception error) when (IsFailure(error))
+        {
+            return false;
+        }
+    }
+
+    internal static void AwaitWritten(string path) => system.AwaitWritten(Full(path));
+    internal static void FlushFolder(string path) => system.FlushFolder(Full(path));
 
     /// <exception cref="DataFolderException">Nothing could be saved there.</exception>
     internal static void Reset(string folder, IFileSystem fileSystem)

@@ -5,10 +5,13 @@ namespace Engine;
 /// <summary>One flat store of small values. A key holds one value; asked for as another type it gives the default.</summary>
 public static class Preferences
 {
-    const string FileName = "preferences.json", TempName = FileName + ".tmp", BackupName = FileName + ".bak";
+    const string FileName = "preferences.json", TempName = FileName + JointSave.TempExtension;
+    const string BackupName = FileName + JointSave.BackupExtension;
     const string AsideExtension = ".corrupted";
 
     static Store store = new();
+    static bool changed;
+    static JointSave? lastSave;
 
     /// <summary>Where the file lies that this start could not read, if there was one.</summary>
     public static string? KeptFile { get; private set; }
@@ -17,7 +20,13 @@ public static class Preferences
     public static bool CameFromBackup { get; private set; }
 
     /// <summary>The file is behind the store.</summary>
-    public static bool IsDirty { get; private set; }
+    public static bool IsDirty => changed || lastSave is { IsDone: false };
+
+    /// <summary>
+    /// Set by whoever keeps files that the values belong with. <see cref="Save"/> then only calls this,
+    /// and the values reach the disk through <see cref="AddTo"/>.
+    /// </summary>
+    public static Action? RequestJointSave { get; set; }
 
     public static bool Has(string key) => store.Ints.ContainsKey(key) || store.Floats.ContainsKey(key) || store.Strings.ContainsKey(key);
 
@@ -29,24 +38,41 @@ public static class Preferences
     public static void SetFloat(string key, float value) => Set(store.Floats, key, value);
     public static void SetString(string key, string? value) => Set(store.Strings, key, value ?? "");
 
-    public static void Delete(string key) => IsDirty |= store.Ints.Remove(key) | store.Floats.Remove(key) | store.Strings.Remove(key);
+    public static void Delete(string key) => changed |= store.Ints.Remove(key) | store.Floats.Remove(key) | store.Strings.Remove(key);
 
     public static void DeleteAll()
     {
         store = new Store();
-        IsDirty = true;
+        changed = true;
     }
 
     /// <summary>Also on pause and at quit. A failure is logged, leaves the last file whole, and is made up by the next save.</summary>
     public static void Save()
     {
         if (!IsDirty) return;
+        if (RequestJointSave is { } request) request();
+        else SaveAlone();
+    }
+
+    /// <summary>Hands the values as they are now to the save, if the file is behind them.</summary>
+    public static void AddTo(JointSave save)
+    {
+        if (!IsDirty) return;
+        save.Write(FileName, ProfileJson.Write(store));
+        changed = false;
+        lastSave = save;
+    }
+
+    static void SaveAlone()
+    {
         try
         {
             Files.WriteAll(TempName, ProfileJson.Write(store));
             if (Files.Exists(FileName)) Files.Move(FileName, BackupName);
             Files.Move(TempName, FileName);
-            IsDirty = false;
+            Files.FlushFolder("");
+            changed = false;
+            lastSave = null;
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
@@ -57,10 +83,12 @@ public static class Preferences
     internal static void Reset()
     {
         KeptFile = null;
+        lastSave = null;
+        RequestJointSave = null;
         var last = Read(FileName);
         var backup = last is null ? Read(BackupName) : null;
         store = last ?? backup ?? new Store();
-        IsDirty = CameFromBackup = backup is not null;
+        changed = CameFromBackup = backup is not null;
     }
 
     static Store? Read(string file)
@@ -97,7 +125,7 @@ public static class Preferences
         if (values.TryGetValue(key, out var old) && value.Equals(old)) return;
         Delete(key);
         values[key] = value;
-        IsDirty = true;
+        changed = true;
     }
 
     sealed class Store

@@ -78,7 +78,7 @@ public sealed partial class ApplicationManager : Script
     protected override void OnAppPause(bool paused)
     {
         Raise(OnPauseStatusChanged, listener => listener(paused));
-        if (paused) UpdateSessionData();
+        if (paused) BookPlaytime();
         else if (startSessionTime is not null) startSessionTime = Clock.Utc;
         profile.ApplicationFocus(!paused);
     }
@@ -88,7 +88,7 @@ public sealed partial class ApplicationManager : Script
         Raise(OnBeforeApplicationQuit, listener => listener());
 
         // A window that is closed while it is out of focus has had its play booked already.
-        if (!App.IsPaused) UpdateSessionData();
+        if (!App.IsPaused) BookPlaytime();
         profile.ApplicationFocus(false);
         profile.ApplicationQuit();
     }
@@ -99,6 +99,9 @@ public sealed partial class ApplicationManager : Script
     {
         if (profile.IsSavingFailing && !IsLoading) LoadingNotices.TellOfFailingSaves();
     }
+
+    // The save that follows matters more than the statistics.
+    void BookPlaytime() => Guard.Run(static application => application.UpdateSessionData(), this, context: this);
 
     void UpdateSessionData()
     {

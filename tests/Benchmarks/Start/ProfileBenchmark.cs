@@ -36,27 +36,28 @@ sealed class ProfileBenchmark : IBenchmark
     static List<double> FramesThatSave(string folder)
     {
         using var engine = EngineHost.Start(new EngineOptions { DataFolder = folder });
-        var controllers = Load().Controllers;
+        var profile = Load();
         CustomPlayerPrefs.SetInt(GamePrefs.TOTAL_SESSIONS_COUNT, 1, isSaveImmediately: true);
         PlayerProfile.GetModelController<PathToFameModelController>().CollectPathToFameElement(TrophySteps);
 
         List<double> frames = [];
         for (int save = 0; save < AutoSaves; save++)
         {
-            foreach (var controller in controllers) controller.MarkAsDirty();
+            foreach (var controller in profile.Controllers) controller.MarkAsDirty();
             double frame;
             do frame = Milliseconds(() => Loop.Step(FrameTime));
-            while (!IsSaving());
+            while (!profile.IsSaving);
 
-            // The disk works in real time.
-            Thread.Sleep(TimeSpan.FromSeconds(PlayerProfile.HeadStart));
-            while (IsSaving()) frame = Math.Max(frame, Milliseconds(() => Loop.Step(FrameTime)));
+            while (profile.IsSaving)
+            {
+                // The disk works in real time.
+                Thread.Sleep(1);
+                frame = Math.Max(frame, Milliseconds(() => Loop.Step(FrameTime)));
+            }
             frames.Add(frame);
         }
         frames.Sort();
         return frames;
-
-        bool IsSaving() => controllers.Any(controller => controller.HasSnapshot);
     }
 
     static double MillisecondsToLoad(string folder)

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>The game's way to <see cref="Preferences"/>. A value reaches the disk at the next save, or at once when asked.</summary>
+/// <summary>
+/// The game's way to <see cref="Preferences"/>. A value reaches the disk with the profile's next save, which begins within a frame
+/// when asked for. So a mark and what it stands for are saved together if they change in the same frame, in whichever order.
+/// </summary>
 public static class CustomPlayerPrefs
 {
     public static bool HasKey(string key) => Preferences.Has(key);

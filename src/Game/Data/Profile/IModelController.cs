@@ -7,16 +7,12 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
     LoadIncident? Incident { get; }
 
     bool IsDirty { get; }
-    bool HasSnapshot { get; }
 
     void MarkAsDirty();
 
-    /// <summary>Writes the model as it is now, if it has changed.</summary>
+    /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
     void SaveModel();
 
-    /// <summary>The first half of a save: notes the model as it is now, if it has changed.</summary>
-    void TakeSnapshot();
-
-    /// <summary>The second half of a save. A snapshot that cannot be written is kept for the next one.</summary>
-    void WriteSnapshot();
+    /// <summary>Hands the model as it is now to the save, if it is dirty. It stays so until that save is done.</summary>
+    void AddTo(JointSave save);
 }

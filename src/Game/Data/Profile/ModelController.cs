@@ -5,12 +5,11 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 {
     readonly ModelFile file = new(typeof(T));
     bool changed;
-    string? snapshot;
+    JointSave? lastSave;
 
     /// <summary>The file is behind the model.</summary>
-    public bool IsDirty => changed || HasSnapshot;
+    public bool IsDirty => changed || lastSave is { IsDone: false };
 
-    public bool HasSnapshot => snapshot is not null;
     public LoadIncident? Incident { get; private set; }
 
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
@@ -29,23 +28,15 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public void SaveModel()
     {
-        TakeSnapshot();
-        WriteSnapshot();
+        if (IsDirty) PlayerProfile.SaveNow();
     }
 
-    public void TakeSnapshot()
+    public void AddTo(JointSave save)
     {
-        if (!changed) return;
-        snapshot = ProfileJson.Write(Model);
+        if (!IsDirty) return;
+        save.Write(file.Main, ProfileJson.Write(Model));
         changed = false;
-        file.Prepare(snapshot);
-    }
-
-    public void WriteSnapshot()
-    {
-        if (snapshot is null) return;
-        file.Save(snapshot);
-        snapshot = null;
+        lastSave = save;
     }
 
     /// <summary>What a new player has. It gets no file until it changes.</summary>

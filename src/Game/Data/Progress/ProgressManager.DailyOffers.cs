@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Game;
 
-// The shop's offers of the day and which of them were bought. Every change reaches the disk at once.
+// The shop's offers of the day and which of them were bought. Every change asks for a save.
 public sealed partial class ProgressManager
 {
     const string DailyOffersKey = "DailyOffersData", LastOfferDateKey = "LastOfferDate";
@@ -48,13 +48,11 @@ public sealed partial class ProgressManager
 
     public void ClearDailyOffersPurchasedFlags()
     {
-        // Past CustomPlayerPrefs, which would write the file once for each key.
         for (int index = 0; index < OffersPerKind; index++)
         {
-            Preferences.Delete(PurchaseKey(index, isEquipment: true));
-            Preferences.Delete(PurchaseKey(index, isEquipment: false));
+            CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: true));
+            CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: false));
         }
-        Preferences.Save();
     }
 
     static string PurchaseKey(int offerIndex, bool isEquipment) => $"{(isEquipment ? "equipment" : "robot")}_{offerIndex}";

@@ -2,6 +2,9 @@ namespace Game.Tests;
 
 public sealed class InterruptedSaveTests : ProfileTest
 {
+    const string MarkKey = "mark";
+
+    static int Mark => CustomPlayerPrefs.GetInt(MarkKey);
     static CurrenciesModelController Currencies => Controller<CurrenciesModelController>();
     static PathToFameModelController Fame => Controller<PathToFameModelController>();
 
@@ -15,6 +18,8 @@ public sealed class InterruptedSaveTests : ProfileTest
         bool wasCut = true;
         for (int operations = 0; wasCut; operations++)
         {
+            Utils.ClearPlayerPrefs();
+            Profile.Save();
             Utils.ClearModels();
             KillAndRestart();
             for (int i = 1; i <= earlierSaves; i++) SaveAll(i);
@@ -27,6 +32,7 @@ public sealed class InterruptedSaveTests : ProfileTest
             KillAndRestart();
 
             Assert.Contains((Currencies.CoinsAmount, Fame.TrophyCount), new[] { (oldCoins, oldTrophies), (777, 777) });
+            Assert.Equal(Fame.TrophyCount, Mark);
             Assert.DoesNotContain(PlayerProfile.LoadIncidents, incident => incident.Outcome != LoadOutcome.Completed);
             Assert.DoesNotContain(Files.List(PathHelper.ModelsFolder), path => path.EndsWith(".tmp", StringComparison.Ordinal));
             seen.Add((Currencies.CoinsAmount, Fame.TrophyCount));
@@ -104,20 +110,72 @@ public sealed class InterruptedSaveTests : ProfileTest
         Assert.Equal(1, Currencies.CoinsAmount);
     }
 
-    [Fact]
-    public void A_model_that_cannot_be_saved_stops_no_other()
+    [Theory]
+    [InlineData("Models/ZElvoGames.PlayerProfile.Models.PathToFameModel.tmp")]
+    [InlineData("Models/ZElvoGames.PlayerProfile.Models.PathToFameModel")]
+    [InlineData("preferences.json.tmp")]
+    [InlineData("save.begun")]
+    public void One_file_that_cannot_be_written_holds_back_all_and_the_player_is_told_once(string blocked)
     {
-        Directory.CreateDirectory(FileOf<CurrenciesModel>() + ".tmp");
+        int told = 0;
+        Profile.OnSavingFailed += () => told++;
+        Files.CreateFolder(blocked);
         SaveAll(5);
+        SaveAll(6);
         ExpectError("[Save] Controller save failed");
+        Assert.Equal((1, true), (told, Currencies.IsDirty));
 
-        Assert.True(Currencies.IsDirty);
         KillAndRestart();
-        Assert.Equal((1200, 5), (Currencies.CoinsAmount, Fame.TrophyCount));
+        Assert.Equal((1200, 0, 0), (Currencies.CoinsAmount, Fame.TrophyCount, Mark));
+    }
+
+    [Fact]
+    public void A_disk_that_fails_at_any_operation_and_recovers_loses_nothing()
+    {
+        bool wasCut = true;
+        for (int operations = 0; wasCut; operations++)
+        {
+            Disk.ChangesLeft = operations;
+            SaveAll(operations + 1);
+            wasCut = Disk.ChangesLeft < 0;
+            Assert.Equal(wasCut, Profile.IsSavingFailing);
+            if (wasCut) ExpectError("[Save] Controller save failed");
+
+            Disk.Mend();
+            RestartProfile();
+            Assert.Equal((operations + 1, operations + 1), (Currencies.CoinsAmount, Mark));
+        }
+    }
+
+    [Fact]
+    public void A_mark_that_is_saved_at_once_and_its_reward_survive_a_kill_in_any_frame_together()
+    {
+        const int MostFrames = 10;
+        for (int frames = 0; frames <= MostFrames; frames++)
+        {
+            CustomPlayerPrefs.SetInt(MarkKey, frames + 1, isSaveImmediately: true);
+            Fame.SetTrophies(frames + 1);
+            Step(frames);
+            KillAndRestart();
+            Assert.Equal(Mark, Fame.TrophyCount);
+        }
+        Assert.Equal(MostFrames + 1, Mark);
+    }
+
+    [Fact]
+    public void The_list_of_an_interrupted_save_reaches_no_file_outside_the_data_folder()
+    {
+        string outside = Path.GetTempFileName();
+        Files.WriteAll("save.committed", ProfileJson.Write(new { Deleted = new[] { outside, $"../{Path.GetFileName(outside)}" } }));
+        KillAndRestart();
+
+        Assert.True(File.Exists(outside));
+        File.Delete(outside);
     }
 
     void SaveAll(int amount)
     {
+        CustomPlayerPrefs.SetInt(MarkKey, amount, isSaveImmediately: true);
         Currencies.SetCoins(amount);
         Fame.SetTrophies(amount);
         Profile.Save();

@@ -85,7 +85,7 @@ public sealed class PlayerProfileTests : ProfileTest
 
             Controller<MatchResultModelController>().ClearResultData();
             Currencies.AddCoins(Pay);
-            while (!Currencies.HasSnapshot) Loop.Step(LongFrame);
+            while (!Profile.IsSaving) Loop.Step(LongFrame);
             for (int i = 0; i < frames; i++) Loop.Step(LongFrame);
             wasWhole = !Controller<MatchResultModelController>().IsDirty;
             KillAndRestart();
@@ -117,7 +117,8 @@ public sealed class PlayerProfileTests : ProfileTest
         for (int operations = 0, amount = 10; wasCut; operations++, amount += 10)
         {
             SetBoth(amount);
-            while (Currencies.IsDirty) Loop.Step(LongFrame);
+            while (!Profile.IsSaving) Loop.Step(LongFrame);
+            while (Files.Exists(FileOf<CurrenciesModel>() + ".tmp")) Loop.Step(LongFrame);
             SetBoth(amount + 1);
             Disk.ChangesLeft = operations;
             Profile.Save();

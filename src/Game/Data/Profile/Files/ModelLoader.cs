@@ -18,7 +18,7 @@ sealed class ModelLoader(ModelFile file)
         bool hasMain = Files.Exists(file.Main);
         if (!hasMain && ReadSpare(file.Temp) is { } newest)
         {
-            ModelFile.Attempt(() => Files.Move(file.Temp, file.Main));
+            Files.Attempt(() => Files.Move(file.Temp, file.Main));
             Recovered($"Recovered {Name} from temp file", "temp_file");
             return (newest, Incident(LoadOutcome.Completed));
         }
@@ -100,7 +100,7 @@ sealed class ModelLoader(ModelFile file)
 
     void SetAside(string path)
     {
-        if (ModelFile.Attempt(() => Files.Move(path, path + AsideExtension))) keptFile ??= path + AsideExtension;
+        if (Files.Attempt(() => Files.Move(path, path + AsideExtension))) keptFile ??= path + AsideExtension;
     }
 
     LoadIncident Incident(LoadOutcome outcome) => new(Name, outcome, keptFile);
