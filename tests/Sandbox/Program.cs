@@ -1,5 +1,17 @@
 using Corvalt;
+using Harness;
 using Sandbox;
+
+// dotnet run --project tests/Sandbox -- samples [name or area]... [the game's options]
+if (args is ["samples", .. var rest])
+{
+    string[] names = [.. rest.TakeWhile(word => !word.StartsWith('-'))];
+    var samples = names is [] ? [.. SampleArea.AllSamples] : SampleArea.Find(names);
+    using var console = new ConsoleLog();
+    if (samples.Count > 0) SampleBrowser.Run(samples, CommandLine.Read(rest[names.Length..]));
+    else Log.Error($"Expected some of: {string.Join(", ", SampleArea.AllSamples.Select(sample => sample.Name))}.");
+    return console.SawError ? 1 : 0;
+}
 
 // dotnet run --project tests/Sandbox -- [page] [the game's options]
 bool namesPage = args is [var first, ..] && !first.StartsWith('-');

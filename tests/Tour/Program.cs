@@ -1,10 +1,20 @@
 using System.Text.RegularExpressions;
 using Tour;
 
+if (args is ["samples", var folder, .. var rest])
+{
+    const string WithWorld = "--world";
+    var samples = rest.Except([WithWorld]).ToArray() is [_, ..] names ? SampleArea.Find(names) : [.. SampleArea.AllSamples];
+    if (samples.Count == 0) Console.WriteLine($"Expected some of: {string.Join(", ", SampleArea.AllSamples.Select(one => one.Name))}.");
+    samples.ForEach(new SampleSheets(folder, rest.Contains(WithWorld)).Take);
+    return samples.Count > 0 ? 0 : 2;
+}
+
 var size = Regex.Match(args.ElementAtOrDefault(1) ?? "1280x720", @"^(\d{3,4})x(\d{3,4})$");
 if (args.Length is < 1 or > 3 || !size.Success)
 {
     Console.WriteLine("Photographs a new player's way from the first start to the second land. Arguments: FOLDER [WxH] [LANGUAGE]");
+    Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
     return 2;
 }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Corvalt;
 
 /// <summary>Reads the options. One table makes the help, the complaints and the values, so they cannot drift apart.</summary>
-static class CommandLine
+public static class CommandLine
 {
     public const string HelpOption = "--help";
 

@@ -1,7 +1,7 @@
 namespace Corvalt;
 
 /// <summary>Shows the log on the console and remembers whether anything went wrong.</summary>
-sealed class ConsoleLog : IDisposable
+public sealed class ConsoleLog : IDisposable
 {
     public ConsoleLog() => Log.Written += Show;
 

@@ -27,7 +27,7 @@ public sealed partial class ScrollView : Control
     /// <summary>1 is the top, also when everything fits; 0 the bottom.</summary>
     public float VerticalPosition { get => 1 - Progress(1); set => JumpTo(1, 1 - value); }
 
-    internal UiRect Window => Viewport ?? UiRect;
+    public UiRect Window => Viewport ?? UiRect;
 
     /// <summary>How far the content has gone from its top left start.</summary>
     Vector2 Offset => new(Window.Area.Min.X - ContentArea.Min.X, ContentArea.Max.Y - Window.Area.Max.Y);

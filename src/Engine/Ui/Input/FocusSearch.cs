@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Chooses where the focus may rest and where it goes next.</summary>
-static class FocusSearch
+public static class FocusSearch
 {
     /// <summary>How much more a pixel beside the line of travel counts than one along it.</summary>
     const float SidewaysCost = 4;

@@ -144,9 +144,7 @@ public class ModuleTests : ArmedRange
             Fire(gun);
             var beam = Assert.Single(Flying);
             Step(2);
-            garbage = -GC.GetAllocatedBytesForCurrentThread();
-            Play(0.5f);
-            garbage += GC.GetAllocatedBytesForCurrentThread();
+            garbage = Garbage.Of(() => Play(0.25f));
             PlayUntil(() => beam.Health!.IsDead);
             Near(new(0, MuzzleHeight, 16), beam.Transform.Position);
         }

@@ -22,6 +22,18 @@ public sealed partial class Label
     /// <summary>The font size after shrinking to fit.</summary>
     public float ShownSize => Fit();
 
+    /// <summary>The box that the lines fill, in the label's own space.</summary>
+    public Rect TextArea
+    {
+        get
+        {
+            float size = Fit();
+            var (area, extent) = (UiRect.Area, new Vector2(block.Width, block.Height) * size);
+            var corner = new Vector2(Margins.Left, Margins.Top) + (area.Size - Margins.Total - extent) * Alignment.FromTopLeft;
+            return new(new(area.Min.X + corner.X, area.Max.Y - corner.Y - extent.Y), extent);
+        }
+    }
+
     Vector2 Room => new(OrEndless(UiRect.Width - Margins.Total.X), OrEndless(UiRect.Height - Margins.Total.Y));
 
     public float PreferredHeightAt(float width) => Measured(OrEndless(width - Margins.Total.X)).Height * Size + Margins.Total.Y;
@@ -44,10 +56,7 @@ public sealed partial class Label
         if (Alpha <= 0 || Size <= 0 || Characters.IsEmpty) return;
 
         float size = Fit();
-        var (area, extent) = (UiRect.Area, new Vector2(block.Width, block.Height) * size);
-        var corner = new Vector2(Margins.Left, Margins.Top) + (area.Size - Margins.Total - extent) * Alignment.FromTopLeft;
-        var box = new Rect(new(area.Min.X + corner.X, area.Max.Y - corner.Y - extent.Y), extent);
-        if (brush.FootingOf(box, UiRect.LocalToCanvas, overhang: size / 2)?.Snapped() is not { } footing) return;
+        if (brush.FootingOf(TextArea, UiRect.LocalToCanvas, overhang: size / 2)?.Snapped() is not { } footing) return;
 
         if (Alpha < 1) brush.Sheet.BeginFade(Alpha);
 

@@ -1,0 +1,34 @@
+using Game;
+
+namespace Harness;
+
+public sealed class BattleSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+        Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
+        Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
+        Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
+    ];
+
+    static Task EndFirstWave(SampleStage stage) => Tasks.Until(() =>
+    {
+        var spawns = BattleTest.Spawns;
+        if (spawns.CurrentStageIndex > 0) return true;
+        spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        spawns.ElapsedTime = spawns.GetWaves()[1].StartTime + EngineTest.FrameTime;
+        return false;
+    });
+
+    static void StoreVictory(SampleStage stage)
+    {
+        stage.WinLands(3);
+        Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(new(default, ConcreteEnemyType.Spider), 140);
+        Controller<MatchResultModelController>().SetResultData(new()
+        {
+            LocationID = BattleTest.FirstLand,
+            GameExitType = GameExitType.Win,
+            Loot = [new(TypeReward.Coins, 800), new(TypeReward.Trophy, 13), new(TypeReward.Gems, 20)],
+        });
+    }
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class ChestSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class EquipmentSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class EventSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,17 @@
+using Game;
+
+namespace Harness;
+
+public sealed class LandSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+        Sample.Popup("map-new", PopupType.LandsPopup),
+        Sample.Popup("map-far", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4),
+        Land("land-first", index: 0, locked: false),
+        Land("land-locked", index: 4, locked: true),
+    ];
+
+    static Sample Land(string name, int index, bool locked) => Sample.Popup<LandInformationPopup>(name, PopupType.LandInformationPopup,
+        popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[index], locked, madness: false));
+}

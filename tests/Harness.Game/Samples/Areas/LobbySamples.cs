@@ -1,0 +1,22 @@
+using Game;
+
+namespace Harness;
+
+public sealed class LobbySamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+        Sample.Screen("lobby-new", ScreenType.Lobby, GameState.Lobby),
+        Sample.Screen("lobby-veteran", ScreenType.Lobby, GameState.Lobby)
+            .Given(stage => stage.WinLands(8).Give(coins: 1_234_567, gems: 12_345, trophies: 900)),
+        Sample.Popup("settings", PopupType.SettingsPopup).Given(stage => stage.Give(trophies: 37)),
+        Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
+    ];
+
+    static async Task LeaveSavedBattle(SampleStage stage)
+    {
+        await Tasks.Until(() => BattleTest.Spawns.HasEnemies);
+        Objects.First<LevelSaver>()!.Save();
+        await Manager<ApplicationManager>().SwitchToLobby(GameState.Lobby);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class OfferSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class PassSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

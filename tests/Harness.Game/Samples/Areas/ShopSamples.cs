@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class ShopSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class TalentSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

@@ -1,0 +1,8 @@
+namespace Harness;
+
+public sealed class TutorialSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+    ];
+}

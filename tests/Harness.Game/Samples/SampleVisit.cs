@@ -1,0 +1,32 @@
+namespace Harness;
+
+/// <summary>A game without a window, started only to show one sample.</summary>
+public sealed class SampleVisit() : GameTest(start: false)
+{
+    public const string English = "English", Russian = "Russian";
+
+    /// <summary>Nothing moves that needs short frames, and long ones are cheaper.</summary>
+    public const float LongFrame = 0.05f;
+
+    const float MostSeconds = 120;
+
+    public static readonly (int Width, int Height) Wide = (1280, 720), Upright = (540, 960);
+
+    /// <summary>Starts the game and plays until the sample has come to rest.</summary>
+    /// <returns>The popup or the screen.</returns>
+    public Script Open(Sample sample, (int Width, int Height) window, string language)
+    {
+        Screen.Resize(window.Width, window.Height);
+        BeginStart();
+        Texts.SetLanguage(language);
+        var stage = new SampleStage(WallClock);
+        var opening = stage.Open(sample);
+        for (float left = MostSeconds; !opening.IsCompleted; left -= LongFrame)
+        {
+            if (left < 0) throw new TimeoutException($"The sample \"{sample.Name}\" did not open.");
+            Step(1, LongFrame);
+        }
+        opening.GetAwaiter().GetResult();
+        return stage.Shown;
+    }
+}
