@@ -18,10 +18,22 @@ public static partial class Ui
 
     /// <summary>A picture over an amount, both clear of the tile's edge.</summary>
     public static SceneObject RewardTile(Swatch swatch, float size, out Image icon, out Label amount) =>
-        Tile(swatch, size, Box("Prize").Sized(size).Holding(
-            Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
-            Label(size: size * 0.23f).Sized(size * 0.8f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount)))
-        .Named("Reward");
+        Tile(swatch, size, PictureOverAmount(size, out icon, out amount)).Named("Reward");
+
+    static SceneObject PictureOverAmount(float size, out Image icon, out Label amount) => Box("Prize").Sized(size).Holding(
+        Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
+        Label(size: size * 0.23f).Sized(size * 0.8f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
+
+    /// <summary>A tile with a <see cref="Game.PrizeTile"/>, which shows any prize.</summary>
+    public static SceneObject PrizeTile(float size = 168, Swatch? swatch = null)
+    {
+        var view = new PrizeTile();
+        return Image(Plates.Tile(swatch ?? Theme.Slate, MathF.Round(size / 4))).Named("Reward").Sized(size).Holding(
+                Image().Named("Rarity").Stretched().Inactive().As(out view.RarityPlate),
+                PictureOverAmount(size, out view.Icon, out view.Amount).Pinned(Alignment.Centre, y: size / 32),
+                Icon("icons/card", size * 0.3f).Pinned(Alignment.TopLeft, size * 0.16f, -size * 0.16f).Inactive().As(out view.CardMark))
+            .With(view);
+    }
 
     /// <summary>A tile with an <see cref="ImageElement"/>.</summary>
     public static SceneObject Picture(Swatch swatch, float size) =>

@@ -6,11 +6,14 @@ namespace Content;
 // Popups and screens as the game's managers open them: each carries its script, and comes and goes with motion.
 public static partial class Ui
 {
-    /// <summary>A framed popup. Wire its cross with <see cref="ClosedBy{T}"/>, unless the script does; the back key presses it.</summary>
+    /// <summary>A framed popup. Its cross, its dimmer and the back key close it, through <see cref="GUIPopup.CloseButton_OnClick"/>.</summary>
     /// <param name="script">Stands after the content, so that its fields can name parts of it.</param>
     public static SceneObject Popup(PopupType type, string titleTerm, SceneObject content, GUIPopup script,
-        Swatch? ribbon = null, bool closable = true, float width = 920) =>
-        Popup(titleTerm, content, ribbon, closable, width).RunBy(script, type);
+        Swatch? ribbon = null, bool closable = true, float width = 920)
+    {
+        script.TouchBlockerCanClose |= closable;
+        return Popup(titleTerm, content, ribbon, closable, width).RunBy(script, type);
+    }
 
     /// <summary>The same without a frame. A button named <see cref="Close"/> is its close button.</summary>
     public static SceneObject Overlay(PopupType type, SceneObject content, GUIPopup script) => Overlay(content).RunBy(script, type);

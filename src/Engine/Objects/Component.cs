@@ -73,6 +73,7 @@ public abstract partial class Component : ILive
         if (!IsRunning)
         {
             Call(static c => c.OnDeactivated());
+            (this as Script)?.StopListening();
             return;
         }
         (this as Script)?.Enlist();

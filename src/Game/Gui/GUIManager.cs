@@ -9,9 +9,9 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     /// <summary>Escape or the gamepad's east button went down, and not to end the typing in a text field.</summary>
     public static bool BackWasPressed => (Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadEast)) && !TextField.IsTyping;
 
-    /// <summary>For whoever awaits the popup. It enters in game time: over a stopped battle use <see cref="BattleNotices"/>.</summary>
+    /// <summary>For whoever awaits the popup. It comes and goes on real time, so also over a stopped battle.</summary>
     public static Task<GUIPopup?> ShowPopup(PopupType popupType) =>
-        GUIPopupManager.Instance?.ShowPopup(popupType) ?? Task.FromResult<GUIPopup?>(null);
+        GUIPopupManager.Instance?.ShowPopup(popupType, isNeedUnscaledDeltaTime: true) ?? Task.FromResult<GUIPopup?>(null);
 
     /// <summary>This scene can open it. A button that leads to a popup shows only then.</summary>
     public static bool HasPopup(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
@@ -23,13 +23,24 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static void ShowPopupOnce(PopupType type) => ShowPopupOnce<GUIPopup>(type, static _ => { });
 
     /// <summary>The same for a popup that must be told what to show, which it is as it begins to enter.</summary>
-    public static void ShowPopupOnce<T>(PopupType type, Action<T> fill)
+    /// <param name="otherwise">Runs instead when the popup does not come: whatever it was to give must be given here.</param>
+    public static void ShowPopupOnce<T>(PopupType type, Action<T> fill, Action? otherwise = null)
     {
         if (GUIPopupManager.InstanceIfExist is not null && !IsPopupOpen(type)) ShowAndFill().Forget();
+        else otherwise?.Invoke();
 
         async Task ShowAndFill()
         {
-            if (await ShowPopup(type) is T popup) fill(popup);
+            GUIPopup? shown = null;
+            try
+            {
+                shown = await ShowPopup(type);
+            }
+            finally
+            {
+                if (shown is T popup) fill(popup);
+                else otherwise?.Invoke();
+            }
         }
     }
 

@@ -19,6 +19,9 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
 
     public bool IsSDKInitialized { get; private set; }
 
+    /// <summary>Kept by <see cref="AdErrand"/>, through which every feature asks.</summary>
+    internal bool IsOnErrand { get; set; }
+
     /// <summary>Of the last rewarded request.</summary>
     public RewardInfo RewardInfoP { get; private set; } = new("unknown", 1);
 

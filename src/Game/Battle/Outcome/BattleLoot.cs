@@ -6,23 +6,9 @@ static class BattleLoot
     /// <summary>False when there was nothing to pay, or it is of a kind that no battle pays.</summary>
     public static bool Grant(Loot loot, string source)
     {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        if (loot.Count <= 0) return false;
-        switch (loot.LootType)
-        {
-            case TypeReward.Coins:
-                wallet.AddCoinsWithAnalyticsAccrualEvent(loot.Count, source);
-                return true;
-            case TypeReward.Gems:
-                wallet.AddGemsWithAnalyticsAccrualEvent(loot.Count, source);
-                return true;
-            case TypeReward.Trophy:
-                PlayerProfile.GetModelController<PathToFameModelController>().AddTrophies(loot.Count);
-                return true;
-            default:
-                Log.Warning($"[{source}] does not define the receiving of a [{loot.LootType}] reward");
-                return false;
-        }
+        if (loot.LootType is TypeReward.Coins or TypeReward.Gems or TypeReward.Trophy) return Prizes.Give(Prizes.Of(loot), source);
+        if (loot.Count > 0) Log.Warning($"[{source}] does not define the receiving of a [{loot.LootType}] reward");
+        return false;
     }
 
     /// <summary>Only a battle that earned coins or gems is reported.</summary>

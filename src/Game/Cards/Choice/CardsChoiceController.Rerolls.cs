@@ -5,14 +5,14 @@ public sealed partial class CardsChoiceController
 {
     public const string NoGemsTerm = "cards.reroll.noGems";
 
-    /// <summary>Real seconds: in which a second press is ignored, before the advertisement, and from its end to the reroll.</summary>
-    const float RerollGuard = 1, AdDelay = 0.1f, RewardDelay = 0.3f;
+    /// <summary>Real seconds in which a second press is ignored.</summary>
+    const float RerollGuard = 1;
 
     float nextRerollAt;
 
     void OnReRollButtonPressed()
     {
-        if (choice is not { } current || Clock.RealNow < nextRerollAt) return;
+        if (choice is not { } current || Clock.RealNow < nextRerollAt || AdErrand.IsRunning) return;
         if (CurrentRun.IsTutorial)
         {
             RerollCards(current);
@@ -25,49 +25,18 @@ public sealed partial class CardsChoiceController
 
     void RerollWithAd(Choice current)
     {
-        var ads = ServiceLocator.GetManager<AdsManager>();
-        if (!PlayerProfile.GetModelController<AdModelController>().HasAds())
-        {
-            RerollCards(current);
-            ads.TriggerAdViewed(AdType.Rewarded);
-        }
-        else if (!App.NetworkReachable) Forfeit(current, PopupType.NoNetwork, AdTerms.NoNetwork);
-        else After(AdDelay, ShowAd);
-
-        void ShowAd()
-        {
-            if (!IsOpen(current)) return;
-            var reward = new AdsManager.RewardInfo("RerollCards", 1);
-            var analytics = ServiceLocator.GetManager<AnalyticsManager>();
-            if (analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_ABILITY_SELECT).BooleanValue)
-                ads.ShowAdWithFallback("AbilitySelect", reward,
-                    onReward: Watched, onRewardFailed: Failed, onInterHidden: Watched, onInterFailed: Failed, ignoreInterCooldown: true);
-            else
-                ads.ShowInterstitialWithFallback("AbilitySelect_RerollCards", reward,
-                    onReward: Watched, onRewardFailed: Failed, onInterHidden: Watched, onInterFailed: Failed, ignoreInterCooldown: true);
-        }
-
-        void Watched()
-        {
-            // The guard of the press has run out during the advertisement, and the button still offers one.
-            nextRerollAt = MathF.Max(nextRerollAt, Clock.RealNow + 2 * RewardDelay);
-            After(RewardDelay, () => RerollCards(current));
-        }
-
-        void Failed() => Forfeit(current, PopupType.NoAdvertisingPopup, AdTerms.NoAd);
+        var analytics = ServiceLocator.GetManager<AnalyticsManager>();
+        var errand = analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_ABILITY_SELECT).BooleanValue
+            ? new AdErrand("AbilitySelect", "RerollCards", AdOrder.RewardedFirst) { NeedsOwner = true }
+            : new AdErrand("AbilitySelect_RerollCards", "RerollCards", AdOrder.InterstitialFirst) { NeedsOwner = true };
+        errand.Run(View, () => RerollCards(current), why => Forfeit(current, why));
     }
 
     void RerollWithGems(Choice current)
     {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        int price = RerollCost.PriceAfter(current.RerollsUsed);
-        if (wallet.GemsAmount < price)
-        {
-            BattleNotices.Open(View, PopupType.GemsPopup, NoGemsTerm, onClosed: () => RefreshRerollButton(current));
-            return;
-        }
-        wallet.SpendGems(price);
-        RerollCards(current);
+        if (Till.TryPay(Price.Gems(RerollCost.PriceAfter(current.RerollsUsed)), ifShort: OfferGems)) RerollCards(current);
+
+        void OfferGems() => BattleNotices.Open(View, PopupType.GemsPopup, NoGemsTerm, onClosed: () => RefreshRerollButton(current));
     }
 
     void RerollCards(Choice current)
@@ -80,12 +49,11 @@ public sealed partial class CardsChoiceController
     }
 
     /// <summary>An advertisement that cannot be shown uses up its reroll.</summary>
-    void Forfeit(Choice current, PopupType popup, string term)
+    void Forfeit(Choice current, AdRefusal why)
     {
-        if (!IsOpen(current)) return;
+        if (!IsOpen(current) || why is AdRefusal.Busy or AdRefusal.Skipped) return;
         current.RerollsUsed++;
         RefreshRerollButton(current);
-        BattleNotices.Open(View, popup, term);
     }
 
     void RefreshRerollButton(Choice current)
@@ -97,6 +65,4 @@ public sealed partial class CardsChoiceController
 
     /// <summary>The player may take a card while an advertisement is on its way; its reroll must then not land on another choice.</summary>
     bool IsOpen(Choice asked) => asked == choice && !View.HasChosen;
-
-    void After(float realSeconds, Action action) => Tweens.After(realSeconds, action).Unscaled().BindTo(this);
 }

@@ -6,8 +6,7 @@ public sealed partial class LandsManager
     /// <summary>Hours until a chest is full again; longer for a player who never has to watch an advertisement for it.</summary>
     public const int ChestCooldownHours = 4, NoAdsChestCooldownHours = 6;
 
-    /// <summary>Real seconds from the press to the advertisement, and from its reward to the key.</summary>
-    const float AdDelay = 0.1f, RewardDelay = 0.3f;
+    static readonly AdErrand ChestAd = new("Land Selection", "Collect Chest") { NeedsNetwork = false };
 
     static LandChestsModelController Chests => PlayerProfile.GetModelController<LandChestsModelController>();
     static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
@@ -62,7 +61,7 @@ public sealed partial class LandsManager
     {
         if (land.LandChest is not { } chest) return;
         StartCooldown(record);
-        Progress.AddChestFreeOpening(chest.ChestType);
+        Prizes.Give(new Prize.Keys(chest.ChestType));
         Chests.TriggerLandChestOpened(record.LocationId);
     }
 
@@ -83,21 +82,10 @@ public sealed partial class LandsManager
 
     void CollectForAd(LandChestSaveData record, LandsData land)
     {
-        var ads = ServiceLocator.GetManager<AdsManager>();
-        if (!Ads.HasAds())
-        {
-            OpenChest(record, land);
-            ads.TriggerAdViewed(AdType.Rewarded);
-            return;
-        }
+        if (AdErrand.IsRunning) return;
 
-        // Started now, so that further presses while the advertisement comes up find the chest empty.
+        // Started now, so that the map shows the chest as empty while the advertisement comes up.
         StartCooldown(record);
-        After(AdDelay, () => ads.ShowRewardedAd("Land Selection", new("Collect Chest", 1),
-            onReward: () => After(RewardDelay, new PendingGrant(this, () => OpenChest(record, land)).Give),
-            onRewardFailed: () => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd)));
+        ChestAd.Run(this, () => OpenChest(record, land));
     }
-
-    void After(float seconds, Action call) =>
-        ServiceLocator.GetManager<Scheduler>().CallMethodWithDelay(this, call, seconds, unscaledTime: true);
 }

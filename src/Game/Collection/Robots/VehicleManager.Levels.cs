@@ -74,8 +74,7 @@ public sealed partial class VehicleManager
 
         Note($"Начинаем прокачку: списываем {cost} монет");
         Analytics?.TrackRobotUpgradeLevel(robot.ToString(), level + 1);
-        PlayerProfile.GetModelController<CurrenciesModelController>().SpendCoins(cost);
-        Analytics?.TrackVirtualCurrencyPayment($"Upgrade{robot}", "Upgrade", 1, cost, AnalyticsManager.CoinsName);
+        Till.TryPay(Price.Coins(cost), new Receipt($"Upgrade{robot}", "Upgrade"));
         IncreaseRobotLevel(robot);
         Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, текущий уровень робота: {GetRobotCurrentLevel(robot)}");
         return true;

@@ -42,6 +42,14 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     /// <summary>What a new player has. It gets no file until it changes.</summary>
     protected virtual T CreateModel() => new();
 
+    /// <summary>Whether a change would take a balance below zero. Whoever asks for that has not tested it, so it is logged.</summary>
+    protected bool Overdraws(long balance, long change)
+    {
+        if (change >= 0 || balance + change >= 0) return false;
+        Log.Warning($"[{GetType().Name}] Refused to take {-change} from a balance of {balance}.");
+        return true;
+    }
+
     /// <summary>Sets a member of the model, and marks it dirty only if that changes it.</summary>
     protected void Set<TValue>(ref TValue member, TValue value)
     {

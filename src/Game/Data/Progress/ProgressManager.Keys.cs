@@ -19,9 +19,11 @@ public sealed partial class ProgressManager
         if (count != before) OnBiomeChestFreeOpeningsChanged?.Invoke(chestType);
     }
 
-    /// <summary>A negative count takes openings away.</summary>
-    public void AddChestFreeOpening(ChestType chestType, int count = 1) =>
-        SetChestFreeOpenings(chestType, GetChestFreeOpenings(chestType) + count);
+    /// <summary>A negative count takes openings away, if there are that many.</summary>
+    public void AddChestFreeOpening(ChestType chestType, int count = 1)
+    {
+        if (GetChestFreeOpenings(chestType) + count is >= 0 and var left) SetChestFreeOpenings(chestType, left);
+    }
 
     public void ResetChestFreeOpenings(ChestType chestType) => SetChestFreeOpenings(chestType, 0);
 

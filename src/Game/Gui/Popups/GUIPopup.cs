@@ -25,6 +25,8 @@ public class GUIPopup : Script
 
     public bool TouchBlockerCanClose;
 
+    bool runsOnRealTime;
+
     /// <summary>It has begun to leave.</summary>
     public event Action<GUIPopup>? OnBeforeDelayedHide;
 
@@ -36,6 +38,7 @@ public class GUIPopup : Script
 
     public void Show(float delay, bool isNeedUnscaledDeltaTime)
     {
+        runsOnRealTime = isNeedUnscaledDeltaTime;
         SetButtons(interactable: false);
         foreach (var player in ShowScreenPlayers) player.Play();
         this.CallAfter(delay, isNeedUnscaledDeltaTime, () =>
@@ -46,6 +49,7 @@ public class GUIPopup : Script
     }
 
     /// <summary>Ignored, together with <paramref name="onFinished"/>, while <see cref="IsHidden"/>.</summary>
+    /// <param name="isNeedUnscaledDeltaTime">A popup that entered on real time leaves on it in any case.</param>
     public void Hide(float delay = DefaultDelay, bool isNeedUnscaledDeltaTime = false, Action? onFinished = null)
     {
         if (IsHidden || IsDestroyed) return;
@@ -54,7 +58,7 @@ public class GUIPopup : Script
         SetButtons(interactable: false);
         foreach (var player in HideScreenPlayers) player.PlayReverse();
         Tell(OnBeforeDelayedHide);
-        this.CallAfter(delay, isNeedUnscaledDeltaTime, () =>
+        this.CallAfter(delay, isNeedUnscaledDeltaTime || runsOnRealTime, () =>
         {
             Guard.Run(static finish => finish?.Invoke(), onFinished, context: this);
             Tell(OnHide);
@@ -68,7 +72,8 @@ public class GUIPopup : Script
         if (!IsHidden && (BackButton ?? CloseButton) is { Reacts: true, IsReachable: true } button) button.Clicked.Raise();
     }
 
-    public virtual void CloseButton_OnClick() { }
+    /// <summary>The cross, the back key and a dimmer that may close it all come here.</summary>
+    public virtual void CloseButton_OnClick() => Hide();
 
     protected override void OnActivated()
     {

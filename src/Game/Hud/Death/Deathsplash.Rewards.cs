@@ -51,25 +51,26 @@ public sealed partial class Deathsplash
     void OnDoubleRewardsClicked()
     {
         Hold();
-        new AdErrand(Placement, "DoubleReward").Run(this, ReceiveReward, Resume);
+        new AdErrand(Placement, "DoubleReward", AdOrder.RewardedFirst).Run(this, ReceiveReward, _ => Resume());
     }
 
-    // Only the show waits: the window may be closing.
-    void ReceiveReward(float delay)
+    void ReceiveReward()
     {
         Log.Info("RewardDoubled");
         ApplyRewards(DoublingSource);
+        if (!IsRunning) return;
+
         AdButton.Object.Active = ExitButton.Object.Active = false;
         ClaimButton.Active = Controls.Interactable = true;
 
-        doubling = Tweens.Sequence().Unscaled().BindTo(this).Insert(delay + ScaleDuration, () =>
+        doubling = Tweens.Sequence().Unscaled().BindTo(this).Insert(ScaleDuration, () =>
         {
             LootContainerView.SetLootList(rewardedLoot.ConvertAll(loot => new Loot(loot.LootType, 2 * loot.Count)));
             Announce(RewardSound);
         });
         foreach (var reward in LootContainerView.Rewards)
-            doubling.Insert(delay, reward.TextTransform.TweenScale(2, ScaleDuration).Eased(Ease.OutQuad))
-                .Insert(delay + ScaleDuration, reward.TextTransform.TweenScale(1, ScaleDuration).Eased(Ease.OutBounce));
+            doubling.Insert(0,  reward.TextTransform.TweenScale(2, ScaleDuration).Eased(Ease.OutQuad))
+                .Insert(ScaleDuration, reward.TextTransform.TweenScale(1, ScaleDuration).Eased(Ease.OutBounce));
     }
 
     void Announce(AssetRef<AudioClip> sound)

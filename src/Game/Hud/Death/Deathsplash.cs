@@ -48,18 +48,15 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
 
     public void ContinueForGemsButtonPressed()
     {
-        if (!isCounting) return;
-        int price = CurrentReviveCost;
-        if (Wallet.GemsAmount < price)
+        if (!isCounting || !Till.TryPay(Price.Gems(CurrentReviveCost), new Receipt("revive", "revive"), ifShort: OfferGems)) return;
+        reviveCount++;
+        Revive();
+
+        void OfferGems()
         {
             Hold();
             BattleNotices.Open(this, PopupType.GemsPopup, NoGemsTerm, Resume);
-            return;
         }
-        Wallet.SpendGems(price);
-        ServiceLocator.GetManager<AnalyticsManager>().TrackVirtualCurrencyPayment("revive", "revive", 1, price, AnalyticsManager.GemsName);
-        reviveCount++;
-        Revive();
     }
 
     public void ReviveFromTutorial() => Revive();
@@ -161,7 +158,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     void ReviveWithAdButtonPressed()
     {
         Hold();
-        new AdErrand(Placement, "Revive").Run(this, _ => this.CallAfter(AdErrand.RewardDelay, unscaled: true, AdRevive), Resume);
+        new AdErrand(Placement, "Revive", AdOrder.RewardedFirst) { NeedsOwner = true }.Run(this, AdRevive, _ => Resume());
     }
 
     /// <summary>The run must not be paid out behind an advertisement that is about to continue it.</summary>

@@ -12,10 +12,13 @@ public sealed partial class ResultScreen
     /// <summary>A rating is asked for at the first of these wins, and then at each multiple of the second.</summary>
     const int FirstRatingWin = 2, RatingEveryWins = 6;
 
-    /// <summary>Seconds: a button's entry, until the second follows, before and after an advertisement, until a rating is asked.</summary>
-    const float EntrySeconds = 0.2f, SecondButtonDelay = 1, AdDelay = 0.1f, RewardDelay = 0.3f, RatingDelay = 1.5f, DoubledRatingDelay = 2;
+    /// <summary>Seconds: a button's entry, until the second follows,  until a rating is asked.</summary>
+    const float EntrySeconds = 0.2f, SecondButtonDelay = 1, RatingDelay = 1.5f, DoubledRatingDelay = 2;
 
     const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
+
+    static readonly AdErrand LobbyBreak = new("ResultScreenInterstitial", "ContinueToLobby");
+    static readonly AdErrand Doubling = new("ResultScreen", "MultiplyRewards", AdOrder.RewardedFirst);
 
     public Button MultiplyRewardButton = null!, SmallContinueButton = null!, BigContinueButton = null!;
     public SceneObject SpecialOfferButton = null!, AdsIcon = null!;
@@ -24,63 +27,34 @@ public sealed partial class ResultScreen
     public string ClaimButtonEvent = "";
 
     Tween? entry;
-    bool isWaitingForAd, isDoublingEarned;
 
     static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
-    static AdsManager AdsManager => ServiceLocator.GetManager<AdsManager>();
     static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
     static int WinCount => CurrentRun.Totals.WinCount;
 
-    bool TakesPresses => IsOpen && !isWaitingForAd;
+    bool TakesPresses => IsOpen && !AdErrand.IsRunning;
 
     public override void AndroidBackButtonPressed() => BackButtonClicked();
 
     public void BackButtonClicked()
     {
         if (!TakesPresses) return;
-        if (!Ads.HasInterAds() || WinCount <= WinsWithoutBreak || !App.NetworkReachable)
-        {
-            GoToLobby();
-            return;
-        }
-        isWaitingForAd = true;
-        this.CallAfter(AdDelay, unscaled: false, () => AdsManager.ShowInterstitialWithFallback("ResultScreenInterstitial",
-            new("ContinueToLobby", 1), onReward: GoToLobby, onRewardFailed: GoToLobby, onRewardHidden: GoToLobby,
-            onInterHidden: GoToLobby, onInterFailed: GoToLobby));
+        if (WinCount <= WinsWithoutBreak) GoToLobby();
+        else LobbyBreak.Interrupt(this, then: GoToLobby);
     }
 
     public void OnGetAdRewardClicked()
     {
-        if (!TakesPresses || isDoublingEarned) return;
-        if (!Ads.HasAds())
-        {
-            isDoublingEarned = true;
-            OnAdRewardReceived();
-            AdsManager.TriggerAdViewed(AdType.Rewarded);
-        }
-        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork);
-        else
-        {
-            isWaitingForAd = true;
-            this.CallAfter(AdDelay, unscaled: true, ShowDoublingAd);
-        }
+        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
     }
 
     public void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
 
     protected override void OnActivated()
     {
-        var (ads, application) = (Ads, Application);
-        ads.OnNoAdsStateChanged += OnSpecialOfferStateChanged;
-        application.OnBeforeApplicationQuit += PayEarnedDoubling;
-        LifeToken.Register(() =>
-        {
-            ads.OnNoAdsStateChanged -= OnSpecialOfferStateChanged;
-            application.OnBeforeApplicationQuit -= PayEarnedDoubling;
-        });
+        var ads = Ads;
+        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
     }
-
-    protected override void OnDeactivated() => PayEarnedDoubling();
 
     bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
 
@@ -113,32 +87,12 @@ public sealed partial class ResultScreen
         }
     }
 
-    void ShowDoublingAd()
-    {
-        // From here on the advertisement covers the screen, or has failed.
-        isWaitingForAd = false;
-        AdsManager.ShowAdWithFallback("ResultScreen", new("MultiplyRewards", 1), ignoreInterCooldown: true,
-            onReward: Earn, onInterHidden: Earn, onRewardFailed: Fail, onInterFailed: Fail);
-
-        static void Fail() => GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd);
-
-        void Earn()
-        {
-            isDoublingEarned = true;
-            if (IsRunning) this.CallAfter(RewardDelay, unscaled: false, OnAdRewardReceived);
-            else PayEarnedDoubling();
-        }
-    }
-
-    void PayEarnedDoubling()
-    {
-        if (isDoublingEarned) payout?.Double();
-    }
-
     void OnAdRewardReceived()
     {
         if (payout is not { IsDoubled: false }) return;
         payout.Double();
+        if (!IsRunning) return;
+
         BringButtons(after: EntrySeconds);
         CountRewards(payout, fromShare: 0.5f, after: EntrySeconds);
         foreach (var view in RewardsContainer.Rewards) view.TextTransform.PunchScale(DoubledPunch, DoubledPunchSeconds, vibrations: 2);

@@ -72,16 +72,17 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         }
         var analytics = ServiceLocator.GetManager<AnalyticsManager>();
         bool rewarded = analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
-        new AdErrand(rewarded ? "WaveResult" : "WaveResult_RestoreHealth", "RestoreHealth", PrefersInterstitial: !rewarded)
-            .Run(this, delay => this.CallAfter(delay, unscaled: true, HealPlayer), () => Controls.Interactable = true);
+        var errand = rewarded
+            ? new AdErrand("WaveResult", "RestoreHealth", AdOrder.RewardedFirst) { NeedsOwner = true }
+            : new AdErrand("WaveResult_RestoreHealth", "RestoreHealth", AdOrder.InterstitialFirst) { NeedsOwner = true };
+        errand.Run(this, HealPlayer, _ => Controls.Interactable = true);
     }
 
     public void ContinueButton()
     {
         if (!TakePress()) return;
-        if (!AdErrand.Ads.HasInterAds() || CurrentRun.IsTutorial || !App.NetworkReachable) Close();
-        else this.CallAfter(AdErrand.StartDelay, unscaled: true, () => ServiceLocator.GetManager<AdsManager>()
-            .ShowInterstitialWithFallback("WaveScreenInterstitial", new("StartWave", 1), null, Close, Close, Close, Close, Close));
+        if (CurrentRun.IsTutorial) Close();
+        else new AdErrand("WaveScreenInterstitial", "StartWave").Interrupt(this, then: Close);
     }
 
     public void ContinueButtonWithoutReward()

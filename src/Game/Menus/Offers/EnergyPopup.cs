@@ -5,9 +5,6 @@ public sealed class EnergyPopup : GUIPopup
 {
     public const string NoGemsTerm = "energy.noGems";
 
-    /// <summary>Real seconds between the press and the advertisement, and between its reward and the energy.</summary>
-    const float AdDelay = 0.1f, PayoutDelay = 0.3f;
-
     public Label CountOfEnergyForGems = null!, CountEnergyForAds = null!, PriceInGems = null!;
     public Label CountADForEnergyText = null!, TimerTextOfEnergyAds = null!;
 
@@ -22,12 +19,8 @@ public sealed class EnergyPopup : GUIPopup
     TimeLeft timeLeft;
     int? shownViews;
 
-    /// <summary>From the press until the payout: the last view must not be taken twice.</summary>
-    bool isWatching;
-
     static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
     static BalanceManager Balance => ServiceLocator.GetManager<BalanceManager>();
-    static AdsManager Ads => ServiceLocator.GetManager<AdsManager>();
     static bool HasAds => PlayerProfile.GetModelController<AdModelController>().HasAds();
 
     public void OnButtonForGemsPressed()
@@ -47,19 +40,7 @@ public sealed class EnergyPopup : GUIPopup
 
     public void OnWatchAdEnergyButtonClicked()
     {
-        if (IsHidden || isWatching) return;
-        if (Energy.RemainingAdViewedCount <= 0) CustomDebug.Log("No energy ad attempts left");
-        else if (!HasAds)
-        {
-            PayForAd();
-            Ads.TriggerAdViewed(AdType.Rewarded);
-        }
-        else if (!App.NetworkReachable) GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork);
-        else
-        {
-            isWatching = true;
-            this.CallAfter(AdDelay, unscaled: true, ShowAd);
-        }
+        if (!IsHidden && Energy.RemainingAdViewedCount > 0) new AdErrand(nameof(EnergyPopup), "EnergyForAds").Run(this, PayForAd);
     }
 
     public void OnBackButtonClicked()
@@ -93,21 +74,8 @@ public sealed class EnergyPopup : GUIPopup
         if (views <= 0) timeLeft.Show(TimerTextOfEnergyAds, data.AdViewResetTime - Clock.Utc);
     }
 
-    void ShowAd() => Ads.ShowRewardedAd(nameof(EnergyPopup), new("EnergyForAds", 1), onReward: OnAdWatched, onRewardFailed: () =>
-    {
-        isWatching = false;
-        GUIManager.ShowPopupOrMessage(PopupType.NoAdvertisingPopup, AdTerms.NoAd);
-    });
-
-    void OnAdWatched()
-    {
-        if (IsDestroyed) PayForAd();
-        else this.CallAfter(PayoutDelay, unscaled: true, new PendingGrant(this, PayForAd).Give);
-    }
-
     void PayForAd()
     {
-        isWatching = false;
         AdParticles.Play();
         Energy.RestoreEnergyFromAd();
     }

@@ -116,20 +116,10 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     void AddReward(MissionSaveData saved)
     {
         var reward = rewards[saved.RewardId];
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        switch (reward.Type)
-        {
-            case TypeReward.Coins:
-                wallet.AddCoinsWithAnalyticsAccrualEvent(reward.Amount, nameof(MissionManager));
-                break;
-            case TypeReward.Gems:
-                wallet.AddGemsWithAnalyticsAccrualEvent(reward.Amount, nameof(MissionManager));
-                break;
-            case TypeReward.None or TypeReward.MissionPoints:
-            case TypeReward.SilverChest or TypeReward.GoldenChest or TypeReward.LegendaryChest:
-                break;
-            default:
-                throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
-        }
+        if (reward.Type is TypeReward.Trophy or TypeReward.WoodenChest or TypeReward.RandomRobotCards || !Enum.IsDefined(reward.Type))
+            throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
+
+        // Chests are the popup's to give.
+        if (reward.Type is TypeReward.Coins or TypeReward.Gems) Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
     }
 }

@@ -10,12 +10,7 @@ public sealed partial class AutoModeManager
 
     public bool IsRobotRewardType(RewardType type) => type is RewardType.RareRobot or RewardType.EpicRobot or RewardType.LegendaryRobot;
 
-    public RewardType GetRewardTypeByRarity(RarityType rarity) => rarity switch
-    {
-        RarityType.Legendary => RewardType.LegendaryRobot,
-        RarityType.Epic => RewardType.EpicRobot,
-        _ => RewardType.RareRobot,
-    };
+    public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 
     public int GetCurrentLocationIndex() => Math.Max(0, PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
 
@@ -48,17 +43,8 @@ public sealed partial class AutoModeManager
         return rewards;
     }
 
-    public void CollectRewardsFromList(IEnumerable<AutoModeRewardData> rewards)
-    {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        foreach (var reward in rewards.Where(reward => reward.count > 0))
-        {
-            if (reward.rewardType == RewardType.Coins) wallet.AddCoinsWithAnalyticsAccrualEvent(reward.count, nameof(AutoModeManager));
-            else if (reward.rewardType == RewardType.Gems) wallet.AddGemsWithAnalyticsAccrualEvent(reward.count, nameof(AutoModeManager));
-            else if (IsRobotRewardType(reward.rewardType) && reward.robotNameType != RobotNameType.None)
-                Vehicles.AddCards(reward.robotNameType, reward.count);
-        }
-    }
+    public void CollectRewardsFromList(IEnumerable<AutoModeRewardData> rewards) =>
+        Prizes.Give(rewards.Select(Prizes.Of).Where(prize => prize is Prize.Coins or Prize.Gems or Prize.Cards), nameof(AutoModeManager));
 
     static void AddOrUpdateReward(List<AutoModeRewardData> rewards, RewardType type, int count, RobotNameType robot)
     {

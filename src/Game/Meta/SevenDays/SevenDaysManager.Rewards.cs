@@ -58,24 +58,5 @@ public sealed partial class SevenDaysManager
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
 
     /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
-    public void GiveReward(SevenDaysRewardType rewardType, int amount)
-    {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        switch (rewardType)
-        {
-            case SevenDaysRewardType.Coins:
-                wallet.AddCoinsWithAnalyticsAccrualEvent(amount, nameof(SevenDaysManager));
-                break;
-            case SevenDaysRewardType.Gems:
-                wallet.AddGemsWithAnalyticsAccrualEvent(amount, nameof(SevenDaysManager));
-                break;
-            case SevenDaysRewardType.Chest:
-                var chest = (ChestType)amount;
-                ServiceLocator.GetManager<ProgressManager>().AddChestFreeOpening(Enum.IsDefined(chest) ? chest : ChestType.Wood);
-                break;
-            case SevenDaysRewardType.Cards:
-                ServiceLocator.GetManager<VehicleManager>().AddCards(RobotNameType.Alfa, amount);
-                break;
-        }
-    }
+    public void GiveReward(SevenDaysRewardType rewardType, int amount) => Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
 }

@@ -50,12 +50,13 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
 
     public void AddRobotsCards(RobotNameType type, int amount)
     {
+        if (Overdraws(GetRobotCardsAmount(type), amount)) return;
         GetRobotsData(type).CardsAmount += amount;
         MarkAsDirty();
         OnCardsChanged?.Invoke(amount, type);
     }
 
-    /// <summary>Does not ask whether there are that many.</summary>
+    /// <summary>Changes nothing when there are not that many.</summary>
     public void RemoveRobotsCards(RobotNameType type, int amount) => AddRobotsCards(type, -amount);
 
     public void IncreaseAbilityStars(RobotNameType type, int delta)

@@ -12,6 +12,7 @@ public sealed class PathToFameModelController : ModelController<PathToFameModel>
 
     public void AddTrophies(int amount)
     {
+        if (Overdraws(TrophyCount, amount)) return;
         Model.TrophyCount += amount;
         MarkAsDirty();
         OnTrophyCountChanged?.Invoke(amount);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Earns and spends. It checks no balance: callers do, before they spend.</summary>
+/// <summary>Earns and spends. Spending more than there is changes nothing; <see cref="Till"/> also tells the player.</summary>
 public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
 {
     /// <summary>What a new player starts with.</summary>
@@ -18,15 +18,16 @@ public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
     public void SpendGems(int amount) => Change(ref Model.GemsAmount, -(long)amount, OnGemsAmountChanged);
 
     /// <summary>Without an event: nothing was earned.</summary>
-    public void SetCoins(long amount) => Set(ref Model.CoinsAmount, amount);
+    public void SetCoins(long amount) => Set(ref Model.CoinsAmount, Math.Max(0, amount));
 
     /// <inheritdoc cref="SetCoins"/>
-    public void SetGems(long amount) => Set(ref Model.GemsAmount, amount);
+    public void SetGems(long amount) => Set(ref Model.GemsAmount, Math.Max(0, amount));
 
     protected override CurrenciesModel CreateModel() => new() { CoinsAmount = DefaultCoinsAmount, GemsAmount = DefaultGemsAmount };
 
     void Change(ref long balance, long delta, Action<ChangeableValue<long>>? announce)
     {
+        if (Overdraws(balance, delta)) return;
         balance += delta;
         MarkAsDirty();
         announce?.Invoke(new(balance, delta));

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Adds and spends energy. It knows no cap and checks no balance.</summary>
+/// <summary>Adds and spends energy. It knows no cap; spending more than there is changes nothing.</summary>
 public sealed class EnergyModelController : ModelController<EnergyModel>
 {
     /// <summary>The maximum without talents, and what a new player starts with.</summary>
@@ -16,6 +16,7 @@ public sealed class EnergyModelController : ModelController<EnergyModel>
 
     public void AddEnergy(int amount)
     {
+        if (Overdraws(EnergyCount, amount)) return;
         Model.Data.EnergyCount += amount;
         MarkAsDirty();
         OnEnergyUpdated?.Invoke(new(EnergyCount, amount));

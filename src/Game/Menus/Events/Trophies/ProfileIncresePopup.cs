@@ -42,16 +42,18 @@ public sealed class ProfileIncresePopup : GUIPopup
         if (displayedSteps.Count == 0) Log.Warning("No rewards to collect.");
 
         var road = GetModelController<PathToFameModelController>();
-        List<(RobotNameType Robot, int Cards)> robots = [];
+        List<Prize?> prizes = [];
         foreach (int step in displayedSteps.Where(step => !road.IsPathToFameElementCollected(step)))
         {
-            Grant(Trophies.GetSquadData()[step], robots);
+            var reward = Trophies.GetSquadData()[step];
+            prizes.Add(Prizes.Of(reward.RewardType, reward.RewardCount));
+            if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.OfferPopup(PopupType.QuestPopup);
             road.CollectPathToFameElement(step);
             Trophies.CollectReward();
         }
         Trophies.UpdateReceivedRewardCount();
         Hide();
-        Welcome(robots);
+        ChestVisit.GiveAndPresent(prizes, nameof(ProfileIncresePopup), ChestReturn.TrophyRoad);
     }
 
     /// <summary>Stands in for the lobby's next step, so that a new level costs no click on the way to the next battle.</summary>
@@ -68,36 +70,4 @@ public sealed class ProfileIncresePopup : GUIPopup
     public void ClosePopup() => Hide();
 
     protected override void OnStarted() => RefreshRewards();
-
-    static void Grant(TrophyElement reward, List<(RobotNameType Robot, int Cards)> robots)
-    {
-        var (wallet, progress) = (GetModelController<CurrenciesModelController>(), GetManager<ProgressManager>());
-        int count = reward.RewardCount;
-        switch (reward.RewardType)
-        {
-            case TypeRewardTrophy.Coins: wallet.AddCoinsWithAnalyticsAccrualEvent(count, nameof(ProfileIncresePopup)); break;
-            case TypeRewardTrophy.Gems: wallet.AddGemsWithAnalyticsAccrualEvent(count, nameof(ProfileIncresePopup)); break;
-            case TypeRewardTrophy.BronzeChest: progress.AddChestFreeOpening(ChestType.Bronze, count); break;
-            case TypeRewardTrophy.SilverChest: progress.AddChestFreeOpening(ChestType.Silver, count); break;
-            case TypeRewardTrophy.GoldChest: progress.AddChestFreeOpening(ChestType.Gold, count); break;
-            case TypeRewardTrophy.EpicChest: progress.AddChestFreeOpening(ChestType.Legendary, count); break;
-            case TypeRewardTrophy.DailyChallenges: GUIManager.OfferPopup(PopupType.QuestPopup); break;
-            case TypeRewardTrophy.None or TypeRewardTrophy.Roboto: break;
-            default: robots.Add((TrophyManger.GetRobotNameFromRewardType(reward.RewardType), count)); break;
-        }
-    }
-
-    // The chest screen presents one robot and adds its cards. All other cards are added here.
-    static void Welcome(List<(RobotNameType Robot, int Cards)> robots)
-    {
-        bool presents = robots.Count > 0 && GUIManager.HasScreen(ScreenType.Chest);
-        foreach (var (robot, _) in robots) GetModelController<RobotsModelController>().UnlockRobot(robot);
-        foreach (var (robot, cards) in robots.SkipLast(presents ? 1 : 0)) GetManager<VehicleManager>().AddCards(robot, cards);
-        if (!presents) return;
-
-        (ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy) = robots[^1];
-        var origin = GetManager<DebugManager>();
-        origin.IsRobotInTrophyRecieved = origin.IsSquadPopup = true;
-        Navigation.State = GameState.Chest;
-    }
 }

@@ -21,11 +21,9 @@ public static class LevelCompensation
         if (!IsDue) return [];
         CustomPlayerPrefs.SetBool(ReceivedKey, true);
 
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
         int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
         int coins = AmountOf(Coins, lands), gems = AmountOf(Gems, lands);
-        if (coins > 0) wallet.AddCoinsWithAnalyticsAccrualEvent(coins, Source);
-        if (gems > 0) wallet.AddGemsWithAnalyticsAccrualEvent(gems, Source);
+        Prizes.Give([new Prize.Coins(coins), new Prize.Gems(gems)], Source);
         return coins > 0 && gems > 0
             ? [new() { rewardType = RewardType.Coins, count = coins }, new() { rewardType = RewardType.Gems, count = gems }]
             : [];

@@ -22,8 +22,6 @@ public sealed partial class LobbyScreen : GUIScreen
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedIslandsCount => GetModelController<LandsModelController>().GetLandsData().Lands.Count(land => land.Completed);
 
-    readonly List<Action> unsubscribe = [];
-
     protected override void OnActivated()
     {
         Subscribe();
@@ -44,12 +42,7 @@ public sealed partial class LobbyScreen : GUIScreen
 
     protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(ScreenX, ScreenY, Vector3.Zero);
 
-    protected override void OnDeactivated()
-    {
-        foreach (var leave in unsubscribe) leave();
-        unsubscribe.Clear();
-        StopAll();
-    }
+    protected override void OnDeactivated() => StopAll();
 
     static void ForgetWhereThePlayerCameFrom()
     {
@@ -77,12 +70,6 @@ public sealed partial class LobbyScreen : GUIScreen
             h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
         Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
             h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
-    }
-
-    void Listen<T>(T handler, Action<T> add, Action<T> remove)
-    {
-        add(handler);
-        unsubscribe.Add(() => remove(handler));
     }
 
     // The screen outlasts its state while it fades and while a battle loads; nothing may open over what comes next.

@@ -13,21 +13,14 @@ public static class Departure
         if (application.CurrentGameState == GameState.Game) return;
         CurrentRun.Controller.SetRobot(ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot) ? robot : RobotNameType.Rocky);
 
-        var energy = PlayerProfile.GetModelController<EnergyModelController>();
         UIEffectManager.PlayClickDefaultButtonEffects();
-        if (energy.EnergyCount < energyCost)
-        {
-            GUIManager.ShowPopupOrMessage(PopupType.EnergyPopup, "ui.lands.noEnergy");
-            return;
-        }
 
         bool isRandom = land.LandVisual.LandType == LandType.Random;
         string? location = isRandom
             ? ServiceLocator.GetManager<LandsManager>().GetRandomLocationId(CurrentRun.Record.LocationId)
             : land.LocationId;
-        if (!application.CanSwitchToLocation(location)) return;
+        if (!application.CanSwitchToLocation(location) || !Till.TryPay(Price.Energy(energyCost))) return;
 
-        if (energyCost > 0) energy.SpendEnergy(energyCost);
         application.CurrentGameState = GameState.Game;
         (CurrentRun.Record.MadnessMode, CurrentRun.Controller.IsRandomLocation) = (isMadness, isRandom);
         CurrentRun.Controller.MarkAsDirty();

@@ -24,7 +24,7 @@ public sealed partial class RobotScreen
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
         Equip();
-        if (Lacks(standing.LevelPrice - currencies.CoinsAmount, "robot.lack.coins") || !Vehicles.TryUpgradeCurrentRobot()) return;
+        if (Lacks(Till.Missing(Price.Coins(standing.LevelPrice)), "robot.lack.coins") || !Vehicles.TryUpgradeCurrentRobot()) return;
 
         StatsLists.Open(StatsLists.Primary);
         OnUpgradeStarted?.Invoke();
@@ -55,8 +55,8 @@ public sealed partial class RobotScreen
 
     public void OnAlfaButtonPressed()
     {
-        if (!RobotLockPanel.IsForSale(Robot) || Lacks(RobotLockPanel.AlfaPrice - currencies.GemsAmount, "robot.lack.gems")) return;
-        currencies.SpendGems(RobotLockPanel.AlfaPrice);
+        var price = Price.Gems(RobotLockPanel.AlfaPrice);
+        if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => Lacks(Till.Missing(price), "robot.lack.gems"))) return;
         robots.UnlockRobot(RobotNameType.Alfa);
         AbilityUpgradeFeedback?.Play();
         Stage.ShowRobotStarUpgrade();

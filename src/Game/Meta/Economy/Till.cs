@@ -1,0 +1,87 @@
+using static Game.PlayerProfile;
+
+namespace Game;
+
+public enum Currency { Coins, Gems, Energy }
+
+public readonly record struct Price(Currency Currency, int Amount)
+{
+    public static Price Coins(int amount) => new(Currency.Coins, amount);
+    public static Price Gems(int amount) => new(Currency.Gems, amount);
+    public static Price Energy(int amount) => new(Currency.Energy, amount);
+}
+
+/// <summary>What the analytics are told was bought.</summary>
+public sealed record Receipt(string Id, string Type, int Count = 1);
+
+/// <summary>The one way to pay: it tests the balance, tells the player who is short, and takes, in one step.</summary>
+public static partial class Till
+{
+    public const string ConfirmTerm = "ConfirmPurchase", NoGemsTerm = "till.noGems", NoCoinsTerm = "till.noCoins";
+
+    static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
+    static EnergyModelController Energy => GetModelController<EnergyModelController>();
+
+    public static long Balance(Currency currency) => currency switch
+    {
+        Currency.Coins => Wallet.CoinsAmount,
+        Currency.Gems => Wallet.GemsAmount,
+        _ => Energy.EnergyCount,
+    };
+
+    /// <summary>How much the player lacks; 0 when it can be paid.</summary>
+    public static long Missing(Price price) => Math.Max(0, price.Amount - Balance(price.Currency));
+
+    public static bool CanPay(Price price) => Missing(price) == 0;
+
+    /// <summary>Takes the whole price or nothing.</summary>
+    /// <param name="ifShort">Instead of the usual popup, which says what is lacking.</param>
+    public static bool TryPay(Price price, Receipt? receipt = null, Action? ifShort = null)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(price.Amount);
+        if (!CanPay(price))
+        {
+            if (ifShort is null) TellOfLack(price.Currency);
+            else ifShort();
+            return false;
+        }
+        if (price.Amount == 0) return true;
+
+        if (price.Currency == Currency.Coins) Wallet.SpendCoins(price.Amount);
+        else if (price.Currency == Currency.Gems) Wallet.SpendGems(price.Amount);
+        else Energy.SpendEnergy(price.Amount);
+        if (receipt is not null) Report(price, receipt);
+        return true;
+    }
+
+    /// <summary>Asks first. The balance is tested before the question and again after the answer, since it may change between.</summary>
+    public static void Confirm(Price price, Action paid, Receipt? receipt = null)
+    {
+        if (!CanPay(price)) TellOfLack(price.Currency);
+        else GUIManager.ShowPopupOnce<ConfirmPopup>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
+
+        void Pay()
+        {
+            if (TryPay(price, receipt)) paid();
+        }
+    }
+
+    static void TellOfLack(Currency currency)
+    {
+        if (currency == Currency.Coins) GUIManager.ShowPopupOrMessage(PopupType.NotEnoughCoinsPopup, NoCoinsTerm);
+        else if (currency == Currency.Gems) GUIManager.ShowPopupOrMessage(PopupType.NotEnoughGemsPopup, NoGemsTerm);
+        else GUIManager.ShowPopupOrMessage(PopupType.EnergyPopup, "ui.lands.noEnergy");
+    }
+
+    static void Report(Price price, Receipt receipt)
+    {
+        string currency = price.Currency switch
+        {
+            Currency.Coins => AnalyticsManager.CoinsName,
+            Currency.Gems => AnalyticsManager.GemsName,
+            _ => $"{price.Currency}",
+        };
+        if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics))
+            analytics.TrackVirtualCurrencyPayment(receipt.Id, receipt.Type, receipt.Count, price.Amount, currency);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>
+/// So much of one thing that the player can be given. <see cref="Prizes"/> makes and gives it, a <see cref="PrizeTile"/> shows it.
+/// It is never stored: files and tables keep their own enumerations.
+/// </summary>
+public abstract record Prize(int Amount)
+{
+    public sealed record Coins(int Amount) : Prize(Amount);
+
+    public sealed record Gems(int Amount) : Prize(Amount);
+
+    public sealed record Energy(int Amount) : Prize(Amount);
+
+    public sealed record Trophies(int Amount) : Prize(Amount);
+
+    /// <summary>Free openings of a chest, shown as its key.</summary>
+    public sealed record Keys(ChestType Chest, int Amount = 1) : Prize(Amount);
+
+    /// <summary>The same free openings, shown as the chest.</summary>
+    public sealed record Chests(ChestType Chest, int Amount = 1) : Prize(Amount);
+
+    /// <summary>Cards of a robot, which stays locked if it was.</summary>
+    public sealed record Cards(RobotNameType Name, int Amount) : Prize(Amount);
+
+    /// <summary>The robot itself, together with so many of its cards.</summary>
+    public sealed record Robot(RobotNameType Name, int Amount) : Prize(Amount);
+
+    public sealed record Equipment(string Id, int Amount = 1) : Prize(Amount);
+
+    /// <summary>Items that are drawn when they are given, or earlier by <see cref="Prizes.Draw"/>.</summary>
+    public sealed record RandomEquipment(RarityType Rarity, int Amount = 1) : Prize(Amount);
+
+    /// <summary>Only shown: its own feature counts or opens it, as with the points of missions.</summary>
+    /// <param name="Picture">Its name among the reward sprites.</param>
+    public sealed record Token(string Picture, int Amount) : Prize(Amount);
+}

@@ -1,0 +1,64 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>The one way to give the player something. This part gives; the other reads the enumerations of the tables.</summary>
+public static partial class Prizes
+{
+    static readonly EquipmentType[] Slots =
+        [EquipmentType.LeftHandWeapon, EquipmentType.RightHandWeapon, EquipmentType.Body, EquipmentType.Motion];
+
+    /// <summary>False when the profile gained nothing: no prize, an empty one, or one that is only shown.</summary>
+    /// <param name="reportedAs">The source under which coins and gems reach the analytics; without one they are not reported.</param>
+    public static bool Give(Prize? prize, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
+    {
+        if (prize is Prize.Robot robot) GetModelController<RobotsModelController>().UnlockRobot(robot.Name);
+        if (prize is not { Amount: > 0 and var amount }) return prize is Prize.Robot;
+
+        var wallet = GetModelController<CurrenciesModelController>();
+        switch (prize)
+        {
+            case Prize.Coins when reportedAs is null: wallet.AddCoins(amount); break;
+            case Prize.Coins: wallet.AddCoinsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
+            case Prize.Gems when reportedAs is null: wallet.AddGems(amount); break;
+            case Prize.Gems: wallet.AddGemsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
+            case Prize.Energy: GetModelController<EnergyModelController>().AddEnergy(amount); break;
+            case Prize.Trophies: GetModelController<PathToFameModelController>().AddTrophies(amount); break;
+            case Prize.Keys keys: GetManager<ProgressManager>().AddChestFreeOpening(keys.Chest, amount); break;
+            case Prize.Chests chests: GetManager<ProgressManager>().AddChestFreeOpening(chests.Chest, amount); break;
+            case Prize.Cards cards: GetManager<VehicleManager>().AddCards(cards.Name, amount); break;
+            case Prize.Robot won: GetManager<VehicleManager>().AddCards(won.Name, amount); break;
+            case Prize.Equipment item: GetManager<EquipmentManager>().AddItemTo(item.Id, amount); break;
+            case Prize.RandomEquipment items: Give(Draw(items)); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    /// <summary>One that fails is logged, and does not keep the others from the player.</summary>
+    public static void Give(IEnumerable<Prize?> prizes, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
+    {
+        foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
+    }
+
+    /// <summary>For prizes that wait for an animation. They are given when told, or when the owner goes, or the game quits.</summary>
+    public static PendingGrant Owe(Script owner, IEnumerable<Prize?> prizes, string? reportedAs = null)
+    {
+        Prize?[] owed = [.. prizes];
+        return new(owner, () => Give(owed, reportedAs));
+    }
+
+    /// <summary>One item for each, of any slot; for a popup that shows what was drawn before it is given.</summary>
+    public static List<Prize> Draw(Prize.RandomEquipment items)
+    {
+        List<Prize> drawn = [];
+        for (int i = 0; i < items.Amount; i++)
+        {
+            if (GetManager<EquipmentManager>().GetRandomItemId(Rand.Pick(Slots), items.Rarity) is { } id)
+                drawn.Add(new Prize.Equipment(id));
+            else Log.Warning($"[{nameof(Prizes)}] A slot has no item of rarity {items.Rarity} to give.");
+        }
+        return drawn;
+    }
+}

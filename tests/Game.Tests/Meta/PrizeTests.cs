@@ -1,0 +1,69 @@
+namespace Game.Tests;
+
+public class PrizeTests : GameTest
+{
+    const int Count = 3;
+
+    [Fact]
+    public void Every_member_of_every_reward_enumeration_gives_the_right_thing_or_nothing()
+    {
+        Check<TypeReward>(type => Prizes.Of(type, Count),
+            "Coins: Coins 3", "Gems: Gems 3", "SilverChest: Silver 3", "LegendaryChest: Legendary 3", "GoldenChest: Gold 3",
+            "Trophy: Trophies 3", "WoodenChest: Wood 3");
+        Check<TypeRewardTrophy>(type => Prizes.Of(type, Count),
+            "Coins: Coins 3", "GoldChest: Gold 3", "SilverChest: Silver 3", "unlockingDred: Dred 3, has Dred 1",
+            "unlockingSpectre: Spectre 3, has Spectre 1", "unlockingMiner: Miner 3, has Miner 1", "EpicChest: Legendary 3",
+            "unlockingSpider: Spider 3, has Spider 1", "BronzeChest: Bronze 3", "Gems: Gems 3");
+        Check<RewardType>(type => Prizes.Of(type, Count, RobotNameType.Jackie),
+            "Coins: Coins 3", "Gems: Gems 3", "Robots: Jackie 3, has Jackie 1", "PileOfCoinsOffer: Coins 3", "BigPileOfCoinsOffer: Coins 3",
+            "RareRobot: Jackie 3", "EpicRobot: Jackie 3", "LegendaryRobot: Jackie 3", "SilverChest: Silver 3", "MedChest: Bronze 3",
+            "RareEquipment: Rare items 3", "EpicEquipment: Epic items 3", "LegendaryEquipment: Legendary items 3",
+            "UncommonEquipment: Common items 3", "CummonEquipment: Common items 3", "BlueKey: Wood 3", "GreenKey: Bronze 3",
+            "DarkBlueKey: Silver 3", "PinkKey: Gold 3", "OrangeKey: Legendary 3");
+        Check<SevenDaysRewardType>(type => Prizes.Of(type, Count), "Coins: Coins 3", "Gems: Gems 3", "Chest: Bronze 1", "Cards: Alfa 3");
+        Check<BiomeRewardType>(type => Prizes.Of(new BiomeReward(type, Count, default, ChestType.Gold, RobotNameType.Dred)),
+            "Chest: Gold 3", "RobotCard: Dred 3", "Coins: Coins 3", "Gems: Gems 3");
+        Check<LotterySlotType>(type => Prizes.Of(type, Count),
+            "Gems: Gems 3", "Coins: Coins 3", "RareKeys: Silver 3", "RareEquip: Rare items 3", "EpicKeys: Gold 3",
+            "EpicEquip: Epic items 3", "LegendaryKeys: Legendary 3", "Robot: Spectre 3");
+    }
+
+    [Fact]
+    public void What_is_owed_is_given_once_also_when_its_owner_goes()
+    {
+        var owner = Objects.New("Owner").Add<Beckon>();
+        Assert.Equal("", Gained(() => Prizes.Owe(owner, [new Prize.Gems(2), null, new Prize.Energy(4)])));
+        Assert.Equal("Gems 2, Energy 4", Gained(() => Objects.DestroyNow(owner.Object)));
+        Assert.Equal("", Gained(() => Prizes.Give([new Prize.Coins(-5), new Prize.Keys(ChestType.Gold, 0)])));
+    }
+
+    static void Check<T>(Func<T, Prize?> prizeOf, params string[] expected) where T : struct, Enum => Assert.Equal(expected,
+        from type in Enum.GetValues<T>()
+        let gain = Gained(() => Prizes.Give(prizeOf(type), "test"))
+        where gain != ""
+        select $"{type}: {gain}");
+
+    static string Gained(Action give)
+    {
+        var before = Holdings();
+        give();
+        return string.Join(", ", Holdings().Zip(before).Where(pair => pair.First != pair.Second)
+            .Select(pair => $"{pair.First.Name} {pair.First.Count - pair.Second.Count}"));
+    }
+
+    static List<(string Name, long Count)> Holdings()
+    {
+        var (robots, equipment) = (Controller<RobotsModelController>(), Manager<EquipmentManager>());
+        var names = Manager<VehicleManager>().RobotDataStructs.Select(robot => robot.RobotNameType).ToList();
+        var items = equipment.GetEquipment().AllEquipmentItems.ConvertAll(item => equipment.GetEquipmentById(item.Id).Rarity);
+        return
+        [
+            .. Enum.GetValues<Currency>().Select(currency => ($"{currency}", Till.Balance(currency))),
+            ("Trophies", Controller<PathToFameModelController>().TrophyCount),
+            .. Enum.GetValues<ChestType>().Select(chest => ($"{chest}", (long)Manager<ProgressManager>().GetChestFreeOpenings(chest))),
+            .. names.Select(robot => ($"{robot}", (long)robots.GetRobotCardsAmount(robot))),
+            .. names.Select(robot => ($"has {robot}", robots.IsRobotUnlocked(robot) ? 1L : 0)),
+            .. Enum.GetValues<RarityType>().Select(rarity => ($"{rarity} items", items.LongCount(item => item == rarity))),
+        ];
+    }
+}
