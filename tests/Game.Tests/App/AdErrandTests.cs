@@ -3,9 +3,13 @@ namespace Game.Tests;
 public class AdErrandTests : GameTest
 {
     readonly List<string> ends = [];
-    readonly Script owner = Objects.New("Owner").Add<Beckon>();
+    readonly Script owner;
 
-    public AdErrandTests() => Play(1);
+    public AdErrandTests()
+    {
+        owner = Objects.New("Owner").Add<Beckon>();
+        Play(1);
+    }
 
     static PlaceholderMediation Mediation => Manager<AdsManager>().Require<PlaceholderMediation>();
 

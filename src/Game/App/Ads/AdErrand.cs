@@ -11,7 +11,7 @@ public enum AdRefusal { Busy, NoNetwork, Unavailable, Skipped }
 public sealed record AdErrand(string Placement, string RewardName, AdOrder Order = AdOrder.RewardedOnly)
 {
     /// <summary>Real seconds from the press to the advertisement, and from its end to the reward, which it would hide.</summary>
-    const float StartDelay = 0.1f, RewardDelay = 0.3f;
+    public const float StartDelay = 0.1f, RewardDelay = 0.3f;
 
     /// <summary>Off: without a network it is tried all the same.</summary>
     public bool NeedsNetwork { get; init; } = true;

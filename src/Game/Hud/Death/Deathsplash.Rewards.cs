@@ -69,7 +69,7 @@ public sealed partial class Deathsplash
             Announce(RewardSound);
         });
         foreach (var reward in LootContainerView.Rewards)
-            doubling.Insert(0,  reward.TextTransform.TweenScale(2, ScaleDuration).Eased(Ease.OutQuad))
+            doubling.Insert(0, reward.TextTransform.TweenScale(2, ScaleDuration).Eased(Ease.OutQuad))
                 .Insert(ScaleDuration, reward.TextTransform.TweenScale(1, ScaleDuration).Eased(Ease.OutBounce));
     }
 

@@ -18,10 +18,10 @@ public sealed class EnergyTests : ProfileTest
     [Fact]
     public void Five_advertisements_give_energy_and_then_lock_for_twelve_hours()
     {
-        Energy.SpendEnergy(28);
+        Energy.SpendEnergy(25);
         for (int i = 0; i < 5; i++) Energy.RestoreEnergyFromAd();
         RestartProfile();
-        Assert.Equal((47, 0, Clock.Utc.AddMinutes(5)), (Energy.EnergyCount, Energy.RemainingAdViewedCount, Energy.LastUpdateTime));
+        Assert.Equal((50, 0, Clock.Utc.AddMinutes(5)), (Energy.EnergyCount, Energy.RemainingAdViewedCount, Energy.LastUpdateTime));
 
         WallClock.Advance(TimeSpan.FromHours(11.9));
         Assert.False(Energy.GetEnergyData().UpdateAdViewRestoreTimer() || Energy.GetEnergyData().UpdateRestoreTimer());

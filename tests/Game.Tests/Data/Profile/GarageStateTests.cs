@@ -55,7 +55,7 @@ public sealed class GarageStateTests : ProfileTest
     }
 
     [Fact]
-    public void Cards_and_free_spins_announce_their_changes_and_only_spins_stop_at_nothing()
+    public void Cards_and_free_spins_announce_their_changes_and_stop_at_nothing()
     {
         var talents = Controller<TalentsModelController>();
         List<object> heard = [];
@@ -63,12 +63,13 @@ public sealed class GarageStateTests : ProfileTest
         talents.OnFreeSpinsAmountChanged += change => heard.Add((change.NewValue, change.Delta));
 
         Robots.RemoveRobotsCards(Rocky, 15);
+        Robots.RemoveRobotsCards(Rocky, 12);
         talents.AddFreeSpins(-2);
         talents.AddFreeSpins(1);
 
         Assert.Equal([true, false], [talents.TryUseFreeSpin(), talents.TryUseFreeSpin()]);
-        Assert.Equal([(-15, Rocky), (1, 1), (0, -1)], heard);
-        Assert.Equal(-3, Robots.GetRobotCardsAmount(Rocky));
+        Assert.Equal([(-12, Rocky), (1, 1), (0, -1)], heard);
+        Assert.Equal(0, Robots.GetRobotCardsAmount(Rocky));
     }
 
     [Theory]

@@ -14,13 +14,14 @@ public sealed class WalletTests : ProfileTest
         Currencies.SpendCoins(30);
         Currencies.AddGems(50);
         Currencies.SpendGems(60);
+        Currencies.SpendGems(40);
         Currencies.SetCoins(5000);
         RestartProfile();
 
         var totals = Controller<PlayerProgressionModelController>().GetProgressionData();
         Assert.Equal([new(1300, 100), new(1270, -30)], changes);
-        Assert.Equal((5000, -10), (Currencies.CoinsAmount, Currencies.GemsAmount));
-        Assert.Equal((100, 30, 50, 60), (totals.TotalEarnedCoins, totals.TotalSpendCoins, totals.TotalEarnedGems, totals.TotalSpendGems));
+        Assert.Equal((5000, 10), (Currencies.CoinsAmount, Currencies.GemsAmount));
+        Assert.Equal((100, 30, 50, 40), (totals.TotalEarnedCoins, totals.TotalSpendCoins, totals.TotalEarnedGems, totals.TotalSpendGems));
         Assert.Equal((100, 50), (Banks.GetCoinsBankData().Amount, Banks.GetGemsBankData().Amount));
     }
 
