@@ -11,7 +11,9 @@ public class BattleTest : GameTest
 
     /// <param name="enter">False to stay in the lobby.</param>
     /// <param name="keepsFirstGift">True for a profile that nothing has touched.</param>
-    public BattleTest(bool enter = true, bool keepsFirstGift = false) : base(keepsFirstGift: keepsFirstGift)
+    /// <param name="catalogue">None for the game's own.</param>
+    public BattleTest(bool enter = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
+        : base(keepsFirstGift: keepsFirstGift, catalogue: catalogue)
     {
         Pilot = new Pilot(Hands);
         if (!enter) return;

@@ -12,7 +12,9 @@ public abstract class GameTest : EngineTest
 
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
     /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
-    protected GameTest(bool start = true, bool keepsFirstGift = false) : base(GameContent.Catalogue())
+    /// <param name="catalogue">None for the game's own.</param>
+    protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
+        : base(catalogue ?? GameContent.Catalogue())
     {
         if (!start) return;
         try

@@ -56,7 +56,7 @@ sealed class Kiting
     static bool IsOnScreen(Component thing) =>
         Camera.Main!.WorldToViewport(thing.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
-    static bool Covers(GroundMark mark, Vector3 place)
+    internal static bool Covers(GroundMark mark, Vector3 place)
     {
         Matrix4x4.Invert(mark.Placement, out var toMark);
         var point = Vector3.Transform(place, toMark).Flat;

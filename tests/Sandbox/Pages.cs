@@ -30,12 +30,15 @@ public static class Pages
         EffectsTrial.Shooting(Game.StatusEffectType.Freeze),
     ];
 
+    /// <summary>One for each tier of each kind of enemy, named like "spider" and "spider-2".</summary>
+    public static List<Page> Enemies { get; } = [.. GameEnemies.Named().Select(enemy => EnemyTrial.Of(enemy.Kind, enemy.Tier))];
+
     public static Page After(Page page) => All[(All.IndexOf(page) + 1) % All.Count];
 
     public static Catalogue Catalogue()
     {
         var catalogue = GameContent.Catalogue();
-        foreach (var page in All) catalogue.AddScene(page.Address, () => ArenaScene.Build(page));
+        foreach (var page in All.Concat(Enemies)) catalogue.AddScene(page.Address, () => ArenaScene.Build(page));
         catalogue.AddTemplate("sandbox/air-strike", Trial.AirStrike);
         return catalogue;
     }

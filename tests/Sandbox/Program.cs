@@ -15,9 +15,10 @@ if (args is ["samples", .. var rest])
 
 // dotnet run --project tests/Sandbox -- [page] [the game's options]
 bool namesPage = args is [var first, ..] && !first.StartsWith('-');
-if ((namesPage ? Pages.All.Find(page => page.Name == args[0]) : Pages.All[0]) is not { } chosen)
+List<Page> pages = [.. Pages.All, .. Pages.Enemies];
+if ((namesPage ? pages.Find(page => page.Name == args[0]) : Pages.All[0]) is not { } chosen)
 {
-    Console.Error.WriteLine($"Page \"{args[0]}\": expected one of {string.Join(", ", Pages.All.Select(page => page.Name))}.");
+    Console.Error.WriteLine($"Page \"{args[0]}\": expected one of {string.Join(", ", pages.Select(page => page.Name))}.");
     return 2;
 }
 

@@ -3,16 +3,38 @@ using Game;
 namespace Content;
 
 /// <summary>One kind of enemy, as its folder hands it to the game.</summary>
-/// <param name="Name">Of its template, its portrait and its numbers in <c>Data/enemies/kinds</c>.</param>
-/// <param name="Portrait">From the front, with the outline and the colours by which it is known in battle.</param>
-public sealed record EnemyKind(ConcreteEnemyType Type, string Name, Func<SceneObject> Build, Func<IconArt, IconArt> Portrait)
+/// <param name="Name">Of its template, its portraits and its numbers in <c>Data/enemies/kinds</c>.</param>
+/// <param name="Land">The id of the location where it is at home, whose ground its colours are made for.</param>
+/// <param name="Portraits">One for each tier: from the front, with the outline and colours by which it is known.</param>
+public sealed record EnemyKind(
+    ConcreteEnemyType Type, string Name, string Land, Func<SceneObject> Build, params Func<IconArt, IconArt>[] Portraits)
 {
+    /// <summary>A kind whose tiers differ by palette, with one drawing for all their portraits.</summary>
+    public EnemyKind(
+        ConcreteEnemyType type, string name, string land, Func<SceneObject> build,
+        EnemyPalette[] palettes, Func<IconArt, EnemyPalette, IconArt> portrait)
+        : this(type, name, land, build, [.. palettes.Select(palette => InPalette(portrait, palette))]) { }
+
     public bool IsBoss { get; init; }
+
+    /// <summary>It comes in hundreds, so its model must be very cheap.</summary>
+    public bool IsFodder { get; init; }
+
+    /// <summary>It never hurts the robot.</summary>
+    public bool IsHarmless { get; init; }
 
     /// <summary>Registers what it alone needs by address: its sounds, its shots, the pieces that it breaks into.</summary>
     public Action<Catalogue>? Extras { get; init; }
 
     public string Address => $"enemies/{Name}";
-
     public string Table => $"enemies/kinds/{Name}";
+    public IEnumerable<TierType> Tiers => Portraits.Select((_, index) => TierType.Tier1 + index);
+
+    /// <summary>"spider" for the first tier, "spider-2" for the second.</summary>
+    public string NameOf(TierType tier) => tier == TierType.Tier1 ? Name : $"{Name}-{tier - TierType.Tier1 + 1}";
+
+    public string PortraitOf(TierType tier) => $"portraits/{NameOf(tier)}";
+
+    static Func<IconArt, IconArt> InPalette(Func<IconArt, EnemyPalette, IconArt> portrait, EnemyPalette palette) =>
+        art => portrait(art, palette);
 }

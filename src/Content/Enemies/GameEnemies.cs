@@ -17,13 +17,40 @@ public static class GameEnemies
         foreach (var kind in All)
         {
             catalogue.AddTemplate(kind.Address, kind.Build);
-            catalogue.AddIcon($"portraits/{kind.Name}", kind.Portrait);
+            foreach (var (tier, portrait) in kind.Tiers.Zip(kind.Portraits)) catalogue.AddIcon(kind.PortraitOf(tier), portrait);
             if (kind.IsBoss) catalogue.AddData<BossStatsConfigProvider>(kind.Table);
             else catalogue.AddData<EnemyStatsConfigProvider>(kind.Table);
             kind.Extras?.Invoke(catalogue);
         }
 
-        catalogue.AddData<EnemyCollectionConfig>(Collection.Address, complete: collection => collection.TypeConfigPairs =
-            [.. All.Select(kind => new TypeConfigPair { Type = kind.Type, Config = Assets.Load<IConfigStatsProvider>(kind.Table) })]);
+        catalogue.AddData<EnemyCollectionConfig>(Collection.Address, complete: Complete);
+    }
+
+    /// <summary>The tiers that these words name: lands, kinds ("spider") or single tiers ("spider-2"). All for no words.</summary>
+    public static IEnumerable<(EnemyKind Kind, TierType Tier)> Named(params string[] words) =>
+        from kind in All
+        from tier in kind.Tiers
+        where words.Length == 0 || words.Intersect([kind.Land, kind.Name, $"{kind.Name}-{tier - TierType.Tier1 + 1}"]).Any()
+        select (kind, tier);
+
+    static void Complete(EnemyCollectionConfig collection)
+    {
+        foreach (var kind in All)
+        {
+            var config = Assets.Load<IConfigStatsProvider>(kind.Table);
+            collection.TypeConfigPairs.Add(new() { Type = kind.Type, Config = config });
+            if (config is not EnemyStatsConfigProvider { Config.TierStatsList: [var first, ..] }) continue;
+            if (collection.RandomLocationUnitStats.Find(unit => unit.UnitType == config.UnitType) is not { } shared) continue;
+            foreach (var ability in first.BaseStats.Abilities) Share(ability, shared.Stats.Abilities);
+        }
+    }
+
+    /// <summary>On the random land the kinds of a unit type have one list of abilities: it gets what it lacks.</summary>
+    static void Share(AbilityData ability, List<AbilityData> shared)
+    {
+        var known = shared.Find(other => other.Name == ability.Name);
+        if (known is null) shared.Add(ability.CloneWithMultipliers(new(1, 1)));
+        else if (known is DashVariantsData dashes && ability is DashVariantsData more)
+            dashes.DashVariants = [.. dashes.DashVariants.UnionBy(more.DashVariants, dash => dash.Id)];
     }
 }

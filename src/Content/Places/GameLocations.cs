@@ -24,7 +24,7 @@ public static class GameLocations
     public static void Register(Catalogue catalogue)
     {
         foreach (var (id, look) in Looks)
-            catalogue.AddTemplate($"locations/{id}", () => Arcade(look()).With(new Brood { Wears = Coat.ByLand[id] }));
+            catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
     }
 
     static SceneObject Arcade(LandLook look)

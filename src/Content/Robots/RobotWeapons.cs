@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 
 namespace Content;
 

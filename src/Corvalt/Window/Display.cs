@@ -57,6 +57,13 @@ public sealed class Display : IDisposable
         return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
     }
 
+    /// <summary>The same without the UI.</summary>
+    public SKBitmap PhotographWorld()
+    {
+        Renderer.Draw(Screen.Width, Screen.Height);
+        return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
+    }
+
     public void Dispose()
     {
         foreach (var part in (IDisposable[])[overlay, Renderer]) Guard.Run(static p => p.Dispose(), part);

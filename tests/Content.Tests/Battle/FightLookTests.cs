@@ -6,20 +6,6 @@ namespace Content.Tests;
 public class FightLookTests() : BattleTest(enter: false)
 {
     [Fact]
-    public void Enemies_wear_the_coat_of_the_land_they_are_met_in_and_not_that_of_the_last_battle()
-    {
-        foreach (string land in (string[])["desert", FirstLand])
-        {
-            EnterBattle(land);
-            Pilot.PlayUntil(() => Spawns.EntityCounter.CountByType(ConcreteEnemyType.Spider) > 0);
-            var spider = Objects.All<EnemyTypeMarker>().First(enemy => enemy.type == ConcreteEnemyType.Spider);
-            var paints = spider.Object.Find("Body")!.Require<MeshView>().Mesh!.Vertices.ToArray().Select(corner => corner.Colour);
-            Assert.Contains(Colour.Hex(Coat.ByLand[land].Spider), paints);
-            ReturnToLobby();
-        }
-    }
-
-    [Fact]
     public void Near_death_the_robot_smokes_and_its_bar_changes_until_it_is_healed()
     {
         EnterBattle(FirstLand);

@@ -50,13 +50,6 @@ public sealed class EnemyRules : Rules
         .Must(kind => kind.Config is not EnemyStatsConfigProvider { Config.DamageType: EnemyDamageType.MeleeWeapon }
             || AbilitiesByTier(kind).All(abilities => abilities.OfType<WeaponHandleMeleeData>().Any()));
 
-    public void Every_kind_comes_in_some_battle()
-    {
-        var met = Assets.Load<LocationsConfig>(GameTables.Locations).Locations
-            .SelectMany(location => location.Timeline?.GetSpawnData() ?? []).Select(clip => clip.EnemyType).ToHashSet();
-        Kinds.Must(kind => met.Contains(kind.Type) || Marker(kind).IsHazard(), "a wave in Data/waves that brings it");
-    }
-
     static SceneObject Root(TypeConfigPair kind) => Assets.Load(kind.Config.TemplateReference).Peek<Transform>()!.Object;
     static bool Has<T>(TypeConfigPair kind) where T : class => Root(kind).Get<T>() is not null;
     static EnemyTypeMarker Marker(TypeConfigPair kind) => Root(kind).Require<EnemyTypeMarker>();

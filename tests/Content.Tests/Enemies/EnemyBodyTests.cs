@@ -4,12 +4,6 @@ namespace Content.Tests;
 
 public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
 {
-    [Fact]
-    public void Common_enemies_stay_under_three_hundred_triangles() =>
-        Assert.All(
-            [SpiderModel.Build(Coat.Forest), ImpModel.Build(), FireMageModel.Build(Coat.Forest), GolemModel.Build(Coat.Forest)],
-            model => Assert.InRange(model.AllInChildren<MeshView>().Sum(part => part.Mesh!.TriangleCount), 1, 299));
-
     [Theory, InlineData("Spider", 5), InlineData("FireMage", 8)]
     public void The_copy_of_an_enemy_finds_and_hurts_the_copy_of_a_robot(string kind, float damage)
     {

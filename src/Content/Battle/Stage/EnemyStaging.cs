@@ -44,11 +44,15 @@ public static class EnemyStaging
         var follow = Place(new BossCameraFollow
         {
             Camera = camera, SpawnContext = stage.Spawns,
-            SpawnSeconds = SpiderLordMoves.ArrivalSeconds, DeathSeconds = SpiderLord.DeathSeconds,
+            SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
         });
-        stage.Outcome.BossDeathTime = SpiderLord.DeathSeconds + AfterDeath;
+        stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
+        var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });
+        bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
+        bosses.BossDead = bosses.Object.Playing(
+            Feedbacks.Burst(BattleEffects.Shockwave, Colour.White, scale: 1.4f, height: 0.5f), new CameraShakeFeedback(0.5f));
         return follow;
     }
 }

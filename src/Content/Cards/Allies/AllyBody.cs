@@ -1,5 +1,5 @@
 using ActionKit;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.SpotParts;
 
 namespace Content;

@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.Rig;
 using static Content.SpotParts;
 using static Content.Sprays;

@@ -1,5 +1,5 @@
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.Rig;
 using static Content.Sprays;
 

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>What champions and bosses wear.</summary>
 static class Crowns
 {
-    public const uint Gold = 0xFFC531;
+    public const uint Gold = 0xFFC531, ForestJewel = 0x3FD56B;
 
     /// <summary>One unit wide, standing on the origin.</summary>
     /// <param name="jewel">The accent of its land.</param>

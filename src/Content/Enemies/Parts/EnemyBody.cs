@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 
 namespace Content;
 
@@ -31,12 +31,13 @@ public static class EnemyBody
             .With(new HealthBarMarker { Offset = Vector3.Up * (height + 1.1f) });
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
-        return enemy.Wire(SoundCriticalHits).With(new HealthFeedbacks
+        var pieces = Burst(BattleEffects.Pop, colour, scale: size, height: height / 2);
+        return enemy.Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(
                 Sound("pop", pitch: 1 / MathF.Sqrt(size)),
-                Burst(BattleEffects.Pop, colour, scale: size, height: height / 2),
+                pieces,
                 Burst(BattleEffects.Puff, Smoke, scale: size, height: height / 4),
                 new CameraShakeFeedback(0.06f * size * size)),
         });

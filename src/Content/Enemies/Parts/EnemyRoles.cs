@@ -14,8 +14,14 @@ public static class EnemyRoles
             body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
 
         /// <summary>Its health shows on the boss's bar instead of over its head.</summary>
-        public SceneObject AsBoss(ConcreteEnemyType type) =>
-            body.Enlisted(type).With(new BossType()).With(new SimpleBossInitializer()).With(new CharacterHealthBar());
+        public SceneObject AsBoss(ConcreteEnemyType type) => body.Enlisted(type)
+            .With(new BossType())
+            .With(new SimpleBossInitializer())
+            .With(new CharacterHealthBar())
+            .With(new CharacterDropPickableOnDeath
+            {
+                PossibleDrop = [new(PickableItemType.BigHeal, 100), new(PickableItemType.BigXP, 100)],
+            });
 
         /// <summary>Lets the table's ability of the applier's name reach a part.</summary>
         public SceneObject Tuned(AbilityApplier applier)
@@ -25,9 +31,9 @@ public static class EnemyRoles
         }
 
         /// <summary>Adds a sound of its own to its death.</summary>
-        public SceneObject Crying(string sound, float pitch = 1)
+        public SceneObject WithDeathSound(string sound, float pitch = 1)
         {
-            body.Require<HealthFeedbacks>().Death!.Effects.Add(Answers.Sound(sound, pitch: pitch));
+            body.Require<HealthFeedbacks>().Death!.Effects.Add(Feedbacks.Sound(sound, pitch: pitch));
             return body;
         }
 

@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 
 namespace Content;
 
@@ -79,7 +79,7 @@ public static class Moves
             });
         }
 
-        public FeedbackAction Answering(params Feedback[] effects) => new() { Feedback = enemy.Playing(effects) };
+        public FeedbackAction Plays(params Feedback[] effects) => new() { Feedback = enemy.Playing(effects) };
 
         /// <summary>A round area below the model that hurts the robot while it is enabled.</summary>
         /// <param name="radius">As the warning shows it: the robot is hit when its middle is inside.</param>
@@ -104,7 +104,7 @@ public static class Moves
             enemy.Tuned(new DashContextApplier { Name = "Dash", Target = context });
 
             var warning = new TelegraphAction { Feedback = enemy.Playing(Sound("telegraph")) };
-            var whoosh = enemy.Answering(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
+            var whoosh = enemy.Plays(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
             return
             [
                 new(new AlwaysDecision(), new AIActionUpdateDashData { DashId = variant, DashContext = context }),

@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.Rig;
 
 namespace Content;
@@ -13,7 +13,7 @@ public static class BossFence
 
     const uint Iron = 0x3A3F5C, PaleIron = 0x666D94, Hot = 0xFF5A3C, Flame = 0xFFB05A;
     /// <summary>It shoots up as the camera comes back from the boss, and lies flat until then.</summary>
-    const float RisesAfter = SpiderLordMoves.ArrivalSeconds + 0.15f;
+    const float RisesAfter = BossBody.ArrivalSeconds + 0.15f;
 
     /// <summary>From the middle to the corner pieces.</summary>
     public static readonly Vector2 Corner = new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);

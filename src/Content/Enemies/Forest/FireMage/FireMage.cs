@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.EnemyPortraits;
 using static Content.IconArt;
 using static Content.Rig;
@@ -12,7 +12,8 @@ namespace Content;
 /// <summary>Keeps its distance and throws fire, after a wind-up long enough to be seen.</summary>
 public static class FireMage
 {
-    public static readonly EnemyKind Kind = new(ConcreteEnemyType.FireMage, "fire-mage", Build, Portrait);
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.FireMage, "fire-mage", "forest", Build, FireMageModel.Palettes, Portrait);
 
     static readonly Mesh Ember = Mesh(m => m
         .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
@@ -34,15 +35,17 @@ public static class FireMage
         });
     });
 
-    public static SceneObject Build() => Body().Shooting().Crying("flame-out")
+    public static SceneObject Build() => Body().Shooting().WithDeathSound("flame-out")
         .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 4), new(Bomb, 3));
 
     public static SceneObject Body() =>
-        EnemyBody.Build(FireMageModel.Build(Brood.Coat).Scaled(1.25f), Colour.Hex(Brood.Coat.Robe), height: 2).Armed(Staff);
+        EnemyBody.Build(FireMageModel.Build().Scaled(1.25f), Colour.Hex(FireMageModel.Palettes[0].Main), height: 2)
+            .Armed(Staff);
 
-    static IconArt Portrait(IconArt art) => art
-        .Part("M15 25h14l7 18H8z", Orange, 2).Patch("M9.8 39h24.4l1.3 3.4h-27z", Wine.Bottom)
-        .Part("M26 3q0 6 5 10 5 8-1 14-8 4-16 0-6-7 0-15 4-5 12-9z", Orange).Patch(Circle(22, 20, 6.8f), Ink)
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+        .Part("M15 25h14l7 18H8z", EnemyPalette.SwatchOf(palette.Main), 2).Patch("M9.8 39h24.4l1.3 3.4h-27z", Colour.Hex(palette.Trim))
+        .Part("M26 3q0 6 5 10 5 8-1 14-8 4-16 0-6-7 0-15 4-5 12-9z", EnemyPalette.SwatchOf(palette.Glow))
+        .Patch(Circle(22, 20, 6.8f), Ink)
         .Line("M19.2 19v2M24.8 19v2", 2.4f, Amber)
         .Part("M39 19q0 5 4 9 3 8-5 9-8-1-5-8 1 2 2 1 0-7 4-11z", Red).Patch(Circle(38.3f, 32.5f, 2.5f), Amber);
 }

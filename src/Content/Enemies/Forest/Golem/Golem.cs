@@ -1,6 +1,6 @@
 using ActionKit;
 using Game;
-using static Content.Answers;
+using static Content.Feedbacks;
 using static Content.EnemyPortraits;
 using static Content.IconArt;
 using static Content.Theme;
@@ -11,12 +11,12 @@ namespace Content;
 /// <summary>Plods up to the robot, lifts both fists and brings them down on the ground before it.</summary>
 static class Golem
 {
-    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Golem, "golem", Build, Portrait);
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Golem, "golem", "forest", Build, Portrait);
 
     public static SceneObject Build()
     {
         const float Radius = 0.95f, BlowRadius = 1.8f, BlowAhead = 1.3f, Warning = 0.8f;
-        var golem = EnemyBody.Build(GolemModel.Build(Brood.Coat), Colour.Hex(Brood.Coat.Stone), height: 2.5f, Radius).Biting();
+        var golem = EnemyBody.Build(GolemModel.Build(), Colour.Hex(GolemModel.Stone), height: 2.5f, Radius).Biting();
         var blow = golem.Zone("Blow", BlowRadius, ahead: BlowAhead, push: 14);
         var warning = new TelegraphAction
         {
@@ -29,7 +29,7 @@ static class Golem
                 Moves.For(Warning, warning, Moves.Pose("Charge")),
                 Moves.Do(strike, Moves.Pose("Attack")),
                 Moves.Rest(0.7f))
-            .Crying("stone-crumble")
+            .WithDeathSound("stone-crumble")
             .AsEnemy(ConcreteEnemyType.Golem, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
     }
 

@@ -9,16 +9,18 @@ namespace Content;
 /// <summary>Comes in crowds, walks straight at the robot and bites.</summary>
 public static class CommonSpider
 {
-    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Spider, "spider", Build, Portrait);
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.Spider, "spider", "forest", Build, SpiderModel.Palettes, Portrait) { IsFodder = true };
 
     /// <summary>From the model to its size in battle.</summary>
     public const float Scale = 1.1f;
 
-    public static SceneObject Build() => Body().Chasing().Crying("spider-squeak")
+    public static SceneObject Build() => Body().Chasing().WithDeathSound("spider-squeak")
         .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
 
     public static SceneObject Body() => EnemyBody
-        .Build(SpiderModel.Build(Brood.Coat, Brood.NextTone()).Scaled(Scale), Colour.Hex(Brood.Coat.Spider), height: 1.1f).Biting();
+        .Build(SpiderModel.Build().Scaled(Scale), Colour.Hex(SpiderModel.Palettes[0].Main), height: 1.1f).Biting();
 
-    static IconArt Portrait(IconArt art) => art.Spider(Red).Patch(Spokes(24, 16, 4, 3), Bone.Top);
+    static IconArt Portrait(IconArt art, EnemyPalette palette) =>
+        art.Spider(EnemyPalette.SwatchOf(palette.Main)).Patch(Spokes(24, 16, 4, 3), Colour.Hex(palette.Trim));
 }

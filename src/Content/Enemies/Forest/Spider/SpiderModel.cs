@@ -2,22 +2,19 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A ball with legs. They come by the hundred, so it is three parts and under 300 triangles.</summary>
+/// <summary>A ball with legs. They come by the hundred, so it is three parts and under 150 triangles.</summary>
 public static class SpiderModel
 {
     const uint Bone = 0xFFE9D0, Soot = 0x40304E;
 
-    static readonly Wardrobe Common = new((m, coat) => Body(m, coat.Spider, coat.Marking));
-    static readonly Wardrobe Crowned = new((m, coat) => Body(m, coat.Royal, Bone)
-        .In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(coat.Jewel)));
+    /// <summary>The common one, the runner and the old one.</summary>
+    public static readonly EnemyPalette[] Palettes = [new(0xE8434B), new(0xFF8C38, Trim: 0x48243A), new(0x8A2C5C, Trim: 0xFFC23A)];
 
-    static MeshBuilder Body(MeshBuilder m, uint back, uint marking) => m
-        .Ball(back, new(0, 0.1f, -0.2f), new(0.9f, 0.72f, 0.96f), segments: 10)
-        .Ball(Coat.Shade(back, -0.55f), new(0, 0.04f, 0.38f), new(0.64f, 0.5f, 0.56f), segments: 8)
-        .Mirrored(() => m
-            .Quad(Paint.Plain(marking), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0))
-            .Ball(Paint.Glowing(0xFFB347), new(0.14f, 0.23f, 0.52f), new(0.22f), segments: 4, rings: 2)
-            .Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3));
+    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8));
+
+    static readonly Mesh Crowned = Mesh(m => Body(m, new(SpiderLordModel.Royal), roundness: 12)
+        .Mirrored(() => m.Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3))
+        .In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(Crowns.ForestJewel)));
 
     // Three legs that step together: front and back of one side, the middle of the other. Turned about, they are the other three.
     static readonly Mesh Legs = Mesh(m =>
@@ -25,8 +22,8 @@ public static class SpiderModel
         foreach (float yaw in new[] { 48f, 132f, -90f })
         {
             m.In(Vector3.Zero, new(0, yaw, 0), () => m
-                .Block(Soot, new(0, 0.48f, 0.42f), new(0.1f, 0.1f, 0.46f), new(-26, 0, 0))
-                .Cone(Soot, new(0, 0.3f, 0.72f), new(0.17f, 0.66f, 0.17f), new(158, 0, 0), segments: 4));
+                .Cone(Soot, new(0, 0.47f, 0.38f), new(0.17f, 0.56f, 0.17f), new(-116, 0, 0), segments: 3)
+                .Cone(Soot, new(0, 0.3f, 0.72f), new(0.2f, 0.66f, 0.2f), new(158, 0, 0), segments: 3));
         }
     });
 
@@ -52,11 +49,16 @@ public static class SpiderModel
     static readonly AnimationGraph Biter = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
     static readonly AnimationGraph Rusher = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Charge).While("Dashing", Rush);
 
-    public static SceneObject Build(Coat coat, Material? tone = null) => Build(Part("Body", Common[coat], tone), Biter);
-    public static SceneObject Champion(Coat coat) => Build(Part("Body", Crowned[coat]), Rusher);
+    public static SceneObject Build() => Build(Common.Part("Body", CrowdTones.Next()), Biter);
 
-    /// <summary>For the part "Body" of a common one.</summary>
-    public static Mesh BodyIn(Coat coat) => Common[coat];
+    public static SceneObject Champion() => Build(Part("Body", Crowned), Rusher);
+
+    static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => m
+        .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
+        .Ball(EnemyPalette.Shade(palette.Main, -0.55f), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f), segments: roundness - 3, rings: 3)
+        .Mirrored(() => m
+            .Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0))
+            .Quad(Paint.Glowing(palette.Glow), new(0.14f, 0.24f, 0.56f), new(0.16f, 0.16f), new(40, 20, 0)));
 
     static SceneObject Build(SceneObject body, AnimationGraph graph) => Objects.New("Spider")
         .Holding(body.At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))

@@ -3,15 +3,7 @@ namespace Content;
 /// <summary>How the spider lord walks, threatens, strikes and dies.</summary>
 static class SpiderLordMoves
 {
-    public const float ArrivalSeconds = 2.4f, RoarSeconds = 1.4f;
-    /// <summary>The share of its death at which it bursts.</summary>
-    public const float BurstsAt = 0.77f;
-
-    /// <summary>The share of its arrival at which it meets the ground.</summary>
-    const float Touchdown = 0.3f;
-
     static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
-    static readonly Beat Falling = Beat.Roll.During(0, Touchdown);
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.2f)
         .Squash("Back", Beat.Swell, 0.07f).Turn("Head", Beat.Swell, x: 6).Fangs(Beat.Swell.Times(2), 10);
@@ -21,9 +13,7 @@ static class SpiderLordMoves
     static readonly AnimationClip Rush = Stepping(AnimationClip.Loop("Rush", 0.2f))
         .Turn("Body", Beat.Hold, x: 8).Turn("Back", Beat.Hold, x: 16).Fangs(Beat.Hold, 40);
 
-    static readonly AnimationClip Arrive = AnimationClip.Once("Arrive", ArrivalSeconds).BlendedIn(0.001f)
-        .Move("Body", t => Vector3.Up * (22 * (1 - Falling.At(t) * Falling.At(t))))
-        .Squash("Body", Beat.Kick.During(Touchdown, 0.5f), 0.35f).Reared(Held.During(0.42f, 1)).Event(Touchdown, "Arrived");
+    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Reared(Held.During(0.42f, 1));
 
     static readonly AnimationClip Rear = AnimationClip.Once("Rear", 0.95f).Reared(Rising).Grow("Head", Rising, all: 0.2f);
 
@@ -44,16 +34,16 @@ static class SpiderLordMoves
     static readonly AnimationClip Lay = AnimationClip.Once("Lay", 1.2f)
         .Turn("Back", Held, x: 50).Squash("Back", Beat.Swell.Times(6), 0.22f).Turn("Body", Held, x: 10);
 
-    static readonly AnimationClip Roar = AnimationClip.Once("Roar", RoarSeconds).Reared(Held).Turn("Body", Beat.Sway.Times(12), z: 4);
+    static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
+        .Reared(Held).Turn("Body", Beat.Sway.Times(12), z: 4);
 
-    static readonly Beat Swelling = Beat.Roll.During(0.3f, BurstsAt), Gone = Beat.Roll.During(BurstsAt - 0.015f, BurstsAt);
+    static readonly Beat Swelling = Beat.Roll.During(0.3f, BossBody.BurstsAt);
 
-    static readonly AnimationClip Die = AnimationClip.Once("Die", SpiderLord.DeathSeconds)
+    static readonly AnimationClip Die = BossBody.Dying("Body")
         .Reared(Held.During(0, 0.4f)).Move("Body", Rising.During(0.32f, 0.45f), y: -0.55f).Legs(Rising.During(0.32f, 0.6f), -62)
-        .Legs(Beat.Sway.Times(20), 8).Turn("Body", Beat.Sway.Times(26), z: 5)
+        .Legs(Beat.Sway.Times(20), 8)
         .Grow("Back", t => new(0.55f * Swelling.At(t) * Swelling.At(t)))
-        .Move("Crown", Beat.Hop.During(0.35f, 0.75f), y: 2.6f).Turn("Crown", Beat.Roll.During(0.35f, 0.75f), z: 720)
-        .Grow("Body", Gone, all: -1);
+        .Move("Crown", Beat.Hop.During(0.35f, 0.75f), y: 2.6f).Turn("Crown", Beat.Roll.During(0.35f, 0.75f), z: 720);
 
     static readonly AnimationClip Plated = AnimationClip.Loop("Plated", 1).BlendedIn(0.001f).Grow("Core", Beat.Hold, all: -0.7f);
 

@@ -69,10 +69,7 @@ public sealed class LandInformationPopup : GUIPopup
     {
         if (timeline is null) return [RandomEnemySprite];
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>();
-
-        // The tiers of a kind may share one portrait.
-        var portraits = timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType));
-        return [.. portraits.Distinct()];
+        return [.. timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType))];
     }
 
     void ShowWaves(List<WaveData> waves)

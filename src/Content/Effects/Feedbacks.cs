@@ -3,7 +3,7 @@ using ActionKit;
 namespace Content;
 
 /// <summary>Short words for feedback: the sounds and bursts with which a template answers a hit, a shot or a death.</summary>
-public static class Answers
+public static class Feedbacks
 {
     /// <summary>Adds a player of these effects to the object and hands it back, for the field that is to play it.</summary>
     public static FeedbackPlayer Playing(this SceneObject target, params Feedback[] effects) => target.Add(new FeedbackPlayer(effects));

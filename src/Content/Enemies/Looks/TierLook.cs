@@ -1,0 +1,52 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>One part of a model in the palette of each tier. Each is built once, so that a crowd is drawn in one call.</summary>
+[Shared]
+public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyPalette> shapes)
+{
+    readonly Mesh?[] meshes = new Mesh?[palettes.Length];
+
+    public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
+
+    public Mesh MeshOf(TierType tier) => meshes[tier - TierType.Tier1] ??= Rig.Mesh(m => shapes(m, PaletteOf(tier)));
+
+    /// <summary>As <see cref="Rig.Part"/>; it shows the first tier until a <see cref="TierLook"/> says otherwise.</summary>
+    public SceneObject Part(string name, Material? material = null) =>
+        Rig.Part(name, MeshOf(TierType.Tier1), material).With(new TierPart { Meshes = this });
+}
+
+/// <summary>Marks a part whose colours show the tier.</summary>
+public sealed class TierPart : Component
+{
+    public TierMesh Meshes = null!;
+}
+
+/// <summary>
+/// Shows an enemy's tier by its palette and size. If one tier of a kind has this as its "Initializer", all need it:
+/// they come from the same pool.
+/// </summary>
+public sealed class TierLook : IAdditionalInitializer
+{
+    /// <summary>Whose palette it wears.</summary>
+    public TierType Tier = TierType.Tier1;
+
+    /// <summary>Of the model alone: the body that is hit stays as it is.</summary>
+    public float Size = 1;
+
+    public void Initialize(Character character)
+    {
+        character.Model?.Transform.LocalScale = new(Size);
+        var parts = character.AllInChildren<TierPart>(inactiveToo: true);
+        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.MeshOf(Tier);
+        if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.PaletteOf(Tier).Main);
+    }
+}
+
+/// <summary>Names the burst of pieces into which an enemy pops, so that its tier can colour them.</summary>
+public sealed class DeathPieces : Component
+{
+    public BurstFeedback Burst = null!;
+}

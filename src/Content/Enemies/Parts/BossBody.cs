@@ -1,0 +1,133 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+
+namespace Content;
+
+/// <summary>What all bosses share: a heavy body, an arrival, a change at half health and a death.</summary>
+public static class BossBody
+{
+    /// <summary>The camera stays on every boss for this long, so their clips have these lengths.</summary>
+    public const float ArrivalSeconds = 2.4f, DeathSeconds = 3;
+
+    /// <summary>The length of the clip "Roar", in which it changes.</summary>
+    public const float RoarSeconds = 1.4f;
+
+    /// <summary>The share of its arrival at which it meets the ground.</summary>
+    public const float Touchdown = 0.3f;
+
+    /// <summary>The share of its death at which it bursts.</summary>
+    public const float BurstsAt = 0.77f;
+
+    /// <summary>The height from which it drops in.</summary>
+    const float Sky = 22;
+
+    static readonly Colour Ember = Colour.Hex(0xFF7A2E);
+    static readonly int AngryFlag = StableHash.Of("Angry");
+
+    /// <summary>A body that walks and bites by the table's abilities "Walk" and "Bite", and is not pushed.</summary>
+    /// <param name="figure">Its animator's event "Arrived" shakes the ground and roars.</param>
+    /// <param name="colour">Of the pieces that fly off it.</param>
+    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
+    {
+        var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
+        boss.Require<Health>().RemovalDelay = DeathSeconds;
+        boss.Require<HealthFeedbacks>().Death!.Effects = Death(colour, height, radius, roar);
+        boss.Require<CharacterMotor>().ImpactShare = 0;
+        boss.Require<OrientationAbility>().RotationSpeed = 240;
+        return boss
+            .Tuned(new MovementDataApplier { Name = "Walk", Target = boss.Require<MovementAbility>() })
+            .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })
+            .Holding(Objects.New("Focus").At(0, 0.5f).With(new FocusPoint()))
+            .Holding(Objects.New("Arrival").With(new FeedbackPlayer([.. Warnings.Quake(2 * radius), Sound(roar)])))
+            .Wire(static self => self.InChildren<Animator>(inactiveToo: true)
+                ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play));
+    }
+
+    /// <summary>
+    /// Gives it a brain that plays "Arrive", keeps to the calm pattern, and at the first lull below half health plays "Roar",
+    /// raises the animator's flag "Angry" and keeps to the angry one.
+    /// </summary>
+    /// <param name="change">Done as it roars. What these alter must be put back for its next life.</param>
+    public static SceneObject Fighting(this SceneObject boss, Move[] calm, BrainAction[] change, Move[] angry)
+    {
+        var alive = new TargetAliveDecision();
+        var hurt = new HealthBelowDecision { Share = 0.5f };
+        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        var faceCamera = new InvokeAction(brain => brain.Require<OrientationAbility>().Face(-Vector3.Forward));
+        return boss.Alert([
+            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),
+            new BrainState("Look").When(sight, "Calm0"),
+            .. Moves.Cycle("Calm", lull => lull.When(hurt, "Change").Unless(alive, lull.Name), calm),
+            new BrainState("Change", [Moves.Pose("Roar"), Angry(true), .. change])
+                .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
+            .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name), angry),
+        ]);
+    }
+
+    /// <summary>The start of a clip "Arrive": that part falls from the sky and is squashed as it lands.</summary>
+    public static AnimationClip DropIn(string part)
+    {
+        var falling = Beat.Roll.During(0, Touchdown);
+        return AnimationClip.Once("Arrive", ArrivalSeconds).BlendedIn(0.001f)
+            .Move(part, t => Vector3.Up * (Sky * (1 - falling.At(t) * falling.At(t))))
+            .Squash(part, Beat.Kick.During(Touchdown, 0.5f), 0.35f)
+            .Event(Touchdown, "Arrived");
+    }
+
+    /// <summary>The start of a clip "Die": that part trembles, and is gone with the last blast.</summary>
+    public static AnimationClip Dying(string part) => AnimationClip.Once("Die", DeathSeconds)
+        .Turn(part, Beat.Sway.Times(26), z: 5)
+        .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+
+    /// <summary>Its outside flies off at half health.</summary>
+    public static Feedback[] Change(Colour colour, float height, string roar = "boss-roar") =>
+    [
+        Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
+        Burst(BattleEffects.Pop, colour, scale: 2.2f, height: 0.8f * height),
+        Burst(BattleEffects.Pop, colour, scale: 1.5f, height: 0.8f * height),
+        Burst(BattleEffects.Shockwave, Ember, height: 0.5f), Burst(BattleEffects.Bang, Ember, scale: 2.2f, height),
+    ];
+
+    /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
+    public static List<Feedback> Death(Colour colour, float height, float radius, string roar = "boss-roar")
+    {
+        const float Bursts = BurstsAt * DeathSeconds, GoldenAngle = 137.5f;
+        float[] blasts = [0, 0.45f, 0.85f, 1.2f, 1.5f, 1.75f, 1.95f, 2.1f];
+        Feedback[] end =
+        [
+            Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
+            Burst(BattleEffects.Bang, Shots.Yellow, scale: 4, height: 1.5f),
+            Burst(BattleEffects.Shockwave, Ember, scale: 1.6f, height: 1),
+            Burst(BattleEffects.Puff, Warnings.Dust, scale: 3.6f, height: 1),
+            Burst(BattleEffects.Pop, colour, scale: 2.4f, height: 1.5f),
+            Burst(BattleEffects.Pop, Ember, scale: 2, height: 1.5f),
+            Burst(BattleEffects.Pop, Colour.Hex(Crowns.Gold), scale: 1.4f, height: 2),
+        ];
+        Feedback[] echo =
+        [
+            Burst(BattleEffects.Shockwave, Colour.White, scale: 1.1f, height: 1),
+            Burst(BattleEffects.Bang, Ember, scale: 2.4f, height: 1),
+            Burst(BattleEffects.Pop, colour, scale: 1.6f, height: 1),
+        ];
+        return [Sound(roar, pitch: 0.75f), .. blasts.SelectMany(Blast), .. After(Bursts, end), .. After(Bursts + 0.25f, echo)];
+
+        Feedback[] Blast(float delay, int index)
+        {
+            var place = Vector3.FromYaw(index * GoldenAngle) * radius + Vector3.Up * (0.8f * height);
+            return After(delay,
+                Sound("explosion", pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
+                new BurstFeedback(BattleEffects.Bang) { Tint = Shots.Yellow, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Puff) { Tint = Warnings.Dust, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Pop) { Tint = colour, Offset = place });
+        }
+    }
+
+    static Feedback[] After(float delay, params Feedback[] effects)
+    {
+        foreach (var effect in effects) effect.Delay = delay;
+        return effects;
+    }
+
+    static InvokeAction Angry(bool angry) => new(brain => brain.Character!.SetAnimatorFlag(AngryFlag, angry));
+}

@@ -1,0 +1,51 @@
+using ActionKit;
+
+namespace Content.Tests;
+
+/// <summary>Times every red mark that comes to lie under the robot, and notes those that give too little time to leave.</summary>
+sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
+{
+    /// <summary>Seconds before a player begins to walk.</summary>
+    const float Reaction = 0.2f;
+
+    /// <summary>A hit this shortly before a mark goes was the blow that it announced.</summary>
+    const float Lingering = Warnings.SpotLingers + 0.05f;
+
+    const int Ways = 16;
+    const float Stride = 0.1f;
+
+    readonly Dictionary<GroundMark, (float Since, float WayOut)> shown = [];
+    int hits = duel.Hits;
+    float hitAt = float.NegativeInfinity;
+
+    public List<string> Unfair { get; } = [];
+
+    public void Look()
+    {
+        if (duel.Hits > hits) hitAt = Clock.Now;
+        hits = duel.Hits;
+        var marks = EnemyDuel.Marks;
+        foreach (var mark in marks)
+        {
+            var (since, wayOut) = shown.GetValueOrDefault(mark, (Clock.Now, 0));
+            shown[mark] = (since, MathF.Max(wayOut, WayOut(mark, BattleTest.Robot.Transform.Position)));
+        }
+
+        foreach (var gone in shown.Keys.Except(marks).ToList())
+        {
+            shown.Remove(gone, out var mark);
+            float seconds = (Clock.Now - hitAt < Lingering && hitAt > mark.Since ? hitAt : Clock.Now) - mark.Since;
+            float needed = Reaction + mark.WayOut / robotSpeed;
+            if (mark.WayOut > 0 && seconds < needed && !duel.IsGone)
+                Unfair.Add($"\"{gone.Object}\" gave {seconds:0.00} s for a way of {mark.WayOut:0.0}, which takes {needed:0.00} s.");
+        }
+    }
+
+    static float WayOut(GroundMark mark, Vector3 from)
+    {
+        float distance = 0;
+        while (Enumerable.Range(0, Ways).All(way => EnemyDuel.Covers(mark, from + Vector3.FromYaw(way * 360f / Ways) * distance)))
+            distance += Stride;
+        return distance;
+    }
+}
