@@ -1,3 +1,4 @@
+using Publisher;
 using Raylib_cs;
 
 namespace Corvalt;
@@ -38,6 +39,7 @@ public sealed class GameWindow : IDisposable
             };
             Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
             App.PausesWithoutFocus = options.Seconds is null;
+            PublisherLibrary.Start();
 
             Enter(firstScene);
             Display.Draw();
@@ -76,6 +78,7 @@ public sealed class GameWindow : IDisposable
     {
         TakeEvents();
         Loop.Step(seconds);
+        PublisherLibrary.Tick(TimeSpan.FromSeconds(seconds));
         if (pointer != Touches.Shape) NativeWindow.SetPointer(pointer = Touches.Shape);
         if (NativeWindow.IsMinimised) return;
         Display.Draw();

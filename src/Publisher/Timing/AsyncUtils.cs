@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Game;
+namespace OrvennaGames.PlexaCore;
 
 /// <summary>Runs the routines of whoever has no script of their own, across scene changes.</summary>
 public sealed class AsyncUtils : Script
