@@ -7,25 +7,25 @@ static class BattleSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("enemy-shot", -24,
+        catalogue.AddCrowd("enemy-shot", -24,
             Noise(0.04f, 0.7f).BandPass(900),
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
-        catalogue.AddSparing("hit", -27, leastPause: 0.06f,
+        catalogue.AddCrowd("hit", -27,
             Noise(0.035f, 1.5f).BandPass(2400, 1200), Triangle(380, 0.075f).To(160, 0.04f));
 
-        catalogue.AddSound("critical-hit", -22,
+        catalogue.AddCrowd("critical-hit", -22,
             Noise(0.06f, 1.5f).BandPass(3800, 1500, 1),
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
 
-        catalogue.AddSparing("pop", -24, leastPause: 0.06f,
+        catalogue.AddCrowd("pop", -24,
             Noise(0.015f, 0.9f).BandPass(1800),
             Sine(240, 0.1f).To(820, 0.045f),
             Sine(140, 0.08f, 0.6f).To(70, 0.05f),
             Noise(0.16f, 0.4f).BandPass(2600, 900).After(0.025f));
 
-        catalogue.AddSound("explosion", -20,
+        catalogue.AddVaried("explosion", -20,
             Noise(0.05f, 0.6f).BandPass(2400, q: 0.7f),
             Sine(130, 0.5f, 0.6f).To(40, 0.25f).Drive(2),
             Noise(0.75f, 1.2f).Swell(0.004f, 0.04f).Drive(3).LowPass(2400, 110),

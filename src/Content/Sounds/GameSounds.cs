@@ -6,6 +6,12 @@ public static class GameSounds
     /// <summary>Seconds within which the ear takes two plays of a sound for one, only twice as loud.</summary>
     internal const float Blur = 0.045f;
 
+    /// <summary>How many takes there are of a sound that comes often.</summary>
+    internal const int Takes = 4;
+
+    /// <summary>Seconds between two plays of a crowd's sound while the fight is calm.</summary>
+    const float CrowdPause = 0.06f;
+
     /// <summary>Seconds over which a sound of the interface dies away when its scene is left.</summary>
     internal const float Parting = 0.8f;
 
@@ -25,16 +31,20 @@ public static class GameSounds
         BattleSounds.Register(catalogue);
         EnemySounds.Register(catalogue);
         WarningSounds.Register(catalogue);
-        catalogue.AddMusic("lobby", LobbyMusic.Layers);
-        catalogue.AddMusic("workshop", WorkshopMusic.Layers);
-        catalogue.AddMusic("result", ResultMusic.Layers);
-        catalogue.AddMusic("boss", BossMusic.Layers);
-        catalogue.AddMusic("forest", ForestMusic.Layers);
-        catalogue.AddMusic("desert", DesertMusic.Layers);
-        catalogue.AddMusic("graveyard", GraveyardMusic.Layers);
-        catalogue.AddMusic("arctic", ArcticMusic.Layers);
-        catalogue.AddMusic("inferno", InfernoMusic.Layers);
-        catalogue.AddMusic("city", CityMusic.Layers);
+        catalogue.AddMusic("result", ResultMusic.Sections);
+        catalogue.AddMusic("lobby", () => LobbyMusic.Evening.Sections());
+        catalogue.AddMusic("workshop", () => WorkshopMusic.Morning.Sections());
+        catalogue.AddMusic("boss", () => BossMusic.Duel.Sections());
+        catalogue.AddMusic("forest", () => ForestMusic.Noon.Sections());
+        catalogue.AddMusic("forest-2", () => ForestMusic.Dusk.Sections());
+        catalogue.AddMusic("desert", () => DesertMusic.Noon.Sections());
+        catalogue.AddMusic("desert-2", () => DesertMusic.Storm.Sections());
+        catalogue.AddMusic("graveyard", () => GraveyardMusic.Moonlit.Sections());
+        catalogue.AddMusic("graveyard-2", () => GraveyardMusic.Haunted.Sections());
+        catalogue.AddMusic("arctic", () => ArcticMusic.Snowfall.Sections());
+        catalogue.AddMusic("inferno", () => InfernoMusic.Embers.Sections());
+        catalogue.AddMusic("inferno-2", () => InfernoMusic.WhiteHot.Sections());
+        catalogue.AddMusic("city", () => CityMusic.Evening.Sections());
     }
 
     /// <summary>Kept for good: effects are small, and one that had to be rendered again would come late.</summary>
@@ -44,10 +54,18 @@ public static class GameSounds
     internal static void AddSound(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSparing(name, loudness, Blur, tones);
 
+    /// <summary>For what comes again and again, such as a weapon's shot: it gets several takes.</summary>
+    internal static void AddVaried(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur });
+
+    /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
+    internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true });
+
     /// <summary>For what would wear on the ear if it came as often as its cause.</summary>
     internal static void AddSparing(this Catalogue catalogue, string name, float loudness, float leastPause, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { LeastPause = leastPause });
 
-    static void AddMusic(this Catalogue catalogue, string name, Func<ISound[]> layers) => catalogue.Add($"music/{name}", () =>
-        new AudioClip(layers()) { Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade });
+    static void AddMusic(this Catalogue catalogue, string name, Func<Section[]> sections) => catalogue.Add($"music/{name}", () =>
+        new AudioClip(sections()) { Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade });
 }

@@ -2,37 +2,37 @@ using static Engine.Tone;
 
 namespace Content;
 
-/// <summary>Each robot's shot. The more often one comes, the shorter and quieter it is.</summary>
+/// <summary>Each robot's shot. The more often one comes, the shorter and quieter it is; all stay below what threatens or rewards.</summary>
 static class GunSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("shot-rifle", -25,
+        catalogue.AddVaried("shot-rifle", -29,
             Noise(0.02f, 1.3f).BandPass(4200, 2400, 1),
             Saw(1500, 0.09f, 0.5f).To(260, 0.05f).LowPass(5000, 900),
             Sine(170, 0.1f, 0.7f).To(70, 0.05f),
             Noise(0.26f, 0.25f).BandPass(1800, 600));
 
-        catalogue.AddSound("shot-drill", -27,
+        catalogue.AddVaried("shot-drill", -31,
             Noise(0.02f).BandPass(2200, q: 2),
             Saw(196, 0.09f, 0.7f).To(147, 0.08f).Vibrato(70, 0.15f).LowPass(2200, 900),
             Sine(740, 0.05f, 0.3f).Fm(2.76f, 1.5f, 0.04f));
 
-        catalogue.AddSound("shot-rocket", -24,
+        catalogue.AddVaried("shot-rocket", -28,
             Sine(140, 0.16f).To(52, 0.1f),
             Noise(0.04f, 0.7f).BandPass(1100),
             Noise(0.24f, 0.8f).Swell(0.03f).BandPass(700, 2600));
 
-        catalogue.AddSound("shot-blade", -28,
+        catalogue.AddVaried("shot-blade", -32,
             Noise(0.09f, 1.2f).Swell(0.015f).BandPass(2200, 800, 2),
             Sine(1568, 0.1f, 0.3f).To(784, 0.08f).Fm(1.5f, 1, 0.06f));
 
-        catalogue.AddSound("shot-gatling", -28,
+        catalogue.AddVaried("shot-gatling", -32,
             Noise(0.015f).BandPass(3400, q: 1.5f),
             Square(1175, 0.05f, 0.45f).To(392, 0.035f).LowPass(3800, 1200),
             Sine(240, 0.05f, 0.6f).To(120, 0.04f));
 
-        catalogue.AddSound("shot-lance", -26,
+        catalogue.AddVaried("shot-lance", -30,
             Noise(0.015f, 0.6f).BandPass(5000),
             Sine(1568, 0.16f, 0.6f).To(523.3f, 0.05f).Fm(2, 1.4f, 0.1f),
             Sine(262, 0.12f, 0.7f).To(131, 0.07f),

@@ -18,25 +18,25 @@ static class RobotSounds
             Sine(1046.5f, 0.55f, 0.6f).Fm(2, 0.8f, 0.2f).After(0.42f),
             Sine(1568, 0.5f, 0.35f).After(0.48f));
 
-        catalogue.AddSound("footstep", -31,
+        catalogue.AddVaried("footstep", -33,
             Noise(0.02f, 0.5f).BandPass(1500),
             Sine(150, 0.12f).To(70, 0.06f),
             Sine(410, 0.06f, 0.2f).Fm(1.41f, 2, 0.05f));
 
         // Heard more than anything else, so it is round and leaves room above for the hits.
-        catalogue.AddSound("shot", -26,
+        catalogue.AddVaried("shot", -30,
             Noise(0.025f).BandPass(3000, 1400, 1),
             Square(880, 0.11f, 0.5f).To(190, 0.07f).LowPass(3600, 700),
             Sine(200, 0.1f, 0.8f).To(75, 0.06f),
             Noise(0.16f, 0.3f).LowPass(1600, 400));
 
-        catalogue.AddSound("reload", -25,
+        catalogue.AddVaried("reload", -28,
             Noise(0.03f).BandPass(2600, q: 3),
             Sine(620, 0.04f, 0.3f).Fm(2.76f, 1.5f, 0.03f),
             Noise(0.1f, 0.4f).Swell(0.06f).BandPass(2200, 700).After(0.04f),
             Sine(392, 0.14f, 0.3f).Swell(0.02f).To(196, 0.14f).After(0.05f));
 
-        catalogue.AddSound("reloaded", -26,
+        catalogue.AddVaried("reloaded", -29,
             Noise(0.025f, 0.8f).BandPass(1300, q: 3),
             Noise(0.04f, 1.3f).BandPass(1800, q: 2).After(0.06f),
             Sine(330, 0.08f, 0.6f).Fm(2.76f, 2, 0.05f).After(0.06f));

@@ -7,15 +7,15 @@ static class StatusSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("fire", -29,
+        catalogue.AddCrowd("fire", -29,
             Noise(0.3f, 1.4f).Swell(0.05f).BandPass(350, 1400, 0.9f),
             Noise(0.012f, 0.6f).BandPass(3000).After(0.09f),
             Noise(0.01f, 0.5f).BandPass(3600).After(0.17f));
-        catalogue.AddSound("poison", -28, Bubble(220, after: 0), Bubble(330, after: 0.07f), Bubble(262, after: 0.15f));
-        catalogue.AddSound("shock", -28,
+        catalogue.AddCrowd("poison", -28, Bubble(220, after: 0), Bubble(330, after: 0.07f), Bubble(262, after: 0.15f));
+        catalogue.AddCrowd("shock", -28,
             Noise(0.02f).BandPass(3000),
             Saw(110, 0.16f, 0.8f).Vibrato(55, 0.4f).Drive(4).BandPass(1600, 900));
-        catalogue.AddSound("freeze", -27,
+        catalogue.AddCrowd("freeze", -27,
             Noise(0.25f, 0.7f).Swell(0.02f).BandPass(3000, 7000),
             Sine(2093, 0.3f, 0.4f).Fm(2.76f, 0.8f, 0.1f).After(0.03f),
             Sine(3136, 0.35f, 0.3f).Fm(2.76f, 0.6f, 0.1f).After(0.09f));

@@ -19,9 +19,9 @@ static class WeaponSounds
             Sine(210, 0.2f).To(75, 0.1f),
             Sine(2100, 0.5f, 0.08f).Swell(0.5f).To(950, 0.9f).After(0.25f));
 
-        catalogue.AddSound("rocket", -26, Noise(0.03f).HighPass(3000), Noise(0.4f, 1.4f).Swell(0.05f, 0.05f).BandPass(700, 3400, 2));
+        catalogue.AddVaried("rocket", -27, Noise(0.03f).HighPass(3000), Noise(0.4f, 1.4f).Swell(0.05f, 0.05f).BandPass(700, 3400, 2));
 
-        catalogue.AddSound("rocket-blast", -23,
+        catalogue.AddVaried("rocket-blast", -24,
             Noise(0.07f, 1.2f).BandPass(1800, q: 0.7f),
             Sine(240, 0.2f, 0.7f).To(70, 0.1f).Drive(3),
             Noise(0.35f).Drive(2).BandPass(2600, 400, 0.8f));
@@ -30,7 +30,7 @@ static class WeaponSounds
             Sine(310, 0.08f).Fm(2.7f, 2, 0.05f).After(0.14f),
             Sine(1046.5f, 0.08f, 0.4f).After(0.4f));
 
-        catalogue.AddSound("mine-blast", -21,
+        catalogue.AddVaried("mine-blast", -22,
             Sine(95, 0.35f).To(38, 0.14f).Drive(3),
             Noise(0.25f, 1.3f).Drive(3).LowPass(1100, 160),
             Sine(1900, 0.18f, 0.15f).Fm(1.41f, 3, 0.1f),
@@ -45,7 +45,7 @@ static class WeaponSounds
 
     static void Energy(Catalogue catalogue)
     {
-        catalogue.AddSound("lightning", -23,
+        catalogue.AddVaried("lightning", -24,
             Noise(0.06f, 1.4f).BandPass(3500, 1500, 0.7f),
             Saw(1400, 0.26f, 0.6f).To(180, 0.2f).Vibrato(63, 0.45f).Drive(4).BandPass(1400, 700, 0.6f),
             Noise(0.45f, 1.2f).Swell(0.04f).LowPass(420, 90).After(0.05f));
@@ -70,9 +70,9 @@ static class WeaponSounds
     {
         catalogue.AddSound("propeller", -31, Saw(70, 0.4f).Swell(0.18f).To(330, 0.4f).Vibrato(28, 0.2f).BandPass(600, 1900));
 
-        catalogue.AddSparing("slice", -30, leastPause: 0.1f,
+        catalogue.AddCrowd("slice", -30,
             Noise(0.06f).BandPass(2400, 1100, 3), Sine(1319, 0.12f, 0.3f).Fm(1.41f, 1, 0.05f));
 
-        catalogue.AddSound("disc", -26, Noise(0.16f).Swell(0.03f).BandPass(1200, 3600, 4), Sine(1047, 0.25f, 0.2f).Vibrato(22, 0.08f));
+        catalogue.AddVaried("disc", -27, Noise(0.16f).Swell(0.03f).BandPass(1200, 3600, 4), Sine(1047, 0.25f, 0.2f).Vibrato(22, 0.08f));
     }
 }

@@ -12,6 +12,7 @@ public static class Audio
 
     static readonly Playback[] playbacks = [.. Enumerable.Range(0, MostVoices).Select(_ => new Playback())];
     static Pitches pitches = new();
+    static Din din = new();
     static long started;
 
     internal static IAudioDevice? Device { get; private set; }
@@ -29,11 +30,14 @@ public static class Audio
         var (ofKind, oldestOfKind, sinceNewest) = Survey(clip);
         if (sinceNewest < clip.LeastPause) return default;
 
+        float room = clip.IsOfCrowd ? din.Admit(clip) : 1;
+        if (room == 0) return default;
+
         var how = options ?? new VoiceOptions();
         var playback = (ofKind >= clip.MostAtOnce ? oldestOfKind : null) ?? LeastWorth();
         playback.Stop(0);
         float pitch = Maths.Clamp(how.Pitch * pitches.Next(clip), LowestPitch, HighestPitch);
-        playback.Start(++started, clip, how, pitch, company: Math.Min(ofKind, clip.MostAtOnce - 1));
+        playback.Start(++started, clip, how, pitch, company: Math.Min(ofKind, clip.MostAtOnce - 1), room);
         return new Voice(playback);
     }
 
@@ -57,6 +61,7 @@ public static class Audio
             MusicDucking.Ask(playback.Clip!.DucksMusicTo);
             EffectsDucking.Ask(playback.Clip.DucksEffectsTo);
         }
+        din.Step(Clock.RealDelta);
         MusicDucking.Step(Clock.RealDelta);
         EffectsDucking.Step(Clock.RealDelta);
         SendLevels();
@@ -92,7 +97,7 @@ public static class Audio
         AudioBus.Reset();
         MusicDucking.Reset();
         EffectsDucking.Reset();
-        (Device, pitches) = (device, new Pitches());
+        (Device, pitches, din) = (device, new Pitches(), new Din());
         if (device is null) return;
 
         device.Hold(false);

@@ -3,16 +3,30 @@ namespace Engine;
 /// <summary>A sound and the rules by which it is played.</summary>
 public sealed class AudioClip : Asset
 {
+    // Its own numbers: which take is heard must never change what happens in the game.
+    Random? chance;
+    int lastTake;
+
     /// <param name="layers">Equally long. The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
-    public AudioClip(params ISound[] layers)
+    public AudioClip(params ISound[] layers) : this([new Section(layers.Select(layer => layer.Frames).DefaultIfEmpty().Max(), layers)]) { }
+
+    /// <summary>A song. Only its first section stays in memory; each of the others is rendered while the one before it plays.</summary>
+    public AudioClip(IReadOnlyList<Section> sections)
     {
-        if (layers.Length == 0 || layers.Any(layer => layer.Frames != layers[0].Frames || layer.Frames == 0))
-            throw new ContentException($"Clip: expected layers of one length, found [{string.Join(", ", layers.Select(l => l.Frames))}].");
-        Layers = layers;
-        Length = (float)layers[0].Frames / Audio.SampleRate;
+        for (int i = 1; i < sections.Count; i++) sections[i - 1].Next = sections[i];
+        Takes = [sections[0]];
+        Length = (float)sections.Sum(section => section.Frames) / Audio.SampleRate;
     }
 
-    public IReadOnlyList<ISound> Layers { get; }
+    /// <summary>An effect in several takes, of which the same never comes twice running.</summary>
+    public AudioClip(Recipe recipe, int takes)
+    {
+        Takes = [.. Enumerable.Range(0, takes).Select(recipe.Take).Select(take => new Section(take.Frames, take))];
+        Length = (float)Takes.Max(take => take.Frames) / Audio.SampleRate;
+    }
+
+    /// <summary>A play begins with one of these.</summary>
+    public IReadOnlyList<Section> Takes { get; }
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
@@ -47,6 +61,12 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds over which it dies away when it is stopped.</summary>
     public float FadeOut { get; init; }
 
-    /// <summary>Set once, by the thread that renders for a <see cref="Mixer"/>.</summary>
-    internal volatile short[][]? Samples;
+    /// <summary>It comes by the hundred, and is thinned out together with all others that do (see <see cref="Din"/>).</summary>
+    public bool IsOfCrowd { get; init; }
+
+    internal Section NextTake()
+    {
+        if (Takes.Count > 1) lastTake = (lastTake + (chance ??= new Random(1)).Next(1, Takes.Count)) % Takes.Count;
+        return Takes[lastTake];
+    }
 }

@@ -31,11 +31,12 @@ sealed class Playback
     bool DucksOthers => Clip is { DucksEffectsTo: < 1 } or { DucksMusicTo: < 1 };
 
     /// <param name="company">How many of its kind sound beside it.</param>
-    public void Start(long id, AudioClip clip, VoiceOptions how, float pitch, int company)
+    /// <param name="room">The share of its volume that the din of the crowd leaves it.</param>
+    public void Start(long id, AudioClip clip, VoiceOptions how, float pitch, int company, float room)
     {
         (Id, Clip, options, Age) = (id, clip, how, 0);
         // Many of a kind are together about as loud as one, or a crowd's death would drown all else. A warning keeps its voice.
-        share = DucksOthers ? 1 : 1 / MathF.Sqrt(1 + company);
+        share = DucksOthers ? 1 : room / MathF.Sqrt(1 + company);
         Bus = how.Bus ?? clip.Bus;
         Volume = MathF.Max(0, how.Volume);
         Intensity = heardIntensity = Maths.Clamp01(how.Intensity);

@@ -17,7 +17,7 @@ public sealed record Echo(float Seconds, float Level)
     /// <summary>Frames from wall to wall; primes, so that no pitch rings out.</summary>
     static readonly int[] distances = [1087, 1523, 1949, 2591];
 
-    internal void Apply(float[] left, float[] right)
+    internal void Apply(Span<float> left, Span<float> right)
     {
         float[][] paths = [.. distances.Select(frames => new float[frames])];
         var kept = new Vector4([.. distances.Select(frames => MathF.Pow(Remainder, frames / (Seconds * Audio.SampleRate)))]);

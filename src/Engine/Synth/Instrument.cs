@@ -1,30 +1,35 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>Tones that sound together at each note.</summary>
 public sealed class Instrument(params Tone[] tones)
 {
+    /// <summary>Another number gives other noise.</summary>
+    internal int Seed { get; init; }
+
     /// <summary>Seconds until a note held for that long is silent.</summary>
     internal float Length(float held) => tones.Max(tone => tone.End(held));
 
-    /// <summary>One note, for one ear. The same note always gives the same samples.</summary>
-    internal float[] Play(float hertz, float held)
+    /// <summary>One note, for one ear, into silence of its <see cref="Length"/>. The same note always gives the same samples.</summary>
+    internal void Play(float hertz, float held, Span<float> note)
     {
-        var note = new float[Track.FramesOf(Length(held))];
-        var random = new Random((int)hertz);
+        float[] scratch = ArrayPool<float>.Shared.Rent(note.Length);
+        var random = new Random((int)hertz + Seed);
         foreach (var tone in tones)
         {
             int start = Track.FramesOf(tone.Delay);
-            var samples = new float[Track.FramesOf(tone.End(held)) - start];
+            var samples = scratch.AsSpan(0, Track.FramesOf(tone.End(held)) - start);
             Oscillator.Fill(samples, tone, hertz, random);
             if (tone.Gain > 0)
-                foreach (ref float sample in samples.AsSpan()) sample = MathF.Tanh(sample * tone.Gain);
+                foreach (ref float sample in samples) sample = MathF.Tanh(sample * tone.Gain);
             tone.Filter?.Apply(samples);
-            AddEnveloped(samples, tone, held, note.AsSpan(start));
+            AddEnveloped(samples, tone, held, note[start..]);
         }
-        return note;
+        ArrayPool<float>.Shared.Return(scratch);
     }
 
-    static void AddEnveloped(float[] samples, Tone tone, float held, Span<float> note)
+    static void AddEnveloped(Span<float> samples, Tone tone, float held, Span<float> note)
     {
         float attack = tone.Attack * Audio.SampleRate, decay = tone.Decay * Audio.SampleRate;
         float decayStart = tone.DecayStart(held) * Audio.SampleRate;

@@ -10,6 +10,9 @@ public sealed class Part
 
     const float SoftHit = 0.45f;
 
+    /// <summary>Notes between the beats are this much softer, as a player's would be.</summary>
+    const float OffBeat = 0.8f;
+
     /// <summary>Start and length are in beats.</summary>
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
 
@@ -21,9 +24,8 @@ public sealed class Part
     {
         (Instrument, Pan) = (instrument, pan);
         int sounding = 0;
-        foreach (string bar in bars.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (string[] steps in Read(bars))
         {
-            string[] steps = bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             double length = (double)BeatsPerBar / steps.Length;
             for (int step = 0; step < steps.Length; step++)
             {
@@ -44,6 +46,28 @@ public sealed class Part
     internal float Pan { get; }
     internal int Bars { get; }
     internal IReadOnlyList<Note> Played => notes;
+
+    /// <summary>The steps of each bar.</summary>
+    internal static string[][] Read(string bars) =>
+    [
+        .. from bar in bars.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+           select bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries),
+    ];
+
+    /// <summary>Its notes, repeated to fill that many bars.</summary>
+    internal IEnumerable<Note> Filling(int bars) =>
+        from round in Enumerable.Range(0, bars / Bars)
+        from note in notes
+        select note with { Start = note.Start + round * Bars * BeatsPerBar };
+
+    internal void Perform(Track track, Pace pace, int bars, float gain = 1)
+    {
+        foreach (var alike in Filling(bars).GroupBy(note => (note.Hertz, Held: pace.Held(note))))
+        {
+            var strikes = alike.Select(note => (pace.Seconds(note.Start), gain * note.Level * (double.IsInteger(note.Start) ? 1 : OffBeat)));
+            track.Play(Instrument, alike.Key.Hertz, alike.Key.Held, strikes, Pan);
+        }
+    }
 
     void Strike(string step, double start, double length, float level)
     {

@@ -48,6 +48,15 @@ public sealed record Tone(Wave Wave, float Pitch, float Decay, float Level)
 
     public Tone HighPass(float hertz, float? to = null, float q = 0.7f) => this with { Filter = new(Pass.High, hertz, to ?? hertz, q) };
 
+    internal Tone Scaled(float pitch, float colour, float length, float level) => this with
+    {
+        Pitch = Pitch * pitch,
+        Sweep = Sweep is var (to, seconds) ? (to * pitch, seconds * length) : null,
+        Filter = Filter is null ? null : Filter with { From = Filter.From * colour, To = Filter.To * colour },
+        Decay = Decay * length,
+        Level = Level * level,
+    };
+
     /// <summary>When it falls silent, under a note held for that long.</summary>
     internal float End(float held) => Delay + DecayStart(held) + Decay;
 

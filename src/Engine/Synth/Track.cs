@@ -1,7 +1,9 @@
+using System.Buffers;
+
 namespace Engine;
 
-/// <summary>Both ears' samples while a sound is put together.</summary>
-sealed class Track(int frames)
+/// <summary>Both ears' samples while a sound is put together. They are borrowed, since music is rendered all through a battle.</summary>
+sealed class Track(int frames) : IDisposable
 {
     /// <summary>No sample of a finished sound is larger.</summary>
     const float Ceiling = 0.9f;
@@ -18,36 +20,66 @@ sealed class Track(int frames)
     /// <summary>Deep bass counts less towards loudness, as it does for the ear and for small speakers.</summary>
     static readonly Filter hearing = new(Pass.High, 120, 120, 0.5f);
 
-    readonly float[] left = new float[frames], right = new float[frames];
+    readonly float[] left = Silence(frames), right = Silence(frames);
 
     public static int FramesOf(double seconds) => (int)Math.Round(seconds * Audio.SampleRate);
 
-    public void Add(float[] note, int start, float level = 1, float pan = 0)
+    public void Dispose()
     {
-        float toLeft = level * MathF.Sqrt(1 - pan), toRight = level * MathF.Sqrt(1 + pan);
-        for (int i = Math.Min(note.Length, frames - start) - 1; i >= 0; i--)
+        ArrayPool<float>.Shared.Return(left);
+        ArrayPool<float>.Shared.Return(right);
+    }
+
+    /// <param name="strikes">When the note is played, and how hard; none is once, at the start.</param>
+    public void Play(Instrument instrument, float hertz, float held, IEnumerable<(double Seconds, float Level)>? strikes = null, float pan = 0)
+    {
+        int length = FramesOf(instrument.Length(held));
+        float[] note = Silence(length);
+        instrument.Play(hertz, held, note.AsSpan(0, length));
+        foreach (var (seconds, level) in strikes ?? [(0, 1)])
         {
-            left[start + i] += note[i] * toLeft;
-            right[start + i] += note[i] * toRight;
+            int start = FramesOf(seconds);
+            float toLeft = level * MathF.Sqrt(1 - pan), toRight = level * MathF.Sqrt(1 + pan);
+            for (int i = Math.Min(length, frames - start) - 1; i >= 0; i--)
+            {
+                left[start + i] += note[i] * toLeft;
+                right[start + i] += note[i] * toRight;
+            }
+        }
+        ArrayPool<float>.Shared.Return(note);
+    }
+
+    /// <summary>Adds the room, takes away the rumble and closes the end.</summary>
+    public void Polish(Echo? echo)
+    {
+        echo?.Apply(left.AsSpan(0, frames), right.AsSpan(0, frames));
+        int closing = FramesOf(Closing);
+        foreach (float[] ear in (ReadOnlySpan<float[]>)[left, right])
+        {
+            subsonic.Apply(ear.AsSpan(0, frames));
+            for (int back = 0; back < Math.Min(closing, frames); back++) ear[frames - 1 - back] *= (float)back / closing;
         }
     }
 
-    /// <summary>What rings on past <paramref name="length"/> is laid over the start, so that a loop has no seam.</summary>
-    public float[] Finish(int length, Echo? echo, float loudness)
+    public float[] Interleaved()
     {
-        echo?.Apply(left, right);
-        subsonic.Apply(left);
-        subsonic.Apply(right);
+        var samples = new float[2 * frames];
+        for (int i = 0; i < frames; i++) (samples[2 * i], samples[2 * i + 1]) = (left[i], right[i]);
+        return samples;
+    }
 
-        var samples = new float[2 * length];
-        float closing = FramesOf(Closing);
-        for (int i = 0; i < frames; i++)
-        {
-            float open = MathF.Min(1, (frames - 1 - i) / closing);
-            samples[2 * (i % length)] += left[i] * open;
-            samples[2 * (i % length) + 1] += right[i] * open;
-        }
+    public short[] Packed()
+    {
+        var samples = new short[2 * frames];
+        for (int i = 0; i < frames; i++) (samples[2 * i], samples[2 * i + 1]) = (ISound.Pack(left[i]), ISound.Pack(right[i]));
+        return samples;
+    }
 
+    /// <summary>Polished, interleaved and brought to a loudness.</summary>
+    public float[] Finish(Echo? echo, float loudness)
+    {
+        Polish(echo);
+        float[] samples = Interleaved();
         float peak = MathF.Max(samples.Max(), -samples.Min());
         if (peak == 0) return samples;
 
@@ -56,11 +88,11 @@ sealed class Track(int frames)
         return samples;
     }
 
-    float LoudestMoment()
+    public float LoudestMoment()
     {
-        var heard = new float[frames];
+        float[] heard = Silence(frames);
         for (int i = 0; i < frames; i++) heard[i] = (left[i] + right[i]) / 2;
-        hearing.Apply(heard);
+        hearing.Apply(heard.AsSpan(0, frames));
 
         int window = FramesOf(LoudnessWindow);
         double energy = 0, most = 0;
@@ -69,6 +101,14 @@ sealed class Track(int frames)
             energy += heard[i] * heard[i] - (i < window ? 0 : heard[i - window] * heard[i - window]);
             most = Math.Max(most, energy);
         }
+        ArrayPool<float>.Shared.Return(heard);
         return (float)Math.Sqrt(most / window);
+    }
+
+    static float[] Silence(int length)
+    {
+        float[] samples = ArrayPool<float>.Shared.Rent(length);
+        Array.Clear(samples, 0, length);
+        return samples;
     }
 }

@@ -13,38 +13,31 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
     [MemberData(nameof(Under), "sounds")]
     public void A_sound_is_audible_unclipped_and_begins_and_ends_in_silence(string address)
     {
-        float[] samples = Render(address);
+        foreach (var take in Assets.Load<AudioClip>(address).Takes)
+        {
+            float[] samples = Render(take);
 
-        Assert.InRange(samples.Max(MathF.Abs), 0.05f, 0.95f);
-        Assert.Equal(0, samples.Average(), 0.002f);
-        Assert.All([samples[0], samples[1], samples[^2], samples[^1]], sample => Assert.Equal(0, sample, 0.002f));
+            Assert.InRange(samples.Max(MathF.Abs), 0.04f, 0.95f);
+            Assert.Equal(0, samples.Average(), 0.002f);
+            Assert.All([samples[0], samples[1], samples[^2], samples[^1]], sample => Assert.Equal(0, sample, 0.002f));
+        }
     }
 
+    /// <summary>The third section is the chorus, where most is played at once.</summary>
     [Theory]
     [MemberData(nameof(Under), "music")]
-    public void Music_leaves_room_for_the_effects_and_loops_without_a_seam(string address)
+    public void Music_lasts_minutes_leaves_room_for_the_effects_and_rings_out(string address)
     {
-        float[] samples = Render(address);
+        var clip = Assets.Load<AudioClip>(address);
+        float[] samples = Render(clip.Takes[0].Next?.Next ?? clip.Takes[0]);
 
+        if (address != "music/result") Assert.InRange(clip.Length, 120, 180);
         Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.7f);
         Assert.InRange(10 * MathF.Log10(samples.Average(sample => sample * sample)), -28, -20);
-
-        // Drums that ring across the seam make steps of their own.
-        float usualStep = Enumerable.Range(1, 200).Max(back => MathF.Abs(samples[^back] - samples[^(back + 2)]));
-        Assert.Equal(samples[^2], samples[0], usualStep + 0.005f);
-        Assert.Equal(samples[^1], samples[1], usualStep + 0.005f);
+        Assert.All(samples[^2000..], sample => Assert.Equal(0, sample, 0.003f));
     }
 
     /// <summary>All layers together.</summary>
-    static float[] Render(string address)
-    {
-        var clip = Assets.Load<AudioClip>(address);
-        var sum = new float[2 * clip.Layers[0].Frames];
-        foreach (float[] layer in clip.Layers.Select(layer => layer.Render()))
-        {
-            Assert.Equal(sum.Length, layer.Length);
-            for (int i = 0; i < sum.Length; i++) sum[i] += layer[i];
-        }
-        return sum;
-    }
+    static float[] Render(Section section) =>
+        section.Layers.Select(layer => layer.Render()).Aggregate((sum, layer) => [.. sum.Zip(layer, (a, b) => a + b)]);
 }

@@ -43,15 +43,29 @@ public sealed class SynthTests : EngineTest
         Assert.Equal(1.51f, new AudioClip(score).Length, 0.001f);
     }
 
-    [Fact]
-    public void A_loop_ends_on_its_bar_line_and_rings_on_into_its_start()
-    {
-        var part = new Part(new Instrument(Tone.Sine(1, 1)), ". . . A3");
-        float[] samples = new Score(240, -20, part) { Loops = true, Echo = new(0.5f, 0.3f) }.Render();
+    [Theory]
+    [InlineData("C | Am", "1 2 3 4", "G3", "G3 C4 E4 G4 | A3 C4 E4 A4")]
+    [InlineData("G/B | Bb", "b f t B", "B1", "B1 D2 B1 B2 | A#2 F3 D3 A#3")]
+    [InlineData("Gsus G7", "c - - -", "G3", "G3+C4+D4 - G3+B3+D4+F4 -")]
+    [InlineData("Dm | F | C", "b . | . - 1+3 -", "C3", "D3 . | . - C3+A3 - | C3 .")]
+    public void A_figure_follows_the_chords(string chords, string figure, string lowest, string played) =>
+        Assert.Equal(played, new Harmony(chords).Accompany(figure, lowest));
 
-        Assert.Equal(2 * Audio.SampleRate, samples.Length);
-        Assert.True(Strength(samples.AsSpan(0, 4000), 220) > 0.02f);
-        Assert.Equal(2 * samples[^2] - samples[^4], samples[0], 0.0005f);
+    [Fact]
+    public void A_second_voice_keeps_to_the_chord_at_least_a_third_below() =>
+        Assert.Equal("C5 G4 - . | B4 D5", new Harmony("C | G").Under("E5 D5 - . | D5 G5"));
+
+    [Fact]
+    public void A_part_of_a_passage_is_as_loud_as_asked_whatever_its_instrument()
+    {
+        static double Heard(float toneLevel)
+        {
+            var part = new Part(new Instrument(Tone.Sine(1, 0.01f, toneLevel).Sustained()), "A5", level: 0.1f);
+            return Strength(new Passage(new Pace(240), 1, new Echo(0.1f, 0), part).Render().AsSpan(0, Audio.SampleRate), 880);
+        }
+
+        Assert.Equal(0.1 * Math.Sqrt(2), Heard(0.02f), 0.005);
+        Assert.Equal(0.1 * Math.Sqrt(2), Heard(5), 0.005);
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public static class DesertPlace
     public static readonly LandLook Storm = Noon with
     {
         Half = new(48, 32),
+        Music = "music/desert-2",
         Palette = Noon.Palette with { Beyond = 0x8E5A4C, Accent = 0xA89A6C },
         Light = () => new()
         {

@@ -36,6 +36,7 @@ public static class ForestPlace
     public static readonly LandLook Dusk = Noon with
     {
         Half = new(42, 30),
+        Music = "music/forest-2",
         Palette = Noon.Palette with { Beyond = 0x4C8460, Accent = 0xFFC27A },
         Light = () => new()
         {

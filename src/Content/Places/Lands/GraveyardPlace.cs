@@ -41,6 +41,7 @@ public static class GraveyardPlace
     public static readonly LandLook Haunted = Moonlit with
     {
         Half = new(44, 30),
+        Music = "music/graveyard-2",
         Palette = Moonlit.Palette with { Beyond = 0x36504F, Accent = 0xC8F08A },
         Light = () => new()
         {

@@ -29,6 +29,7 @@ public static class InfernoPlace
     public static readonly LandLook WhiteHot = Embers with
     {
         Half = new(42, 30),
+        Music = "music/inferno-2",
         Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFB866, 0.55f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Light = () => new()
         {

@@ -2,43 +2,54 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb for sixteen bars.</summary>
+/// <summary>The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb.</summary>
 static class BossMusic
 {
-    const float Tempo = 132;
-
-    const string Riff = """
-        A2 A2 A2 E3 A2 A2 C3 B2 | A2 A2 A2 E3 A2 A2 G2 A2 | F2 F2 F2 C3 F2 F2 A2 F2 | E2 E2 E2 B2 E2 E2 G#2 B2 |
-        A2 A2 A2 E3 A2 A2 C3 B2 | A2 A2 A2 E3 A2 A2 G2 E2 | D2 D2 D2 A2 D2 D2 F2 D2 | E2 E2 E2 B2 E2 E2 D2 E2  |
-        F2 F2 F2 C3 F2 F2 A2 F2 | G2 G2 G2 D3 G2 G2 B2 G2 | A2 A2 A2 E3 A2 A2 C3 B2 | A2 A2 A2 E3 A2 A2 G2 E2  |
-        F2 F2 F2 C3 F2 F2 A2 F2 | G2 G2 G2 D3 G2 G2 B2 G2 | E2 E2 E2 B2 E2 E2 B2 E2 | E2 . E2 . E2 F2 G#2 B2
-        """;
-
-    const string Chords = """
-        A3+C4+E4 | A3+C4+E4 | A3+C4+F4 | G#3+B3+E4 | A3+C4+E4 | A3+C4+E4 | A3+D4+F4  | G#3+B3+E4 |
-        A3+C4+F4 | B3+D4+G4 | C4+E4+A4 | C4+E4+A4  | C4+F4+A4 | D4+G4+B4 | B3+E4+G#4 | B3+E4+G#4 - . .
-        """;
-
-    const string Horns = """
-        A4 - - E5 - - D5 C5  | B4 C5 A4 - - - . .   | A4 - - F5 - - E5 D5 | E5 - B4 - - - . .   |
-        A4 - - E5 - - D5 C5  | B4 C5 A4 - - - C5 E5 | F5 - - D5 - - A4 D5 | E5 - - - G#4 - B4 - |
-        C5 - - F5 - - A5 -   | G5 - - D5 - - B4 D5  | E5 - - A5 - - C6 B5 | A5 - E5 - - - . .   |
-        C5 - F5 - A5 - F5 C5 | D5 - G5 - B5 - G5 D5 | G#5 - - - B5 - - -  | E5 . E5 . E5 D5 C5 B4
-        """;
-
-    public static ISound[] Layers() =>
-    [
-        Layer(loudness: -25.5f,
-            new Part(Fuzz, Riff, 0.3f),
-            new Part(Organ, Chords, 0.06f, pan: -0.35f),
-            new Part(Tom, "A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2", 0.5f, pan: 0.3f)),
-        Layer(loudness: -23.5f,
-            new Part(Brass, Horns, 0.45f, pan: 0.15f),
-            new Part(Kick, "x . x . x . x o", 0.6f),
-            new Part(Snare, ". x . x | . x . x | . x . x | . . . . x . . . . . o o x . x x", 0.5f),
-            new Part(Shaker, "x o x o x o x o", 0.2f, pan: -0.45f),
-            new Part(Cymbal, "x | . | . | .", 0.25f, pan: 0.3f)),
-    ];
-
-    static Score Layer(float loudness, params Part[] parts) => new(Tempo, loudness, parts) { Loops = true, Echo = new(0.8f, 0.2f) };
+    public static readonly BattleSong Duel = new()
+    {
+        Pace = new(132),
+        Echo = new(0.8f, 0.2f),
+        Verse = new("Am | Am | F | E | Am | Am | Dm | E", """
+            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - . .   | A4 - - F5 - - E5 D5 | E5 - B4 - - - . .   |
+            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - C5 E5 | F5 - - D5 - - A4 D5 | E5 - - - G#4 - B4 -
+            """),
+        Reply = new("Am | Am | Bb | Am | F | Dm | E7 | Am", """
+            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - . .  | Bb4 - - F5 - - E5 D5  | E5 - A5 - - - . . |
+            C6 - - A5 - - G5 F5 | A5 - - F5 - - E5 D5 | E5 - G#5 - B5 - G#5 - | A5 - - - . . . .
+            """),
+        Chorus = new("F | G | Am | Am | F | G | E | E", """
+            C5 - - F5 - - A5 -   | G5 - - D5 - - B4 D5  | E5 - - A5 - - C6 B5 | A5 - E5 - - - . .  |
+            C5 - F5 - A5 - F5 C5 | D5 - G5 - B5 - G5 D5 | G#5 - - - B5 - - -  | E5 . E5 . E5 . . .
+            """),
+        Bridge = new("Dm | Am | Bb | Am | Dm | F | Esus | E", """
+            D5 D5 . D5 F5 - A5 - | E5 - - - . . . .    | D5 D5 . D5 F5 - Bb5 - | A5 - - - . . . .  |
+            D6 - - A5 - - F5 A5  | C6 - - A5 - - F5 A5 | B5 - - - A5 - - -     | G#5 - - - . . . .
+            """),
+        Lull = new("Am | Bb | Am | Bb | F | Dm | Esus | E", """
+            A4 - - . | Bb4 - - . | C5 - - . | D5 - - . |
+            F5 - - . | A5 - - .  | B5 - - - | .
+            """),
+        Steady = new(
+            Figure: "1 1 3 1 1 3 2 3",
+            Bass: "b b b f b b t b",
+            Stabs: "c . . c . . c .",
+            Kick: "x . x . x . x o",
+            Snare: ". x . x",
+            Hats: "x o x o x o x o"),
+        Driving = new(
+            Figure: "1 2 3 2 1 2 3 2 4 3 2 3 4 3 2 3",
+            Bass: "b . b b b . f . b . b b B . f .",
+            Stabs: "c . c . . c . c",
+            Kick: "x . x x x . x x",
+            Snare: ". x . x | . . . . x . . . . . o o x . . o",
+            Hats: "x o o o x o o o x o o o x o x o"),
+        Riff = "1 . 1 3 . 1 4 3 | 1 . 1 3 . 2 . .",
+        Pulse = new Musician(Tom, -31, 0.3f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
+        Lead = new(Brass, -27, 0.2f),
+        SecondLead = new(Organ, -28, 0.15f),
+        HardLead = new(Wail, -30, -0.2f, Lowest: "E5"),
+        Figure = new(Synth, -33, -0.4f, Lowest: "A3"),
+        Bassist = new(Fuzz, -31, Lowest: "D2"),
+        Chords = new(Organ, -37, 0.3f),
+    };
 }

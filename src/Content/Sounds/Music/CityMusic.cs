@@ -2,48 +2,52 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>Neon in A minor: a synth bass over four on the floor, then keys and a tune, then a running arpeggio.</summary>
+/// <summary>Neon in A minor: octaves in the bass over four on the floor, and a tune that comes just before the beat.</summary>
 static class CityMusic
 {
-    const float Tempo = 124;
-
-    const string BassLine = """
-        A1 A2 A1 A2 A1 A2 A1 A2 | A1 A2 A1 A2 A1 A2 G2 E2 | F2 F3 F2 F3 F2 F3 F2 F3 | G2 G3 G2 G3 G2 G3 D2 G2 |
-        D2 D3 D2 D3 D2 D3 D2 D3 | F2 F3 F2 F3 F2 F3 C2 F2 | C2 C3 C2 C3 C2 C3 C2 C3 | E2 E3 E2 E3 G2 G3 E2 B1
-        """;
-
-    const string Chords = """
-        G3+C4+E4 - . G3+C4+E4 | . G3+C4+E4 - . | A3+C4+E4 - . A3+C4+E4 | . G3+B3+D4 - . |
-        A3+C4+F4 - . A3+C4+F4 | . A3+C4+E4 - . | G3+C4+E4 - . G3+C4+E4 | . G3+B3+D4 - .
-        """;
-
-    const string Tune = """
-        E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 E5 . | D5 - - . . . . .   |
-        F5 - . F5 . E5 D5 . | C5 - - . . A4 C5 . | E5 - . G5 . E5 C5 . | B4 - - . . . . .   |
-        A5 - . A5 . G5 E5 . | A5 - - . C6 . B5 . | A5 - . A5 . G5 F5 . | G5 - - . . D5 E5 . |
-        F5 - . A5 . F5 D5 . | C5 - . F5 . A5 - . | G5 - . E5 . C5 E5 . | B4 - - . D5 - . .
-        """;
-
-    const string Arpeggio = """
-        A4 E5 A5 E5 C6 A5 E5 C5 | A4 E5 A5 E5 C6 A5 E5 C5 | A4 F5 A5 F5 C6 A5 F5 C5 | B4 D5 G5 D5 B5 G5 D5 B4 |
-        A4 D5 A5 F5 D6 A5 F5 D5 | A4 F5 A5 F5 C6 A5 F5 C5 | G4 E5 G5 E5 C6 G5 E5 C5 | B4 E5 G5 E5 B5 G5 E5 B4
-        """;
-
-    public static ISound[] Layers() =>
-    [
-        Layer(loudness: -26.5f,
-            new Part(Synth, $"{BassLine} | {BassLine}", 0.5f),
-            new Part(Kick, "x x x x", 0.5f),
-            new Part(Shaker, ". x . x . x . x", 0.3f, pan: 0.35f)),
-        Layer(loudness: -26.5f,
-            new Part(Brass, Tune, 0.35f, pan: 0.2f),
-            new Part(Keys, Chords, 0.22f, pan: -0.35f)),
-        Layer(loudness: -31,
-            new Part(Synth, $"{Arpeggio} | {Arpeggio}", 0.25f, pan: -0.45f),
-            new Part(Snare, ". x . x", 0.6f),
-            new Part(Shaker, "o o x o o o x o o o x o o o x o", 0.2f, pan: 0.5f),
-            new Part(Cymbal, "x | . | . | . | . | . | . | .", 0.3f, pan: 0.3f)),
-    ];
-
-    static Score Layer(float loudness, params Part[] parts) => new(Tempo, loudness, parts) { Loops = true, Echo = new(0.7f, 0.25f) };
+    public static readonly BattleSong Evening = new()
+    {
+        Pace = new(124),
+        Echo = new(0.9f, 0.3f),
+        Verse = new("Am7 | Am7 | Fmaj7 | G | Dm7 | F | C | Em", """
+            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 E5 . | D5 - - . . . . . |
+            F5 - . F5 . E5 D5 . | C5 - - . . A4 C5 . | E5 - . G5 . E5 C5 . | B4 - - . . . . .
+            """),
+        Reply = new("Am7 | Am7 | Fmaj7 | G | Dm7 | Em7 | F G | Am", """
+            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 A5 . | B5 - - . . . . . |
+            A5 - . A5 . G5 F5 . | G5 - - . . E5 G5 . | A5 - . F5 G5 - . B5 | A5 - - . . . . .
+            """),
+        Chorus = new("F | G | Am | C | F | G | Em | Em7", """
+            A5 - C6 - . A5 G5 A5 | B5 - - G5 - - . .   | A5 - C6 - . A5 G5 A5 | E5 - - G5 - - . . |
+            A5 - C6 - . A5 C6 D6 | D6 - - B5 - - G5 A5 | B5 - - G5 - - E5 -   | G5 - - - . . . .
+            """),
+        Bridge = new("Dm7 | G | Cmaj7 | Fmaj7 | Dm7 | Em7 | F | G", """
+            . D5 F5 A5 . C6 . A5 | B5 - - . . . . .    | . C5 E5 G5 . B5 . G5 | A5 - - . . . . . |
+            . D5 F5 A5 . C6 . D6 | B5 - G5 - . E5 . G5 | A5 - F5 - . C5 . F5  | G5 - - - . . . .
+            """),
+        Lull = new("Fmaj7 | Em7 | Am7 | Am7 | Dm7 | Em7 | Fmaj7 | G", """
+            E5 - - C5 | D5 - B4 . | C5 - - .  | . |
+            F5 - - A5 | G5 - E5 . | A5 - C6 - | .
+            """),
+        Steady = new(
+            Figure: "c - . c . . c . | . c - . c . . .",
+            Bass: "b B b B b B b B",
+            Stabs: ". . . c . . . .",
+            Kick: "x x x x",
+            Snare: ". x . x",
+            Hats: ". x . x . x . x"),
+        Driving = new(
+            Figure: "1 3 4 3 5 3 4 2 1 3 4 3 5 4 3 2",
+            Bass: "b . B b b . B b b . B b b . B f",
+            Stabs: ". c . c . c . c",
+            Kick: "x x x x",
+            Snare: ". x . x | . . . . x . . . . . . . x . . o",
+            Hats: "o o x o o o x o o o x o o o x o"),
+        Riff = "1 . . 3 . . 2 . | . 1 . 3 . 4 3 .",
+        Pulse = new Musician(Shaker, -41, 0.4f).Plays(". x . x . x . x"),
+        Lead = new(Brass, -28.5f, 0.2f),
+        SecondLead = new(Vibes, -27, 0.15f),
+        Figure = new(Keys, -34, -0.35f, Lowest: "A3"),
+        Bassist = new(Synth, -30, Lowest: "C2"),
+    };
 }

@@ -2,48 +2,64 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>A caravan round the note E: plucked strings over hand drums, then their tune, then a flute in the heat.</summary>
+/// <summary>A caravan round the note E, leaning on the F above it: plucked strings, hand drums and a shawm.</summary>
 static class DesertMusic
 {
-    const float Tempo = 112;
+    public static readonly BattleSong Noon = new()
+    {
+        Pace = new(116),
+        Echo = new(0.8f, 0.2f),
+        Verse = new("Em | Em | F | Em | Dm | F | Dm | Em", """
+            B4 . E5 F5 E5 . D5 E5  | B4 - - . . C5 D5 E5  | F5 . A5 G5 F5 . E5 F5  | E5 - - . . . . . |
+            D5 . F5 A5 G5 F5 E5 D5 | C5 - F5 E5 F5 - A5 . | A5 G5 F5 E5 D5 - C5 D5 | B4 - - . . . . .
+            """),
+        Reply = new("Em | Em | F | G | Am | G | F Dm | Em", """
+            B4 . E5 F5 E5 . D5 E5 | B4 - - . . C5 D5 E5   | F5 . A5 G5 F5 . G5 A5 | B5 - - . . . . . |
+            C6 . B5 C6 A5 . E5 A5 | B5 . A5 B5 G5 . D5 G5 | A5 G5 F5 E5 D5 - F5 - | E5 - - . . . . .
+            """),
+        Chorus = new("Am | G | F | E | Am | G | F | E", """
+            A5 - - - - B5 C6 A5 | B5 - - - G5 - . . | A5 - - - - G5 F5 A5   | G#5 - F5 E5 - - . . |
+            E6 - - - - D6 C6 E6 | D6 - - - B5 - . . | C6 - B5 A5 - G5 F5 A5 | G#5 F5 E5 - - - . .
+            """),
+        Bridge = new("Dm | Am | Dm | Em | F | C | Dm F | Em", """
+            D5 D5 . F5 A5 - F5 . | E5 D5 C5 D5 E5 - . . | D5 D5 . F5 A5 - D6 .   | B5 - - . . . . . |
+            C6 C6 . A5 F5 - A5 . | G5 F5 E5 F5 G5 - . . | F5 E5 D5 E5 F5 - A5 F5 | E5 - - . . . . .
+            """),
+        Lull = new("Em | F | Em | Dm | Am | F | Dm | Em", """
+            E5 . . . B4 C5 B4 . | A4 - . . | G5 . . . E5 F5 E5 . | D5 - . . |
+            A5 . . . E5 F5 E5 . | C5 - . . | D5 F5 A5 F5         | E5 . . .
+            """),
+        Steady = new(
+            Figure: "1 3 4 1 3 4 5 4",
+            Bass: "b - . b . . f .",
+            Stabs: ". . c . . c . .",
+            Kick: "x . . x . . x .",
+            Snare: ". . o . . . x . | . . o . . o x .",
+            Hats: "x . o o x . o o x . o o x o x o"),
+        Driving = new(
+            Figure: "1 . 3 3 4 . 3 . 1 . 3 3 5 . 4 3",
+            Bass: "b . . b B . b . | b . . b B . f b",
+            Stabs: "c . . c . . c .",
+            Kick: "x . . x x . . . | x . . x x . o .",
+            Snare: ". x . x | . . x . . o x o",
+            Hats: "x o o o x o o o x o o o x o x o"),
+        Riff = "1 - - 2 1 . . . | 3 - - 2 1 . 2 .",
+        Pulse = new Musician(Tom, -33, 0.35f).Plays("E3 . . B3 . B3 E3 . | E3 . . . . . B3 . E3 . E4 E4 B3 . B3 ."),
+        Lead = new(Guitar, -26, 0.2f),
+        SecondLead = new(Flute, -28.5f, 0.15f),
+        HardLead = new(Reed, -31, -0.15f, Lowest: "E5"),
+        Figure = new(Guitar, -31, -0.35f, Lowest: "D3"),
+    };
 
-    const string Strings = """
-        E3 B3 E4 E3 B3 E4 F4 E4 | E3 B3 E4 E3 B3 E4 D4 B3 | F3 C4 F4 F3 C4 F4 A4 F4 | E3 B3 E4 E3 B3 E4 F4 E4 |
-        D3 A3 D4 D3 A3 D4 F4 D4 | F3 C4 F4 F3 C4 F4 E4 C4 | D3 A3 D4 F3 C4 F4 E4 D4 | E3 B3 E4 E3 B3 E4 B3 E3
-        """;
-
-    const string BassLine = """
-        E2 - . E2 . . B1 . | E2 - . E2 . . D2 . | F2 - . F2 . . C2 .  | E2 - . E2 . . B1 . |
-        D2 - . D2 . . A2 . | F2 - . F2 . . C2 . | D2 - . D2 F2 - F2 . | E2 - . E2 . . . .
-        """;
-
-    const string Tune = """
-        B4 . E5 F5 E5 . D5 E5 | B4 . . . B4 C5 D5 E5 | F5 . A5 G5 F5 . E5 F5 | E5 . . B4 E5 . . .   |
-        D5 . F5 A5 G5 F5 E5 D5 | C5 . F5 E5 F5 . A5 . | G5 F5 E5 D5 C5 . D5 F5 | E5 E5 E5 . E5 . . . |
-        B5 B5 . A5 B5 . C6 B5 | G5 . E5 . G5 A5 B5 . | A5 A5 . G5 A5 . C6 A5 | B5 . G5 F5 E5 . . .   |
-        F5 F5 . E5 F5 . A5 F5 | C6 . A5 . F5 G5 A5 . | A5 G5 F5 D5 F5 . G5 F5 | E5 . B4 . E4 . . .
-        """;
-
-    const string Mirage = """
-        E5 - - - | - - D5 E5 | F5 - - - | E5 - - . | A5 - - - | - - C6 A5 | F5 - - D5 | E5 - - . |
-        G5 - - - | B5 - - .  | C6 - A5 - | B5 - - . | D6 - - - | C6 - A5 - | F5 - A5 F5 | E5 - - .
-        """;
-
-    public static ISound[] Layers() =>
-    [
-        Layer(loudness: -24,
-            new Part(Guitar, Strings, 0.6f, pan: -0.3f),
-            new Part(Bass, $"{BassLine} | {BassLine}", 0.5f),
-            new Part(Tom, "E2 . . B3 . B3 E2 . | E2 . . B3 . E3 B3 B3", 0.4f, pan: 0.3f)),
-        Layer(loudness: -25,
-            new Part(Guitar, Tune, 0.8f, pan: 0.25f),
-            new Part(Kick, "x . . x . . x .", 0.45f),
-            new Part(Shaker, "x . o o x . o o x . o o x o x o", 0.25f, pan: -0.4f)),
-        Layer(loudness: -26,
-            new Part(Flute, Mirage, 0.25f, pan: -0.15f),
-            new Part(Tom, ". . E4 E4 . . B3 . . E4 . E4 B3 . G3 .", 0.35f, pan: 0.45f),
-            new Part(Block, ". . x . . o x .", 0.3f, pan: -0.45f)),
-    ];
-
-    static Score Layer(float loudness, params Part[] parts) => new(Tempo, loudness, parts) { Loops = true, Echo = new(0.8f, 0.2f) };
+    /// <summary>The caravan runs: the chorus comes first, horns take the tune and the bass growls.</summary>
+    public static readonly BattleSong Storm = Noon with
+    {
+        Pace = new(134),
+        Verse = Noon.Chorus,
+        Chorus = Noon.Verse,
+        Steady = Noon.Steady with { Bass = "b . b b . b f .", Kick = "x . x x . . x ." },
+        Lead = new(Brass, -29, 0.2f),
+        SecondLead = new(Harpsichord, -28, 0.15f),
+        Bassist = new(Fuzz, -32, Lowest: "B1"),
+    };
 }

@@ -2,45 +2,63 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>A slow procession in A minor: organ and bass, then a beat and a tune, then the bells of the chapel.</summary>
+/// <summary>A procession in A minor: an organ over a walking bass, and a chorus that falls through the circle of fifths.</summary>
 static class GraveyardMusic
 {
-    const float Tempo = 92;
+    public static readonly BattleSong Moonlit = new()
+    {
+        Pace = new(108),
+        Echo = new(1.3f, 0.35f),
+        Verse = new("Am | Am/G | F | E | Dm | Am | Bdim | E", """
+            E5 - A4 . C5 . E5 . | A5 - G5 . E5 - . . | F5 - A4 . C5 . F5 .  | E5 - D5 . B4 - . . |
+            D5 - F5 . A5 . F5 . | E5 - C5 . A4 - . . | B4 . D5 . F5 - E5 D5 | E5 - - . . . . .
+            """),
+        Reply = new("Am | Am/G | F | C | Dm | Am/E | E7 | Am", """
+            E5 - A4 . C5 . E5 .  | A5 - G5 . E5 - . . | F5 - C5 . F5 . A5 .    | C6 - B5 . G5 - . . |
+            A5 - F5 . D5 . F5 A5 | C6 - A5 . E5 - . . | D5 . E5 . G#5 - B5 G#5 | A5 - - . . . . .
+            """),
+        Chorus = new("Dm | G | C | F | Bdim | Am/C | Dm | E", """
+            A5 - - - F5 G5 A5 C6 | B5 - - - G5 - . .  | G5 - - - E5 F5 G5 B5 | A5 - - - F5 - . . |
+            F5 - - - D5 E5 F5 A5 | E5 - - - A5 - C6 - | D6 - C6 B5 A5 - F5 - | G#5 - - - . . . .
+            """),
+        Bridge = new("F | Am | F | Em | Dm | Am | F | Esus E", """
+            C5 . C5 . F5 E5 F5 . | E5 - C5 - . . . .    | C5 . C5 . A5 G5 A5 . | G5 - E5 - . . . . |
+            F5 . F5 . A5 G5 F5 . | E5 . E5 . C6 B5 A5 . | A5 - F5 - C5 - A4 -  | B4 - - - - - . .
+            """),
+        Lull = new("Am | F | Dm | Am | F | Dm | Esus | E", """
+            A5 - E5 . | F5 - . .   | A5 - D5 . | E5 - . . |
+            C5 - F5 . | A5 - F5 D5 | E5 - - .  | .
+            """),
+        Steady = new(
+            Figure: "1 . 3 2 4 . 3 2",
+            Bass: "b - . b f - . .",
+            Stabs: ". . c . . . c .",
+            Kick: "x . . o x . . . | x . . o . x . .",
+            Snare: ". . x . | . . . . x . . o",
+            Hats: "x o x o x o x o"),
+        Driving = new(
+            Figure: "1 2 3 2 4 2 3 2 1 2 3 2 4 3 2 3",
+            Bass: "b . B . f . B b",
+            Stabs: ". c . c . c . c",
+            Kick: "x . . x x . . .",
+            Snare: ". x . x | . . x . . . x o",
+            Hats: "x o o o x o o o x o o o x o x o"),
+        Riff = "1 . 2 . 3 2 1 . | 4 - 3 - . . . .",
+        Pulse = new Musician(Block, -40, 0.4f).Plays(". . x . . . x o"),
+        Lead = new(Organ, -28.5f, 0.2f),
+        SecondLead = new(Bell, -27, 0.15f),
+        Figure = new(Harpsichord, -34, -0.35f, Lowest: "A3"),
+        Chords = new(Organ, -36, 0.25f),
+    };
 
-    const string Chords = """
-        A3+C4+E4 | A3+C4+E4 | A3+C4+F4 | G3+B3+E4 | A3+D4+F4 | A3+C4+E4 | B3+D4+F4 | G3+B3+E4
-        """;
-
-    const string BassLine = """
-        A2 - . A2 E2 - . . | A2 - . A2 G2 - . . | F2 - . F2 C2 - . . | E2 - . E2 B1 - . . |
-        D2 - . D2 A2 - . . | A2 - . A2 E2 - . . | D2 - . D2 F2 - . . | E2 - . E2 E2 . G2 .
-        """;
-
-    const string Tune = """
-        E5 - A4 . C5 . E5 . | A5 - G5 . E5 - - .  | F5 - A4 . C5 . F5 . | E5 - D5 . B4 - - . |
-        D5 - F5 . A5 . F5 . | E5 - C5 . A4 - - .  | B4 . D5 . F5 - E5 D5 | E5 - - - . . . .  |
-        A5 E5 C5 E5 A5 . B5 . | C6 - B5 . A5 - - . | A5 F5 C5 F5 A5 . C6 . | B5 - G5 . E5 - - . |
-        F5 D5 A4 D5 F5 . A5 . | E5 C5 A4 C5 E5 - - . | F5 . E5 . D5 . B4 . | E5 - B4 - G4 - - .
-        """;
-
-    const string Tolling = """
-        A5 . E6 . | A5 . . C6 | A5 . F6 . | B5 . . G5 | A5 . D6 . | C6 . . A5 | B5 . F6 . | E6 . B5 .
-        """;
-
-    public static ISound[] Layers() =>
-    [
-        Layer(loudness: -23,
-            new Part(Organ, Chords, 0.14f, pan: -0.2f),
-            new Part(Bass, $"{BassLine} | {BassLine}", 0.7f)),
-        Layer(loudness: -24,
-            new Part(Organ, Tune, 0.25f, pan: 0.25f),
-            new Part(Kick, "x . . o x . . .", 0.8f),
-            new Part(Block, ". . x . . . x o", 0.3f, pan: -0.4f)),
-        Layer(loudness: -28,
-            new Part(Bell, $"{Tolling} | {Tolling}", 0.4f, pan: -0.35f),
-            new Part(Snare, ". x . x | . . x . . . x o", 0.6f),
-            new Part(Shaker, "x o x o x o x o", 0.25f, pan: 0.45f)),
-    ];
-
-    static Score Layer(float loudness, params Part[] parts) => new(Tempo, loudness, parts) { Loops = true, Echo = new(0.9f, 0.35f) };
+    /// <summary>The dead dance: a shuffle, with bones for the figure and a ghost for the tune.</summary>
+    public static readonly BattleSong Haunted = Moonlit with
+    {
+        Pace = new(126, Swing: 0.15f),
+        Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
+        Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
+        Lead = new(Theremin, -28.5f, 0.2f),
+        SecondLead = new(Harpsichord, -28, 0.15f),
+        Figure = new(Marimba, -31, -0.35f, Lowest: "A3"),
+    };
 }

@@ -2,41 +2,66 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>The forge: a distorted riff on E over toms, then horns, then all the drums.</summary>
+/// <summary>The forge: a distorted bass hammers on E over toms, and horns call above it.</summary>
 static class InfernoMusic
 {
-    const float Tempo = 144;
+    public static readonly BattleSong Embers = new()
+    {
+        Pace = new(144),
+        Echo = new(0.6f, 0.15f),
+        Verse = new("Em | Em F | Em | Dm | Am | G | F | Em", """
+            E5 - - - - . B4 .  | E5 - . E5 A5 - F5 - | E5 - - - - . B5 .    | A5 - . A5 F5 - . . |
+            A5 - - - C6 - A5 . | B5 - - - G5 - . .   | A5 - . A5 F5 - C5 D5 | B4 - - - . . . .
+            """),
+        Reply = new("Em | Em F | Em | G | C | Dm | F | Em", """
+            E5 - - - - . B4 .   | E5 - . E5 A5 - F5 - | E5 - - - - . G5 A5   | B5 - . B5 G5 - . . |
+            C6 - . C6 G5 - E5 . | A5 - . A5 F5 - D5 . | C5 - F5 - A5 - G5 F5 | E5 - - - . . . .
+            """),
+        Chorus = new("C | G | Am | Em | C | G | F | F", """
+            G5 - - E5 - - G5 A5 | B5 - - - - - . .  | C6 - - B5 - - A5 - | B5 - G5 - E5 - . . |
+            G5 - - E5 - - G5 C6 | D6 - - - B5 - . . | C6 - - A5 - - F5 - | A5 . A5 . F5 - . .
+            """),
+        Bridge = new("Am | Am | Em | Em | Dm | Dm | F | G F", """
+            A4 A4 C5 A4 E5 - D5 C5 | E5 - - . . . . .   | B4 B4 E5 B4 G5 - F5 E5 | G5 - - . . . . .  |
+            D5 D5 F5 D5 A5 - G5 F5 | A5 - - . . . F5 A5 | C6 - A5 - F5 - A5 -    | B5 - - - A5 - . .
+            """),
+        Lull = new("Em | F | Em | Dm | C | Dm | F | F", """
+            B4 - - . | C5 - A4 . | B4 - - . | . |
+            E5 - - . | F5 - D5 . | A5 - - - | .
+            """),
+        Steady = new(
+            Figure: "1 . . 1 . . 3 .",
+            Bass: "b b . b B . b . | b b . b f . b .",
+            Stabs: "c . . . . . c . | . . c . . . . .",
+            Kick: "x . x . x . x o",
+            Snare: ". . x . | . . . . x . . o",
+            Hats: "x o x o x o x o"),
+        Driving = new(
+            Figure: "1 1 3 1 1 3 4 3",
+            Bass: "b . b b b . b b b . b b B . f .",
+            Stabs: "c . . c . . c .",
+            Kick: "x x . x x . . x",
+            Snare: ". x . x",
+            Hats: "x o x o x o x o"),
+        Riff = "1 1 . 1 3 - 2 . | 1 1 . 1 4 - 3 .",
+        Pulse = new Musician(Tom, -32, 0.3f).Plays("E2 . . E2 . . B2 . | E2 . . E2 . E3 B2 G2"),
+        Lead = new(Brass, -28.5f, 0.2f),
+        SecondLead = new(Organ, -29, 0.15f),
+        HardLead = new(Wail, -30, -0.2f, Lowest: "D5"),
+        Figure = new(Synth, -34, -0.4f, Lowest: "D3"),
+        Bassist = new(Fuzz, -31.5f, Lowest: "C2"),
+    };
 
-    const string Riff = """
-        E2 E2 . E2 F2 . E2 . | E2 E2 . E2 G2 . F2 . | E2 E2 . E2 F2 . E2 . | D2 D2 . D2 F2 - E2 . |
-        A2 A2 . A2 C3 . A2 . | G2 G2 . G2 B2 . G2 . | F2 F2 . F2 A2 . F2 . | E2 E2 . E2 F2 E2 D2 .
-        """;
-
-    const string Horns = """
-        E4 - - - - . B3 . | E4 - . E4 G4 - F4 - | E4 - - - - . B4 . | A4 - . A4 F4 - E4 . |
-        A4 - - - C5 - A4 . | B4 - - - G4 - - .  | A4 - . A4 C5 - A4 F4 | E4 - - - - . . . |
-        B4 - . B4 C5 - B4 . | E5 - - - D5 - C5 . | B4 - . B4 C5 - B4 . | D5 - - - A4 - - . |
-        E5 - . E5 C5 - A4 . | D5 - . D5 B4 - G4 . | C5 - A4 - F4 - A4 . | B4 - - - E4 - - .
-        """;
-
-    const string Blows = """
-        E3+B3 . . E3+B3 | . | E3+B3 . . E3+B3 | D3+A3 . . . | A3+E4 . . A3+E4 | G3+D4 . . G3+D4 | F3+C4 . . F3+C4 | E3+B3 . . .
-        """;
-
-    public static ISound[] Layers() =>
-    [
-        Layer(loudness: -25,
-            new Part(Fuzz, $"{Riff} | {Riff}", 0.4f),
-            new Part(Tom, "E2 . . E2 . . B2 . | E2 . . E2 . E3 B2 G2", 0.6f, pan: -0.25f)),
-        Layer(loudness: -26,
-            new Part(Brass, Horns, 0.4f, pan: 0.25f),
-            new Part(Kick, "x . x . x . x o", 0.7f)),
-        Layer(loudness: -29,
-            new Part(Fuzz, $"{Blows} | {Blows}", 0.16f, pan: -0.4f),
-            new Part(Snare, ". x . x | . x . x | . x . x | . . . . x . . . . . o o x . x x", 0.7f),
-            new Part(Tom, ". | . . . . . . . . . . B3 B3 G3 . E3 .", 0.5f, pan: 0.4f),
-            new Part(Cymbal, "x | . | . | .", 0.35f, pan: 0.3f)),
-    ];
-
-    static Score Layer(float loudness, params Part[] parts) => new(Tempo, loudness, parts) { Loops = true, Echo = new(0.6f, 0.15f) };
+    /// <summary>Faster, on both bass drums; the bridge is now the verse, and an organ leads.</summary>
+    public static readonly BattleSong WhiteHot = Embers with
+    {
+        Pace = new(158),
+        Verse = Embers.Bridge,
+        Bridge = Embers.Verse,
+        Steady = Embers.Driving with { Bass = "b b b b b b B b" },
+        Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4", Kick = "x . o o x . o o x . o o x . o o" },
+        Lead = Embers.SecondLead,
+        SecondLead = Embers.Lead,
+        Figure = new(Harpsichord, -34, -0.4f, Lowest: "E4"),
+    };
 }

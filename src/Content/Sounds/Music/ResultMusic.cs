@@ -5,22 +5,14 @@ namespace Content;
 /// <summary>Getting one's breath back: chords that step down, neither glad nor sad, with room for the coins above them.</summary>
 static class ResultMusic
 {
-    const string Chords = "A3+C4+E4 | G3+B3+D4 | F3+A3+C4 | G3+B3+E4 | A3+C4+E4 | G3+B3+E4 | A3+C4+F4 | G3+C4+D4 G3+B3+D4";
+    static readonly Melody steps = new("Fmaj7 | Em7 | Dm7 | Cmaj7 | Fmaj7 | Em7 | Dm7 | Gsus G",
+        ". . A4 C5 | B4 - G4 . | . . F4 A4 | G4 - E4 . | . . A4 C5 | E5 - D5 B4 | C5 - A4 F4 | G4 - - .");
 
-    const string BassLine = "F2 - . C2 | E2 - . B1 | D2 - . A2 | C2 - . G2 | F2 - . C2 | E2 - . B1 | D2 - . F2 | G2 - . G2";
+    static readonly Musician keys = new(Keys, -28, -0.3f), pad = new(Pad, -36, 0.3f), vibes = new(Vibes, -25, 0.15f);
+    static readonly Musician bass = new(Bass, -29.5f, Lowest: "B1"), shaker = new(Shaker, -43, 0.4f);
 
-    const string Tune = ". . A4 C5 | B4 - G4 . | . . F4 A4 | G4 - E4 . | . . A4 C5 | E5 - D5 B4 | C5 - A4 F4 | G4 - - .";
+    public static Section[] Sections() => [Play(vibes.Plays(steps.Tune)), Play(vibes.Follows(steps, ". 5 6 7 | .", louder: -4))];
 
-    public static ISound[] Layers() =>
-    [
-        new Score(tempo: 96, loudness: -22,
-            new Part(Keys, Chords, 0.22f, pan: -0.3f),
-            new Part(Pad, Chords, 0.12f, pan: 0.3f),
-            new Part(Vibes, Tune, 0.45f, pan: 0.15f),
-            new Part(Bass, BassLine, 0.45f),
-            new Part(Shaker, "x o x o x o x o", 0.2f, pan: 0.4f))
-        {
-            Loops = true, Echo = new(1.5f, 0.3f),
-        },
-    ];
+    static Section Play(Part lead) => Melody.Record(new Pace(96), new Echo(1.4f, 0.3f),
+        [lead, keys.Follows(steps, "c - - -"), pad.Follows(steps, "c - - -"), bass.Follows(steps, "b - . f"), shaker.Plays("x o x o x o x o")]);
 }

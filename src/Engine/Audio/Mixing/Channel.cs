@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One voice in the mixer. Every change of level is a short glide, since a jump would click.</summary>
-sealed class Channel
+sealed class Channel(RenderQueue renderer)
 {
     /// <summary>Level a frame: from full to silent in 8 ms.</summary>
     const float Glide = 1 / (0.008f * Audio.SampleRate);
@@ -9,7 +9,16 @@ sealed class Channel
     /// <summary>Frames that a single play of an effect waits for its samples; any later it would no longer belong to its cause.</summary>
     const int Patience = Audio.SampleRate / 4;
 
+    /// <summary>The share of a section that has played when the next is ordered.</summary>
+    const float OrderAt = 0.4f;
+
     AudioClip? clip;
+    Section opening = null!, section = null!;
+    short[][]? samples;
+
+    /// <summary>The section before, whose last notes ring on from that frame.</summary>
+    (short[][] Samples, int From)? ringing;
+
     double position;
     float pitch, left, right, intensity;
     int waited;
@@ -25,55 +34,86 @@ sealed class Channel
 
     public void Start(long id, AudioClip played, float speed, bool loop, VoiceLevel level)
     {
+        End();
         (Id, clip, pitch, loops, Level) = (id, played, speed, loop, level);
         (position, waited, stopped, intensity) = (0, 0, false, level.Intensity);
-        // A loop starts amid the tail of its own end; anything else starts from silence and keeps its attack.
-        (left, right) = loop ? (0, 0) : (level.Left, level.Right);
+        section = opening = played.NextTake();
+        (left, right) = (level.Left, level.Right);
     }
 
     public void Stop()
     {
         stopped = true;
-        if (position == 0) clip = null;
+        if (position == 0 && ringing is null) End();
     }
 
     public void AddTo(Span<float> buffer, bool held)
     {
         if (clip is null) return;
-        if (clip.Samples is not { } layers)
+        samples ??= section.Samples;
+        if (samples is null)
         {
-            if (!loops && clip.Bus != AudioBus.Music && (waited += buffer.Length / 2) > Patience) clip = null;
+            if (!loops && clip.Bus != AudioBus.Music && (waited += buffer.Length / 2) > Patience) End();
             return;
         }
+        if (section.Next is { } next && position > OrderAt * section.Frames) renderer.Add(next, clip);
 
         bool closing = held || stopped;
         var wanted = closing ? Level with { Left = 0, Right = 0 } : Level;
-        int frames = layers[0].Length / 2;
-        for (int i = 0; i < buffer.Length && position < frames && !(closing && IsSilent); i += 2)
+        for (int i = 0; i < buffer.Length && clip is not null && !(closing && IsSilent); i += 2)
         {
             left += Math.Clamp(wanted.Left - left, -Glide, Glide);
             right += Math.Clamp(wanted.Right - right, -Glide, Glide);
             intensity += Math.Clamp(wanted.Intensity - intensity, -Glide, Glide);
 
-            var frame = Read(layers, frames);
+            var frame = Read(samples!, position);
+            if (ringing is var (before, from)) frame += Read(before, from + position);
             buffer[i] += frame.X * left;
             buffer[i + 1] += frame.Y * right;
 
             position += pitch;
-            if (loops && position >= frames) position %= frames;
+            if (position >= section.Frames) GoOn(samples!);
         }
-        if (position >= frames || (stopped && IsSilent)) clip = null;
+        if (stopped && IsSilent) End();
     }
 
-    Vector2 Read(short[][] layers, int frames)
+    void GoOn(short[][] played)
     {
-        int at = (int)position, next = at + 1 < frames ? at + 1 : 0;
+        if (section.Next is null && !loops)
+        {
+            End();
+            return;
+        }
+        position %= section.Frames;
+        ringing = (played, section.Frames);
+
+        // A machine too busy to have the next bars ready plays these once more, which nobody takes for a fault.
+        var next = section.Next ?? opening;
+        if (next.Samples is not { } ready) return;
+
+        (section, samples) = (next, ready);
+        if (next != opening) next.Release();
+    }
+
+    void End()
+    {
+        if (clip is not null) section.Next?.Release();
+        (clip, samples, ringing) = (null, null, null);
+        section = opening = null!;
+    }
+
+    Vector2 Read(short[][] layers, double frame)
+    {
+        int at = 2 * (int)frame;
         var sum = Vector2.Zero;
         for (int layer = 0; layer < layers.Length; layer++)
         {
-            var samples = layers[layer];
-            Vector2 before = new(samples[2 * at], samples[2 * at + 1]), after = new(samples[2 * next], samples[2 * next + 1]);
-            sum += Vector2.Lerp(before, after, (float)(position - at)) * Math.Clamp(intensity * (layers.Length - 1) - layer + 1, 0, 1);
+            var values = layers[layer];
+            if (at >= values.Length) continue;
+
+            int next = Math.Min(at + 2, values.Length - 2);
+            var value = Vector2.Lerp(new(values[at], values[at + 1]), new(values[next], values[next + 1]), (float)(frame - at / 2));
+            sum += value * Math.Clamp(intensity * (layers.Length - 1) - layer + 1, 0, 1);
         }
         return sum / short.MaxValue;
     }

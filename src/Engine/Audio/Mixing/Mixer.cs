@@ -6,10 +6,11 @@ public sealed class Mixer : IAudioDevice
     readonly Lock gate = new();
     readonly RenderQueue renderer = new();
     readonly Limiter limiter = new();
+    readonly Channel[] channels;
+    bool isHeld;
 
     // Twice the voices: those just ended still ring out beside their successors.
-    readonly Channel[] channels = [.. Enumerable.Range(0, 2 * Audio.MostVoices).Select(_ => new Channel())];
-    bool isHeld;
+    public Mixer() => channels = [.. Enumerable.Range(0, 2 * Audio.MostVoices).Select(_ => new Channel(renderer))];
 
     public void Prepare(AudioClip clip) => renderer.Add(clip);
 

@@ -1,11 +1,13 @@
 namespace Game;
 
-/// <summary>Plays a location's track, whose upper layers come in as the waves go by, and the boss's own while one lives.</summary>
+/// <summary>Plays a location's track, whose upper layers come in with the waves and the crowd, and the boss's own while one lives.</summary>
 public sealed class LocationMusic : Script
 {
     public AssetRef<AudioClip> Track, BossTrack;
-    /// <summary>The share of the upper layers that each wave adds. They rest while the battle stands still.</summary>
-    public float RisePerWave = 0.35f;
+    /// <summary>The share of the upper layers that is heard on an empty field in the first wave, and what each further wave adds.</summary>
+    public float FirstWave = 0.4f, RisePerWave = 0.1f;
+    /// <summary>So many living enemies bring in all layers, whatever the wave. The upper ones rest while the battle stands still.</summary>
+    public int FullCrowd = 70;
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
     public float Aftermath = 6;
 
@@ -37,7 +39,8 @@ public sealed class LocationMusic : Script
             ChangeTo(Clock.Now < quietUntil ? default : Track);
         }
 
-        float intensity = spawns.HasBoss ? 1 : RisePerWave * (spawns.CurrentStageIndex + 1);
+        float ofWave = FirstWave + RisePerWave * spawns.CurrentStageIndex;
+        float intensity = spawns.HasBoss ? 1 : Maths.Lerp(ofWave, 1, Maths.Clamp01((float)spawns.EntityCounter.Count / FullCrowd));
         voice.Intensity = Clock.Scale == 0 ? 0 : intensity;
     }
 

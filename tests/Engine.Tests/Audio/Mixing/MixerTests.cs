@@ -146,6 +146,73 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void A_song_is_rendered_section_by_section_rings_across_its_bar_lines_and_starts_over()
+    {
+        Section[] sections = [Second(0.1f, ringsFor: 0.3f), Second(0.2f), Second(0.4f)];
+        Audio.Play(Ready(new AudioClip(sections) { PitchSpread = 0 }), new() { Loop = true });
+        Assert.Equal(0.1f, Listen(0.8f), Tolerance);
+        Await(sections[1]);
+        Assert.Null(sections[2].Samples);
+
+        Assert.Equal(0.1f + 0.2f, Listen(0.4f), Tolerance);
+        Assert.Equal(0.2f, Listen(0.6f), Tolerance);
+        Await(sections[2]);
+        Assert.Equal(0.4f, Listen(1), Tolerance);
+        Assert.Equal(0.1f, Listen(0.3f), Tolerance);
+        Assert.Equal([true, false, false], sections.Select(section => section.Samples is not null));
+
+        Listen(0.7f);
+        Await(sections[1]);
+    }
+
+    [Fact]
+    public void A_section_that_is_not_ready_in_time_makes_no_gap()
+    {
+        Section[] sections = [Second(0.1f), Second(0.2f)];
+        // As if another thread were still at it.
+        sections[1].Claim();
+        Audio.Play(Ready(new AudioClip(sections) { PitchSpread = 0 }), new() { Loop = true });
+
+        Assert.Equal(0.1f, Listen(1.5f), Tolerance);
+    }
+
+    [Fact]
+    public void No_take_follows_itself()
+    {
+        var clip = Ready(new AudioClip(new Recipe(-20, Tone.Noise(0.02f), Tone.Sine(500, 0.05f)), takes: 4) { PitchSpread = 0 });
+        var heard = new List<float>();
+        for (int play = 0; play < 30; play++)
+        {
+            Audio.Play(clip);
+            heard.Add(Pull());
+            Listen(0.2f);
+        }
+
+        Assert.Equal(4, heard.Distinct().Count());
+        Assert.All(heard.Zip(heard.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
+    public void A_massacre_is_thinned_out_and_softened_and_calm_comes_back()
+    {
+        AudioClip[] deaths =
+            [.. Enumerable.Range(0, 6).Select(_ => Ready(new AudioClip(new SteadySound(0.04f)) { IsOfCrowd = true, LeastPause = 0.06f }))];
+        var (plays, loudest) = (0, 0f);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            int begun = deaths.Count(death => Audio.Play(death).IsPlaying);
+            float level = Listen(FrameTime);
+            if (frame >= 60) (plays, loudest) = (plays + begun, MathF.Max(loudest, level));
+        }
+        Assert.InRange(plays, 20, 60);
+        Assert.InRange(loudest, Full / 3, 2 * Full);
+
+        Listen(2);
+        Audio.Play(deaths[0]);
+        Assert.Equal(Full, Pull(), Tolerance);
+    }
+
+    [Fact]
     public void A_din_is_limited_and_makes_no_garbage()
     {
         AudioClip[] clips = [.. Enumerable.Range(0, 20).Select(_ => Ready(new AudioClip(new SteadySound(1, 0.9f))))];
@@ -163,12 +230,16 @@ public sealed class MixerTests : EngineTest
         }
     }
 
+    static Section Second(float value, float ringsFor = 0) => new(Audio.SampleRate, new SteadySound(1 + ringsFor, value));
+
+    static void Await(Section section) => Assert.True(SpinWait.SpinUntil(() => section.Samples is not null, TimeSpan.FromSeconds(30)));
+
     AudioClip Steady(float seconds = 2) => Ready(new AudioClip(new SteadySound(seconds)) { PitchSpread = 0 });
 
     AudioClip Ready(AudioClip clip)
     {
         mixer.Prepare(clip);
-        Assert.True(SpinWait.SpinUntil(() => clip.Samples is not null, TimeSpan.FromSeconds(30)));
+        foreach (var take in clip.Takes) Await(take);
         return clip;
     }
 

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>What is rendered in one go: a whole effect, or a few bars of a song.</summary>
+public sealed class Section
+{
+    /// <summary>Set by the thread that renders for a <see cref="Mixer"/>; one array for each layer.</summary>
+    internal volatile short[][]? Samples;
+
+    int asked;
+
+    /// <param name="frames">Until the next section begins. Longer layers ring on into it.</param>
+    /// <param name="layers">The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
+    public Section(int frames, params ISound[] layers)
+    {
+        if (frames == 0 || layers.Length == 0 || layers.Any(layer => layer.Frames < frames))
+        {
+            string found = string.Join(", ", layers.Select(layer => layer.Frames));
+            throw new ContentException($"Clip: expected layers of {frames} frames, and more than none, found [{found}].");
+        }
+        (Frames, Layers) = (frames, layers);
+    }
+
+    public int Frames { get; }
+    public IReadOnlyList<ISound> Layers { get; }
+
+    /// <summary>None after the last.</summary>
+    public Section? Next { get; internal set; }
+
+    /// <summary>True for the one caller who is to render it.</summary>
+    internal bool Claim() => Interlocked.Exchange(ref asked, 1) == 0;
+
+    /// <summary>Lets the samples go; they are rendered anew when next asked for.</summary>
+    internal void Release()
+    {
+        if (Interlocked.Exchange(ref Samples, null) is not null) Volatile.Write(ref asked, 0);
+    }
+}
