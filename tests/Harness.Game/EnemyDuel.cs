@@ -54,8 +54,8 @@ public sealed class EnemyDuel : BattleTest
     public Action? Watch { get; set; }
 
     /// <summary>All that the robot could shoot: the enemy, its elements, its pieces and what it has set down.</summary>
-    public static List<Health> Targets =>
-        Objects.All<Health>().FindAll(health => !health.IsDead && GameLayers.Enemies.Has(health.Object.Layer));
+    public static List<Health> Targets => Objects.All<Health>()
+        .FindAll(health => !health.IsDead && GameLayers.Enemies.Has(health.Object.Layer) && health.Get<MultiBoss>() is null);
 
     public static List<GroundMark> Marks =>
         Objects.All<GroundMark>().FindAll(mark => mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger);

@@ -67,6 +67,8 @@ sealed class Kiting
     void Look(Vector3 place)
     {
         enemies = Objects.First<EnemySpawnContext>()!.EntityCounter.AliveEntities;
+        if (Objects.All<MultiBossEnemyElement>() is [_, ..] elements)
+            enemies = [.. enemies, .. elements.Select(element => element.Health).Where(health => !health.IsDead)];
         shots = Objects.All<Projectile>().FindAll(shot => shot.Object.Layer == GameLayers.EnemyShot);
         pickups = Objects.All<PickableItem>();
         if (skill.IsHuman)

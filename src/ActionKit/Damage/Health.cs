@@ -21,6 +21,9 @@ public sealed partial class Health : Script
     /// <summary>How white a hit makes it, from 0 to 1. What stands long under fire should not be white all that time.</summary>
     public float FlashStrength = 1;
 
+    /// <summary>Off for one that only sums up the hits on others, which have shown their numbers.</summary>
+    public bool ShowsNumbers = true;
+
     /// <summary>Whose kill its death counts as. Only the game writes it.</summary>
     public Killer Killer;
 

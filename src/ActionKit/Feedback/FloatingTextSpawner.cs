@@ -67,9 +67,13 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         shown.Add(text);
     }
 
-    public void OnBusEvent(DamageTakenEvent e) => Spawn(
-        e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex,
-        e.Health.Character?.Kind == CharacterKind.Player ? PlayerColour : null);
+    public void OnBusEvent(DamageTakenEvent e)
+    {
+        if (!e.Health.ShowsNumbers) return;
+        Spawn(
+            e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex,
+            e.Health.Character?.Kind == CharacterKind.Player ? PlayerColour : null);
+    }
 
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);

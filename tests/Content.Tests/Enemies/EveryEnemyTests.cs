@@ -55,7 +55,8 @@ public class EveryEnemyTests
         duel.Resume();
         Assert.Equal(saved, Saved());
         if (saved.Count == 0) return;
-        Assert.InRange((duel.Enemy.Transform.Position - place).Flat.Length(), 0, FirstSteps);
+        if (duel.Enemy.Get<MultiBoss>() is null)
+            Assert.InRange((duel.Enemy.Transform.Position - place).Flat.Length(), 0, FirstSteps);
         Goes(duel);
 
         // What the enemy has let loose comes back only if the timeline brings its kind too.

@@ -30,15 +30,35 @@ public static class BossBody
     /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
-        var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
+        var boss = Element(figure, colour, height, radius, roar);
         boss.Require<Health>().RemovalDelay = DeathSeconds;
         boss.Require<HealthFeedbacks>().Death!.Effects = Death(colour, height, radius, roar);
+        return boss.Holding(Focus());
+    }
+
+    /// <summary>
+    /// The unseen whole of a boss of several bodies: its bar, its drops, and its death, shown where the last of them fell.
+    /// It is not counted, so that nothing aims at it.
+    /// </summary>
+    /// <param name="height">Of that last body, as is the radius.</param>
+    public static SceneObject Root(Colour colour, float height, float radius, string roar = "boss-roar")
+    {
+        var root = Objects.New("Boss").OnLayer(GameLayers.Enemy).Holding(Focus())
+            .With(new Character())
+            .With(new Health { RemovalDelay = DeathSeconds, ShowsNumbers = false })
+            .With(new IgnoreEntityCounter());
+        return root.With(new HealthFeedbacks { Death = root.Playing([.. Death(colour, height, radius, roar)]) });
+    }
+
+    /// <summary>One of those bodies: as <see cref="Build"/>, but it pops like any enemy.</summary>
+    public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
+    {
+        var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
         return boss
             .Tuned(new MovementDataApplier { Name = "Walk", Target = boss.Require<MovementAbility>() })
             .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })
-            .Holding(Objects.New("Focus").At(0, 0.5f).With(new FocusPoint()))
             .Holding(Objects.New("Arrival").With(new FeedbackPlayer([.. Warnings.Quake(2 * radius), Sound(roar)])))
             .Wire(static self => self.InChildren<Animator>(inactiveToo: true)
                 ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play));
@@ -122,6 +142,8 @@ public static class BossBody
                 new BurstFeedback(BattleEffects.Pop) { Tint = colour, Offset = place });
         }
     }
+
+    static SceneObject Focus() => Objects.New("Focus").At(0, 0.5f).With(new FocusPoint());
 
     static Feedback[] After(float delay, params Feedback[] effects)
     {

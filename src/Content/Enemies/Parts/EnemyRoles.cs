@@ -11,17 +11,16 @@ public static class EnemyRoles
         /// <summary>Makes it a regular enemy, which takes its numbers from its table.</summary>
         /// <param name="drops">Each with its chance in a hundred, and rolled for by itself.</param>
         public SceneObject AsEnemy(ConcreteEnemyType type, params CharacterDropData[] drops) =>
-            body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
+            body.Enlisted(type).With(new SimpleEnemyInitializer()).With(new EnemyStateRestorer())
+                .With(new CharacterDropPickableOnDeath { PossibleDrop = drops });
 
         /// <summary>Its health shows on the boss's bar instead of over its head.</summary>
-        public SceneObject AsBoss(ConcreteEnemyType type) => body.Enlisted(type)
-            .With(new BossType())
-            .With(new SimpleBossInitializer())
-            .With(new CharacterHealthBar())
-            .With(new CharacterDropPickableOnDeath
-            {
-                PossibleDrop = [new(PickableItemType.BigHeal, 100), new(PickableItemType.BigXP, 100)],
-            });
+        public SceneObject AsBoss(ConcreteEnemyType type) =>
+            body.EnlistedAsBoss(type).With(new SimpleBossInitializer()).With(new EnemyStateRestorer());
+
+        /// <summary>For a <see cref="BossBody.Root"/> with a <see cref="MultiBoss"/>.</summary>
+        public SceneObject AsMultiBoss(ConcreteEnemyType type) =>
+            body.EnlistedAsBoss(type).With(new MultiBossInitializer()).With(new MultiBossStateRestorer());
 
         /// <summary>Lets the table's ability of the applier's name reach a part.</summary>
         public SceneObject Tuned(AbilityApplier applier)
@@ -37,9 +36,16 @@ public static class EnemyRoles
             return body;
         }
 
+        SceneObject EnlistedAsBoss(ConcreteEnemyType type) => body.Enlisted(type)
+            .With(new BossType())
+            .With(new CharacterHealthBar())
+            .With(new CharacterDropPickableOnDeath
+            {
+                PossibleDrop = [new(PickableItemType.BigHeal, 100), new(PickableItemType.BigXP, 100)],
+            });
+
         SceneObject Enlisted(ConcreteEnemyType type) => body.Named($"{type}")
             .With(new EnemyTypeMarker { type = type })
-            .With(new EnemyStateRestorer())
             .With(new PooledObject());
     }
 }

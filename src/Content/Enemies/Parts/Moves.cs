@@ -47,7 +47,7 @@ public static class Moves
         var state = new BrainState($"{name}{i}", move.Actions);
         if (move.IsLull)
         {
-            state.Actions.Add(new InvokeAction(brain => BiteOf(brain.Object).Enabled = brain.Character!.CanMove) { Repeats = true });
+            state.Actions.Add(new InvokeAction(RestoreBite) { Repeats = true });
             lull(state);
         }
         if (move.Repeats is var (again, steps)) state.When(again, $"{name}{i - steps}");
@@ -55,6 +55,8 @@ public static class Moves
     })];
 
     public static TouchDamage BiteOf(SceneObject enemy) => enemy.Find("Bite")!.Require<TouchDamage>();
+
+    static void RestoreBite(Brain brain) => brain.Object.Find("Bite")?.Require<TouchDamage>().Enabled = brain.Character!.CanMove;
 
     extension(SceneObject enemy)
     {
@@ -72,7 +74,7 @@ public static class Moves
         public SceneObject Alert(params BrainState[] states)
         {
             enemy.WithBrain(states).Require<Brain>().UpdateInterval = Alertness;
-            return enemy.Wire(static self =>
+            return enemy.Find("Bite") is null ? enemy : enemy.Wire(static self =>
             {
                 var (character, bite) = (self.Require<Character>(), BiteOf(self));
                 character.Condition.Changed.Add(() => bite.Enabled &= character.CanMove);

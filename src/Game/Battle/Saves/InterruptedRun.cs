@@ -42,6 +42,9 @@ public static class InterruptedRun
                 return "expected a living robot.";
             if (battle.EnemiesSaveData.Exists(enemy => Read<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
                 return "expected living enemies.";
+            if (battle.EnemiesSaveData.SelectMany(enemy => Read<MultiBossStateRestorer.SaveData>(enemy.DataJson)?.ElementsData ?? [])
+                .Any(element => Read<CrumblingMultiBossElementStateRestorer.SaveData>(element) is not { CurrentHealth: > 0 }))
+                return "expected living elements of a boss.";
             if (battle.PickablesSaveData.Exists(pickup => Read<PickableStateRestorer.SaveData>(pickup.Data) is null))
                 return "expected a place for each pickup.";
             return Read<CameraStateRestorer.SaveData>(battle.CameraSaveData) is { Fov: <= 0 } ? "expected a field of view." : null;

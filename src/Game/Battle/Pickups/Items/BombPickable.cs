@@ -25,6 +25,9 @@ public sealed class BombPickable : PickableItem
         {
             if (!TargetMask.Has(victim.Object.Layer) || victim.Health is not { } health) continue;
 
+            // It is hurt through its elements.
+            if (victim.Get<MultiBoss>() is not null) continue;
+
             if (InstantlyKill) health.Kill();
             else health.Damage(damage, picker, 0, InvincibleSeconds, victim.Transform.Position - picker.Transform.Position);
         }

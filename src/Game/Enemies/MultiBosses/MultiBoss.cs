@@ -1,0 +1,166 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>
+/// A boss made of elements. They are hit, each with a health of its own; the boss's health takes all that they lose,
+/// and dies with the last of them.
+/// </summary>
+public abstract class MultiBoss : Script
+{
+    /// <summary>Its objects carry no <see cref="EnemyTypeMarker"/>.</summary>
+    public ObjectPool ElementPooler = null!;
+
+    bool elementsAreDue;
+
+    public IBossStats Stats { get; private set; } = null!;
+    public IBossTierStats TierStats { get; private set; } = null!;
+
+    /// <summary>The saved elements of a continued battle, until they are built.</summary>
+    public List<string>? ElementsRestoreData { get; private set; }
+
+    /// <summary>That of the boss as a whole.</summary>
+    public Health Health => field ??= Require<Health>();
+
+    /// <summary>Begins a life. Its elements are built in its first frame, after a restorer has had its say.</summary>
+    public void SetStats(IBossStats stats)
+    {
+        Stats = stats;
+        elementsAreDue = true;
+    }
+
+    public void SetTierStats(IBossTierStats tierStats) => TierStats = tierStats;
+
+    public virtual void RestoreState(List<string>? elementsData) => ElementsRestoreData = elementsData;
+
+    /// <summary>One text for each element that is to be saved.</summary>
+    public virtual List<string> GetData() => [];
+
+    protected abstract void SpawnInitialElements();
+
+    protected override void OnFrame(float dt)
+    {
+        if (!elementsAreDue) return;
+        elementsAreDue = false;
+        SpawnInitialElements();
+        ElementsRestoreData = null;
+
+        // Its first state has spoken to nobody.
+        Get<Character>()?.Brain?.Restart();
+    }
+}
+
+/// <summary>Keeps the living elements of a boss, and passes their damage on.</summary>
+public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBossEnemyElement
+{
+    readonly List<TElement> spawned = [];
+
+    /// <summary>The living ones, oldest first.</summary>
+    public IReadOnlyList<TElement> SpawnedElements => spawned;
+
+    protected virtual void OnElementDead(TElement dead) { }
+
+    protected TElement Take(Vector3 position)
+    {
+        var element = ElementPooler.Take() ?? throw new ContentException($"{this}: expected the pool of its elements to grow.");
+        element.Transform.Position = position;
+        element.GetOrAdd<PointedObject>().ChangePointType(PointType.Boss);
+        return element.Require<TElement>();
+    }
+
+    /// <summary>Brings a taken element to life.</summary>
+    protected void Release(TElement element, float maximum, float current)
+    {
+        var health = element.Health;
+        health.SetFull(maximum);
+        element.Object.Active = true;
+        health.Revive();
+        health.Current = current;
+        element.StatsApplier?.Apply(Stats.GetAbilities());
+        if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.AddEntity(element.Object);
+        ServiceLocator.GetManager<HealthBarManager>().AssignProgressBar(element.Require<Character>());
+        health.Hit.Add(PassOn);
+        health.Died.Add(PassOnKill);
+        spawned.Add(element);
+        element.Get<PooledObject>()?.NotifySpawnComplete();
+    }
+
+    protected override void OnCreated() => Health.Died.Add(_ => EndElements());
+
+    protected override void OnDeactivated()
+    {
+        foreach (var element in spawned.ToList().Where(element => element.IsLive()))
+        {
+            Forget(element);
+            element.Object.Active = false;
+        }
+
+        spawned.Clear();
+    }
+
+    void PassOn(Health hit)
+    {
+        // Damage beyond what the element had left does not reach the boss.
+        float damage = hit.LastDamage + MathF.Min(0, hit.Current);
+        if (hit.Current <= 0) Bury(hit.Require<TElement>());
+        Health.Damage(damage, LevelManager.Player?.Object, direction: hit.LastDirection);
+    }
+
+    // Killed outright, without a hit.
+    void PassOnKill(Health dead) => Bury(dead.Require<TElement>());
+
+    void Bury(TElement dead)
+    {
+        Transform.Position = dead.Transform.Position;
+        Forget(dead);
+        OnElementDead(dead);
+
+        // The last one stays for the boss's death to be shown on it.
+        dead.Health.RemovalDelay = spawned.Count == 0 ? Health.RemovalDelay : dead.RemovalDelay;
+        if (spawned.Count == 0) Health.Kill();
+    }
+
+    // Nobody would control those who outlived the boss.
+    void EndElements()
+    {
+        foreach (var element in spawned.ToList())
+        {
+            Forget(element);
+            element.Health.RemovalDelay = Health.RemovalDelay;
+            element.Health.Kill();
+        }
+    }
+
+    void Forget(TElement element)
+    {
+        element.Health.Hit.Remove(PassOn);
+        element.Health.Died.Remove(PassOnKill);
+        spawned.Remove(element);
+        if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.RemoveEntity(element.Object);
+    }
+}
+
+/// <summary>One body of a <see cref="MultiBoss"/>.</summary>
+public class MultiBossEnemyElement : Component
+{
+    /// <summary>Seconds for which it stays after its death. The last to die stays as long as the boss.</summary>
+    public float RemovalDelay;
+
+    public Health Health => field ??= Require<Health>();
+    public AbilityStatsApplierManager? StatsApplier => Get<AbilityStatsApplierManager>();
+}
+
+/// <summary>Sets up a boss that is several bodies.</summary>
+public sealed class MultiBossInitializer : Component, IBossInitializer
+{
+    public void Initialize(IBossTierStatsSource source)
+    {
+        var boss = Require<MultiBoss>();
+        boss.Health.SetFull(source.GetHealth());
+        boss.SetStats(source.GetBossStats());
+        boss.SetTierStats(source.GetBossTierStats());
+
+        // The run is saved as a boss arrives, before its first frame.
+        Get<EnemyTypeMarker>()?.Tier = source.GetTier();
+    }
+}

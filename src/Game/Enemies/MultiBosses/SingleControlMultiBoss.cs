@@ -1,0 +1,85 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>
+/// A boss whose one brain commands all its elements at once. They begin invulnerable, until it says otherwise.
+/// </summary>
+public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnemyElement>
+{
+    /// <summary>One for each element that all tiers have.</summary>
+    public List<SpecialInitializerCollection> SpecialInitializers = [];
+
+    /// <summary>The radius of the ring on which the elements appear.</summary>
+    public float InitialSpawnHorizontalOffset;
+
+    /// <summary>The tier's own, for one life.</summary>
+    readonly List<SpecialInitializerCollection> added = [];
+
+    public void AddInitializerCollection(SpecialInitializerCollection collection) => added.Add(collection);
+
+    public void SetElementsTrigger(string triggerName) => Command(element => element.SetAnimatorTrigger(triggerName));
+    public void StartPerformAttack(int index) => Command(element => element.StartPerformAttack(index));
+    public void PerformAttack(int index) => Command(element => element.PerformAttack(index));
+    public void EndPerformAttack(int index) => Command(element => element.EndPerformAttack(index));
+    public void SetInvulnerable(bool value) => Command(element => element.SetInvulnerable(value));
+    public void SetElementsHealthBarVisible(bool value) => Command(element => element.SetHealthBarVisible(value));
+
+    protected override void SpawnInitialElements()
+    {
+        if (Get<Character>() is { } character) TierStats.InvokeAdditionalInitialization(character);
+        List<SpecialInitializerCollection> collections = [.. SpecialInitializers, .. added];
+        added.Clear();
+        foreach (var (index, collection) in collections.Index())
+        {
+            var element = Take(Transform.Position + CrumbleRing.Direction(index, collections.Count) * InitialSpawnHorizontalOffset);
+            if (element.Get<OrientationAbility>() is null) element.Transform.Rotation = Quaternion.LookRotation(-Vector3.Forward);
+
+            // The boss of a continued battle is hurt already, and its elements share what it has left.
+            Release(element, Stats.GetHealth() / collections.Count, Health.Current / collections.Count);
+            element.Get<OrientationAbility>()?.Face(-Vector3.Forward);
+            element.Health.Invulnerable = true;
+            if (element.Get<BossElementComponents>() is not { } components) continue;
+            foreach (var initializer in collection.Initializers) initializer.InitializeTo(components);
+        }
+    }
+
+    // An attack may end an element's life.
+    void Command(Action<ControllableMultiBossEnemyElement> command)
+    {
+        foreach (var element in SpawnedElements.ToArray()) command(element);
+    }
+}
+
+/// <summary>An element that does what its boss's brain says.</summary>
+public sealed class ControllableMultiBossEnemyElement : MultiBossEnemyElement
+{
+    /// <summary>Those through which it is hit.</summary>
+    public Collider[] HealthColliders = [];
+
+    /// <summary>By the attack's number. Every element has all that the brain uses.</summary>
+    public Attacks[] Attacks = [];
+
+    public void SetAnimatorTrigger(string triggerName) => Require<Character>().SetAnimatorTrigger(StableHash.Of(triggerName));
+    public void StartPerformAttack(int index) => Attack(index).StartEvent.Raise();
+    public void PerformAttack(int index) => Attack(index).PerformEvent.Raise();
+    public void EndPerformAttack(int index) => Attack(index).EndEvent.Raise();
+    public void SetHealthBarVisible(bool value) => Get<HealthBarMarker>()?.SetVisible(value);
+
+    public void SetInvulnerable(bool value)
+    {
+        Health.Invulnerable = value;
+        foreach (var collider in HealthColliders) collider.Enabled = !value;
+    }
+
+    Attacks Attack(int index) => Attacks.ElementAtOrDefault(index)
+        ?? throw new ContentException($"{this}, {nameof(Attacks)}: expected an attack {index}.");
+}
+
+/// <summary>The three moments of one attack of an element, for its template to wire.</summary>
+public sealed class Attacks
+{
+    public Signal StartEvent { get; } = new();
+    public Signal PerformEvent { get; } = new();
+    public Signal EndEvent { get; } = new();
+}
