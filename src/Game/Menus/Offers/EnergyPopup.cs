@@ -3,61 +3,49 @@ namespace Game;
 /// <summary>Sells energy for gems, and gives it for a few advertisements in every twelve hours.</summary>
 public sealed class EnergyPopup : GUIPopup
 {
-    public const string NoGemsTerm = "energy.noGems";
+    static readonly AdErrand Advertisement = new(nameof(EnergyPopup), "EnergyForAds");
 
-    public Label CountOfEnergyForGems = null!, CountEnergyForAds = null!, PriceInGems = null!;
-    public Label CountADForEnergyText = null!, TimerTextOfEnergyAds = null!;
-
-    /// <summary>One of the two shows: the button while views are left, else the wait.</summary>
-    public SceneObject ActiveWatchAdButton = null!, TimerRoot = null!;
-
-    /// <summary>The faces of the button: for a player without advertisements, and for the others.</summary>
-    public SceneObject FreeWatchAdEnergyButton = null!, WatchAdEnergyButton = null!;
-
-    public UiParticles AdParticles = null!, GemParticles = null!;
-
-    TimeLeft timeLeft;
-    int? shownViews;
+    public Label CountOfEnergyForGems = null!, CountEnergyForAds = null!;
+    public PriceButton GemsButton = null!, AdButton = null!;
 
     static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
     static BalanceManager Balance => ServiceLocator.GetManager<BalanceManager>();
-    static bool HasAds => PlayerProfile.GetModelController<AdModelController>().HasAds();
+    static Price Cost => Price.Gems(Balance.PriceInGemsEnergy);
 
+    // Buttons stay live while a popup leaves, so each handler tests its own condition.
     public void OnButtonForGemsPressed()
     {
-        if (IsHidden) return;
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        if (wallet.GemsAmount < Balance.PriceInGemsEnergy)
-        {
-            GUIManager.ShowPopupOrMessage(PopupType.NotEnoughGemsPopup, NoGemsTerm);
-            UIEffectManager.PlayClickDefaultButtonEffects();
-            return;
-        }
-        GemParticles.Play();
-        Energy.AddEnergy(Balance.EnergyRewardForGems);
-        wallet.SpendGems(Balance.PriceInGemsEnergy);
+        if (IsHidden || !Till.TryPay(Cost)) return;
+        var prize = new Prize.Energy(Balance.EnergyRewardForGems);
+        Prizes.Give(prize);
+        PrizeFlight.Play(prize, from: CountOfEnergyForGems);
     }
 
     public void OnWatchAdEnergyButtonClicked()
     {
-        if (!IsHidden && Energy.RemainingAdViewedCount > 0) new AdErrand(nameof(EnergyPopup), "EnergyForAds").Run(this, PayForAd);
-    }
-
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        if (Energy.RemainingAdViewedCount <= 0) CustomDebug.Log("No energy ad attempts left");
+        else if (!IsHidden) Advertisement.Run(this, PayForAd);
     }
 
     protected override void OnActivated()
     {
         base.OnActivated();
-        (CountOfEnergyForGems.Text, CountEnergyForAds.Text) = ($"{Balance.EnergyRewardForGems}", $"{Balance.EnergyRewardForAds}");
-        PriceInGems.SetConvertedValue(Balance.PriceInGemsEnergy);
-        OnFrame(0);
+        CountOfEnergyForGems.Text = $"{Balance.EnergyRewardForGems}";
+        CountEnergyForAds.Text = $"{Balance.EnergyRewardForAds}";
+        GemsButton.ShowPrice(Cost);
+        ShowViews();
     }
 
-    protected override void OnFrame(float dt)
+    // It also runs when the popup has gone: give first, then show.
+    void PayForAd()
+    {
+        Energy.RestoreEnergyFromAd();
+        if (!IsRunning) return;
+        PrizeFlight.Play(new Prize.Energy(Balance.EnergyRewardForAds), from: CountEnergyForAds);
+        ShowViews();
+    }
+
+    void ShowViews()
     {
         var data = Energy.GetEnergyData();
         if (data.UpdateAdViewRestoreTimer())
@@ -65,18 +53,7 @@ public sealed class EnergyPopup : GUIPopup
             data.RemainingAdViewedCount = EnergyData.AdAllowance;
             Energy.MarkAsDirty();
         }
-
-        int views = data.RemainingAdViewedCount;
-        if (views != shownViews) CountADForEnergyText.Text = $"{views}/{EnergyData.AdAllowance}";
-        shownViews = views;
-        (ActiveWatchAdButton.Active, TimerRoot.Active) = (views > 0, views <= 0);
-        (WatchAdEnergyButton.Active, FreeWatchAdEnergyButton.Active) = (HasAds, !HasAds);
-        if (views <= 0) timeLeft.Show(TimerTextOfEnergyAds, data.AdViewResetTime - Clock.Utc);
-    }
-
-    void PayForAd()
-    {
-        AdParticles.Play();
-        Energy.RestoreEnergyFromAd();
+        if (data.RemainingAdViewedCount > 0) AdButton.ShowAd($"{data.RemainingAdViewedCount}/{EnergyData.AdAllowance}");
+        else AdButton.ShowWait(() => data.AdViewResetTime - Clock.Utc, then: ShowViews);
     }
 }

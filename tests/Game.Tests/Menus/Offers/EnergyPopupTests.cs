@@ -33,12 +33,12 @@ public class EnergyPopupTests : GameTest
             PlayUntil(() => Energy.EnergyCount >= 10 * view);
             Play(0.5f);
         }
-        Assert.Equal((50, false), (Energy.EnergyCount, Popup.ActiveWatchAdButton.Active));
-        Assert.Equal("12:00:00", Popup.TimerTextOfEnergyAds.Text);
+        Assert.Equal((50, false), (Energy.EnergyCount, Popup.AdButton.Button.Interactable));
+        Assert.Equal("12:00:00", Popup.AdButton.Caption.Text);
 
         WallClock.Advance(TimeSpan.FromHours(12));
         Step();
-        Assert.Equal(("5/5", true), (Popup.CountADForEnergyText.Text, Popup.ActiveWatchAdButton.Active));
+        Assert.Equal(("5/5", true), (Popup.AdButton.Caption.Text, Popup.AdButton.Button.Interactable));
     }
 
     [Fact]

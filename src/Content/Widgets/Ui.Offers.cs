@@ -1,0 +1,131 @@
+using Game;
+
+namespace Content;
+
+// What shops and events are made of: prices, waits, and prizes to claim.
+public static partial class Ui
+{
+    /// <summary>A clock and a <see cref="Game.Countdown"/>.</summary>
+    public static SceneObject Countdown(float size = Theme.BodyText) =>
+        Amount("icons/clock", size: size).Named("Countdown").Having(out Label label).With(new Countdown { Label = label });
+
+    /// <summary>A <see cref="Game.PriceButton"/>, blank until its script says what it asks for.</summary>
+    public static SceneObject PriceButton(float width = 352, float height = 124)
+    {
+        float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
+        var view = new PriceButton
+        {
+            PayFace = Plates.Face(Theme.Green, radius),
+            AdFace = Plates.Face(Theme.Blue, radius),
+            OfferFace = Plates.Face(Theme.Yellow, radius),
+            CoinIcon = Load("icons/coin"),
+            GemIcon = Load("icons/gem"),
+            EnergyIcon = Load("icons/energy"),
+            AdIcon = Load("icons/video"),
+            GiftIcon = Load("icons/gift"),
+            ClockIcon = Load("icons/clock"),
+            DoneIcon = Load("icons/check"),
+            ShortColour = Theme.Bad,
+        };
+
+        // As in a plain button, the caption gives way when room is short, but leaves spare room to the spacers.
+        var line = Row(gap: 0,
+            Spacer(),
+            Icon(size: text * 1.35f).As(out view.Icon),
+            Label(size: text).Padded(new Padding(Theme.Lift, Theme.Lift, 0, 0)).Filling().Flexible(1e-6f).As(out view.Caption),
+            Spacer());
+        var lines = Column(gap: 0,
+            line.High(text * 1.2f).Filling(),
+            Label(size: text * 0.58f).High(text * 0.66f).Filling().Inactive().As(out view.Note));
+        var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift / 2, Theme.Lift));
+        view.Caption.Wraps = false;
+        return button.Named("Price").Sized(width, height).Having(out view.Face, "Face").As(out view.Button).With(view);
+
+        static Sprite Load(AssetRef<Sprite> icon) => Assets.Load(icon);
+    }
+
+    /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>
+    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null) =>
+        PriceButton(width, height).Named("Offer").As(out PriceButton button)
+            .With(new GemsOfferGUIElement { Button = button, CountText = count });
+
+    /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>
+    public static SceneObject Claim(float size = 168, Swatch? swatch = null)
+    {
+        float radius = MathF.Round(size / 4), mark = size * 0.36f;
+        var view = new ClaimView { TakeSound = "sounds/reward" };
+        var light = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+        var face = Box().Stretched().Holding(
+            Image(Plates.Rounded(radius + 10)).Named("Ready").Tinted(Theme.Gold).Stretched(-10).Inactive().As(out view.ReadyMark),
+            PrizeTile(size, swatch).As(out view.Tile),
+            Icon("icons/lock", mark).Pinned(Alignment.TopRight, -mark / 3, -mark / 3).As(out view.LockedMark),
+            Image(Plates.Rounded(radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.62f)).Stretched().Inactive().As(out view.TakenMark)
+                .Holding(Tile(Theme.Green, size * 0.46f, "icons/check").With(new Arrival { FromScale = 2 })),
+            light);
+        view.ReadyMark.Holding(Image(Lights.Glow).Tinted(Theme.Gold).Sized(size * 1.9f)).With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
+        var claim = Sinking(face, light.Require<UiGroup>()).Named("Claim").Sized(size).As(out view.Button).With(view);
+        claim.Require<ButtonLook>().GreysWhenOff = false;
+        return claim;
+    }
+
+    /// <summary>A <see cref="RewardTrack"/>: rows that scroll up and down over a rail.</summary>
+    /// <param name="row">Builds one row, which is made as wide as the track.</param>
+    /// <param name="railAt">From 0, the left edge of the rows, to 1, the right one.</param>
+    public static SceneObject Track(Func<SceneObject> row, float rowHeight, float railAt = 0.5f)
+    {
+        const float RailWidth = 40;
+        var track = new RewardTrack { RowTemplate = new(() => row().High(rowHeight).Filling()) };
+        var fill = Image(Plates.Wash(Theme.Yellow)).Named("Fill").Stretched(Theme.Border).Inactive();
+        var rail = Image(Plates.Well(RailWidth / 2)).Named("Rail").Stretched().Holding(fill);
+        float end = Theme.Gap + rowHeight / 2;
+        rail.UiRect.SetAnchors(new(railAt, 0), new(railAt, 1));
+        rail.UiRect.SetOffsets(new(-RailWidth / 2, end), new(RailWidth / 2, -end));
+        var content = Column(rail, Column().Named("Rows").Padded(new Padding(0, 0, Theme.Gap, Theme.Gap)).Filling().As(out track.Rows));
+        var scroll = Scroll(content).Named("Track");
+        track.RailFill = fill.UiRect;
+        track.Snap = new ScrollRectSnap { ContentRect = content.UiRect, ViewportRect = scroll.UiRect };
+        return scroll.With(track.Snap).With(track);
+    }
+
+    /// <summary>A <see cref="MilestoneTrack"/>, as wide as its column.</summary>
+    public static SceneObject Milestones(float tileSize = 132)
+    {
+        const float Height = 230, Star = 132, BarLevel = -58;
+        var view = new MilestoneTrack { StopTemplate = new(Stop) };
+        var bar = Bar(Theme.Yellow, value: 0).Across(Alignment.Centre, 48, y: BarLevel).As(out view.Bar);
+        return Box("Milestones").High(Height).Filling().Holding(
+                Box().Stretched(Star * 0.7f, tileSize * 0.6f, 0, 0).Holding(bar, Box("Stops").Stretched().As(out view.StopRoot)),
+                Icon("icons/star", Star).Anchored(Alignment.Left, y: BarLevel + 10)
+                    .Holding(Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 12, 0).As(out view.PointsText)))
+            .With(view);
+
+        SceneObject Stop()
+        {
+            var stop = new MilestoneStop();
+            return Box("Stop").Sized(tileSize, Height).Holding(
+                    Claim(tileSize).Pinned(Alignment.Centre, y: BarLevel + 40 + tileSize / 2).As(out stop.Claim),
+                    Badge("", Theme.Night).Pinned(Alignment.Centre, y: BarLevel).Having(out stop.PointsText))
+                .With(stop);
+        }
+    }
+
+    /// <summary>A <see cref="Game.TaskRow"/>, for a <see cref="List"/>. Its buttons are named "Claim" and "Go".</summary>
+    public static SceneObject TaskRow()
+    {
+        const float Height = 184, ButtonWidth = 220, ButtonHeight = 104;
+        var view = new TaskRow();
+        var progress = Bar(Theme.Green, value: 0, height: 44).Filling().As(out view.Bar)
+            .Holding(Label(size: Theme.SmallText).Stretched().As(out view.ProgressText));
+        var text = Column(gap: Theme.Lift,
+            Label(size: Theme.BodyText).Aligned(Alignment.Left).High(84).Filling().As(out view.Description),
+            progress);
+        var action = Box().Sized(ButtonWidth, ButtonHeight).Holding(
+            Button(Game.PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Claim").Stretched().Sounding("sounds/reward")
+                .As(out view.ClaimButton),
+            Button("task.go", Theme.Blue, textSize: Theme.LabelText).Named("Go").Stretched().As(out view.GoButton),
+            Tile(Theme.Green, 88, "icons/check").As(out view.TakenMark));
+        return Row(Icon("icons/flag", 96).As(out view.Icon), text.Wide(0).Flexible(), PrizeTile(128, Theme.Night).As(out view.Tile), action)
+            .Named("Task").High(Height).Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate))
+            .With(new UiGroup()).As(out view.Fading).With(view);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>A row of tabs of which one is chosen, and the page of each, if they have pages.</summary>
+public sealed class Tabs : Component
+{
+    /// <summary>Each stands beside a <see cref="Button"/>.</summary>
+    public List<TabLook> Looks = [];
+
+    public List<SceneObject> Pages = [];
+
+    /// <summary>The tab that it opens on.</summary>
+    public int First;
+
+    int? selected;
+
+    /// <summary>Another tab was chosen, by the player or by code.</summary>
+    public Signal<int> Changed { get; } = new();
+
+    public int Selected
+    {
+        get => selected ?? First;
+        set
+        {
+            if (value == Selected || !Looks.InRange(value)) return;
+            selected = value;
+            ShowSelected();
+            Changed.Raise(value);
+        }
+    }
+
+    /// <summary>The mark of news on a tab.</summary>
+    public NewItemsIndicator IndicatorOf(int tab) => Looks[tab].Object.InChildren<NewItemsIndicator>(inactiveToo: true)!;
+
+    protected override void OnCreated()
+    {
+        foreach (var (index, look) in Looks.Index()) look.Require<Button>().Clicked.AddFixed(() => Selected = index);
+        ShowSelected();
+    }
+
+    void ShowSelected()
+    {
+        foreach (var (index, look) in Looks.Index()) look.IsChosen = index == Selected;
+        foreach (var (index, page) in Pages.Index()) page.Active = index == Selected;
+    }
+}
