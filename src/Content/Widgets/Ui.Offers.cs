@@ -52,7 +52,7 @@ public static partial class Ui
     /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>
     public static SceneObject Claim(float size = 168, Swatch? swatch = null)
     {
-        float radius = MathF.Round(size / 4), mark = size * 0.36f;
+        float radius = Theme.SmallRadius, mark = size * 0.36f;
         var view = new ClaimView { TakeSound = "sounds/reward" };
         var light = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
         var face = Box().Stretched().Holding(
@@ -120,9 +120,9 @@ public static partial class Ui
             Label(size: Theme.BodyText).Aligned(Alignment.Left).High(84).Filling().As(out view.Description),
             progress);
         var action = Box().Sized(ButtonWidth, ButtonHeight).Holding(
-            Button(Game.PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Claim").Stretched().Sounding("sounds/reward")
+            Button(Game.PriceButton.TakeTerm, Theme.Green, textSize: Theme.BodyText).Named("Claim").Stretched().Sounding("sounds/reward")
                 .As(out view.ClaimButton),
-            Button("task.go", Theme.Blue, textSize: Theme.LabelText).Named("Go").Stretched().As(out view.GoButton),
+            Button("task.go", Theme.Blue, textSize: Theme.BodyText).Named("Go").Stretched().As(out view.GoButton),
             Tile(Theme.Green, 88, "icons/check").As(out view.TakenMark));
         return Row(Icon("icons/flag", 96).As(out view.Icon), text.Wide(0).Flexible(), PrizeTile(128, Theme.Night).As(out view.Tile), action)
             .Named("Task").High(Height).Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate))

@@ -28,7 +28,7 @@ public static partial class Ui
     public static SceneObject PrizeTile(float size = 168, Swatch? swatch = null)
     {
         var view = new PrizeTile();
-        return Image(Plates.Tile(swatch ?? Theme.Slate, MathF.Round(size / 4))).Named("Reward").Sized(size).Holding(
+        return Image(Plates.Tile(swatch ?? Theme.Slate)).Named("Reward").Sized(size).Holding(
                 Image().Named("Rarity").Stretched().Inactive().As(out view.RarityPlate),
                 PictureOverAmount(size, out view.Icon, out view.Amount).Pinned(Alignment.Centre, y: size / 32),
                 Icon("icons/card", size * 0.3f).Pinned(Alignment.TopLeft, size * 0.16f, -size * 0.16f).Inactive().As(out view.CardMark))

@@ -28,9 +28,9 @@ public class KitTests : GameTest
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
         Open();
-        foreach (var (index, term) in new[] { "tab.shop", "tab.lands", "tab.talents" }.Index())
+        for (int index = 0; index < Tabs.Pages.Count; index++)
         {
-            Press(page.Object.Find(term)!);
+            Click(Tabs.Looks[index].Require<Button>());
             Play(1.5f);
             Assert.Equal([index], Tabs.Pages.Index().Where(tab => tab.Item.Active).Select(tab => tab.Index));
             Assert.All(page.AllInChildren<PrizeTile>(), tile => Assert.NotNull(tile.Icon.Sprite));
@@ -45,8 +45,8 @@ public class KitTests : GameTest
         Open();
         var offer = page.InChildren<GemsOfferGUIElement>()!;
         offer.OnOfferPress += _ => Till.Purchase(offer.Offer, () => Prizes.Give(new Prize.Gems(1))).Forget();
-        Press(offer.Object);
-        Press(offer.Object);
+        Click(offer.Button.Button);
+        Click(offer.Button.Button);
         Assert.Equal((1, false), (Till.Balance(Currency.Gems), offer.Button.Button.Interactable));
 
         WallClock.Advance(Till.TimeLeft(Weekly) - TimeSpan.FromHours(36));
@@ -96,7 +96,7 @@ public class KitTests : GameTest
         var milestones = page.InChildren<MilestoneTrack>()!;
         List<int> pressed = [];
         milestones.Pressed.Add(pressed.Add);
-        foreach (var stop in milestones.Stops) Press(stop.Claim.Object);
+        foreach (var stop in milestones.Stops) Click(stop.Claim.Button);
         Assert.Equal([1], pressed);
         Assert.Equal(0.625f, milestones.Bar.Fraction);
 
@@ -115,10 +115,12 @@ public class KitTests : GameTest
         Clock.Scale = 0;
         var popup = Finish(GUIManager.ShowPopup(PopupType.EnergyPopup))!;
         Step(30);
-        Press(popup.CloseButton!.Object);
+        Click(popup.CloseButton!);
         Step(30);
         Assert.True(popup.IsDestroyed);
     }
+
+    void Click(Button button) => ClickAt(button.TouchPoint);
 
     static SceneObject Build()
     {

@@ -5,9 +5,10 @@ public sealed class WalletView : Script
 {
     public RollingNumber? Energy, Coins, Gems;
 
-    /// <summary>The counter of the newest wallet that shows one, which is the one that lies on top.</summary>
-    public static RollingNumber? TopCounter(Currency currency) =>
-        Objects.All<WalletView>().Select(wallet => wallet.CounterOf(currency)).MaxBy(counter => counter?.Serial);
+    /// <summary>The counter that lies on top: on the highest canvas, and there in the newest popup.</summary>
+    public static RollingNumber? TopCounter(Currency currency) => Objects.All<WalletView>()
+        .Select(wallet => wallet.CounterOf(currency)).OfType<RollingNumber>()
+        .MaxBy(counter => (counter.UiRect.Canvas?.Top.Order, counter.Serial));
 
     protected override void OnCreated()
     {
