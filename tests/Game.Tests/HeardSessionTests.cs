@@ -60,7 +60,10 @@ public class HeardSessionTests : BattleTest
     [Fact]
     public void A_refusal_and_a_new_volume_are_heard()
     {
-        Expect(() => GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork), "denied");
+        Expect(() => GUIManager.ShowPopupOnce(PopupType.NoNetwork), "denied");
+        Play(0.5f);
+        Expect(() => Press("Ok"), "click", "popup-close");
+        Play(0.5f);
 
         Expect(() => Press("settings"), "popup-open");
         Assert.DoesNotContain("sounds/notch", ears.Heard);

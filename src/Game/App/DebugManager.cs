@@ -5,4 +5,7 @@ public sealed class DebugManager : Script
 {
     public bool IsSquadPopup, IsMissionPopup, IsSeasonPassPopup, IsMonthRewardPopup, IsOfferFromShopPopup, IsOfferFromVehicle;
     public bool IsSelectScreen, IsCardsReward, IsChestCheinPopup, IsNoPopup, IsRobotInTrophyRecieved;
+
+    /// <summary>A notice that closes brings back the light of the shop beneath it.</summary>
+    public bool IsIncreceLightFromShop;
 }

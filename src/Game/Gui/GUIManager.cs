@@ -50,13 +50,6 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         if (HasPopup(type)) ShowPopupOnce(type);
     }
 
-    /// <summary>Where the scene has no such popup, a message says what it would have said.</summary>
-    public static void ShowPopupOrMessage(PopupType type, string messageTerm)
-    {
-        if (HasPopup(type)) ShowPopupOnce(type);
-        else ShowRefusal(Texts.Translate(messageTerm));
-    }
-
     /// <summary>This scene can show it. A button that leads to a screen shows only then.</summary>
     public static bool HasScreen(ScreenType type) =>
         GUIScreenManager.InstanceIfExist?.ScreensContainer.TryGetReference(type, out _) == true;

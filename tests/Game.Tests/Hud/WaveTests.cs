@@ -44,6 +44,7 @@ public class WaveTests : HudTest
         Press("hud.repair");
         Play(1);
         Assert.True(Health.Current < Health.Maximum);
+        Press("NoAdvertisingPopup/Ok");
 
         broken.Clear();
         Play(5);

@@ -30,7 +30,8 @@ static class ItemDialog
             .ClosedBy<InfoOfFramentPopup>(popup => popup.OnBackButtonClicked());
     }
 
-    static SceneObject Item()
+    /// <summary>Carries an <see cref="EquippedEquipmentElement"/>.</summary>
+    public static SceneObject Item()
     {
         const float Size = 240, Badge = 84;
         var item = new EquippedEquipmentElement();

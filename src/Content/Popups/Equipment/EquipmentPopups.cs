@@ -1,9 +1,12 @@
+using Game;
+
 namespace Content;
 
-/// <summary>Merging and forging equipment.</summary>
+/// <summary>Describing, merging and forging equipment.</summary>
 static class EquipmentPopups
 {
     public static PopupList All => new()
     {
+        [EquipmentElementDescriptionPopup.Address] = EquipmentCard.Build,
     };
 }

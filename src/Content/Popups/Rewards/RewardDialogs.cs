@@ -60,7 +60,7 @@ static class RewardDialogs
             .ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
     }
 
-    static SceneObject Light(Colour colour) =>
+    public static SceneObject Light(Colour colour) =>
         Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(LightSize).With(new Spin());
 
     static SceneObject Tile(out Image icon, out Label amount) => Ui.RewardTile(Theme.Purple, TileSize, out icon, out amount);

@@ -13,6 +13,9 @@ static class LobbyPage
     /// <summary>From the edges of a wide window.</summary>
     const float WideMargin = 72;
 
+    /// <summary>From the middle of a wide window: the robot's name, and the hint beneath it.</summary>
+    const float WideNameX = -800, WideNameY = 170, WideHintY = -66;
+
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen { Badges = new(), ScreenY = 0.51f }, new NextStep());
@@ -51,10 +54,12 @@ static class LobbyPage
         var end = Ui.Row(Ui.Icon("icons/trophy", Prize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(Portrait, 0, 0, 0).As(out profile.TrophyImage);
 
-        return Ui.Card(Theme.Night, way, end, portrait.Anchored(Alignment.Left, -Theme.Lift),
+        var card = Ui.Card(Theme.Night, way, end, portrait.Anchored(Alignment.Left, -Theme.Lift),
                 Ui.Indicator().As(out badges.LevelRewardIndicator))
             .Named("Profile").Sized(Width, Height + Theme.Lift)
-            .Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnProfileButtonPressed()).With(profile);
+            .Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnSquadButtonPressed()).With(profile);
+        card.Require<Button>().TakesTouches = GamePopups.Has(PopupType.SquadPopup);
+        return card;
     }
 
     static SceneObject Robot(NextStep next) => Ui.Box("Robot").Sized(640, 200).Holding(
@@ -64,7 +69,7 @@ static class LobbyPage
             Ui.Label().Tinted(Theme.Sky).As(out next.RobotLevel).Placed(
                 tall: new(new(215, -10), new(300, 56), Alignment.Left),
                 wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)))
-        .ByShape(tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 250), wide => wide.Pinned(Alignment.Centre, -800, 230));
+        .ByShape(tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 250), wide => wide.Pinned(Alignment.Centre, WideNameX, WideNameY));
 
     static SceneObject Battle(NextStep next)
     {
@@ -80,7 +85,7 @@ static class LobbyPage
                     Ui.Text("ui.lobby.play", 84).Stretched(0, 0, 18, 86),
                     Ui.Label().Stretched(0, 0, 118, 30).As(out next.LandNameText)),
                 LandCell.NewMark().Pinned(Alignment.TopRight, -130, 8).As(out next.NewLandMark))
-            .Named("Play").Stretched().Sounding(default).Calls<LobbyScreen>(lobby => lobby.BattleButtonClicked())
+            .Named("Play").Stretched().Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed())
             .With(next.FightBeat = new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f });
 
         return Ui.Box("Battle").Holding(
@@ -91,6 +96,8 @@ static class LobbyPage
 
     static SceneObject Hint(string term, AssetRef<Sprite> icon, Swatch swatch, Action<LobbyScreen> press) =>
         Ui.Button(term, swatch, Ui.Icon(icon)).Sized(620, 132)
-            .ByShape((hint, wide) => hint.Pinned(Alignment.Bottom, y: wide ? 2 * WideMargin : BattleY + BattleHeight + 112))
+            .ByShape(
+                tall => tall.Pinned(Alignment.Bottom, y: BattleY + BattleHeight + 112),
+                wide => wide.Pinned(Alignment.Centre, WideNameX, WideHintY))
             .Sounding(default).Calls(press).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.06f }).Inactive();
 }

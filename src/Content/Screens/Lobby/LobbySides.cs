@@ -2,13 +2,21 @@ using Game;
 
 namespace Content;
 
-/// <summary>The two columns of small buttons beside the robot. A button shows only when its popup exists.</summary>
+/// <summary>
+/// The small buttons beside the robot: two columns in a tall window, two rows in a wide one.
+/// A button shows only when its popup exists.
+/// </summary>
 static class LobbySides
 {
-    /// <summary>Below the profile.</summary>
-    const float Top = LobbyBars.TopHeight + 210;
+    /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
+    const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    public static SceneObject Events(LobbyScreen lobby) => Column(Alignment.TopLeft, Theme.Margin,
+    const float ButtonSize = 108, CaptionWidth = 148;
+
+    /// <summary>Between two buttons; their captions reach into it.</summary>
+    static readonly Vector2 Spacing = new(50, 36);
+
+    public static SceneObject Events(LobbyScreen lobby) => Group(Alignment.TopLeft, Theme.Margin,
         Button(PopupType.QuestPopup, "missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator),
         Button(PopupType.RewardMonthPopup, "calendar", "gift", Theme.Green, l => l.OnRewardsButtonPressed(),
             out lobby.Badges.MonthRewardIndicator),
@@ -21,7 +29,7 @@ static class LobbySides
             out lobby.Badges.CollectionIndicator),
         EventButton());
 
-    public static SceneObject Offers(LobbyScreen lobby) => Column(Alignment.TopRight, -Theme.Margin,
+    public static SceneObject Offers(LobbyScreen lobby) => Group(Alignment.TopRight, -Theme.Margin,
         Button(PopupType.SpecialOfferPopup, "offer", "robot", Theme.Purple, l => l.OnChainOfferButtonPressed(), out _)
             .As(out lobby.CheinButton).Having(out lobby.CheinButtonRobotImage, "Icon"),
         Button(PopupType.AdsCheinForChestPopup, "megaChest", "chest", Theme.Orange, l => l.OnAdsCheinClicked(),
@@ -33,8 +41,16 @@ static class LobbySides
         Button(PopupType.LotteryPopup, "lottery", "target", Theme.Green, l => l.OnLotteryButtonPressed(), out _),
         Button(PopupType.NoAdsOfferPopup, "noAds", "video", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
 
-    static SceneObject Column(Alignment corner, float x, params SceneObject[] buttons) =>
-        Ui.Column(gap: Theme.Margin, buttons).Anchored(corner, x, -Top);
+    static SceneObject Group(Alignment corner, float x, params SceneObject[] buttons)
+    {
+        int count = buttons.Length;
+        var grid = new Grid { CellSize = new(ButtonSize, ButtonSize + Theme.Lift), Spacing = Spacing, Alignment = corner };
+        return Ui.Box("SideButtons").Wide(count * (ButtonSize + Spacing.X)).With(grid).Holding(buttons).ByShape((group, wide) =>
+        {
+            group.Require<Grid>().Columns = wide ? count : 1;
+            group.Anchored(corner, x, wide ? -WideTop : -TallTop);
+        });
+    }
 
     static SceneObject Button(
         PopupType popup, string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
@@ -47,7 +63,8 @@ static class LobbySides
 
     static SceneObject Plain(PopupType popup, string name, string icon, Swatch swatch)
     {
-        var button = Ui.IconButton($"icons/{icon}", swatch, captionTerm: $"lobby.{name}").Sounding(default);
+        var button = Ui.IconButton($"icons/{icon}", swatch, ButtonSize, $"lobby.{name}").Sounding(default);
+        button.InChildren<Label>()!.Object.Wide(CaptionWidth);
         button.Active = GamePopups.Has(popup);
         return button;
     }

@@ -78,6 +78,8 @@ public static class Focus
 
     static void Press()
     {
+        // The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean.
+        if (Current is null && highlighted is { } ringed && FocusSearch.CanHold(ringed)) Show(ringed);
         if (Current is null)
         {
             Show(FocusSearch.Start());

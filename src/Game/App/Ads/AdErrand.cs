@@ -57,8 +57,8 @@ public sealed record AdErrand(string Placement, string RewardName, AdOrder Order
         {
             Manager.IsOnErrand = false;
             if (owner.IsDestroyed) return;
-            if (why == AdRefusal.NoNetwork) BattleNotices.Open(owner, PopupType.NoNetwork, AdTerms.NoNetwork, Tell);
-            else if (why == AdRefusal.Unavailable) BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, AdTerms.NoAd, Tell);
+            if (why == AdRefusal.NoNetwork) BattleNotices.Open(owner, PopupType.NoNetwork, onClosed: Tell);
+            else if (why == AdRefusal.Unavailable) BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, onClosed: Tell);
             else Tell();
 
             void Tell() => onRefused?.Invoke(why);

@@ -27,7 +27,7 @@ public static partial class Till
         if (TimeLeft(offer) > TimeSpan.Zero) return Task.FromResult(false);
         if (!App.NetworkReachable)
         {
-            GUIManager.ShowPopupOrMessage(PopupType.NoNetwork, AdTerms.NoNetwork);
+            GUIManager.ShowPopupOnce(PopupType.NoNetwork);
             return Task.FromResult(false);
         }
         CustomPlayerPrefs.SetDateTime(DateKey(offer), Clock.Local.Date);

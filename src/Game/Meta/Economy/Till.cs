@@ -17,7 +17,7 @@ public sealed record Receipt(string Id, string Type, int Count = 1);
 /// <summary>The one way to pay: it tests the balance, tells the player who is short, and takes, in one step.</summary>
 public static partial class Till
 {
-    public const string ConfirmTerm = "ConfirmPurchase", NoGemsTerm = "till.noGems", NoCoinsTerm = "till.noCoins";
+    public const string ConfirmTerm = "ConfirmPurchase";
 
     static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
     static EnergyModelController Energy => GetModelController<EnergyModelController>();
@@ -68,9 +68,9 @@ public static partial class Till
 
     static void TellOfLack(Currency currency)
     {
-        if (currency == Currency.Coins) GUIManager.ShowPopupOrMessage(PopupType.NotEnoughCoinsPopup, NoCoinsTerm);
-        else if (currency == Currency.Gems) GUIManager.ShowPopupOrMessage(PopupType.NotEnoughGemsPopup, NoGemsTerm);
-        else GUIManager.ShowPopupOrMessage(PopupType.EnergyPopup, "ui.lands.noEnergy");
+        if (currency == Currency.Coins) GUIManager.ShowPopupOnce(PopupType.NotEnoughCoinsPopup);
+        else if (currency == Currency.Gems) GUIManager.ShowPopupOnce(PopupType.NotEnoughGemsPopup);
+        else GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
     }
 
     static void Report(Price price, Receipt receipt)

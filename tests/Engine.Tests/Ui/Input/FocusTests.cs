@@ -41,6 +41,18 @@ public class FocusTests : UiTest
     }
 
     [Fact]
+    public void Enter_presses_the_button_that_the_resting_pointer_has_ringed()
+    {
+        var scope = Show(() => Page(Clicker("Look"), Clicker("Spend").At(0, -200))).Require<FocusScope>();
+        scope.First = scope.Object.Find("Spend")!.Require<Button>();
+        PointAt(scope.Object.Find("Look")!.UiRect.ScreenCentre);
+
+        Hands.Tap(Key.Enter);
+
+        Hear("Look");
+    }
+
+    [Fact]
     public void Buttons_outside_a_scope_are_left_alone_and_a_key_held_from_steering_moves_nothing()
     {
         Show(() => Clicker("Pause"));

@@ -66,12 +66,63 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Assert.Equal((null, coins), (Top, Wallet.CoinsAmount));
 
-        Press("Profile");
-        Play(0.5f);
+        ReturnToLobby();
+        Play(1);
         Press("Claim");
         Press("Claim");
         Play(0.5f);
         Assert.Equal((null, coins + 300, 10), (Top, Wallet.CoinsAmount, Wallet.GemsAmount));
+    }
+
+    [Fact]
+    public void A_new_level_waits_for_the_map_to_close()
+    {
+        Press("Play");
+        Play(0.5f);
+        Road.AddTrophies(20);
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal(PopupType.ProfileIncreasePopup, Top);
+    }
+
+    [Fact]
+    public void A_visit_puts_out_the_shops_mark_until_the_bar_shows_again()
+    {
+        var mark = Objects.Build(() => Content.Ui.Indicator()).Require<NewItemsIndicator>();
+        var bar = Objects.Build(() => Objects.New("Bar").With(new BottomBarBadges { ShopAlarm = mark }));
+        Play(0.5f);
+        Assert.Equal("!", mark.Text.Text);
+
+        Manager<ProgressManager>().ShopAlarmKey = false;
+        Play(0.5f);
+        Assert.Empty(mark.Text.Text);
+
+        bar.Active = false;
+        bar.Active = true;
+        Step();
+        Assert.Equal("!", mark.Text.Text);
+    }
+
+    [Fact]
+    public void A_navigation_button_stands_out_for_three_seconds_which_a_second_press_does_not_extend()
+    {
+        var buttons = Array.ConvertAll(["A", "B"], name =>
+            Objects.New(name).Add(new NavigationButton { AnimatedContentTransform = Objects.New("Content").Transform }));
+        var bar = Objects.New("Bar").Add(new NavigationBarRoot { Buttons = buttons });
+
+        PressAndWait(0, seconds: 2, raised: [true, false]);
+        PressAndWait(1, seconds: 2, raised: [false, true]);
+        PressAndWait(1, seconds: 1.1f, raised: [false, false]);
+
+        void PressAndWait(int index, float seconds, bool[] raised)
+        {
+            bar.OnBottomButtonClicked(index);
+            Play(seconds);
+            Assert.Equal(raised, buttons.Select(button => button.AnimatedContentTransform.LocalPosition.Y == 0));
+        }
     }
 
     [Theory]

@@ -8,5 +8,11 @@ public sealed class NoticeSamples : SampleArea
     [
         Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup,
             popup => popup.Initialize("ConfirmPurchase", Texts.Translate("ui.loading.advice"), null, null)),
+        Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
+        Sample.Popup("notice-no-coins", PopupType.NotEnoughCoinsPopup),
+        Sample.Popup("notice-no-network", PopupType.NoNetwork),
+        Sample.Popup("notice-no-video", PopupType.NoAdvertisingPopup).InBattle(),
+        Sample.Popup("about-battles", PopupType.AdventureInfoPopup),
+        Sample.Popup("about-shield", PopupType.ForceShieldPopup),
     ];
 }

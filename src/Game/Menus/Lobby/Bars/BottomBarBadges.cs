@@ -15,16 +15,40 @@ public sealed class BottomBarBadges : Badges
 
     static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
 
-    static bool HasFullPiggyBank => GetModelController<AdModelController>().HasAds()
-        && GetModelController<PiggyBankModelController>() is var banks && (banks.IsCoinsPiggyFull() || banks.IsGemsPiggyFull());
+    static AdModelController Ads => GetModelController<AdModelController>();
+    static PiggyBankModelController Banks => GetModelController<PiggyBankModelController>();
+    static bool HasFullPiggyBank => Ads.HasAds() && (Banks.IsCoinsPiggyFull() || Banks.IsGemsPiggyFull());
 
     public override void Refresh()
     {
         var trophies = GetManager<TrophyManger>();
         int level = trophies.GetStanding().Level;
         RobotNewIndicator?.SetText(Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
-        ShopAlarm?.SetText(HasFullPiggyBank || ChainOfferRobots.GetActiveChainRobots().Count > 0);
         EquipmentIndicator?.SetText(level >= EquipmentLevel && HasNewEquipment);
         TrophyNewIndicator?.SetText(level >= TalentsLevel && trophies.GetWaitingSteps().Count > 0);
     }
+
+    // The shop's mark follows events, not the beat: a visit to the shop puts it out although its reasons remain.
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Banks.OnCoinsBankStateChanged += UpdateShopAlarm;
+        Banks.OnGemsBankStateChanged += UpdateShopAlarm;
+        Ads.OnNoAdsStateChanged += UpdateShopAlarm;
+        ProgressManager.ShopAlarmKeyUpdate += SetShopAlarm;
+        UpdateShopAlarm();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        Banks.OnCoinsBankStateChanged -= UpdateShopAlarm;
+        Banks.OnGemsBankStateChanged -= UpdateShopAlarm;
+        Ads.OnNoAdsStateChanged -= UpdateShopAlarm;
+        ProgressManager.ShopAlarmKeyUpdate -= SetShopAlarm;
+    }
+
+    void UpdateShopAlarm() => SetShopAlarm(HasFullPiggyBank || ChainOfferRobots.GetActiveChainRobots().Count > 0);
+
+    void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }

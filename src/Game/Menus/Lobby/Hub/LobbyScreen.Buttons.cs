@@ -2,18 +2,19 @@ using static Game.Navigation;
 
 namespace Game;
 
-// The buttons that only lead somewhere. Those of the counters and of the tabs belong to their bars.
+// The buttons that only lead somewhere.
 public sealed partial class LobbyScreen
 {
-    /// <summary>To the equipment; where there is no such screen, straight to the map.</summary>
-    public void BattleButtonClicked()
-    {
-        if (GUIManager.HasScreen(ScreenType.EquipmentSelectScreen)) GoTo(GameState.Equipment);
-        else OnLandsButtonPressed();
-    }
+    /// <summary>Leads to the equipment, where no battle starts; the big button opens the map instead.</summary>
+    public void BattleButtonClicked() => OnEquipmentButtonPressed();
 
+    public void OnEquipmentButtonPressed() => GoTo(GameState.Equipment);
     public void RobotButtonClicked() => GoTo(GameState.SelectVehicle);
     public void OnLandsButtonPressed() => Open(PopupType.LandsPopup);
+    public void MoreCoinsButtonClicked() => Open(PopupType.CoinsPopup);
+    public void MoreGemsButtonClicked() => Open(PopupType.GemsPopup);
+    public void OnShopButtonPressed() => Open(PopupType.ShopPopup);
+    public void OnTalentsButtonPressed() => Open(PopupType.TalentsPopup);
     public void OnEnergyButtonPressed() => Open(PopupType.EnergyPopup);
     public void OnSettingsButtonPressed() => Open(PopupType.SettingsPopup);
     public void OnRewardsButtonPressed() => Open(PopupType.RewardMonthPopup);
@@ -26,12 +27,4 @@ public sealed partial class LobbyScreen
     public void OnPiggyBankButtonPressed() => Open(PopupType.PiggyBankOfferPopup);
     public void OnAdsCheinClicked() => Open(PopupType.AdsCheinForChestPopup);
     public void OnCollectionButtonPressed() => Open(PopupType.CollectionPopup);
-
-    /// <summary>Rewards that the player has put off come first; then the road, or without one the profile in the settings.</summary>
-    public void OnProfileButtonPressed()
-    {
-        if (HasUncollectedTrophyRewards) Open(PopupType.ProfileIncreasePopup);
-        else if (GUIManager.HasPopup(PopupType.SquadPopup)) OnSquadButtonPressed();
-        else OnSettingsButtonPressed();
-    }
 }

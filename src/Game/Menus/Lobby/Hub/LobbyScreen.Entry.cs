@@ -10,12 +10,15 @@ public sealed partial class LobbyScreen
 
     static bool HasUncollectedTrophyRewards => GetManager<TrophyManger>().GetWaitingSteps().Count > 0;
 
-    static void CheckAndShowTrophyRewardsPopup()
+    void CheckAndShowTrophyRewardsPopup()
     {
-        // Whoever is on the map already is not called back; the profile's badge keeps the rewards in view.
-        if (GUIManager.IsPopupOpen(PopupType.LandsPopup)) return;
-        if (HasUncollectedTrophyRewards && !CurrentRun.IsTutorial && Navigation.State == GameState.Lobby)
-            GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
+        if (!HasUncollectedTrophyRewards || CurrentRun.IsTutorial || Navigation.State != GameState.Lobby) return;
+
+        // Whoever is on the map already is choosing a battle, and hears of the new level on coming back.
+        if (IsOnMap()) After(Wait.Until(() => !IsOnMap()), CheckAndShowTrophyRewardsPopup);
+        else GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
+
+        static bool IsOnMap() => GUIManager.IsPopupOpen(PopupType.LandsPopup);
     }
 
     void StartShowPopups()
@@ -69,6 +72,12 @@ public sealed partial class LobbyScreen
     {
         UpdateSevenDaysButton();
         Progress.UpdateSevenDaysDailyPopupStatus();
+    }
+
+    void OnAllDaysCompleted()
+    {
+        StopAll();
+        UpdateSevenDaysButton();
     }
 
     void UpdateSevenDaysButton()

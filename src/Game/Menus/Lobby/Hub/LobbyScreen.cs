@@ -49,6 +49,7 @@ public sealed partial class LobbyScreen : GUIScreen
         if (!TryGetManager(out DebugManager? origin)) return;
         origin.IsCardsReward = origin.IsRobotInTrophyRecieved = origin.IsNoPopup = false;
         origin.IsChestCheinPopup = origin.IsOfferFromShopPopup = origin.IsOfferFromVehicle = false;
+        origin.IsIncreceLightFromShop = true;
     }
 
     void Subscribe()
@@ -65,7 +66,7 @@ public sealed partial class LobbyScreen : GUIScreen
             h => progress.OnSevenDaysDailyPopupStatusUpdated += h, h => progress.OnSevenDaysDailyPopupStatusUpdated -= h);
         Listen<Action>(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action>(UpdateSevenDaysButton, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        Listen<Action>(OnAllDaysCompleted, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
         Listen<Action>(CheckAndShowTreasureGemsPopup,
             h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
         Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
