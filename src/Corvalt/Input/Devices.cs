@@ -6,6 +6,9 @@ namespace Corvalt;
 /// <summary>The mouse, the keyboard and the gamepads of the open window.</summary>
 sealed class Devices : IInputSource
 {
+    /// <summary>The window's own key: the game never hears of it.</summary>
+    const KeyboardKey FullScreenKey = KeyboardKey.F11;
+
     readonly Presses presses = new();
     readonly StringBuilder typed = new();
     float wheel;
@@ -22,8 +25,10 @@ sealed class Devices : IInputSource
             if (Rune.IsValid(character)) typed.Append(char.ConvertFromUtf32(character));
 
         while (Raylib.GetKeyPressed() is not 0 and var code)
-            if (KeyMap.Keyboard.TryGetValue((KeyboardKey)code, out var key)) presses.Add(key);
-
+        {
+            if ((KeyboardKey)code == FullScreenKey) NativeWindow.ToggleFullScreen();
+            else if (KeyMap.Keyboard.TryGetValue((KeyboardKey)code, out var key)) presses.Add(key);
+        }
     }
 
     /// <summary>What happened while the game was paused was not meant for it.</summary>

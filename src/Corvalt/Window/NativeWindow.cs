@@ -42,6 +42,9 @@ static class NativeWindow
 
     public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
 
+    /// <summary>The monitor keeps its resolution, so that the change is quick and other windows stay where they are.</summary>
+    public static void ToggleFullScreen() => Raylib.ToggleBorderlessWindowed();
+
     public static void SetPointer(PointerShape shape) => Raylib.SetMouseCursor(shape switch
     {
         PointerShape.Hand => MouseCursor.PointingHand,
