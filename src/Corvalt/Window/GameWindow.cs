@@ -37,7 +37,8 @@ public sealed class GameWindow : IDisposable
                 ScreenSize = NativeWindow.Size,
                 OpenUrl = Browser.Open,
             };
-            Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
+            var host = Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
+            Own(new DisplayLoss(host.Dispose));
             App.PausesWithoutFocus = options.Seconds is null;
             PublisherLibrary.Start();
 

@@ -27,7 +27,7 @@ public sealed partial class ApplicationManager
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
 
         loadedManagers.RemoveAll(manager => !manager.IsLive());
-        await StartPhases.Run(loadedManagers, beforeLastPhase: profile.Save);
+        await StartPhases.Run(loadedManagers, afterMigration: profile.RepairChangedModels, beforeLastPhase: profile.Save);
         if (PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1)
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
         managersAreWhole = true;
@@ -35,6 +35,7 @@ public sealed partial class ApplicationManager
 
     async Task<ManagersContainer> ChooseManagers()
     {
+        TutorialManager.MigrateLegacyKeys();
         var template = await AssetLoaderService.GetSceneObjectAssetAsync(TutorialManagerReference);
         var tutorial = Objects.Create<MinimalisticTutorialManager>(template, Object);
         if (tutorial.IsTutorialPassed())

@@ -16,10 +16,16 @@ public sealed class TutorialManager : Script, ISaveMigratable
 
     public Task MigrateAsync(CancellationToken token)
     {
+        MigrateLegacyKeys();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Also called before there are managers, since it decides which of them the player gets.</summary>
+    internal static void MigrateLegacyKeys()
+    {
         if (GetBoolFromCustomPrefsAndDeleteKey(GamePrefs.PASSED_TUTORIAL, out bool passed)) Changed().Passed = passed;
         if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE_ACTION_INDEX, out int step)) Changed().StageIndex = step;
         if (GetStringFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE, out string stage)) Changed().StageName = stage;
-        return Task.CompletedTask;
     }
 
     /// <summary>True when a stage is current now. Loading its scene is left to the caller.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Corvalt.Tests;
@@ -78,6 +79,32 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Equal(ExitCode.Good, program.End().Code);
         Assert.True(File.Exists(Shot));
+    }
+
+    [Fact]
+    public void When_the_display_goes_away_the_game_saves_as_at_quitting()
+    {
+        const string Server = "/usr/bin/Xvfb";
+        Assert.SkipUnless(File.Exists(Server), "Needs an X server of its own.");
+        using var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1") { RedirectStandardOutput = true })!;
+        try
+        {
+            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", $":{server.StandardOutput.ReadLine()}"));
+            string log = Path.Combine(Data, LogFile.Name);
+            RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains(Game.ApplicationManager.ReadyLine));
+
+            server.Kill();
+            program.End();
+
+            // Only a pause or a quit books the time played.
+            string totals = File.ReadAllText(Directory.GetFiles(Path.Combine(Data, "Models"), "*PlayerProgressionModel").Single());
+            Assert.DoesNotContain("\"LastExitTime\":\"0001", totals);
+            Assert.Contains("The display has gone", File.ReadAllText(log));
+        }
+        finally
+        {
+            server.Kill();
+        }
     }
 
     void ExpectRefusal(int expectedCode, string complaint, string[] args, params (string, string?)[] environment)

@@ -6,9 +6,10 @@ static class StartPhases
     /// <summary>Real seconds after which a manager that has not finished a phase counts as stuck.</summary>
     public const float Patience = 20;
 
-    public static async Task Run(IReadOnlyList<SceneObject> managers, Action? beforeLastPhase = null)
+    public static async Task Run(IReadOnlyList<SceneObject> managers, Action? afterMigration = null, Action? beforeLastPhase = null)
     {
         await Phase<ISaveMigratable>(managers, manager => manager.MigrateAsync(CancellationToken.None));
+        afterMigration?.Invoke();
         await Phase<IAsyncInitializable>(managers, manager => manager.InitializeAsync());
         beforeLastPhase?.Invoke();
         await Phase<IPostInitializable>(managers, manager => manager.PostInitializeAsync());

@@ -15,7 +15,9 @@ public class ArcadeLevelSaveData : IEnemySpawnContextDataSource
     public int ElementNumber;
     public float ElapsedTime;
     public float LastElapsedSaveTime;
-    public int CurrentWave;
+
+    /// <summary>-1 before the first wave.</summary>
+    [Within(-1, short.MaxValue)] public int CurrentWave;
     public string? CameraSaveData;
     public List<EnemySaveData> EnemiesSaveData = [];
     public List<PickableSaveData> PickablesSaveData = [];

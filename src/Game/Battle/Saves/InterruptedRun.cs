@@ -1,5 +1,4 @@
-using Newtonsoft.Json;
-using static Engine.CompactJson;
+using static Game.SaneValues;
 
 namespace Game;
 
@@ -34,24 +33,20 @@ public static class InterruptedRun
     {
         if (ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is null)
             return $"there is no location \"{run.LocationId}\".";
-        try
-        {
-            var battle = Read<ArcadeLevelSaveData>(run.LevelDataJson);
-            if (battle is not { ElementNumber: >= 0, ElapsedTime: > 0 and < float.MaxValue }) return "expected a place on the timeline.";
-            if (Read<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { CurrentHealth: > 0, MaxHealth: > 0 })
-                return "expected a living robot.";
-            if (battle.EnemiesSaveData.Exists(enemy => Read<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
-                return "expected living enemies.";
-            if (battle.EnemiesSaveData.SelectMany(enemy => Read<MultiBossStateRestorer.SaveData>(enemy.DataJson)?.ElementsData ?? [])
-                .Any(element => Read<CrumblingMultiBossElementStateRestorer.SaveData>(element) is not { CurrentHealth: > 0 }))
-                return "expected living elements of a boss.";
-            if (battle.PickablesSaveData.Exists(pickup => Read<PickableStateRestorer.SaveData>(pickup.Data) is null))
-                return "expected a place for each pickup.";
-            return Read<CameraStateRestorer.SaveData>(battle.CameraSaveData) is { Fov: <= 0 } ? "expected a field of view." : null;
-        }
-        catch (JsonException error)
-        {
-            return error.Message;
-        }
+        if (ReadOrNone<ArcadeLevelSaveData>(run.LevelDataJson) is not { ElapsedTime: > 0 } battle)
+            return "expected a place on the timeline.";
+        if (ReadOrNone<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { CurrentHealth: > 0, MaxHealth: > 0 })
+            return "expected a living robot.";
+        if (battle.EnemiesSaveData.Exists(enemy => ReadOrNone<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
+            return "expected living enemies.";
+        if (battle.EnemiesSaveData.SelectMany(enemy => ReadOrNone<MultiBossStateRestorer.SaveData>(enemy.DataJson)?.ElementsData ?? [])
+            .Any(element => ReadOrNone<CrumblingMultiBossElementStateRestorer.SaveData>(element) is not { CurrentHealth: > 0 }))
+            return "expected living elements of a boss.";
+        if (battle.PickablesSaveData.Exists(pickup => ReadOrNone<PickableStateRestorer.SaveData>(pickup.Data) is null))
+            return "expected a place for each pickup.";
+        bool hasCamera = !string.IsNullOrEmpty(battle.CameraSaveData);
+        return hasCamera && ReadOrNone<CameraStateRestorer.SaveData>(battle.CameraSaveData) is not { Fov: > 0 and < 180 }
+            ? "expected a field of view."
+            : null;
     }
 }

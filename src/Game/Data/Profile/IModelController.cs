@@ -10,6 +10,9 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
 
     void MarkAsDirty();
 
+    /// <summary>Takes the nonsense out of the model; see <see cref="SaneValues"/>.</summary>
+    void Repair();
+
     /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
     void SaveModel();
 

@@ -21,7 +21,15 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     {
         var (stored, incident) = new ModelLoader(file).Load();
         (Model, Incident) = ((T?)stored ?? CreateModel(), incident);
+        if (stored is not null) Repair();
         return Task.CompletedTask;
+    }
+
+    public void Repair()
+    {
+        if (SaneValues.Repair(Model, CreateModel()) is not [_, ..] repaired) return;
+        Log.Warning($"{typeof(T).Name} held nonsense, which was replaced: {string.Join(", ", repaired.Distinct())}.");
+        MarkAsDirty();
     }
 
     public virtual void Deinitialize() { }

@@ -21,6 +21,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     /// <summary>What was recovered or lost while loading. Whoever has told the player clears it.</summary>
     public static List<LoadIncident> LoadIncidents => Loaded.incidents;
 
+    public static IReadOnlyList<IModelController> AllControllers => Loaded.controllers;
     public IReadOnlyList<IModelController> Controllers => controllers;
 
     static PlayerProfile Loaded => instance switch
@@ -46,6 +47,12 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         Preferences.RequestJointSave = SaveSoon;
         ScheduleAutoSave();
         await Task.WhenAll(controllers.OfType<IPostInitializable>().Select(controller => controller.PostInitializeAsync()));
+    }
+
+    /// <summary>What comes from an old version gets the same check as what comes from a model's own file.</summary>
+    public void RepairChangedModels()
+    {
+        foreach (var controller in controllers.Where(controller => controller.IsDirty)) controller.Repair();
     }
 
     /// <summary>Losing the focus saves; gaining it starts the minute anew.</summary>

@@ -52,7 +52,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     {
         ProgressMigrations.MigrateCurrencies();
         ProgressMigrations.MigratePlayerProgression();
-        ProgressMigrations.MigrateLastMatchData();
+        ProgressMigrations.MigrateLastMatchData("lastLevelData.dat", "lastMatchResult.dat", "lastMatchKillCount");
         return Task.CompletedTask;
     }
 

@@ -67,5 +67,6 @@ public sealed class BattlePayout
         NewRobot = robot;
     }
 
-    void Report() => BattleLoot.Report(Loot, result.LocationID, IsWon, CompactJson.Read<ArcadeResultData>(result.Data)?.SpentTime ?? 0);
+    void Report() =>
+        BattleLoot.Report(Loot, result.LocationID, IsWon, SaneValues.ReadOrNone<ArcadeResultData>(result.Data)?.SpentTime ?? 0);
 }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The missions of the day and the week: their progress, their rewards, and the points that they add up to.</summary>
 public sealed partial class MissionManager : Script, ISaveMigratable, IPostInitializable
 {
+    const string LegacyFileName = "mProgress.dat";
+
     public MissionsConfig Config = new();
     public MissionCompletionConfig? CompletionConfig;
 
@@ -19,6 +21,11 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
 
     public Task MigrateAsync(CancellationToken token)
     {
+        if (GetFromFileAndDelete(LegacyFileName, out List<MissionSaveData>? old))
+        {
+            Saved.Clear();
+            Model.SetMissionsProgress(old);
+        }
         if (GetBoolFromCustomPrefsAndDeleteKey(GamePrefs.MISSIONS_UNLOCKED, out bool unlocked)) Model.IsMissionsUnlocked = unlocked;
         if (GetDateFromCustomPrefsAndDeleteKey(GamePrefs.LAST_DAILY_MISSION_CHEST_COLLECT_DATE, out var date))
             Model.DailyMissionChestCollectTime = date;

@@ -76,7 +76,7 @@ static class OfferMigrations
         return received;
     }
 
-    static RobotTimer[] ReadTimers(string json)
+    static RobotTimerEntry[] ReadTimers(string json)
     {
         try
         {
@@ -88,8 +88,4 @@ static class OfferMigrations
             return [];
         }
     }
-
-    sealed record SerializableRobotTimers(RobotTimer[]? Entries);
-
-    readonly record struct RobotTimer(RobotNameType RobotType, long Time);
 }

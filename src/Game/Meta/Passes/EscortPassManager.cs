@@ -1,13 +1,22 @@
 namespace Game;
 
 /// <summary>Joins the escort pass's stages with what the player has taken of them. Its popup grants the rewards.</summary>
-public sealed class EscortPassManager : Script, IPostInitializable
+public sealed class EscortPassManager : Script, ISaveMigratable, IPostInitializable
 {
+    const string PassProgressFileName = "epProgress.dat";
+
     public EscortPassConfig PassConfig = new();
 
     Dictionary<int, int> stageIndexes = [];
 
     static EscortPassModelController Pass => PlayerProfile.GetModelController<EscortPassModelController>();
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        if (MigrationExtensions.GetFromFileAndDelete(PassProgressFileName, out List<EscortPassSaveData>? old))
+            PlayerProfile.GetModelController<EscortPassModelController>().SetPassProgress(old);
+        return Task.CompletedTask;
+    }
 
     public Task PostInitializeAsync()
     {

@@ -1,8 +1,10 @@
 namespace Game;
 
 /// <summary>Joins the island pass's levels with what the player has taken of them. Its popup grants the rewards.</summary>
-public sealed class IslandPassManager : Script, IPostInitializable
+public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializable
 {
+    const string PassProgressFileName = "ipProgress.dat";
+
     public IslandPassConfig PassConfig = new();
 
     /// <summary>By <see cref="PassType"/>.</summary>
@@ -13,6 +15,13 @@ public sealed class IslandPassManager : Script, IPostInitializable
     public event Action<int>? OnRemainingRewardAmountChanged;
 
     static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
+
+    public Task MigrateAsync(CancellationToken token)
+    {
+        if (MigrationExtensions.GetFromFileAndDelete(PassProgressFileName, out List<IslandPassSaveData>? old))
+            PlayerProfile.GetModelController<IslandPassModelController>().SetPassProgress(old);
+        return Task.CompletedTask;
+    }
 
     public Task PostInitializeAsync()
     {

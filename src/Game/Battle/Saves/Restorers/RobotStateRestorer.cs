@@ -7,11 +7,15 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
 {
     public sealed class SaveData
     {
+        /// <summary>More than any battle gives.</summary>
+        const int MostLevels = 1000;
+
         public Vector3 Position;
         public float CurrentHealth, MaxHealth;
-        public int Level, ExperiencePoints;
+        [Within(1, MostLevels)] public int Level;
+        public int ExperiencePoints;
         public List<AbilitySaveData>? Abilities;
-        public int RemainingLevelUps;
+        [Within(0, MostLevels)] public int RemainingLevelUps;
     }
 
     protected override SaveData Capture()

@@ -8,7 +8,7 @@ public sealed class AdData
     public bool HasUnlimitedNoAds;
 
     /// <summary>The end of a timed no-ads period.</summary>
-    public DateTime ExpiredTime;
+    [MayBeEndless] public DateTime ExpiredTime;
 
     /// <summary>Unused; part of the file.</summary>
     public bool HasDailyBonusCalendar;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Finds the newest whole version of a model, puts its files in order and keeps what is damaged aside.</summary>
 sealed class ModelLoader(ModelFile file)
 {
-    const string AsideExtension = ".corrupted";
+    public const string AsideExtension = ".corrupted";
 
     string? keptFile;
 

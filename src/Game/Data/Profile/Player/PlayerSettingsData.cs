@@ -5,6 +5,6 @@ public sealed class PlayerSettingsData
 {
     public bool IsVibrationEnabled;
     public bool IsPushNotificationEnabled;
-    public float MusicVolume = 0.5f;
-    public float SfxVolume = 0.5f;
+    [Within(0, 1)] public float MusicVolume = 0.5f;
+    [Within(0, 1)] public float SfxVolume = 0.5f;
 }

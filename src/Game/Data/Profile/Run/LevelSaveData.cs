@@ -11,7 +11,7 @@ public sealed class LevelSaveData
     public bool MadnessMode;
 
     /// <summary>The number of a <see cref="RobotNameType"/>.</summary>
-    public int RobotTypeIndex;
+    [Within((int)RobotNameType.Rocky, (int)RobotNameType.Alfa)] public int RobotTypeIndex;
 
     public int RobotLevel;
 

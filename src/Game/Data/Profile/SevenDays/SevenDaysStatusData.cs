@@ -11,5 +11,5 @@ public sealed class SevenDaysStatusData
     public int ProgressValue;
 
     /// <summary>From 1 to 7; 0 is none.</summary>
-    public int LastUnlockedDay;
+    [Within(0, SevenDaysConfig.DayCount)] public int LastUnlockedDay;
 }

@@ -4,11 +4,9 @@ using static Game.MigrationExtensions;
 
 namespace Game;
 
-/// <summary>Moves what earlier versions kept of the wallet and the player's record from the preferences into the profile.</summary>
+/// <summary>Moves what earlier versions kept of the wallet, the player's record and the last battle into the profile.</summary>
 static class ProgressMigrations
 {
-    const string LastMatchKillsKey = "lastMatchKillCount";
-
     public static void MigrateCurrencies()
     {
         var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
@@ -35,9 +33,14 @@ static class ProgressMigrations
         }
     }
 
-    public static void MigrateLastMatchData()
+    public static void MigrateLastMatchData(string loadedLevelPath, string resultPath, string lastMatchKillsKey)
     {
-        if (!GetStringFromCustomPrefsAndDeleteKey(LastMatchKillsKey, out string json)) return;
+        if (GetFromFileAndDelete(loadedLevelPath, out LevelSaveData? run))
+            PlayerProfile.GetModelController<LoadedLevelModelController>().SetLevelData(run);
+        if (GetFromFileAndDelete(resultPath, out ResultData? result))
+            PlayerProfile.GetModelController<MatchResultModelController>().SetResultData(result);
+
+        if (!GetStringFromCustomPrefsAndDeleteKey(lastMatchKillsKey, out string json)) return;
         try
         {
             var kills = CompactJson.Read<List<EnemyKillCount?>>(json) ?? [];
@@ -45,7 +48,7 @@ static class ProgressMigrations
         }
         catch (JsonException error)
         {
-            Log.Warning($"The preference \"{LastMatchKillsKey}\" is ignored: {error.Message}");
+            Log.Warning($"The preference \"{lastMatchKillsKey}\" is ignored: {error.Message}");
         }
     }
 }

@@ -1,0 +1,16 @@
+using System.Reflection;
+
+namespace Game;
+
+/// <summary>A public field of a stored record, or a property that can be set.</summary>
+sealed record StoredMember(MemberInfo Info, Type Type, Func<object, object?> Get, Action<object, object?> Set)
+{
+    const BindingFlags Stored = BindingFlags.Public | BindingFlags.Instance;
+
+    public static IEnumerable<StoredMember> AllOf(Type record) =>
+    [
+        .. record.GetFields(Stored).Select(field => new StoredMember(field, field.FieldType, field.GetValue, field.SetValue)),
+        .. record.GetProperties(Stored).Where(property => property.CanWrite)
+            .Select(property => new StoredMember(property, property.PropertyType, property.GetValue, property.SetValue)),
+    ];
+}

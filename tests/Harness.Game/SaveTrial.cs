@@ -1,0 +1,123 @@
+using Game;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Harness;
+
+/// <summary>The text of each file of a data folder, by its path within it.</summary>
+public sealed class SavedFiles : Dictionary<string, string>;
+
+/// <summary>Starts the whole game on given files and plays as far as a new fight. It names no model, so it takes in all there are.</summary>
+public sealed class SaveTrial() : GameTest(start: false)
+{
+    const float LongFrame = 0.1f;
+
+    static string GoldenFolder => Path.Combine(AppContext.BaseDirectory, "Data", "Profile", "Golden");
+
+    /// <summary>A new player who quit in the middle of the first battle.</summary>
+    public static SavedFiles Newcomer()
+    {
+        using var game = new SaveTrial();
+        StartGame();
+        Manager<SevenDaysManager>().SetSevenDaysModeActive(true);
+        EnterBattle(BattleTest.FirstLand);
+        BattleTest.Robot.Health!.Immune = true;
+        new Pilot(game.Hands).PlayUntil(() => BattleTest.Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Count > 0
+            && BattleTest.Spawns.HasEnemies && Clock.Scale > 0);
+        return game.QuitAndCollect();
+    }
+
+    /// <summary>A player in whose files every list has entries: the golden ones, with today's missions and tasks.</summary>
+    public static SavedFiles Veteran()
+    {
+        using var game = new SaveTrial();
+        SavedFiles golden = [];
+        foreach (string path in Directory.GetFiles(GoldenFolder))
+            golden[$"Models/ZElvoGames.PlayerProfile.Models.{Path.GetFileNameWithoutExtension(path)}"] = File.ReadAllText(path);
+        game.StartOn(golden);
+
+        var played = game.QuitAndCollect();
+        foreach (var (path, json) in golden) played[path] = Refilled(played[path], Nonsense.Parse(json));
+        return played;
+    }
+
+    /// <summary>What went wrong with these files, or none.</summary>
+    public static string? FaultWith(SavedFiles files, string? onlyLoss = null)
+    {
+        try
+        {
+            using var game = new SaveTrial();
+            game.StartOn(files);
+            game.PlayToNewFight();
+            if (onlyLoss is not null) game.ExpectNothingSetAsideBut(onlyLoss);
+            return null;
+        }
+        catch (Exception error)
+        {
+            return error.Message;
+        }
+    }
+
+    /// <summary>Puts back what the start has paid out or dropped.</summary>
+    static string Refilled(string json, JObject golden)
+    {
+        var root = Nonsense.Parse(json);
+        foreach (var gap in root.Descendants().Where(value => value is JArray { Count: 0 } or { Type: JTokenType.Null }).ToList())
+            if (golden.SelectToken(gap.Path) is { } content) gap.Replace(content);
+        return root.ToString();
+    }
+
+    void StartOn(SavedFiles files) => RestartGame(whileClosed: null, options =>
+    {
+        Directory.CreateDirectory(PathHelper.ModelsFolder);
+        foreach (var (path, text) in files) File.WriteAllText(Path.Combine(DataFolder, path), text);
+        return options;
+    });
+
+    SavedFiles QuitAndCollect()
+    {
+        foreach (var controller in PlayerProfile.AllControllers) controller.MarkAsDirty();
+        Restart();
+        SavedFiles files = [];
+        foreach (string path in Files.List(PathHelper.ModelsFolder).Append(Path.Combine(DataFolder, "preferences.json")))
+            if (!path.EndsWith(JointSave.BackupExtension, StringComparison.Ordinal))
+                files[Path.GetRelativePath(DataFolder, path).Replace('\\', '/')] = File.ReadAllText(path);
+        return files;
+    }
+
+    void PlayToNewFight()
+    {
+        Play(2, LongFrame);
+        if (BattleTest.IsInLobby && InterruptedRun.CanContinue())
+        {
+            Finish(InterruptedRun.Continue());
+            Play(2, LongFrame);
+        }
+        if (!BattleTest.IsInLobby || Application.CurrentGameState != GameState.Lobby) ReturnToLobby();
+
+        VisitScreen(ScreenType.SelectVehicle, GameState.SelectVehicle);
+        VisitScreen(ScreenType.EquipmentSelectScreen, GameState.Equipment);
+        VisitScreen(ScreenType.Lobby, GameState.Lobby);
+
+        // A night's rest brings new missions and offers, and must bring the energy for a fight.
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Play(2, LongFrame);
+        Assert.InRange(Controller<EnergyModelController>().EnergyCount, EnergyModelController.MaxEnergyCount, int.MaxValue);
+        Assert.True(Controller<LandsModelController>().LandsCount > 0, "No land is open.");
+
+        EnterBattle(BattleTest.FirstLand);
+        Play(0.5f, LongFrame);
+        Assert.True(BattleTest.Robot.Health!.Current > 0, "The robot does not live.");
+    }
+
+    static void VisitScreen(ScreenType screen, GameState state)
+    {
+        if (!GUIManager.HasScreen(screen)) return;
+        Application.CurrentGameState = state;
+        Play(1, LongFrame);
+    }
+
+    void ExpectNothingSetAsideBut(string path) => Assert.All(
+        Directory.GetFiles(DataFolder, "*.corrupted", SearchOption.AllDirectories),
+        aside => Assert.StartsWith(Path.GetFileName(path), Path.GetFileName(aside)));
+}
