@@ -49,10 +49,8 @@ public class BattleTest : GameTest
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
     protected void RestartIntoBattle(bool killed = false)
     {
-        if (killed) Disk.ChangesLeft = -1;
-        Restart();
-        if (killed) Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
-        StartGame();
+        if (killed) KillAndStartAgain();
+        else RestartGame();
         PlayUntil(() => Objects.First<ContinueGamePopup>() is { IsHidden: false });
         Press("ContinueGamePopup/yes");
 

@@ -68,6 +68,15 @@ public abstract class GameTest : EngineTest
         StartGame();
     }
 
+    /// <summary>The process dies instead of quitting, so nothing more reaches the disk, and the game is started again.</summary>
+    protected void KillAndStartAgain()
+    {
+        Disk.ChangesLeft = -1;
+        Restart();
+        Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
+        StartGame();
+    }
+
     /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
     /// <param name="robot">None for the one that fought last.</param>
     protected static void EnterBattle(string locationId, RobotNameType? robot = null)

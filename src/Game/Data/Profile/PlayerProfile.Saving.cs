@@ -6,7 +6,11 @@ public sealed partial class PlayerProfile
     /// <summary>Real seconds between two automatic saves.</summary>
     public const int Frequency = 60;
 
+    /// <summary>Real seconds for which the periodic save waits for a reward that is on its way.</summary>
+    const float Grace = 5;
+
     readonly HashSet<string> filesToDelete = [];
+    readonly HashSet<object> rewardsOnTheirWay = [];
     CancellationTokenSource? autoSave;
     JointSave? underWay;
     bool isSaveWanted;
@@ -19,6 +23,9 @@ public sealed partial class PlayerProfile
 
     /// <summary>A save has begun and is not finished.</summary>
     public bool IsSaving => underWay is not null;
+
+    /// <summary>Rewards that are paid for but not in the models yet. A save between the two would keep only the price.</summary>
+    internal static HashSet<object> RewardsOnTheirWay => Loaded.rewardsOnTheirWay;
 
     /// <summary>
     /// Brings the automatic save forward, for what should not wait a minute. It begins after the caller's work, never in the middle
@@ -54,7 +61,7 @@ public sealed partial class PlayerProfile
         {
             float due = Clock.RealNow + Frequency;
             await Tasks.NextFrame(token);
-            await Tasks.Until(() => isSaveWanted || Clock.RealNow >= due, token);
+            await Tasks.Until(() => IsTimeToSave(due), token);
             foreach (var owner in Objects.All<IAutoSaved>()) Guard.Run(static o => o.BeforeAutoSave(), owner, context: owner);
 
             // A rename can take milliseconds and the medium many frames, so each step gets a frame of its own, when the disk is idle.
@@ -67,6 +74,9 @@ public sealed partial class PlayerProfile
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
     }
+
+    bool IsTimeToSave(float due) =>
+        rewardsOnTheirWay.Count == 0 ? isSaveWanted || Clock.RealNow >= due : Clock.RealNow >= due + Grace;
 
     void BeginSave()
     {

@@ -9,6 +9,7 @@ public sealed class PendingGrant
     public PendingGrant(Script owner, Action grant)
     {
         this.grant = grant;
+        PlayerProfile.RewardsOnTheirWay.Add(this);
         application.OnBeforeApplicationQuit += Give;
         owner.LifeToken.Register(Give);
     }
@@ -17,6 +18,7 @@ public sealed class PendingGrant
     {
         if (grant is not { } due) return;
         grant = null;
+        PlayerProfile.RewardsOnTheirWay.Remove(this);
         application.OnBeforeApplicationQuit -= Give;
         Guard.Run(static give => give(), due);
     }

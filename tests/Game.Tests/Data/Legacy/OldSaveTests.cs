@@ -141,9 +141,7 @@ public sealed class OldSaveTests() : GameTest(start: false)
             Disk.ChangesLeft = operations;
             StartGame();
             wasCut = Disk.ChangesLeft < 0;
-            Disk.ChangesLeft = -1;
-            RestartGame();
-            Lines.RemoveAll(line => line.Text.Contains("The disk was cut off."));
+            KillAndStartAgain();
 
             Assert.Equal((98765, 3), (Coins, LandsCount));
             Assert.Empty(FilesLeft);

@@ -52,6 +52,38 @@ public class ProgressTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void A_kill_neither_loses_nor_doubles_the_key_of_the_day(int framesLater)
+    {
+        Controller<AdModelController>().SetNoAds();
+        RestartGame();
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Progress.CheckAndGiveDailySilverChestKeyForUnlimitedNoAds();
+        Step(framesLater);
+
+        KillAndStartAgain();
+
+        Assert.Equal(2, Progress.GetChestFreeOpenings(ChestType.Silver));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_mark_is_not_saved_while_its_reward_is_still_on_its_way(bool arrives)
+    {
+        var reward = new PendingGrant(Progress, () => Progress.AddChestFreeOpening(ChestType.Gold));
+        Progress.MarkDailyOfferAsPurchased(0, isEquipment: true);
+        Play(1);
+        if (arrives) reward.Give();
+        Play(1);
+
+        KillAndStartAgain();
+
+        Assert.Equal((arrives, arrives), (Progress.IsDailyOfferPurchased(0, true), Progress.GetChestFreeOpenings(ChestType.Gold) == 1));
+    }
+
     [Fact]
     public void A_robot_offer_expires_once_at_midnight_and_a_discount_ends()
     {
