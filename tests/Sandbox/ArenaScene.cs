@@ -7,7 +7,8 @@ static class ArenaScene
 
     public static void Build(Page page)
     {
-        Scenery.Build(ForestPlace.Noon, Arena.Half).Holding(Field.Walled(Arena.Half));
+        Scenery.Build(ForestPlace.Noon with { Half = Game.Cell.At(Arena.Half.OnGround), Plan = new() })
+            .Holding(Field.Walled(Arena.Half));
         BattleCamera.Main();
 
         Ui.Canvas("Hud", navigable: false).Holding(

@@ -9,6 +9,7 @@ if (args is ["samples", var folder, .. var rest])
     samples.ForEach(new SampleSheets(folder, rest.Contains(WithWorld)).Take);
     return samples.Count > 0 ? 0 : 2;
 }
+if (args is ["fields", _, ..]) return FieldSurvey.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
 var size = Regex.Match(args.ElementAtOrDefault(1) ?? "1280x720", @"^(\d{3,4})x(\d{3,4})$");
@@ -16,6 +17,7 @@ if (args.Length is < 1 or > 3 || !size.Success)
 {
     Console.WriteLine("Photographs a new player's way from the first start to the second land. Arguments: FOLDER [WxH] [LANGUAGE]");
     Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
+    Console.WriteLine(FieldSurvey.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     return 2;
 }

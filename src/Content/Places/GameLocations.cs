@@ -3,9 +3,14 @@ using Game;
 
 namespace Content;
 
-/// <summary>The templates of the locations: one walled field, in the look of each land.</summary>
+/// <summary>The templates of the locations: for each land a walled field with its own plan.</summary>
 public static class GameLocations
 {
+    /// <summary>From the robot to where enemies appear: just beyond a wide picture, or, out of a grave, mostly within it.</summary>
+    static readonly (float, float) OutOfSight = (18, 22), GraveDistance = (9, 20);
+    /// <summary>A boss must be seen, and fit into the arena. Graves lie apart, so there it needs more leeway.</summary>
+    static readonly (float, float) BossDistance = (7, 9), BossGraveDistance = (6, 16);
+
     /// <summary>By the id of the location.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
     {
@@ -15,10 +20,10 @@ public static class GameLocations
         ["arctic"] = () => ArcticPlace.Snowfall,
         ["inferno"] = () => InfernoPlace.Embers,
         ["city"] = () => CityPlace.Evening,
-        ["forest-2"] = () => ForestPlace.Dusk,
-        ["desert-2"] = () => DesertPlace.Storm,
-        ["graveyard-2"] = () => GraveyardPlace.Haunted,
-        ["inferno-2"] = () => InfernoPlace.WhiteHot,
+        ["forest-2"] = () => DuskForestPlace.Dusk,
+        ["desert-2"] = () => StormDesertPlace.Storm,
+        ["graveyard-2"] = () => HauntedGraveyardPlace.Haunted,
+        ["inferno-2"] = () => ForgePlace.WhiteHot,
     };
 
     public static void Register(Catalogue catalogue)
@@ -30,21 +35,15 @@ public static class GameLocations
     static SceneObject Arcade(LandLook look)
     {
         var half = new Vector2(look.Half.X, look.Half.Y);
-        var (scenery, fence) = (Scenery.Build(look, half).Holding(Verge(look.Half)), BossFence.Pool());
+        var (scenery, fence) = (Scenery.Build(look), BossFence.Pool());
         var location = new TilemapLocation
         {
             MinX = -look.Half.X, MaxX = look.Half.X - 1, MinZ = -look.Half.Y, MaxZ = look.Half.Y - 1,
-            LocationPositions = new ExcludedLocationPositions
-            {
-                EnvironmentRoot = scenery.Transform,
-                // Just out of the picture. A boss must be seen, and fit into the arena.
-                EnemyPointSelectorProvider = Around(from: 18, to: 22),
-                BossPointSelectorProvider = Around(from: 7, to: 9),
-            },
+            LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery),
         };
         return Objects.New("Location")
             .Holding(scenery, Field.Walled(half))
-            .Holding(Objects.New("Start").At(Floor.Heart.X, 0, Floor.Heart.Y).With(new Checkpoint()).As(out Checkpoint start))
+            .Holding(Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
             .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
             .With(new Terrain { Obstacles = GameLayers.Obstacles })
             .With(location)
@@ -55,9 +54,26 @@ public static class GameLocations
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
     }
 
+    static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()
+    {
+        // A sweep from a robot on the top verge would find no cell, and fall back on the robot's own.
+        EnvironmentRoot = look.IsAttackedFromTop ? null : scenery.Holding(Verge(look.Half)).Transform,
+        EnemyPointSelectorProvider = look.IsAttackedFromTop
+            ? new AngleSweepHighSpawnPointSelectorProvider(Search(OutOfSight))
+            : new AroundSpawnPointSelectorProvider(Search(OutOfSight)),
+        BossPointSelectorProvider = new AroundSpawnPointSelectorProvider(Search(BossDistance)),
+    };
+
+    static DeterminedLocationPositions FromGraves(LandLook look, SceneObject scenery) => new()
+    {
+        PointsContainer = scenery.Add(new SpawnPointsContainer { SpawnPoints = [.. look.Plan.Graves.Select(grave => grave.Point)] }),
+        EnemyPointSelectorProvider = new LocationPointSelectorProvider(Search(GraveDistance)),
+        BossPointSelectorProvider = new LocationPointSelectorProvider(Search(BossGraveDistance)),
+    };
+
     /// <summary>A prime number of directions, so that every one of them is used.</summary>
-    static AroundSpawnPointSelectorProvider Around(float from, float to) =>
-        new(new() { MinDistance = from, MaxDistance = to, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls });
+    static SpawnSearch Search((float Least, float Most) distance) =>
+        new() { MinDistance = distance.Least, MaxDistance = distance.Most, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls };
 
     /// <summary>Nobody appears in the outermost cells, where props would hide it and a boss would stand on the fence.</summary>
     static SceneObject Verge(Cell half) => Objects.New("Verge").With(new BlockObject

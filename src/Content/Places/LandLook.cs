@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>The five colours of a land.</summary>
@@ -12,7 +14,10 @@ public sealed record Palette(uint Ground, Paint Verge, uint Beyond, uint Mark, u
 public sealed record LandLook
 {
     /// <summary>Half the width and depth of the field.</summary>
-    public required Game.Cell Half { get; init; }
+    public required Cell Half { get; init; }
+    public required FieldPlan Plan { get; init; }
+    /// <summary>Enemies come down the picture, not from all sides.</summary>
+    public bool IsAttackedFromTop { get; init; }
     public required Palette Palette { get; init; }
     public required AssetRef<AudioClip> Music { get; init; }
     public required Func<Atmosphere> Light { get; init; }

@@ -2,7 +2,7 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Builds what is seen of a land: a calm field, with everything that could hide an enemy kept to its edge.</summary>
+/// <summary>Builds what is seen of a land: its ground, what its plan puts there, and the rows of props round it.</summary>
 public static class Scenery
 {
     /// <summary>From the field to the low props, which leaves room for a boss's fence, and to the first row of tall ones.</summary>
@@ -10,22 +10,26 @@ public static class Scenery
     /// <summary>Between tall props in the first row. Each row is larger and sparser than the last, so few fill the distance.</summary>
     const float Gap = 2.7f, Growth = 1.13f;
     /// <summary>How far beyond the field the widest window sees: to the sides, ahead, and towards the camera.</summary>
-    const float SeenAside = 28, SeenAhead = 22, SeenBehind = 12;
+    const float SeenAside = 22, SeenAhead = 22, SeenBehind = 12;
     /// <summary>On the camera's side a prop hides this much ground for each unit of its height.</summary>
     const float Hides = 0.75f;
     const float RaggedVerge = 0.55f;
+    /// <summary>The side of the ground's tiles: smaller ones draw less that is out of view, in more calls.</summary>
+    const float Tile = 12;
 
     static readonly Material Flat = new() { Outline = false, CastsShadow = false };
 
-    /// <param name="half">Half the width and depth of the open ground.</param>
-    public static SceneObject Build(LandLook look, Vector2 half)
+    public static SceneObject Build(LandLook look)
     {
+        var half = new Vector2(look.Half.X, look.Half.Y);
         // Its own chance, so that a land is the same on every visit.
         var chance = new Random(7);
         var light = look.Light();
         light.ShadowDistance = 2 * BattleCamera.Distance;
-        var ground = look.Ground(new Floor(look.Palette, half, light.Shade)).Build(look.Orderly ? 0 : RaggedVerge);
-        var land = Objects.New("Scenery").With(light).Holding(Part("Ground", ground, Flat)).Holding(look.Weather());
+        var ground = look.Ground(new Floor(look.Palette, half, look.Plan, light.Shade)).Build(look.Orderly ? 0 : RaggedVerge);
+        var land = Objects.New("Scenery").With(light)
+            .Holding([.. ground.Tiles(Tile).Select(tile => Part("Ground", tile, Flat))])
+            .Holding(look.Plan.Build(), Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()));
 
         Plant(look.Edge, EdgeMargin, gap: 2.1f, scale: 1, scatter: 0.2f);
         for (float margin = FirstRow, scale = 1; margin < SeenAside; scale *= Growth, margin += Gap * scale)

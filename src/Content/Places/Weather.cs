@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>What drifts through the air of a land: few and faint, so that nothing is taken for a shot.</summary>
 public static class Weather
 {
-    /// <summary>Covers the whole field.</summary>
+    /// <summary>Covers the picture; the weather travels with the robot.</summary>
     const float Radius = 24;
     /// <summary>Seconds that everything stays, at least and at most.</summary>
     const float Shortest = 3, Longest = 5;

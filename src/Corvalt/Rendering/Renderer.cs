@@ -101,6 +101,7 @@ public sealed class Renderer : IDisposable
         opaque.DrawLit(view, sighting.Lights);
         device.Flush();
         opaque.DrawOutlines(view, scaledHeight);
+        opaque.DrawHaloed(view, sighting.Lights, scaledHeight);
         DrawBlended(view);
         finishing.Present(width, height, view.Air.Vignette);
         if (batches.Used.Count > 0) device.IsRehearsing = false;

@@ -16,7 +16,7 @@ public sealed class Material
     /// <summary>Whether it gets an ink line.</summary>
     public bool Outline = true;
 
-    /// <summary>Whether a light line runs round the outside of that: for the one figure that must be found in any crowd.</summary>
+    /// <summary>A light line round the ink, and a silhouette through whatever covers it: for the figure that must be found.</summary>
     public bool Halo;
     /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>
     public bool CastsShadow = true;

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What is left in the streets of an abandoned city.</summary>
 public static class CityProps
 {
-    const uint Concrete = 0xC2C6D6, Steel = 0x3C425C, Glass = 0x2C3452, Stripe = 0xE0B040, LitWindow = 0xF0D49A;
+    public const uint Concrete = 0xC2C6D6, Steel = 0x3C425C, Glass = 0x2C3452, Stripe = 0xE0B040, LitWindow = 0xF0D49A;
 
     public static readonly Mesh Roadblock = Mesh(m =>
     {
@@ -19,11 +19,13 @@ public static class CityProps
         .Block(Steel, new(0.35f, 1.95f, 0), new(0.85f, 0.14f, 0.14f), new(0, 0, -25))
         .Block(Concrete, new(0.8f, 1.62f, 0), new(0.5f, 0.18f, 0.34f), new(0, 0, -55)));
 
-    public static Mesh Car(uint paint) => Mesh(m => m
+    public static Mesh Car(uint paint) => Mesh(m => CarShape(m, paint));
+
+    public static void CarShape(MeshBuilder m, uint paint) => m
         .Box(paint, new(0, 0.42f, 0), new(2, 0.48f, 1), bevel: 0.12f)
         .Block(Glass, new(-0.15f, 0.82f, 0), new(1.15f, 0.36f, 0.9f), taper: 0.78f)
         .Block(paint, new(-0.15f, 1.02f, 0), new(0.88f, 0.06f, 0.7f))
-        .Mirrored(() => m.Cylinder(Steel, new(0.6f, 0.22f, 0), new(0.48f, 1.1f, 0.48f), Forwards, segments: 6)));
+        .Mirrored(() => m.Cylinder(Steel, new(0.6f, 0.22f, 0), new(0.48f, 1.1f, 0.48f), Forwards, segments: 6));
 
     public static Mesh Sign(uint neon) => Mesh(m => m
         .Block(Steel, new(0, 0.8f, 0), new(0.2f, 1.6f, 0.2f))

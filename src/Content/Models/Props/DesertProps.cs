@@ -5,19 +5,14 @@ namespace Content;
 /// <summary>What the sun has left standing in a desert.</summary>
 public static class DesertProps
 {
-    const uint Green = 0x4FA870, Sandstone = 0xC8664A, PaleStone = 0xE8A070, Ivory = 0xFBF0D8, Timber = 0x6A4634;
-    const uint Slate = 0x96809A, PaleSlate = 0xB8A2B0, Blossom = 0xF0A0C8;
+    public const uint Green = 0x4FA870, Sandstone = 0xC8664A, PaleStone = 0xE8A070, Ivory = 0xFBF0D8, Timber = 0x6A4634;
+    public const uint Slate = 0x96809A, PaleSlate = 0xB8A2B0;
 
     public static readonly Mesh Cactus = Mesh(m => m
         .Lathe(Green, Vector3.Zero, [new(0.26f, 0), new(0.3f, 1.6f), new(0.12f, 1.9f)], segments: 6)
         .Block(Green, new(0, 0.8f, 0), new(1.2f, 0.28f, 0.28f))
         .Cylinder(Green, new(-0.56f, 1.1f, 0), new(0.36f, 0.85f, 0.36f), segments: 5, taper: 0.7f)
         .Cylinder(Green, new(0.56f, 0.98f, 0), new(0.36f, 0.6f, 0.36f), segments: 5, taper: 0.7f));
-
-    public static readonly Mesh BarrelCactus = Mesh(m => m
-        .Ball(Green, new(0, 0.36f, 0), new(0.95f, 0.9f, 0.95f), segments: 7, rings: 4, faceted: true)
-        .Ball(0x6CC080, new(0.58f, 0.2f, -0.25f), new(0.55f), segments: 6, faceted: true)
-        .Disc(Blossom, new(0, 0.83f, 0), new(0.34f), segments: 5));
 
     public static readonly Mesh Stack = Mesh(m => m
         .Cylinder(0x94505A, new(0, 0.55f, 0), new(2.6f, 1.1f, 2.3f), segments: 6, taper: 0.85f, faceted: true)

@@ -5,13 +5,15 @@ namespace Content;
 /// <summary>What grows and lies about in a forest.</summary>
 public static class ForestProps
 {
-    const uint Bark = 0x7A5238, Wood = 0xE8C48A, Stone = 0x9AA1B8, Moss = 0x63B456;
+    public const uint Bark = 0x7A5238, Wood = 0xE8C48A, Stone = 0x9AA1B8, Moss = 0x63B456;
 
-    public static readonly Mesh Fir = Mesh(m => m
+    public static readonly Mesh Fir = Mesh(FirShape);
+
+    public static void FirShape(MeshBuilder m) => m
         .Cylinder(Bark, new(0, 0.4f, 0), new(0.5f, 0.8f, 0.5f), segments: 6, taper: 0.8f)
         .Cone(0x2B8A5C, new(0, 1.4f, 0), new(2.4f, 1.5f, 2.4f), segments: 8, faceted: true)
         .Cone(0x37A568, new(0, 2.2f, 0), new(1.85f, 1.4f, 1.85f), new(0, 22, 0), segments: 8, faceted: true)
-        .Cone(0x4DC07A, new(0, 2.95f, 0), new(1.2f, 1.2f, 1.2f), segments: 8, faceted: true));
+        .Cone(0x4DC07A, new(0, 2.95f, 0), new(1.2f, 1.2f, 1.2f), segments: 8, faceted: true);
 
     public static readonly Mesh Oak = Broadleaf(0x5CB04E, top: 0x86CC5A), AutumnTree = Broadleaf(0xD9903C, top: 0xEDB64E);
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What stands in a graveyard.</summary>
 public static class GraveyardProps
 {
-    const uint Stone = 0xA4AEC4, DarkStone = 0x7C869E, Iron = 0x343A54, DeadWood = 0x54465A;
+    public const uint Stone = 0xA4AEC4, DarkStone = 0x7C869E, Iron = 0x343A54, DeadWood = 0x54465A;
 
     public static readonly Mesh Cross = Mesh(m => m
         .Block(DarkStone, new(0, 0.15f, 0), new(0.9f, 0.3f, 0.7f))
@@ -23,11 +23,13 @@ public static class GraveyardProps
         for (int i = 0; i < 4; i++) m.Cone(Iron, new(-0.75f + i * 0.5f, 0.75f, 0), new(0.22f, 1.1f, 0.22f), segments: 4);
     });
 
-    public static readonly Mesh DeadTree = Mesh(m => m
+    public static readonly Mesh DeadTree = Mesh(DeadTreeShape);
+
+    public static void DeadTreeShape(MeshBuilder m) => m
         .Cone(DeadWood, new(0, 1.6f, 0), new(0.8f, 3.2f, 0.8f), new(0, 0, 5), segments: 5)
         .Cone(DeadWood, new(0.55f, 1.8f, 0.1f), new(0.36f, 1.7f, 0.36f), new(10, 0, -48), segments: 4)
         .Cone(DeadWood, new(-0.6f, 2.1f, -0.2f), new(0.3f, 1.4f, 0.3f), new(-20, 0, 50), segments: 4)
-        .Cone(DeadWood, new(0.7f, 2.3f, 0.1f), new(0.18f, 0.9f, 0.18f), segments: 4));
+        .Cone(DeadWood, new(0.7f, 2.3f, 0.1f), new(0.18f, 0.9f, 0.18f), segments: 4);
 
     public static readonly Mesh Cypress = Mesh(m => m
         .Lathe(0x35606A, default, [new(0.3f, 0), new(0.8f, 0.8f), new(0.62f, 2), new(0, 3.6f)], segments: 6, faceted: true));

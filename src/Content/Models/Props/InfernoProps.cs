@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Basalt, iron and the lava between them.</summary>
 public static class InfernoProps
 {
-    const uint Basalt = 0x4E4458, PaleBasalt = 0x6A5C70, Iron = 0x8C8498;
+    public const uint Basalt = 0x4E4458, PaleBasalt = 0x6A5C70, Iron = 0x8C8498;
 
     public static readonly Mesh Columns = Mesh(m => m
         .Cylinder(Basalt, new(0, 1.3f, 0.3f), new(1.3f, 2.6f, 1.3f), segments: 6, faceted: true)

@@ -1,6 +1,6 @@
 namespace Content;
 
-// What a land paints its ground with.
+// What a land paints its ground with. Counts are for each screen of ground.
 public sealed partial class Floor
 {
     /// <summary>Between two corners of a curved edge.</summary>
@@ -9,6 +9,9 @@ public sealed partial class Floor
     const float Lopsided = 0.24f, Lobes = 0.14f;
     /// <summary>Between two stones, and how much darker one may be than the next.</summary>
     const float Joint = 0.07f, StoneShade = 0.05f;
+
+    /// <summary>Square units of ground that a wide window shows, generously.</summary>
+    const float ScreenArea = 1200;
 
     /// <summary>Paths, ponds and squares, on which nothing grows.</summary>
     readonly List<(Vector2 Centre, float Radius)> bare = [];
@@ -21,11 +24,50 @@ public sealed partial class Floor
         return Layer(m => spots.ForEach(at => Blob(m, colour, at, new Vector2(stretch, 1 / stretch) * radius * Between(0.45f, 1))));
     }
 
-    /// <summary>A bare place round the <see cref="Heart"/>, with an uneven edge. A smaller one runs parallel to it.</summary>
-    public Floor Clearing(uint colour, float radius)
+    /// <summary>Large stretches of another tone, by which one part of the field is told from the next.</summary>
+    public Floor Regions(uint colour, params (float X, float Z, float HalfWidth, float HalfDepth)[] regions) => Layer(m =>
     {
-        bare.Add((Heart, radius));
-        return Layer(m => Blob(m, colour, Heart, new(radius)));
+        foreach (var (x, z, halfWidth, halfDepth) in regions) Blob(m, colour, new(x, z), new(halfWidth, halfDepth));
+    });
+
+    /// <summary>Bare places with an uneven edge. A smaller one runs parallel to a larger at the same place.</summary>
+    public Floor Clearings(uint colour, params (float X, float Z, float Radius)[] places)
+    {
+        bare.AddRange(places.Select(place => (new Vector2(place.X, place.Z), place.Radius)));
+        return Regions(colour, [.. places.Select(place => (place.X, place.Z, place.Radius, place.Radius))]);
+    }
+
+    /// <summary>A patch under each obstacle, that much wider than it, which seats it in the ground.</summary>
+    public Floor Beds(uint colour, float margin) => Layer(m =>
+    {
+        foreach (var (kind, spot) in plan.Obstacles)
+        {
+            var radius = kind.Half * spot.Scale * (kind.IsRound ? 1 : 1.15f) + new Vector2(margin);
+            m.In(spot.Point.OnGround, new(0, spot.Yaw, 0), () => m.In(-spot.Point.OnGround, default, () => Blob(m, colour, spot.Point, radius)));
+        }
+    });
+
+    /// <summary>Square slabs over rectangles, a share of them missing.</summary>
+    public Floor Slabs(uint colour, float side, float missing, params (float X, float Z, int Columns, int Rows)[] yards) => Layer(m =>
+    {
+        foreach (var (x, z, columns, rows) in yards)
+        {
+            for (int i = 0; i < columns * rows; i++)
+            {
+                var at = new Vector2(x, z) + new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f) * side;
+                if (chance.NextSingle() >= missing) m.Quad(Weathered(colour), at.OnGround, new(side - 2 * Joint));
+            }
+        }
+    });
+
+    /// <summary>The graves of the plan.</summary>
+    public Floor Graves(Action<MeshBuilder, Palette> mark)
+    {
+        strewn.AddRange(plan.Graves.Select(grave => grave.Point));
+        return Layer(m =>
+        {
+            foreach (var grave in plan.Graves) m.In(grave.Point.OnGround, new(0, grave.Yaw + Between(-7, 7), 0), () => mark(m, palette));
+        });
     }
 
     /// <summary>Bare tracks, each winding through its points.</summary>
@@ -71,7 +113,7 @@ public sealed partial class Floor
         }
     }
 
-    /// <summary>Circles of hewn stones round the <see cref="Heart"/>, one between each two radii.</summary>
+    /// <summary>Circles of hewn stones round the middle, one between each two radii.</summary>
     public Floor Circles(uint colour, float missing, params float[] radii) => Layer(m =>
     {
         foreach (var (inner, outer) in radii.Zip(radii.Skip(1)))
@@ -83,21 +125,27 @@ public sealed partial class Floor
                 Vector2 from = Vector3.FromYaw(360f * i / count + gap).XZ, to = Vector3.FromYaw(360f * (i + 1) / count - gap).XZ;
                 float near = inner + Joint, far = outer - Joint;
                 if (chance.NextSingle() < missing) continue;
-                m.Sheet(Weathered(colour), [Heart + from * near, Heart + from * far, Heart + to * far, Heart + to * near]);
+                m.Sheet(Weathered(colour), [from * near, from * far, to * far, to * near]);
             }
         }
     });
 
     /// <summary>Small things, so many of each, on the open ground or else on the bare places.</summary>
-    public Floor Strew(bool onBare, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds)
+    public Floor Strew(bool onBare, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds) =>
+        Strew(at => IsOpen(at) != onBare, kinds);
+
+    /// <summary>The same wherever it suits. Where only a small part does, they stand the closer there.</summary>
+    public Floor Strew(Func<Vector2, bool> suits, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds)
     {
         var marks = kinds.SelectMany(kind =>
-            Spots(kind.Count, gap: 1.3f, strewn, at => IsOpen(at) != onBare).Select(at => (kind.Mark, At: at))).ToList();
+            Spots(kind.Count, gap: 1.3f, strewn, at => suits(at) && plan.RoomAt(at) > 0)
+               .Select(at => (kind.Mark, At: at))).ToList();
         return Layer(m => marks.ForEach(one =>
             m.In(one.At.OnGround, new(0, Between(-25, 25), 0), Between(0.9f, 1.4f), () => one.Mark(m, palette))));
     }
 
-    bool IsOpen(Vector2 at) => bare.TrueForAll(place => Vector2.Distance(at, place.Centre) > place.Radius);
+    /// <summary>Off the paths and other bare places painted so far.</summary>
+    public bool IsOpen(Vector2 at) => bare.TrueForAll(place => Vector2.Distance(at, place.Centre) > place.Radius);
 
     Colour Weathered(uint colour) => Colour.Lerp(Colour.Hex(colour), Colour.Black, Between(0, StoneShade));
 
@@ -106,10 +154,11 @@ public sealed partial class Floor
     {
         const int TriesForEach = 20;
         int before = taken.Count;
+        count = Maths.RoundToInt(count * 4 * half.X * half.Y / ScreenArea);
         for (int tries = count * TriesForEach; tries > 0 && taken.Count < before + count; tries--)
         {
             var at = new Vector2(Between(-1, 1), Between(-1, 1)) * half;
-            if (taken.TrueForAll(other => Vector2.Distance(at, other) > gap) && suits(at)) taken.Add(at);
+            if (suits(at) && taken.TrueForAll(other => Vector2.Distance(at, other) > gap)) taken.Add(at);
         }
         return taken[before..];
     }
@@ -117,8 +166,9 @@ public sealed partial class Floor
     static void Blob(MeshBuilder m, uint colour, Vector2 centre, Vector2 radius)
     {
         int corners = 20 + Maths.RoundToInt(MathF.PI * radius.Length() / Smoothness);
+        float lobes = MathF.Max(2.2f, radius.Length() / 4);
         var rim = Enumerable.Range(0, corners + 1).Select(i => Vector3.FromYaw(360f * i / corners).XZ)
-            .Select(way => centre + way * radius * (1 + Lopsided * Swell(centre + way * 0.8f) + Lobes * Swell(centre + way * 2.2f)));
+            .Select(way => centre + way * radius * (1 + Lopsided * Swell(centre + way * 0.8f) + Lobes * Swell(centre + way * lobes)));
         m.Sheet(colour, rim.Prepend(centre));
     }
 

@@ -4,18 +4,17 @@ namespace Content;
 
 /// <summary>The ground of a land, painted in layers: each call covers those before it. Places are x and z from the middle.</summary>
 /// <param name="shade">Of the land's light, which the ground's own soft shadows take after.</param>
-public sealed partial class Floor(Palette palette, Vector2 half, Colour shade)
+public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan, Colour shade)
 {
-    /// <summary>From one layer to the next; some twenty stay below the marks of a battle.</summary>
+    /// <summary>From one layer to the next; sixteen stay below the <see cref="Top"/>.</summary>
     public const float LayerHeight = 0.0014f;
-
-    /// <summary>Where a fight begins and each land has its landmark: far enough up for the first picture to show the scenery.</summary>
-    public static readonly Vector2 Heart = new(0, 7);
+    /// <summary>Above all layers, and below the marks of a battle.</summary>
+    public const float Top = 0.024f;
 
     /// <summary>Between the corners at which the light is sampled.</summary>
     const float Step = 2;
     /// <summary>The width of the verge round the field, and how far the ground reaches: past the widest picture.</summary>
-    const float Verge = 1, Reach = 200;
+    const float Verge = 1, Reach = 60;
     /// <summary>The size of the clouds' shadows, and how deep they are.</summary>
     const float CloudSize = 9, CloudShade = 0.13f;
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
@@ -26,6 +25,7 @@ public sealed partial class Floor(Palette palette, Vector2 half, Colour shade)
     readonly Random chance = new(7);
 
     public Palette Palette => palette;
+    public Vector2 Half => half;
 
     /// <summary>Anything flat, drawn at height 0.</summary>
     public Floor Layer(Action<MeshBuilder> paint)
@@ -63,7 +63,7 @@ public sealed partial class Floor(Palette palette, Vector2 half, Colour shade)
     // A frame, not a sheet underneath: a software renderer would paint the whole picture twice.
     void Surround(MeshBuilder m, float ragged)
     {
-        Vector2[] rim = [.. Scenery.Round(half, gap: 0.8f).Select(spot => spot.Point), -half];
+        Vector2[] rim = [.. Scenery.Round(half, gap: 1.2f).Select(spot => spot.Point), -half];
         Vector2[] inner = Out(0), outer = Out(Verge), far = Out(GloomBeyond);
         Band(m, palette.Verge, inner, outer);
         Band(m, palette.Beyond, outer, far);

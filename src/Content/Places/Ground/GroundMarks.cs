@@ -10,6 +10,16 @@ public static class GroundMarks
         for (int i = -1; i <= 1; i++) m.Disc(p.Mark, new(i * 0.13f, 0, -0.04f * i * i), new(0.14f, 0.48f), new(0, i * 28, 0), segments: 3);
     }
 
+    /// <summary>Blades that stand up, too low to hide a foot.</summary>
+    public static void Grass(MeshBuilder m, Palette p)
+    {
+        for (int i = -1; i <= 1; i++)
+        {
+            var turn = new Vector3(-50, i * 30, 0);
+            m.Disc(Colour.Lerp(Colour.Hex(p.Mark), Colour.Black, 0.04f * i), new(i * 0.15f, 0.12f, 0), new(0.2f, 0.6f), turn, segments: 3);
+        }
+    }
+
     public static void Flowers(MeshBuilder m, Palette p)
     {
         for (int i = 0; i < 3; i++)
@@ -56,13 +66,12 @@ public static class GroundMarks
         .Quad(paint, new(0.44f, 0, -0.06f), new(0.5f, width * 0.7f), new(0, -22, 0))
         .Quad(paint, new(-0.1f, 0, 0.28f), new(0.4f, width * 0.7f), new(0, -65, 0));
 
-    /// <summary>A slab that has sunk into the ground, with a cross cut into it.</summary>
-    public static void Grave(MeshBuilder m, Palette p) => m
-        .Quad(p.Mark, new(0, 0, -0.59f), new(0.7f, 0.08f))
-        .Sheet(Faded(p, 0xB4BCD4, 0.35f),
-            [new(-0.35f, -0.55f), new(-0.35f, 0.4f), new(-0.18f, 0.6f), new(0.18f, 0.6f), new(0.35f, 0.4f), new(0.35f, -0.55f)])
-        .Quad(p.Mark, Above, new(0.09f, 0.66f))
-        .Quad(p.Mark, Above + new Vector3(0, 0, 0.13f), new(0.38f, 0.09f));
+    /// <summary>Freshly dug, with its stone half sunk: where the dead rise.</summary>
+    public static void OpenGrave(MeshBuilder m, Palette p) => m
+        .Disc(Faded(p, 0x4A4258, 0.5f), default, new(1.55f, 2.3f), segments: 8)
+        .Quad(Faded(p, 0x2E2C44, 0.62f), Above, new(0.75f, 1.45f))
+        .Extrude(Faded(p, 0xC4CCE0, 0.62f), new(0, 0, 0.9f),
+            [new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.4f), new(0.2f, 0.62f), new(-0.2f, 0.62f), new(-0.42f, 0.4f)], 0.18f, new(22, 0, 0));
 
     public static void Bone(MeshBuilder m, Palette p)
     {

@@ -1,20 +1,40 @@
+using static Content.CityObstacles;
 using static Content.CityProps;
 using static Content.GroundMarks;
 
 namespace Content;
 
-/// <summary>A barricaded crossroads in the evening.</summary>
+/// <summary>A crossroads in the evening, between a park, a market, a car park and a square. The dead come down the avenue.</summary>
 public static class CityPlace
 {
     const uint Pink = 0xFF6AD5, Violet = 0xA88CFF, Worn = 0x767C94, Kerb = 0xA9AEC2, Joints = 0x82889E, Slab = 0x9096AC, Line = 0xAEB3C6;
+    const uint Lawn = 0x6E9490, Brick = 0x968CA4, Tarmac = 0x737990;
     /// <summary>From the middle of a street to its kerb, and the side of a paving slab.</summary>
-    const float Street = 5, SlabSize = 2;
+    const float Street = 6, SlabSize = 2;
     /// <summary>Slabs from the kerb to the end of the field, across and along.</summary>
-    const int Columns = 5, Rows = 7;
+    const int Columns = 19, Rows = 13;
+
+    /// <summary>The middle of the block to the upper right; the others mirror it.</summary>
+    static readonly Vector2 Block = new Vector2(Street) + new Vector2(Columns, Rows) * SlabSize / 2;
+    /// <summary>What a block holds within its pavement.</summary>
+    static readonly Vector2 Yard = new Vector2(Columns - 4, Rows - 4) * SlabSize;
 
     public static readonly LandLook Evening = new()
     {
         Half = new(44, 32),
+        IsAttackedFromTop = true,
+        Plan = new FieldPlan()
+            .Put(Bus, (14, 2.5f, -12))
+            .Put(Taxi, (-11, -2.5f, 20), (3, 24, 80), (29, -14, 90))
+            .Put(TealCar, (-3, 13, 110), (33, -3, 185), (17, -14, 90))
+            .Put(WhiteCar, (-29, 3, -8), (2.5f, -15, 65), (23, -24, 90), (35, -24, 90))
+            .Put(Barricade, (-2, -25, 5), (-37, -2, 80))
+            .Put(Fountain, (-25, 19))
+            .Put(Planter, (-14, 13), (-14, 25), (-36, 13), (-36, 25), (-16, -15), (-34, -15), (-25, -23))
+            .Put(Kiosk, (15, 15), (25, 23), (35, 15))
+            .Put(TrafficCone, (4, 9), (-4, -21), (-33, -3), (22, -3))
+            .Put(Bin, (-8, 8.5f), (8.5f, -8), (-22, -8), (30, 8))
+            .Put(Carton, (19, 13.5f), (29, 21), (21, 24)),
         Palette = new(Ground: 0x7D839B, Verge: 0x5C617C, Beyond: 0x4A4E68, Mark: 0x686E88, Accent: Pink),
         Music = "music/city",
         Light = () => new()
@@ -23,17 +43,25 @@ public static class CityPlace
             Vignette = 0.35f,
         },
         Ground = floor => floor
-            .Patches(Worn, count: 18, radius: 2.6f)
+            .Patches(Worn, count: 14, radius: 2.6f)
             .Layer(m => InEachQuarter(m, () => Markings(m)))
             .Layer(m => InEachQuarter(m, () => Pavement(m, Kerb, from: Street - 0.3f)))
             .Layer(m => InEachQuarter(m, () => Pavement(m, Joints, from: Street)))
             .Layer(m => InEachQuarter(m, () => Slabs(m)))
-            .Strew(onBare: false, (Manhole, 9), (Crack, 30), (Puddle, 14), (Pebbles, 16), (Litter, 22)),
+            .Layer(m => m.Quad(Lawn, new(-Block.X, 0, Block.Y), Yard).Quad(Tarmac, new(Block.X, 0, -Block.Y), Yard))
+            .Slabs(Brick, side: 3, missing: 0, (Block.X, Block.Y, 10, 6))
+            .Slabs(Kerb, side: 3, missing: 0.45f, (-Block.X, -Block.Y, 10, 6))
+            .Slabs(Slab, SlabSize, missing: 0, (-Block.X, Block.Y, 15, 1), (-Block.X, Block.Y + 5, 1, 4), (-Block.X, Block.Y - 5, 1, 4))
+            .Layer(ParkingBays)
+            .Strew(IsOnLawn, (Tuft, 14), (Flowers, 5))
+            .Strew(at => !IsOnLawn(at), (Manhole, 5), (Crack, 24), (Puddle, 10), (Pebbles, 10), (Litter, 22)),
         Edge = [Roadblock, Roadblock, Roadblock, Car(0xD9B24A), Car(0x5E9C9A), BrokenLamp],
         Backdrop = [Building(0x6A6490, Pink), Building(0x56628A, Violet), Building(0x80667E, Violet), Sign(Pink)],
         Orderly = true,
         Weather = () => [Weather.Motes(0xF0C8FF, lift: 0.3f, rate: 14, size: 0.15f)],
     };
+
+    static bool IsOnLawn(Vector2 at) => Vector2.LessThanAll(Vector2.Abs(at - new Vector2(-Block.X, Block.Y)), Yard / 2);
 
     static void InEachQuarter(MeshBuilder m, Action paint) => m.Mirrored(() =>
     {
@@ -45,7 +73,7 @@ public static class CityPlace
     {
         for (float across = 0.55f; across < Street - 1; across += 1.1f)
             m.Quad(Line, new(across, 0, Street + 1), new(0.55f, 1.9f)).Quad(Line, new(Street + 1, 0, across), new(1.9f, 0.55f));
-        for (float along = Street + 4; along < Street + Rows * SlabSize; along += 2.6f)
+        for (float along = Street + 4; along < Street + Columns * SlabSize; along += 2.6f)
             m.Quad(Line, new(0.06f, 0, along), new(0.12f, 1.4f)).Quad(Line, new(along, 0, 0.06f), new(1.4f, 0.12f));
     }
 
@@ -55,10 +83,20 @@ public static class CityPlace
         m.Sheet(colour, [new(from), new(from, to.Y), to, new(to.X, from)]);
     }
 
+    /// <summary>Two rows round the yard.</summary>
     static void Slabs(MeshBuilder m)
     {
-        for (int x = 0; x < Columns; x++)
-            for (int z = 0; z < Rows; z++)
-                m.Quad(Slab, new(Street + (x + 0.5f) * SlabSize, 0, Street + (z + 0.5f) * SlabSize), new(SlabSize - 0.12f));
+        for (int i = 0; i < Columns * Rows; i++)
+        {
+            var at = new Vector2(Street) + new Vector2(i % Columns + 0.5f, i / Columns + 0.5f) * SlabSize;
+            if (Vector2.GreaterThanAny(Vector2.Abs(at - Block), Yard / 2)) m.Quad(Slab, at.OnGround, new(SlabSize - 0.12f));
+        }
+    }
+
+    static void ParkingBays(MeshBuilder m)
+    {
+        const float Bay = 3;
+        for (float x = Block.X - Yard.X / 2 + Bay * 5 / 6; x < Block.X + Yard.X / 2; x += Bay)
+            m.Quad(Line, new(x, 0, -Block.Y + 5), new(0.14f, 5)).Quad(Line, new(x, 0, -Block.Y - 5), new(0.14f, 5));
     }
 }

@@ -1,55 +1,57 @@
+using static Content.GraveyardObstacles;
 using static Content.GraveyardProps;
 using static Content.GroundMarks;
 
 namespace Content;
 
-/// <summary>A yard among graves, where two cobbled walks cross.</summary>
+/// <summary>A churchyard by moonlight: two cobbled walks part four quarters, in whose rows of graves the dead rise.</summary>
 public static class GraveyardPlace
 {
-    const uint Moss = 0x61808A, Soil = 0x66718A, Mortar = 0x626C86, Cobble = 0x7E8AA4, Hewn = 0x8792AC;
+    public const uint Moss = 0x61808A, Soil = 0x66718A, Mortar = 0x626C86, Cobble = 0x7E8AA4, Hewn = 0x8792AC, Shaded = 0x5A6A82;
 
     static readonly Vector2[][] Walks =
     [
-        [new(1, -21), new(-2, -11), new(1, -2), Floor.Heart, new(1, 14), new(-1, 21)],
-        [new(-17, 8), new(-9, 6), Floor.Heart, new(9, 8), new(17, 6)],
+        [new(0, -31), new(-1, -14), new(0, 0), new(1, 14), new(0, 31)],
+        [new(-43, 1), new(-20, -1), new(0, 0), new(20, 1), new(43, -1)],
     ];
+
+    static readonly float[] Columns = [6, 9.5f, 13, 19, 22.5f, 26, 32, 35.5f], Rows = [5.5f, 11.5f, 17.5f, 23.5f];
 
     public static readonly LandLook Moonlit = new()
     {
         Half = new(40, 28),
+        Plan = new FieldPlan()
+            .Put(Crypt, (-14, 13), (27, 18), (22, -17), (-30, -17))
+            .Put(Angel, (8.5f, 7.5f), (-8.5f, -7))
+            .Put(Railing, (-24, 4), (22, -4), (5, 20, 90), (-5, -19, 90))
+            .Put(Tomb, (13, -8, 10), (-21, -10), (18, 10, -8), (-33, 10, 90))
+            .Put(GallowsTree, (-26, 20), (33, 7, 120), (11, -20, 200), (33, -10, 40))
+            .Put(Lantern(0xD9CCFF), [.. Spot.Ring(4, radius: 5, first: 45), (-16, 2), (16, 2.6f), (-32, -2), (32, -2.2f), (3, 14), (-3, -13)])
+            .Put(Urn, (-10.5f, 9), (16, -5), (-17, -3.5f), (24, 14), (-3.5f, 18), (18, -19), (-27, -13), (29, 3))
+            .Bury(from x in Columns
+                  from z in Rows
+                  from quarter in Spot.Ring(4, radius: 1, first: 45)
+                  select new Spot(MathF.CopySign(x, quarter.X), MathF.CopySign(z, quarter.Z))),
         Palette = new(Ground: 0x6B7D92, Verge: 0x505C78, Beyond: 0x3E506A, Mark: 0x526A7A, Accent: 0xB9A4FF),
         Music = "music/graveyard",
         Light = () => new()
         {
             Sun = new(1.02f, 1.08f, 1.14f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.35f,
-            Fog = Colour.Hex(0x8FA2CC) with { A = 0.4f }, FogStart = 38, FogEnd = 64,
+            Fog = Colour.Hex(0x8FA2CC) with { A = 0.4f }, FogStart = 38, FogEnd = 70,
         },
         Ground = floor => floor
-            .Patches(Soil, count: 12, radius: 3)
-            .Patches(Moss, count: 20, radius: 2.6f)
-            .Paths(Mortar, width: 2.4f, Walks)
-            .Stones(Cobble, radius: 0.52f, missing: 0.14f)
-            .Clearing(Mortar, radius: 4.4f)
+            .Patches(Soil, count: 10, radius: 3)
+            .Patches(Moss, count: 16, radius: 2.6f)
+            .Beds(Shaded, margin: 0.7f)
+            .Paths(Mortar, width: 3, Walks)
+            .Stones(Cobble, radius: 0.58f, missing: 0.14f)
+            .Clearings(Mortar, (0, 0, 4.6f))
             .Circles(Hewn, missing: 0.05f, 0.5f, 1.5f, 2.6f, 3.7f)
-            .Strew(onBare: false, (Grave, 30), (Tuft, 90), (Flowers, 16), (Bone, 12), (Leaves, 12)),
+            .Graves(OpenGrave)
+            .Strew(onBare: false, (Tuft, 40), (Grass, 36), (Flowers, 14), (Bone, 8), (Leaves, 10)),
         Edge = [Fence, Fence, Fence, Lantern(0xD9CCFF)],
         Backdrop = [DeadTree, Cypress, Cypress, Cross, Headstone, Headstone],
         Orderly = true,
         Weather = () => [Weather.Mist(0xC0CCF4), Weather.Motes(0xCFC4FF, lift: 0.5f, rate: 10)],
-    };
-
-    public static readonly LandLook Haunted = Moonlit with
-    {
-        Half = new(44, 30),
-        Music = "music/graveyard-2",
-        Palette = Moonlit.Palette with { Beyond = 0x36504F, Accent = 0xC8F08A },
-        Light = () => new()
-        {
-            Sun = new(0.9f, 1.08f, 0.92f), Shade = new(0.36f, 0.56f, 0.56f), Rim = new(0.14f, 0.36f, 0.2f), Vignette = 0.45f,
-            Fog = Colour.Hex(0x6FB88A) with { A = 0.45f }, FogStart = 38, FogEnd = 64,
-        },
-        Edge = [Fence, Headstone, Lantern(0xC8F08A)],
-        Backdrop = [DeadTree, DeadTree, Cypress, Cross],
-        Weather = () => [Weather.Mist(0x9CE0A8), Weather.Motes(0xB8D8B0, lift: 0.7f)],
     };
 }

@@ -14,7 +14,10 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>A halo is this many ink lines wide, and stands this many units behind its figure, so that it crosses none of it.</summary>
     const float HaloWidth = 2.3f, HaloSetBack = 1.1f;
 
-    static readonly Colour Ink = Colour.Hex(0x161A2E);
+    /// <summary>Units towards the eye, so that the ground under a figure's feet does not count as covering it.</summary>
+    const float SilhouetteLead = 0.5f;
+
+    static readonly Colour Ink = Colour.Hex(0x161A2E), Silhouette = Colour.Hex(0x3F8CF0);
 
     readonly GL gl = device.Gl;
     readonly Shader shadow = new(device.Gl, "Shadow"), outline = new(device.Gl, "Outline");
@@ -28,9 +31,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         foreach (var view in sighting.Opaque)
         {
             var (batch, instance) = (batches.For(view.Mesh!, view.Transform.LocalToWorld), InstanceOf(view));
-            batch.Lit.Add(instance);
-            if (view.ShownMaterial.Outline) batch.Outlined.Add(instance);
-            if (view.ShownMaterial.Halo) batch.Haloed.Add(instance);
+            (view.ShownMaterial.Halo ? batch.Haloed : batch.Lit).Add(instance);
+            if (view.ShownMaterial is { Outline: true, Halo: false }) batch.Outlined.Add(instance);
         }
 
         // Floors come last, so that no pixel of them is lit only to be covered.
@@ -60,18 +62,48 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         if (view.Air.OutlineWidth <= 0) return;
         gl.CullFace(TriangleFace.Front);
         view.Use(outline);
-        float width = 2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
-        UseLine(Ink, width, setBack: 0);
+        UseLine(Ink, LineWidth(view, height), setBack: 0);
         foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Outlined);
-        UseLine(Colour.White, HaloWidth * width, HaloSetBack);
+    }
+
+    /// <summary>After all else that is solid: first the silhouette wherever that covers the figure, then the figure itself.</summary>
+    public void DrawHaloed(in View view, List<Light> lights, int height)
+    {
+        if (!batches.Used.Exists(static batch => batch.Haloed.Count > 0)) return;
+        float width = LineWidth(view, height);
+        view.Use(outline);
+        gl.CullFace(TriangleFace.Back);
+        gl.DepthFunc(DepthFunction.Greater);
+        gl.DepthMask(false);
+        DrawHaloedHulls(Colour.White, HaloWidth * width, -SilhouetteLead);
+        DrawHaloedHulls(Silhouette, width: 0, -SilhouetteLead);
+        gl.DepthMask(true);
+        gl.DepthFunc(DepthFunction.Lequal);
+
+        light.UseForOpaque(view, lights);
         foreach (var batch in batches.Used)
-            if (batch.Haloed.Count > 0) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
+            if (batch.Haloed.Count > 0) Draw(batch, batch.Surface, batch.Surface.IndexCount, batch.Haloed);
+
+        gl.CullFace(TriangleFace.Front);
+        view.Use(outline);
+        DrawHaloedHulls(Ink, width, setBack: 0);
+        DrawHaloedHulls(Colour.White, HaloWidth * width, HaloSetBack);
     }
 
     public void Dispose()
     {
         shadow.Dispose();
         outline.Dispose();
+    }
+
+    static float LineWidth(in View view, int height) =>
+        2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
+
+    void DrawHaloedHulls(Colour colour, float width, float setBack)
+    {
+        UseLine(colour, width, setBack);
+        foreach (var batch in batches.Used)
+            if (batch.Haloed.Count > 0) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
     }
 
     void UseLine(Colour colour, float width, float setBack)

@@ -1,0 +1,57 @@
+using static Content.InfernoProps;
+using static Content.ObstacleKind;
+using static Content.PropShapes;
+
+namespace Content;
+
+/// <summary>What stands in the way underground, and what breaks there. Lava is yellow and walled in, so that it is no warning.</summary>
+public static class InfernoObstacles
+{
+    const uint Obsidian = 0x383048, Ash = 0x8A7C8C, Bone = 0xD8C8B8;
+
+    static readonly Paint Lava = Paint.Glowing(0xE8862C, 0.5f), Core = Paint.Glowing(0xF8BC48, 0.55f);
+    static readonly Paint Metal = Paint.Glowing(0xF0C070, 0.5f), WhiteCore = Paint.Glowing(0xFFF0C8, 0.55f);
+
+    public static readonly ObstacleKind LavaPool = Round(3, m => m
+        .Pool(3, Lava, Core, Basalt, PaleBasalt)
+        .Cylinder(Obsidian, new(0.8f, 0.06f, 0.5f), new(1.1f, 0.14f, 0.9f), segments: 5, faceted: true)
+        .Cylinder(Obsidian, new(-1, 0.06f, -0.6f), new(0.7f, 0.12f, 0.6f), segments: 4, faceted: true));
+
+    public static readonly ObstacleKind Organ = Round(1.9f, m =>
+    {
+        const int Pipes = 6;
+        m.Cylinder(Ash, new(0, 1.15f, 0), new(1.4f, 2.3f, 1.4f), segments: 6, faceted: true);
+        for (int i = 0; i < Pipes; i++)
+        {
+            float height = 0.6f + 1.3f * Uneven(i + 1);
+            var at = Vector3.FromYaw(360f * i / Pipes) * 1.22f + Vector3.Up * (height / 2);
+            m.Cylinder(i % 2 == 0 ? PaleBasalt : Ash, at, new(1.4f, height, 1.4f), segments: 6, faceted: true);
+        }
+    });
+
+    public static readonly ObstacleKind Horns = Round(1.4f, m => m
+        .Cylinder(PaleBasalt, new(0, 0.25f, 0), new(2.9f, 0.5f, 2.9f), segments: 7, taper: 0.8f, faceted: true)
+        .Mirrored(() => m.Extrude(Bone, new(0, 0.4f, 0),
+            [new(0.3f, 0), new(1, 0), new(1.4f, 1.1f), new(0.7f, 2.4f), new(0.85f, 1.1f)], depth: 0.55f))
+        .Torus(Iron, new(0, 0.6f, -0.5f), new(0.9f, 0.2f, 0.9f), segments: 7, sides: 3));
+
+    public static readonly ObstacleKind Channel = Long(7.5f, 2.2f, m => m
+        .Block(PaleBasalt, new(0, 0.25f, 0), new(7.5f, 0.5f, 2.2f), taper: 0.95f)
+        .Quad(Metal, new(0, 0.51f, 0), new(6.5f, 1.2f))
+        .Quad(WhiteCore, new(0, 0.52f, 0), new(6, 0.55f))
+        .Mirrored(() => m.Block(Obsidian, new(1.4f, 0.35f, 0), new(0.45f, 0.7f, 2.3f))));
+
+    public static readonly ObstacleKind Crucible = Round(1.7f, m => m
+        .Lathe(Obsidian, default, [new(1.2f, 0), new(1.7f, 0.8f), new(1.45f, 1.5f)], segments: 9)
+        .Torus(Iron, new(0, 1.5f, 0), new(3.1f, 0.4f, 3.1f), segments: 9, sides: 4)
+        .Disc(Metal, new(0, 1.52f, 0), new(2.5f), segments: 9)
+        .Disc(WhiteCore, new(0, 1.53f, 0), new(1.5f), segments: 7));
+
+    public static readonly ObstacleKind Anvil = Long(3.6f, 2, m => m
+        .Block(PaleBasalt, new(0, 0.25f, 0), new(3.6f, 0.5f, 2), taper: 0.88f)
+        .Extrude(Iron, new(0, 0.5f, 0),
+            [new(-1, 0), new(1, 0), new(0.5f, 0.5f), new(1.5f, 0.8f), new(1.5f, 1.3f), new(-2, 1.3f), new(-0.5f, 0.5f)], depth: 1.1f));
+
+    public static readonly BreakableKind Urn = new(0xA08878, m => m.Urn(0xA08878, inside: Obsidian));
+    public static readonly BreakableKind OreBarrel = new(Iron, m => m.Barrel(Iron, lid: Obsidian));
+}

@@ -1,0 +1,42 @@
+using static Content.GroundMarks;
+using static Content.InfernoObstacles;
+using static Content.InfernoPlace;
+using static Content.InfernoProps;
+
+namespace Content;
+
+/// <summary>The white-hot forge at the bottom of it all: a wheel, with channels of metal for spokes and crucibles on its rim.</summary>
+public static class ForgePlace
+{
+    const uint WhiteHeat = 0xFFF0C8, Plate = 0x5E4C56, Brass = 0x80645C;
+
+    public static readonly LandLook WhiteHot = Embers with
+    {
+        Half = new(42, 30),
+        Plan = new FieldPlan()
+            .Put(Channel, [.. Spot.Ring(6, radius: 13, first: 30).Select(spot => spot with { Yaw = spot.Yaw + 90 })])
+            .Put(Crucible, Spot.Ring(6, radius: 22))
+            .Put(Anvil, (-29, 0, 90), (29, 0, 90), (-19, 23), (19, -23))
+            .Put(Organ, (-34, 20), (34, -20, 60), (18, 23, 20), (-18, -23, 100))
+            .Put(LavaPool, (33, 18), (-33, -18, 90))
+            .Put(OreBarrel, [.. Spot.Ring(6, radius: 18), (-33, 5), (33, -5), (27, 23), (-26, -24)]),
+        Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFB866, 0.55f), Beyond = 0x9A4A34, Accent = WhiteHeat },
+        Music = "music/inferno-2",
+        Light = () => new()
+        {
+            Sun = new(1.2f, 1.2f, 1.15f), Shade = new(0.8f, 0.62f, 0.6f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.15f,
+            Fog = Colour.Hex(0xFFB878) with { A = 0.35f }, FogStart = 38, FogEnd = 72,
+        },
+        Ground = floor => floor
+            .Stones(Flagstone, radius: 1.5f, lies: at => at.Length() > 26)
+            .Circles(Plate, missing: 0, 7.6f, 10.4f, 13.2f, 16, 18.8f)
+            .Circles(Ash, missing: 0.04f, 19.6f, 22, 24.4f)
+            .Circles(Brass, missing: 0, 6.8f, 7.6f).Circles(Brass, missing: 0, 18.8f, 19.6f)
+            .Circles(Altar, missing: 0, 0.6f, 2.4f, 4.6f, 6.8f)
+            .Beds(Scorched, margin: 0.4f)
+            .Strew(onBare: false, (Crack, 24), (Pebbles, 20)),
+        Edge = [Rubble, Chain, Fissure(WhiteHeat)],
+        Backdrop = [Columns, Columns, Vent(WhiteHeat)],
+        Weather = () => [Weather.Motes(WhiteHeat, lift: 3, rate: 50, size: 0.15f)],
+    };
+}

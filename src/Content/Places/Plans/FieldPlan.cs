@@ -1,0 +1,69 @@
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>What stands on a field, or on a piece of one. Tests hold every plan to its <see cref="NarrowestGap"/>.</summary>
+public sealed class FieldPlan
+{
+    /// <summary>Between two obstacles, and between one and the field's edge: the largest walker fits through with room to spare.</summary>
+    public const float NarrowestGap = 3;
+
+    /// <summary>Kept between a grave and an obstacle: nobody rises nearer to one than that.</summary>
+    const float GraveRoom = Game.IPointSelector.DetectRadius + 0.3f;
+
+    /// <summary>How three breakables stand together.</summary>
+    static readonly Spot[] Heap = [(0, 0.3f, 10), (1, -0.25f, 50, 0.85f), (-0.7f, -0.6f, -30, 0.75f)];
+
+    readonly List<(ObstacleKind Kind, Spot Spot)> obstacles = [];
+    readonly List<(Func<SceneObject> Build, Spot Spot)> others = [];
+    readonly List<Spot> graves = [];
+
+    public IReadOnlyList<(ObstacleKind Kind, Spot Spot)> Obstacles => obstacles;
+
+    /// <summary>Where there are any, enemies rise from them and nowhere else.</summary>
+    public IReadOnlyList<Spot> Graves => graves;
+
+    public FieldPlan Put(ObstacleKind kind, params Spot[] spots)
+    {
+        obstacles.AddRange(spots.Select(spot => (kind, spot)));
+        return this;
+    }
+
+    /// <summary>A heap of three at each spot.</summary>
+    public FieldPlan Put(BreakableKind kind, params Spot[] spots)
+    {
+        foreach (var spot in spots) others.AddRange(Heap.Select(one => ((Func<SceneObject>)kind.Build, Shifted(one, spot.Point))));
+        return this;
+    }
+
+    /// <summary>Something so thin or so low that nobody minds walking through it.</summary>
+    public FieldPlan Put(Mesh ornament, params Spot[] spots)
+    {
+        others.AddRange(spots.Select(spot => ((Func<SceneObject>)(() => Part("Ornament", ornament)), spot)));
+        return this;
+    }
+
+    /// <summary>The obstacles and other things of a smaller plan, with its middle there.</summary>
+    public FieldPlan Put(FieldPlan piece, Vector2 at)
+    {
+        obstacles.AddRange(piece.obstacles.Select(one => (one.Kind, Shifted(one.Spot, at))));
+        others.AddRange(piece.others.Select(one => (one.Build, Shifted(one.Spot, at))));
+        return this;
+    }
+
+    /// <summary>Leaves out those that the obstacles put so far have no room for.</summary>
+    public FieldPlan Bury(IEnumerable<Spot> spots)
+    {
+        graves.AddRange(spots.Where(spot => RoomAt(spot.Point) > GraveRoom));
+        return this;
+    }
+
+    /// <summary>The distance to the nearest obstacle.</summary>
+    public float RoomAt(Vector2 point) => obstacles.Select(one => one.Kind.Distance(one.Spot, point)).Append(float.MaxValue).Min();
+
+    public SceneObject Build() => Objects.New("Plan")
+        .Holding([.. obstacles.Select(one => one.Spot.Place(one.Kind.Build()))])
+        .Holding([.. others.Select(one => one.Spot.Place(one.Build()))]);
+
+    static Spot Shifted(Spot spot, Vector2 by) => spot with { X = spot.X + by.X, Z = spot.Z + by.Y };
+}

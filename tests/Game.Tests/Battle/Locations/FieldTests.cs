@@ -1,0 +1,128 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+public class FieldTests() : BattleTest(enter: false)
+{
+    public static TheoryData<string> Lands => [.. GameLocations.Looks.Keys];
+
+    static TilemapLocation Field => Objects.First<TilemapLocation>()!;
+
+    [Theory, MemberData(nameof(Lands))]
+    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land)
+    {
+        const float StartRoom = 6;
+        var look = GameLocations.Looks[land]();
+        var (plan, half) = (look.Plan, new Vector2(look.Half.X, look.Half.Y));
+        List<string> tight = [];
+        foreach (var (kind, spot) in plan.Obstacles)
+        {
+            var rim = RimOf(kind, spot);
+            if (rim.Any(point => Vector2.GreaterThanAny(Vector2.Abs(point), half - new Vector2(FieldPlan.NarrowestGap))))
+                tight.Add($"{spot.Point} and the edge");
+            tight.AddRange(
+                from other in plan.Obstacles
+                where other.Spot != spot && rim.Any(point => other.Kind.Distance(other.Spot, point) < FieldPlan.NarrowestGap)
+                select $"{spot.Point} and {other.Spot.Point}");
+        }
+        Assert.True(tight.Count == 0, string.Join("; ", tight));
+        Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
+    }
+
+    [Theory, MemberData(nameof(Lands))]
+    public void A_walker_gets_round_every_obstacle_and_nothing_is_put_into_one(string land)
+    {
+        EnterAlone(land);
+        var plan = GameLocations.Looks[land]().Plan;
+        var walker = SpawnWalker();
+        foreach (var (index, (kind, spot)) in plan.Obstacles.Index())
+        {
+            Assert.True(plan.RoomAt(Terrain.NearestOpen(spot.Point.OnGround).XZ) > 0.5f, $"Left in the obstacle at {spot.Point}.");
+
+            // Square to its long side, with the robot close behind it: the way on which nothing slides off.
+            var across = Vector3.FromYaw(spot.Yaw + 180 * index) * (kind.Half.Y * spot.Scale + 1);
+            (Robot.Transform.Position, walker.Position) = (spot.Point.OnGround + across, spot.Point.OnGround - across);
+            PlayUntil(() => Vector3.Distance(walker.Position, Robot.Transform.Position) < 1.5f, mostSeconds: 10);
+        }
+    }
+
+    [Theory, MemberData(nameof(Lands))]
+    public void Wherever_the_robot_is_enemies_and_the_boss_appear_on_open_ground_apart_from_it(string land)
+    {
+        EnterAlone(land);
+        var (area, plan) = (Field.OpenGround, GameLocations.Looks[land]().Plan);
+        for (int i = 0; i < 9 * 9; i++)
+        {
+            var robot = Terrain.NearestOpen(area.Min + area.Size * new Vector3(i % 9, 0, i / 9) / 8);
+            var (enemy, boss) = (PointOf(Field.EnemyPointSelector), PointOf(Field.BossPointSelector));
+            Assert.InRange(Vector3.Distance(robot, enemy), 7, 26);
+            Assert.InRange(Vector3.Distance(robot, boss), 3, 17);
+            Assert.All([enemy, boss], point => Assert.True(area.Contains(point) && plan.RoomAt(point.XZ) > 0.5f));
+
+            Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(robot));
+        }
+    }
+
+    [Fact]
+    public void A_whole_crowd_comes_round_the_walls_of_a_ruin()
+    {
+        EnterAlone("forest-2");
+        Robot.Transform.Position = new(-20, 0, 15);
+        var crowd = Enumerable.Range(0, 150).Select(_ => SpawnWalker()).ToList();
+        PlayUntil(() =>
+        {
+            foreach (var walker in crowd) walker.Object.Active &= Vector3.Distance(walker.Position, Robot.Transform.Position) > 2;
+            return crowd.TrueForAll(walker => !walker.Object.Active);
+        }, mostSeconds: 25);
+    }
+
+    [Fact]
+    public void A_heap_of_barrels_breaks_under_the_robot_and_stops_nothing()
+    {
+        EnterAlone(FirstLand);
+        var things = Objects.All<BreakableObject>();
+        Robot.Transform.Position = things[0].Transform.Position;
+        Play(0.2f);
+        Assert.Equal((false, true, true), (things[0].Origin.Active, things[0].Breakable.Active, things[^1].Origin.Active));
+        Assert.Equal(0, Vector2.Distance(things[0].Transform.Position.XZ, Robot.Transform.Position.XZ), 0.01f);
+    }
+
+    [Fact]
+    public void At_the_edge_of_the_field_the_robot_stays_near_the_middle_of_the_picture()
+    {
+        EnterAlone(FirstLand);
+        Screen.Resize(1280, 720);
+        foreach (var corner in (Vector3[])[Field.OpenGround.Min, Field.OpenGround.Max])
+        {
+            Robot.Transform.Position = Terrain.NearestOpen(corner);
+            Play(2);
+            var seen = Camera.Main!.WorldToViewport(Robot.Transform.Position);
+            Assert.All([seen.X, seen.Y], share => Assert.InRange(share, 0.33f, 0.67f));
+        }
+    }
+
+    static void EnterAlone(string land)
+    {
+        EnterBattle(land);
+        ClearField();
+        Robot.Health!.Immune = true;
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+    }
+
+    /// <summary>A plain chaser, whatever kinds the land has.</summary>
+    static Transform SpawnWalker()
+    {
+        var walker = EnemyBody.Build(Objects.New("Walker"), Colour.White, height: 1).Inactive().Chasing();
+        walker.Transform.Position = Terrain.NearestOpen(Field.EnemyPointSelector.GetSpawnPoint(Robot.Transform.Position));
+        walker.Active = true;
+        return walker.Transform;
+    }
+
+    static Vector2[] RimOf(ObstacleKind kind, Spot spot) =>
+    [
+        .. Enumerable.Range(0, 72).Select(i => Vector3.FromYaw(5 * i).XZ)
+            .Select(way => kind.IsRound ? way : way / MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)))
+            .Select(way => spot.Point + (Quaternion.FromYaw(spot.Yaw) * (way * kind.Half * spot.Scale).OnGround).XZ),
+    ];
+}

@@ -1,0 +1,67 @@
+using ActionKit;
+using Content;
+using Game;
+
+namespace Tour;
+
+/// <summary>Photographs each land's field: from above, at playing size with a crowd, at its corner, and with the boss's arena.</summary>
+sealed class FieldSurvey(Album album) : BattleTest(enter: false)
+{
+    public const string Usage = "Or photographs the fields: fields FOLDER [LOCATION]... [--upright]";
+
+    const string Upright = "--upright";
+    const int Crowd = 70;
+    /// <summary>From the ground to the camera that sees a whole field.</summary>
+    const float Overhead = 150;
+
+    public static int Run(string folder, string[] options)
+    {
+        using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
+        using var survey = new FieldSurvey(album);
+        string[] named = [.. options.Except([Upright])];
+        foreach (string land in named.Length > 0 ? named : [.. GameLocations.Looks.Keys]) survey.Photograph(land);
+        return 0;
+    }
+
+    void Photograph(string land)
+    {
+        EnterBattle(land);
+        album.FitScreen();
+        var spawns = Spawns;
+        ClearField();
+        Robot.Health!.Immune = true;
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+        Play(2);
+        FromAbove(land);
+
+        var elements = spawns.AllSpawnElements;
+        var common = elements.OfType<EnemySpawnElement>().First().Strategy.EnemyType;
+        for (int i = 0; i < Crowd; i++) spawns.SpawnEnemy(common, default);
+        Play(4);
+        album.Take($"{land}-crowd");
+
+        spawns.KillEnemies();
+        Robot.Transform.Position = Terrain.NearestOpen(new(Overhead, 0, Overhead));
+        Play(3);
+        album.Take($"{land}-corner");
+
+        Robot.Transform.Position = Terrain.NearestOpen(new(-14, 0, 9));
+        spawns.Object.Active = true;
+        spawns.SpawnBoss(elements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        Play(6);
+        album.Take($"{land}-arena");
+        ReturnToLobby();
+    }
+
+    void FromAbove(string land)
+    {
+        var air = Atmosphere.Current;
+        var (fog, shadows) = (air.Fog, air.ShadowDistance);
+        (air.Fog, air.ShadowDistance) = (Colour.Clear, 2 * Overhead);
+        var eye = Objects.New("Overhead").At(0, Overhead, -Overhead / 4).Turned(76, 0, 0)
+            .With(new Camera { FieldOfView = 26, Near = Overhead / 2 });
+        album.Take($"{land}-above");
+        eye.Active = false;
+        (air.Fog, air.ShadowDistance) = (fog, shadows);
+    }
+}
