@@ -9,6 +9,7 @@ public static class GameEnemies
 
     public static IReadOnlyList<EnemyKind> All { get; } =
     [
+        LootChest.Kind,
         .. ForestEnemies.All,
     ];
 

@@ -44,6 +44,9 @@ public sealed class EnemyRules : Rules
         .Must(kind => Marker(kind).type == kind.Type, "its table's TemplateReference to lead to an enemy that was built as this type")
         .Must(kind => Has<IStateRestorer>(kind));
 
+    public void The_elements_of_a_boss_have_no_marker() =>
+        Kinds.Must(kind => !Has<MultiBoss>(kind) || Fighter(kind).Get<EnemyTypeMarker>() is null);
+
     public void Abilities_and_appliers_have_the_same_names() => Kinds
         .Must(kind => AbilitiesByTier(kind).All(abilities => Exactly(abilities.Select(ability => ability.Name), ApplierNames(kind))))
         .Must(kind => kind.Config is BossStatsConfigProvider || ApplierNames(kind).All(RandomLandAbilities(kind).Contains))
@@ -54,8 +57,12 @@ public sealed class EnemyRules : Rules
     static bool Has<T>(TypeConfigPair kind) where T : class => Root(kind).Get<T>() is not null;
     static EnemyTypeMarker Marker(TypeConfigPair kind) => Root(kind).Require<EnemyTypeMarker>();
 
+    /// <summary>The abilities of a multi-boss go to its elements.</summary>
+    static SceneObject Fighter(TypeConfigPair kind) =>
+        Root(kind).Get<MultiBoss>()?.ElementPooler is SimplePool { Builder: { } element } ? element.Peek<Transform>()!.Object : Root(kind);
+
     static IEnumerable<string> ApplierNames(TypeConfigPair kind) =>
-        Root(kind).Get<AbilityStatsApplierManager>()?.Appliers.Select(applier => applier.Name).Distinct() ?? [];
+        Fighter(kind).Get<AbilityStatsApplierManager>()?.Appliers.Select(applier => applier.Name).Distinct() ?? [];
 
     static IEnumerable<List<AbilityData>> AbilitiesByTier(TypeConfigPair kind) => kind.Config switch
     {

@@ -48,7 +48,7 @@ public sealed class EnemyTrial : Script
             enemy.Require<IEnemyInitializer>().Initialize(config.DamageType, tier.Stats, tier, tier.Tier);
         if (kind is not BossStatsConfigProvider boss) return;
 
-        enemy.Require<IBossInitializer>().Initialize(new MultipliedBossTierStatsSource(boss.Config.GetBossTierStats(Tier), new(1, 1)));
+        enemy.Require<IBossInitializer>().Initialize(new BossTierStatsSource(boss.Config.GetBossTierStats(Tier)));
         Tweens.After(BossBody.ArrivalSeconds, enemy.Health!.MakeVulnerable);
     }
 }

@@ -28,6 +28,7 @@ public sealed class BattleStage
             LevelManager = Level,
             SpawnContext = Spawns,
             EnemyPooler = Place(new EnemyPooler()),
+            LootSpawner = EnemyStaging.Loot(Spawns),
             EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
             BorderPlacer = Place(new BossBorderPlacer
             {

@@ -36,6 +36,18 @@ public static class EnemyStaging
             ],
         });
 
+    /// <summary>Places the spawner of the timeline's drop chests, with its kinds and pools.</summary>
+    public static LootSpawner Loot(EnemySpawnContext spawns)
+    {
+        var usualDrops = new DropLootProvider(Assets.Load<LootDropConfig>(GameTables.ChestDrops));
+        return Place(new LootSpawner
+        {
+            SpawnContext = spawns,
+            Kinds = Place(new LootConfigDictionary { Connectors = [new(LootType.DropChest, new(DropChest.Build), usualDrops)] }),
+            Poolers = Place(new LootPoolersContainer()),
+        });
+    }
+
     public static BossCameraFollow AddBossStaging(this BattleStage stage)
     {
         var camera = Objects.New("BossCamera").Turned(BossPitch, 0, 0)

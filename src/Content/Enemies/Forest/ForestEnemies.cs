@@ -9,5 +9,6 @@ static class ForestEnemies
         FireMage.Kind,
         ChampionSpider.Kind,
         SpiderLord.Kind,
+        BigGolem.Kind,
     ];
 }

@@ -45,6 +45,15 @@ public static class Warnings
         });
     });
 
+    /// <summary>Takes a <see cref="Spot"/> from the pool and lays it where something lands in that many seconds.</summary>
+    public static void ShowSpot(ObjectPool spots, Vector3 point, float seconds)
+    {
+        var spot = spots.Take()!;
+        spot.Transform.Position = point;
+        spot.Require<IFillableIndicator>().SetTimeToFill(seconds - SpotLingers);
+        spot.Active = true;
+    }
+
     /// <summary>Makes the object an area that hurts and throws the robot once it is enabled.</summary>
     public static TouchDamage Harm(SceneObject area, float radius, float push) => area.OnLayer(GameLayers.EnemyShot)
         .With(new SphereCollider { IsTrigger = true, Radius = radius - RobotRadius, Centre = Vector3.Up * RobotRadius })

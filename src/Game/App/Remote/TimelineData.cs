@@ -8,6 +8,7 @@ public sealed class TimelineData : ITimelineSource
     public List<WaveData> WaveDataList = [];
     public List<CargoData> CargoDataList = [];
     public List<ActionData> ActionDataList = [];
+    public List<SpawnLootData> SpawnLootDataList = [];
 
     public float StartRate => StartTimeRate;
     public float EndRate => EndTimeRate;
@@ -17,6 +18,7 @@ public sealed class TimelineData : ITimelineSource
     public List<WaveData> GetWaveData() => [.. WaveDataList];
     public List<CargoData> GetCargoData() => [.. CargoDataList];
     public List<ActionData> GetActionData() => [.. ActionDataList];
+    public List<SpawnLootData> GetSpawnLootData() => [.. SpawnLootDataList];
 
     /// <summary>It says who comes when; how strong they are stays as authored.</summary>
     public TimelineConfig InPlaceOf(TimelineConfig authored)

@@ -10,6 +10,7 @@ public class ArcadeEntryPoint : LevelEntryPoint
     public SceneObject LocationRoot = null!;
     public EnemySpawnContext SpawnContext = null!;
     public EnemyPooler EnemyPooler = null!;
+    public LootSpawner LootSpawner = null!;
     public EnemyRespawn EnemyRespawn = null!;
     public BossBorderPlacer BorderPlacer = null!;
     public CameraActionInvoker CameraActionInvoker = null!;
@@ -48,6 +49,8 @@ public class ArcadeEntryPoint : LevelEntryPoint
     {
         var elements = GetSpawnElementsWithWaves(timeline);
         CameraActionInvoker.Initialize(timeline.GetActionData());
+        SetupLootPoolers(LootSpawner.Kinds, LootSpawner.Poolers);
+        SetupLootSpawner(LootSpawner, field, timeline);
         InitializePoolers(elements, EnemyPooler);
         BorderPlacer.Initialize(field.Location, field.BossBorderPooler);
         EnemyRespawn.Initialize(field.Location);

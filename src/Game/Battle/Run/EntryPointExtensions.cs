@@ -40,6 +40,16 @@ public static class EntryPointExtensions
             new EnemyTypeTemplatePair(type, AssetLoaderService.GetSceneObjectAsset(enemies.GetConfigProvider(type).TemplateReference))));
     }
 
+    public static void SetupLootPoolers(LootConfigDictionary kinds, LootPoolersContainer poolers)
+    {
+        kinds.Initialize();
+        poolers.Initialize(kinds.GetLootConfigConnectors().Select(kind => new LootTemplatePair(kind.LootTemplate, kind.LootType)));
+    }
+
+    /// <param name="timeline">From <see cref="GetTimeline"/>, so a published one brings its own loot.</param>
+    public static void SetupLootSpawner(LootSpawner spawner, LocationFacade field, TimelineConfig timeline) =>
+        spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
+
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
         IEnemySpawnContextDataSource? saved, int stageIndex) =>

@@ -13,6 +13,19 @@ public sealed class MultipliedBossTierStatsSourceProducer(Multipliers multiplier
     public IBossTierStatsSource Produce(BossTierStats tierStats) => new MultipliedBossTierStatsSource(tierStats, multipliers);
 }
 
+/// <summary>A boss as strong as its tier says, at the moment when this is made.</summary>
+public sealed class BossTierStatsSource(BossTierStats tierStats) : IBossTierStatsSource
+{
+    readonly BossStats stats = tierStats.StatsConfig.GetStats();
+
+    public TierType GetTier() => tierStats.Tier;
+    public IBossTierStats GetBossTierStats() => tierStats;
+    public IBossStats GetBossStats() => stats;
+    public float GetHealth() => stats.GetHealth();
+    public List<AbilityData> GetAbilities() => stats.GetAbilities();
+    public void InvokeAdditionalInitialization(Character character) => tierStats.InvokeAdditionalInitialization(character);
+}
+
 /// <summary>A boss as strong as its land wants it.</summary>
 public sealed class MultipliedBossTierStatsSource(BossTierStats tierStats, Multipliers multipliers) : IBossTierStatsSource
 {

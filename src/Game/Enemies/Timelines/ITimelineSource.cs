@@ -7,6 +7,7 @@ public interface ITimelineSource : ITimelineSourceWithRate
 
     List<SpawnData> GetSpawnData();
     List<ActionData> GetActionData();
+    List<SpawnLootData> GetSpawnLootData();
     List<WaveData> GetWaveData();
     List<CargoData> GetCargoData();
 }

@@ -14,6 +14,8 @@ public sealed class MultiTimelineSource : ITimelineSource, ITimelineSourceWithEn
 
     public List<ActionData> GetActionData() => [.. Placed().SelectMany(wave => wave.Chunk.GetActionData(wave.Offset))];
 
+    public List<SpawnLootData> GetSpawnLootData() => [.. Placed().SelectMany(wave => wave.Chunk.GetSpawnLootData(wave.Offset))];
+
     public List<WaveData> GetWaveData() => [.. Placed()
         .Select((wave, index) => new WaveData { EndTime = wave.Offset, WaveType = wave.Chunk.WaveType, NeedSkip = index == 0 })];
 

@@ -13,6 +13,7 @@ public sealed class SingleTimeLineSource : ITimelineSource
 
     public List<SpawnData> GetSpawnData() => Timeline.GetSpawnData();
     public List<ActionData> GetActionData() => Timeline.GetActionData();
+    public List<SpawnLootData> GetSpawnLootData() => Timeline.GetSpawnLootData();
     public List<WaveData> GetWaveData() => [.. Waves];
     public List<CargoData> GetCargoData() => [.. Cargo];
 }

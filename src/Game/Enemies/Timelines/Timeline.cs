@@ -6,6 +6,7 @@ public class Timeline
 {
     public List<SpawnClip> Enemies = [];
     public List<CameraClip> Camera = [];
+    public List<SpawnLootTrack> Loot = [];
 
     public List<SpawnData> GetSpawnData(float offset = 0) => [.. Enemies.Select(clip => new SpawnData
     {
@@ -24,6 +25,13 @@ public class Timeline
         Type = clip.Action.Type,
         DataJson = clip.Action.ToJsonAction(),
     })];
+
+    public List<SpawnLootData> GetSpawnLootData(float offset = 0)
+    {
+        List<SpawnLootData> windows = [];
+        foreach (var track in Loot) track.AddActionsToList(windows);
+        return windows.ConvertAll(window => window with { Start = window.Start + offset, End = window.End + offset });
+    }
 }
 
 /// <summary>One kind of enemy that comes between two moments, in seconds.</summary>

@@ -13,6 +13,7 @@ public sealed class TimelineConfig
     public HashSet<EnemyTierType> GetEnemies() => [.. GetSpawnData().Select(clip => new EnemyTierType(clip.TierType, clip.EnemyType))];
     public List<SpawnData> GetSpawnData() => TimelineSource.GetSpawnData();
     public List<ActionData> GetActionData() => TimelineSource.GetActionData();
+    public List<SpawnLootData> GetSpawnLootData() => TimelineSource.GetSpawnLootData();
     public List<WaveData> GetWaveData() => TimelineSource.GetWaveData();
     public List<CargoData> GetCargoData() => TimelineSource.GetCargoData();
 }

@@ -75,13 +75,7 @@ public static class SpiderLord
     static void MarkLandings(SceneObject boss)
     {
         var marks = boss.Find("Landings")!.Require<SimplePool>();
-        boss.Require<LeapToTargetAction>().LeapStarted.Add(point =>
-        {
-            var mark = marks.Take()!;
-            mark.Transform.Position = point;
-            mark.Require<IFillableIndicator>().SetTimeToFill(PounceSeconds - Warnings.SpotLingers);
-            mark.Active = true;
-        });
+        boss.Require<LeapToTargetAction>().LeapStarted.Add(point => Warnings.ShowSpot(marks, point, PounceSeconds));
     }
 
     static Move[] Eggs(SceneObject boss)

@@ -1,0 +1,163 @@
+using ActionKit;
+using Game;
+using static Content.EnemyPortraits;
+using static Content.Feedbacks;
+using static Content.IconArt;
+using static Engine.Tone;
+using static Content.Theme;
+
+namespace Content;
+
+/// <summary>
+/// The boss of the forest at dusk. It stamps on all that is near and lobs stones at what is not. At half health it falls
+/// into its four stones, which roll down marked lanes.
+/// </summary>
+static class BigGolem
+{
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.BigGolem, "big-golem", "forest-2", Build, Portrait)
+    {
+        IsBoss = true,
+        Extras = AddSounds,
+    };
+
+    const string Roar = "cairn-roar";
+
+    /// <summary>Of a piece; the whole is larger by its scale.</summary>
+    const float Radius = 0.85f, Height = 1.8f, WholeScale = 1.8f;
+
+    const float StampRadius = 4.4f, StoneRadius = 2;
+
+    static readonly Colour Stone = Colour.Hex(BigGolemModel.Stone);
+    static readonly Template Element = new(BuildElement), Missile = new(BuildMissile), Landing = Warnings.Spot(StoneRadius);
+
+    public static SceneObject Build()
+    {
+        var boss = BossBody.Root(Stone, Height, Radius, Roar);
+        return boss
+            .With(new CrumblingMultiBoss
+            {
+                ElementPooler = boss.Add(new SimplePool { Builder = Element, Size = 5 }),
+                BossDivisionLevels = [new(Count: 1, WholeScale), new(Count: 4, Scale: 1)],
+                SpawnOffset = 2.4f,
+                KnockbackForce = 14,
+            })
+            .AsMultiBoss(ConcreteEnemyType.BigGolem);
+    }
+
+    static SceneObject BuildElement()
+    {
+        var body = BossBody.Element(BigGolemModel.Build(), Stone, Height, Radius, Roar);
+        var lob = Lob(body);
+        Move[] whole = [Moves.Stalk(1.6f), .. Stamp(body), Moves.Rest(1), .. lob, .. lob, .. lob, Moves.Rest(0.7f)];
+
+        // Pauses of chance keep the four from rolling as one.
+        var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.8f, 2.4f) };
+        Move[] piece = [pause, .. body.Dash("Roll"), Moves.Rest(1), Moves.Stalk(0.8f)];
+
+        var alive = new TargetAliveDecision();
+        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        return body.With(new CrumblingMultiBossEnemyElement()).With(new CrumblingMultiBossElementStateRestorer())
+            .Alert([
+                new BrainState("Arrive", new InvokeAction(Appear)).When(new VulnerableDecision(), "Look"),
+                new BrainState("Look").When(sight, "Choose"),
+                new BrainState("Choose").When(new IsWholeDecision(), "Whole0").Unless(new IsWholeDecision(), "Piece0"),
+                .. Moves.Cycle("Whole", lull => lull.Unless(alive, lull.Name), whole),
+                .. Moves.Cycle("Piece", lull => lull.Unless(alive, lull.Name), piece),
+            ])
+            .Holding(Objects.New("Collapse").With(new FeedbackPlayer(BossBody.Change(Stone, Height * WholeScale, Roar))))
+            .Holding(Objects.New("Clack").With(new FeedbackPlayer(Sound("cairn-clack"), new CameraShakeFeedback(0.2f))))
+            .Wire(WireFeedback);
+    }
+
+    static bool IsWhole(Component part) => part.Require<CrumblingMultiBossEnemyElement>().DivisionLevelIndex == 0;
+
+    static void Appear(Brain brain)
+    {
+        bool isWhole = IsWhole(brain);
+        brain.Object.Find("Cairn")!.Active = isWhole;
+        brain.Object.Find("Boulder")!.Active = !isWhole;
+        brain.Require<CharacterMotor>().ImpactShare = isWhole ? 0 : 0.4f;
+        brain.Require<OrientationAbility>().Face(-Vector3.Forward);
+        if (isWhole) brain.Character!.SetAnimatorTrigger(StableHash.Of("Arrive"));
+    }
+
+    static Move[] Stamp(SceneObject body)
+    {
+        // The area and its mark grow with the body; the robot, for which the area leaves room, does not.
+        const float Marked = StampRadius / WholeScale, Room = Warnings.RobotRadius * (1 - 1 / WholeScale);
+        var zone = body.Zone("Stamp", Marked + Room, push: 22);
+        body.Tuned(new DamageOnTouchApplier { Name = "Stamp", Target = zone });
+        var warning = new TelegraphAction
+        {
+            Mark = zone.Object.Add(Warnings.Mark(MarkShape.Circle, Marked, visible: false)),
+            Seconds = BigGolemModel.StampSeconds,
+            Feedback = body.Playing(Sound("stone-grind", pitch: 0.7f)),
+        };
+        var quake = body.Playing([.. Warnings.Quake(StampRadius), Burst(BattleEffects.Shockwave, Shots.Flame, height: 0.3f)]);
+        return
+        [
+            Moves.For(BigGolemModel.StampSeconds, warning, Moves.Pose("Lift")),
+            Moves.Do(new StrikeAction { Zone = zone, Feedback = quake }, Moves.Pose("Stamp")),
+        ];
+    }
+
+    static Move[] Lob(SceneObject body)
+    {
+        var lob = body.Add(new ThrowObjectAction
+        {
+            Pool = body.Add(new SimplePool { Builder = Missile, Size = 0 }), Hand = body.Find("Head")!.Transform, Height = 5,
+        });
+        body.Tuned(new ThrowObjectApplier { Name = "Stone", Target = lob })
+            .Holding(Objects.New("Landings").With(new SimplePool { Builder = Landing, Size = 0 }));
+        return
+        [
+            Moves.Do(lob, new FaceTargetAction(), Moves.Pose("Lob"), body.Plays(Sound("stone-grind", pitch: 1.3f))),
+            Moves.For(0.3f, body.Plays(Sound("rush", pitch: 0.8f))),
+        ];
+    }
+
+    static SceneObject BuildMissile()
+    {
+        var stone = Rig.Part("Stone", BigGolemModel.Missile)
+            .With(new Trail { Colour = Shots.Flame, Width = 0.8f, Life = 0.2f, Glows = false });
+        Warnings.Harm(stone, StoneRadius, push: 10);
+        Feedback[] landing = [.. Warnings.Quake(StoneRadius), Burst(BattleEffects.Pop, Stone, scale: 1.3f, height: 0.5f)];
+        return stone.With(new ThrownObject { Lingers = 0.05f, LandingFeedback = stone.Playing(landing) });
+    }
+
+    static void WireFeedback(SceneObject body)
+    {
+        var marks = body.Find("Landings")!.Require<SimplePool>();
+        body.Require<ThrowObjectAction>().Thrown += (point, seconds) => Warnings.ShowSpot(marks, point, seconds);
+        body.InChildren<Animator>(inactiveToo: true)!.On("Clack", body.Find("Clack")!.Require<FeedbackPlayer>().Play);
+        body.Require<Health>().Died.Add(static health =>
+        {
+            if (IsWhole(health)) health.Object.Find("Collapse")!.Require<FeedbackPlayer>().Play();
+        });
+    }
+
+    static void AddSounds(Catalogue catalogue)
+    {
+        catalogue.AddVaried(Roar, -17,
+            Noise(1.1f, 0.9f).Swell(0.15f).BandPass(520, 160), Sine(82, 1.1f).To(48, 0.9f).Drive(4),
+            Sine(123, 0.8f, 0.5f).To(70, 0.7f).Drive(3), Noise(0.07f, 0.8f).BandPass(1300, 600).After(0.5f));
+        catalogue.AddVaried("cairn-clack", -20, Noise(0.035f, 1.2f).BandPass(1700), Sine(310, 0.11f).To(150, 0.06f).Drive(2));
+    }
+
+    static IconArt Portrait(IconArt art)
+    {
+        Swatch stone = EnemyPalette.SwatchOf(BigGolemModel.Stone), rust = EnemyPalette.SwatchOf(0xB0705C);
+        return art
+            .Part("M13 36h22l5 4-3 5H11l-3-5z", rust, 1.5f).Part(Block(16, 33, 16, 4), Orange, 1)
+            .Part("M15 26h18l4 4-3 4.5H14L11 30z", stone, 1.5f).Part(Spokes(24, 30.3f, 4, 2.8f), Orange)
+            .Part(Spokes(6.5f, 27, 6, 5) + Spokes(41.5f, 27, 6, 5), stone, 1)
+            .Part("M15 12h18l2 12H13z", stone, 2.5f).Patch("M16 16.5h16v5H16z", Ink, 1)
+            .Line("M18.8 18.4l2.8 1M29.2 18.4l-2.8 1", 2.2f, Amber)
+            .Part("M18 12l-2-8.5 5 3.5 3-5 3 5 5-3.5-2 8.5z", Yellow, 0.7f);
+    }
+
+    sealed class IsWholeDecision : BrainDecision
+    {
+        public override bool Decide() => IsWhole(Brain);
+    }
+}

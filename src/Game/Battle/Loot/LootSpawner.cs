@@ -1,0 +1,63 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Puts loot near the robot while the battle's clock is inside one of the timeline's loot windows.</summary>
+public sealed class LootSpawner : Script, IBusListener<LevelEvent>
+{
+    public EnemySpawnContext SpawnContext = null!;
+    public LootConfigDictionary Kinds = null!;
+    public LootPoolersContainer Poolers = null!;
+
+    List<SpawnLootObject> windows = [];
+    IPointSelector points = null!;
+    bool robotHasSpawned;
+
+    public void Initialize(ILocation location, IEnumerable<SpawnLootData> records)
+    {
+        points = location.EnemyPointSelector;
+        windows = [.. records.OrderBy(data => data.Start).ThenBy(data => data.End - data.Start).Select(data => new SpawnLootObject(data))];
+    }
+
+    public void OnBusEvent(LevelEvent e) => robotHasSpawned |= e.Kind == LevelEventKind.SpawnComplete;
+
+    protected override void OnCreated()
+    {
+        LevelBus.Add(this);
+        SpawnContext.OnTimerTicked += Tick;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LevelBus.Remove(this);
+        SpawnContext.OnTimerTicked -= Tick;
+    }
+
+    void Tick(float time, float endTime)
+    {
+        if (!robotHasSpawned) return;
+        for (int i = 0; i < windows.Count && time >= windows[i].Data.Start;)
+        {
+            if (time > windows[i].Data.End) windows.RemoveAt(i);
+            else SpawnIfDue(windows[i++]);
+        }
+    }
+
+    void SpawnIfDue(SpawnLootObject window)
+    {
+        if (UpdateService.CurrentTime - window.LastSpawnTime < window.Data.Interval || LevelManager.Player is not { } robot) return;
+        window.LastSpawnTime = UpdateService.CurrentTime;
+        var loot = Poolers.GetPooledLoot(window.Data.LootType);
+        loot.Initialize(Kinds.GetLootDataProvider(window.Data.LootType), window.Data.ToLootData());
+        loot.Transform.Position = points.GetSpawnPoint(robot.Transform.Position);
+        loot.Object.Active = true;
+    }
+
+    sealed class SpawnLootObject(SpawnLootData data)
+    {
+        /// <summary>By the engine's time, which runs on while the battle's clock is held. A window spawns as it opens.</summary>
+        public float LastSpawnTime = float.NegativeInfinity;
+
+        public SpawnLootData Data => data;
+    }
+}
