@@ -14,6 +14,7 @@ public class InspectionTests : GameTest
             Ui.Label("{0} coins"),
             Ui.Label("shop.title"),
             Ui.Label("Over the edge").Pinned(Alignment.Left),
+            Ui.Row(Ui.Label("Too wide").Wide(300)).Wide(100).Backed(Plates.Well()),
             Ui.Button("yes", Theme.Green).Anchored(Alignment.Bottom),
             Ui.Button("no", Theme.Red).Anchored(Alignment.Bottom)), script)));
         Play(1);
@@ -23,6 +24,7 @@ public class InspectionTests : GameTest
             fault => Assert.Contains("coins\" is a term or a pattern", fault),
             fault => Assert.Contains("title\" is a term or a pattern", fault),
             fault => Assert.Contains("edge\" reaches out of the window", fault),
+            fault => Assert.Contains("wide\" is wider than its plate", fault),
             fault => Assert.Contains("yes is covered by", fault));
     }
 }

@@ -46,6 +46,7 @@ public static partial class Inspection
         var text = OnScreen(label.UiRect, label.TextArea);
         if (Unfinished().IsMatch(label.Text)) return "is a term or a pattern, not a text";
         if (label.ShownSize < label.Size * SmallestShare) return $"is squeezed to {label.ShownSize / label.Size:P0} of its size";
+        if (PlatesUnder(label).Any(plate => !Holds(OnScreen(plate, plate.Area), text, axis: 0))) return "is wider than its plate";
         if (!Scrolls(label)) return Holds(Window, text) ? null : "reaches out of the window";
 
         // A list may hide its entries along the way that it scrolls, but not across.
@@ -53,6 +54,17 @@ public static partial class Inspection
         var room = OnScreen(list.Window, list.Window.Area);
         bool isCut = (!list.Horizontal && !Holds(room, text, axis: 0)) || (!list.Vertical && !Holds(room, text, axis: 1));
         return isCut && list.Object.Parent?.InParents<ScrollView>() is null ? "is cut by the edge of its list" : null;
+    }
+
+    /// <summary>The backed rows and columns that place it. What is pinned to a plate may hang over its edge on purpose.</summary>
+    static IEnumerable<UiRect> PlatesUnder(Label label)
+    {
+        var node = label.Object;
+        while (node.Get<LayoutItem>() is not { Ignored: true } && node.Parent?.Get<LayoutGroup>() is { } group)
+        {
+            node = group.Object;
+            if (node.Get<Image>() is not null) yield return node.UiRect;
+        }
     }
 
     static HashSet<Control> ReachedByKeys()

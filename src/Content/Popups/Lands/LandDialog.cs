@@ -29,7 +29,7 @@ static class LandDialog
             Ui.Rewards(RewardSize).As(out popup.CompleteRewards),
             Ui.Box().High(0),
             play.With(new Beckon()).As(out popup.ActiveButton),
-            Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked")).Padded(Theme.Gap).Backed(Plates.Well())
+            Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked").Flexible()).Padded(Theme.Gap).Backed(Plates.Well())
                 .As(out popup.InactiveButton));
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(foes, gains), popup).Widening(1800)
             .Having(out popup.NameText, "Title").Focusing(play.Require<Button>())

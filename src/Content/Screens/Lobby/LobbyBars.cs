@@ -49,7 +49,7 @@ static class LobbyBars
         {
             var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
                 .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
-                .Holding(Ui.Indicator().Pinned(Alignment.Top, x: 52, y: -40).As(out NewItemsIndicator indicator));
+                .Holding(Ui.Indicator().Pinned(Alignment.Top, x: 56, y: -22).As(out NewItemsIndicator indicator));
             tabs.Add(tab);
             bar.NavigateButtons.Add(tab.Require<Button>());
             if (isHome) bar.Home = tab.Require<BottomBarButton>();

@@ -15,6 +15,6 @@ public sealed class EquipmentSamples : SampleArea
         card.EquipmentIcon.Sprite = Assets.Load(item.IconReference);
         card.NameOfequipmentText.Text = Texts.Translate(item.NameKey);
         card.EquipmentTypeText.Text = Texts.Translate("tab.gear");
-        card.DescriptionText.Text = Texts.Translate("ui.loading.advice");
+        card.DescriptionText.Text = Texts.Translate("ui.vehicle.rarityType.epic.title");
     }
 }

@@ -7,7 +7,7 @@ public sealed class NoticeSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup,
-            popup => popup.Initialize("ConfirmPurchase", Texts.Translate("ui.loading.advice"), null, null)),
+            popup => popup.Initialize("ConfirmPurchase", Texts.Translate("energy.title"), null, null)),
         Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
         Sample.Popup("notice-no-coins", PopupType.NotEnoughCoinsPopup),
         Sample.Popup("notice-no-network", PopupType.NoNetwork),
