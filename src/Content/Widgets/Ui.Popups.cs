@@ -47,14 +47,7 @@ public static partial class Ui
         return popup;
     }
 
-    /// <summary>For a popup whose script plays the click of the cross itself.</summary>
-    public static SceneObject WithSilentCross(this SceneObject popup)
-    {
-        popup.Find(Close)!.Sounding(default);
-        return popup;
-    }
-
-    /// <summary>Wires the popup's cross and its dimmer.</summary>
+    /// <summary>For a popup that must do more than hide, or that has no frame: its cross and its dimmer call the handler first.</summary>
     public static SceneObject ClosedBy<T>(this SceneObject popup, Action<T> handler) where T : class
     {
         popup.Find(Close)?.Calls(handler);

@@ -16,7 +16,7 @@ static class AbilityDialog
         script.EvolutionParts = [partner, evolution];
 
         var popup = Ui.Popup(PopupType.AbilityDescriptionPopup, "Gun", Ui.Column(first, evolution), script)
-            .ClosedBy<AbilityDescriptionPopup>(popup => popup.OnButtonClosePressed()).WithSilentCross();
+            .ClosedBy<AbilityDescriptionPopup>(popup => popup.OnButtonClosePressed());
         popup.Find("Title")!.Having(out script.HeaderText).InChildren<TranslatedText>()!.Enabled = false;
         return popup;
     }

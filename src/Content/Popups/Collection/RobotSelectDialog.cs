@@ -29,7 +29,7 @@ static class RobotSelectDialog
                     .Named("Equip").Sized(380, 132).As(out script.EquipButton)
                     .Calls<RobotSelectPopup>(popup => popup.OnEquipButtonClicked())));
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, script)
-            .Widening(WideColumns * (CellSize.X + Theme.Gap) + 2 * Theme.Margin).ClosedBy<RobotSelectPopup>(popup => popup.Hide());
+            .Widening(WideColumns * (CellSize.X + Theme.Gap) + 2 * Theme.Margin);
     }
 
     static SceneObject Cell()

@@ -19,7 +19,7 @@ static class RobotStatsDialog
         };
         var list = Ui.List(gap: Theme.Gap / 2).ByShape((it, wide) => it.High(wide ? 1040 : 1280));
         script.SpawnRoot = list.Find("Content")!;
-        return Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, script).WithSilentCross();
+        return Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, script);
     }
 
     // The arrow keys scroll a list by walking over its controls, so each box is one.

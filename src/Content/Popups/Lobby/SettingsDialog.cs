@@ -30,7 +30,7 @@ static class SettingsDialog
             Ui.Paragraph(size: Theme.SmallText).As(out script.VersionText),
         ]);
         return Ui.Popup(type, "settings.title", content, script)
-            .ClosedBy<SettingsPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross();
+            .ClosedBy<SettingsPopup>(popup => popup.OnBackButtonClicked());
     }
 
     static SceneObject Section(params SceneObject[] lines) =>

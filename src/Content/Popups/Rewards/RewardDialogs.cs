@@ -14,7 +14,7 @@ static class RewardDialogs
         const float WideWidth = 920, Star = 230;
         var script = new ProfileIncresePopup
         {
-            RewardTemplate = new(() => Tile(out var icon, out var amount)
+            RewardTemplate = new(() => Ui.RewardTile(Theme.Purple, TileSize, out var icon, out var amount)
                 .With(new UITrophyElementIncrease { IconImage = icon, AmountCount = amount })),
         };
         var star = Ui.Box("Level").Sized(Star).Holding(Light(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
@@ -43,8 +43,8 @@ static class RewardDialogs
     {
         var script = new AutoModeCollectRewardPopup
         {
-            RewardTemplate = new(() => Tile(out var icon, out var amount)
-                .With(new AutoModeRewardUIElement { IconImage = icon, AmountCount = amount, RobotScale = 1.15f })),
+            RewardTemplate = new(() => Ui.PrizeTile(TileSize, Theme.Purple).As(out PrizeTile tile)
+                .With(new AutoModeRewardUIElement { Tile = tile })),
         };
         var gift = Ui.Box().Sized(300).Holding(
             Light(Theme.Sky).As(out script.ParticleBackInAutoMode), Light(Theme.Gold).As(out script.ParticleBack),
@@ -62,8 +62,6 @@ static class RewardDialogs
 
     public static SceneObject Light(Colour colour) =>
         Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(LightSize).With(new Spin());
-
-    static SceneObject Tile(out Image icon, out Label amount) => Ui.RewardTile(Theme.Purple, TileSize, out icon, out amount);
 
     static SceneObject Shelf(out SceneObject root) =>
         Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))

@@ -19,7 +19,8 @@ public sealed class PrizeTile : Component
     public Prize? Prize { get; private set; }
 
     /// <summary>No prize leaves the tile empty.</summary>
-    public void Show(Prize? prize)
+    /// <param name="picture">For a table that names a picture of its own.</param>
+    public void Show(Prize? prize, AssetRef<Sprite> picture = default)
     {
         loading?.Cancel();
         loading = new();
@@ -33,7 +34,8 @@ public sealed class PrizeTile : Component
         RarityPlate?.Object.Active = rarity is not null;
         if (rarity is not null && RarityPlate is not null)
             GetManager<SpriteManager>().SetEquipmentRaritySprite(rarity.Value, RarityPlate, loading.Token);
-        if (prize is not null) ShowPicture(prize, Icon, loading.Token);
+        if (picture.IsValid) picture.SetLoadedSpriteWithReferenceCheck(Icon, loading.Token);
+        else if (prize is not null) ShowPicture(prize, Icon, loading.Token);
     }
 
     /// <summary>For a picture without a tile. The larger an amount of coins or gems, the larger its heap.</summary>

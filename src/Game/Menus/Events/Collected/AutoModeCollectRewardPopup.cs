@@ -22,7 +22,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     public void Initialize(List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward)
     {
         Present(rewards.FindAll(reward => reward.count > 0),
-            (tile, reward) => tile.Initialize(reward.rewardType, reward.count, reward.robotNameType, LifeToken),
+            (tile, reward) => tile.Initialize(reward.rewardType, reward.count, reward.robotNameType),
             () => CallBack(isBiomReward ? null : onCollectCallback));
         (ParticleBackInAutoMode.Active, ParticleBack.Active) = (true, false);
         TitleText.Text = Texts.Translate(localizationTitleKey);
@@ -30,14 +30,14 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
 
     public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
         biomRewards.FindAll(reward => reward.RewardAmount > 0),
-        (tile, reward) => tile.InitializeBiomReward(reward, LifeToken),
+        (tile, reward) => tile.InitializeBiomReward(reward),
         () => BiomeGrant.Give(biomRewards, onCollectCallback));
 
     public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) => Present(
-        [rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None, LifeToken), () => CallBack(onCollectCallback));
+        [rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), () => CallBack(onCollectCallback));
 
     public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
-        Present(lootList, (tile, loot) => tile.InitializeLootReward(loot, LifeToken), () => CallBack(onCollectCallback));
+        Present(lootList, (tile, loot) => tile.InitializeLootReward(loot), () => CallBack(onCollectCallback));
 
     public void OnBackButtonClicked()
     {

@@ -24,14 +24,13 @@ public sealed class UITrophyElementIncrease : Component
     public void InitializeUI()
     {
         if ((reward ?? GetLastAvailableReward()) is not var (_, type, count)) return;
-        if (IconImage is not null) ServiceLocator.GetManager<SpriteManager>().SetRewardSprite(type.ToString(), count, IconImage, token);
+        var prize = Prizes.Of(type, count);
+        if (IconImage is not null && prize is not null) PrizeTile.ShowPicture(prize, IconImage, token);
         if (AmountCount is null) return;
 
-        bool isChest = type
-            is TypeRewardTrophy.GoldChest or TypeRewardTrophy.SilverChest or TypeRewardTrophy.EpicChest or TypeRewardTrophy.BronzeChest;
         if (type == TypeRewardTrophy.DailyChallenges)
             (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
-        else AmountCount.SetConvertedValue(isChest ? 1 : count, CountConverter.XPrefix);
+        else AmountCount.SetConvertedValue(prize is Prize.Chests ? 1 : count, CountConverter.XPrefix);
     }
 
     /// <summary>The farthest step that is reached and not collected.</summary>

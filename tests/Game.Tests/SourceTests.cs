@@ -1,0 +1,65 @@
+using System.Text.RegularExpressions;
+
+namespace Game.Tests;
+
+/// <summary>What the compiler cannot hold within one project: which room may know which, and the one door to advertisements.</summary>
+public class SourceTests
+{
+    /// <summary>A room may name the types of its own floor and of those before it.</summary>
+    static readonly string[][] Floors =
+    [
+        ["Core"], ["Data"], ["App", "Gui"], ["Collection", "Meta"], ["Battle", "Combat", "Cards", "Enemies"], ["Hud", "Menus", "Tutorial"],
+    ];
+
+    /// <summary>Who looks upwards today: at a whole room of rules, or at one view. This list should only shrink.</summary>
+    static readonly string[] Exceptions =
+    [
+    ];
+
+    static readonly List<Source> Sources = ReadSources();
+
+    [Fact]
+    public void No_room_knows_one_above_it()
+    {
+        var homes = Sources
+            .SelectMany(source => Names(source.Code, @"^(?:\w+ )*(?:class|record|struct|interface|enum) (\w+)"), (source, type) => (source, type))
+            .OrderBy(found => found.source.Floor).DistinctBy(found => found.type).ToDictionary(found => found.type, found => found.source);
+        var upwards = (
+            from source in Sources
+            from type in Names(source.Code, @"(?<![\w.])([A-Z]\w+)(?=\.\w|\??>|\?? \w)|(?:new |: |<)([A-Z]\w+)\b(?! =)")
+            let home = homes.GetValueOrDefault(type)
+            where home?.Floor > source.Floor
+            let target = home.Floor == Floors.Length - 1 && home.Room != "Tutorial" ? type : home.Room
+            select (Rule: $"{source.Room} > {target}", Where: $"{source.Name} names {type}")).ToList();
+
+        var breaches = upwards.Where(use => !Exceptions.Contains(use.Rule)).Select(use => $"{use.Rule}: {use.Where}")
+            .Concat(Exceptions.Except(upwards.Select(use => use.Rule)).Select(rule => $"{rule}: no longer true; take it off the list"));
+        Assert.True(!breaches.Any(), string.Join('\n', breaches));
+    }
+
+    [Theory]
+    [InlineData(@"\.Show(RewardedAd|AdWithFallback|InterstitialWithFallback|InterstitialAdWithoutConditions)\(", "AdErrand")]
+    [InlineData(@"\.Spend(Coins|Gems|Energy)\(", "Till")]
+    public void Only_one_door_leads_there(string call, string door) =>
+        Assert.Equal([door], Sources.Where(source => Regex.IsMatch(source.Code, call)).Select(source => source.Name));
+
+    static IEnumerable<string> Names(string code, string pattern) =>
+        Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Result("$+")).Distinct();
+
+    static List<Source> ReadSources()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "Corvalt.slnx")))
+            root = root.Parent ?? throw new DirectoryNotFoundException("Expected the tests to be built inside the repository.");
+        return
+        [
+            .. from floor in Floors.Index()
+            from room in floor.Item
+            from file in Directory.EnumerateFiles(Path.Combine(root.FullName, "src", "Game", room), "*.cs", SearchOption.AllDirectories)
+            let withoutCommentsAndTexts = Regex.Replace(File.ReadAllText(file), @"//.*|""(?:[^""\\\n]|\\.)*""", "")
+            select new Source(Path.GetFileNameWithoutExtension(file), room, floor.Index, withoutCommentsAndTexts),
+        ];
+    }
+
+    sealed record Source(string Name, string Room, int Floor, string Code);
+}
