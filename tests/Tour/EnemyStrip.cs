@@ -27,7 +27,7 @@ sealed class EnemyStrip(EnemyDuel duel, EnemyCamera camera, bool isBoss)
         {
             duel.Spawn();
             if (isBoss) Follow("arrival", 0.5f, 0.35f, 0.9f);
-            duel.Run(isBoss ? 0.5f : 0.7f);
+            duel.Run(0.75f);
             sheet.Add("close", camera.CloseUp());
             Follow("coming", 1);
             Round("", seconds: isBoss ? 20 : 10);

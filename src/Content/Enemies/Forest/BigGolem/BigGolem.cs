@@ -51,7 +51,7 @@ static class BigGolem
         Move[] whole = [Moves.Stalk(1.6f), .. Stamp(body), Moves.Rest(1), .. lob, .. lob, .. lob, Moves.Rest(0.7f)];
 
         // Pauses of chance keep the four from rolling as one.
-        var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.8f, 2.4f) };
+        var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.7f, 3.2f) };
         Move[] piece = [pause, .. body.Dash("Roll"), Moves.Rest(1), Moves.Stalk(0.8f)];
 
         var alive = new TargetAliveDecision();
@@ -146,9 +146,9 @@ static class BigGolem
 
     static IconArt Portrait(IconArt art)
     {
-        Swatch stone = EnemyPalette.SwatchOf(BigGolemModel.Stone), rust = EnemyPalette.SwatchOf(0xB0705C);
+        Swatch stone = EnemyPalette.SwatchOf(BigGolemModel.Stone), slate = EnemyPalette.SwatchOf(BigGolemModel.Slate);
         return art
-            .Part("M13 36h22l5 4-3 5H11l-3-5z", rust, 1.5f).Part(Block(16, 33, 16, 4), Orange, 1)
+            .Part("M13 36h22l5 4-3 5H11l-3-5z", slate, 1.5f).Part(Block(16, 33, 16, 4), Orange, 1)
             .Part("M15 26h18l4 4-3 4.5H14L11 30z", stone, 1.5f).Part(Spokes(24, 30.3f, 4, 2.8f), Orange)
             .Part(Spokes(6.5f, 27, 6, 5) + Spokes(41.5f, 27, 6, 5), stone, 1)
             .Part("M15 12h18l2 12H13z", stone, 2.5f).Patch("M16 16.5h16v5H16z", Ink, 1)

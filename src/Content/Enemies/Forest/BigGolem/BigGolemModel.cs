@@ -8,19 +8,19 @@ namespace Content;
 /// </summary>
 static class BigGolemModel
 {
-    public const uint Stone = 0xD8B49A;
+    public const uint Stone = 0xE4DCE8, Slate = 0x6A5A94;
 
     /// <summary>Seconds from the start of these clips to the blow.</summary>
     public const float StampSeconds = 1.3f, LobSeconds = 0.6f;
 
-    const uint Rust = 0xB0705C, Dark = 0x4A3048, Moss = 0x6FB84A;
+    const uint Dark = 0x382A4C, Moss = 0x6FB84A;
 
     static readonly Paint Ember = Paint.Glowing(0xFF6A24), Eye = Paint.Glowing(0xFFD257);
 
     static readonly Mesh Foot = Mesh(m => m.Rock(Dark, new(0, 0.17f, 0.08f), new(0.8f, 0.46f, 1), segments: 6));
 
     static readonly Mesh Hips = Mesh(m => m
-        .Rock(Rust, Vector3.Zero, new(2.05f, 0.8f, 1.7f))
+        .Rock(Slate, Vector3.Zero, new(2.05f, 0.8f, 1.7f))
         .Ball(Ember, new(0, 0.36f, 0), new(1.25f, 0.4f, 1.1f), segments: 8));
 
     static readonly Mesh Belly = Mesh(m => m
@@ -30,7 +30,7 @@ static class BigGolemModel
         .Rock(Moss, new(-0.55f, 0.2f, 0.2f), new(0.6f, 0.22f, 0.6f), segments: 5));
 
     static readonly Mesh Chest = Mesh(m => m
-        .Rock(Rust, Vector3.Zero, new(1.45f, 0.6f, 1.15f), yaw: -12)
+        .Rock(Slate, Vector3.Zero, new(1.45f, 0.6f, 1.15f), yaw: -12)
         .Ball(Ember, new(0, 0.27f, 0), new(0.66f, 0.3f, 0.6f), segments: 6)
         .Rock(Moss, new(0.45f, 0.17f, -0.05f), new(0.55f, 0.2f, 0.6f), segments: 5));
 
@@ -50,12 +50,12 @@ static class BigGolemModel
         .In(new(0, 0.36f, 0.76f), new(-28, 0, 0), 1.25f, () => Face(m))
         .Mirrored(() => m
             .Cone(Ember, new(0.42f, 0.72f, -0.55f), new(0.34f, 0.6f, 0.34f), new(-36, 0, -26), segments: 4)
-            .Rock(Rust, new(0.78f, 0, 0), new(0.5f, 0.95f, 0.95f), segments: 6)));
+            .Rock(Slate, new(0.78f, 0, 0), new(0.5f, 0.95f, 0.95f), segments: 6)));
 
     /// <summary>What it throws.</summary>
     public static Mesh Missile { get; } = Mesh(m => m
-        .Rock(Rust, new(0, 0.4f, 0), new(1.5f, 1.3f, 1.4f), segments: 6)
-        .Torus(Ember, new(0, 0.4f, 0), new(1.5f, 0.2f, 1.4f), new(20, 0, 25), segments: 6, sides: 3));
+        .Rock(Slate, new(0, 0.4f, 0), new(1.5f, 1.3f, 1.4f), segments: 6)
+        .Torus(Ember, new(0, 0.4f, 0), new(1.7f, 0.34f, 1.6f), new(20, 0, 25), segments: 6, sides: 3));
 
     static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
     static readonly Beat Wobble = Beat.Sway.Times(3).Fading();
@@ -114,7 +114,7 @@ static class BigGolemModel
                             Part("Head", Head).At(0.04f, 0.62f, 0.14f).Turned(-12, 0, 0),
                             Part("ArmL", Arm).At(-1.05f, 0.08f).Turned(0, 0, -24),
                             Part("ArmR", Arm).At(1.05f, 0.08f).Turned(0, 0, 24))))),
-            Part("Boulder", Boulder).At(0, 0.86f)))
+            Part("Boulder", Boulder).At(0, 0.98f).Scaled(1.15f)))
         .With(new Animator { Graph = Graph });
 
     static Beat Dropping(float lands) => Beat.Keys((0, 1), (1, 0)).During(lands - 0.1f, lands);
@@ -123,7 +123,7 @@ static class BigGolemModel
         .Block(Dark, Vector3.Zero, new(0.82f, 0.3f, 0.1f))
         .Mirrored(() => m
             .Block(Eye, new(0.2f, -0.01f, 0.04f), new(0.24f, 0.15f, 0.08f), new(0, 0, 14))
-            .Block(Rust, new(0.23f, 0.17f, 0.06f), new(0.5f, 0.14f, 0.2f), new(0, 0, 14)));
+            .Block(Slate, new(0.23f, 0.17f, 0.06f), new(0.5f, 0.14f, 0.2f), new(0, 0, 14)));
 
     static MeshBuilder Rock(this MeshBuilder m, uint colour, Vector3 at, Vector3 size, float yaw = 0, int segments = 8) =>
         m.Ball(colour, at, size, new(0, yaw, 0), segments: segments, rings: 4, faceted: true);

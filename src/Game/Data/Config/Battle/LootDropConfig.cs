@@ -10,6 +10,12 @@ public sealed class LootDropConfig
     public CharacterDropData[] PossibleDrops => [.. Drops];
 }
 
-/// <param name="DropChance">Per cent.</param>
+/// <summary>One thing that may be dropped. Its fields are keys in the JSON of a loot window.</summary>
 [Shared]
-public sealed record CharacterDropData(PickableItemType PickableType, float DropChance);
+public sealed record CharacterDropData(PickableItemType PickableType, float DropChance)
+{
+    public PickableItemType PickableType = PickableType;
+
+    /// <summary>Per cent.</summary>
+    public float DropChance = DropChance;
+}
