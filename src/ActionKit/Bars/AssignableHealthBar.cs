@@ -19,18 +19,24 @@ public sealed class AssignableHealthBar : Script
     Canvas? canvas;
     bool showOnFull, isFresh;
     int? shownNumber;
+    BarQuota? quota;
+    float lastHealth;
 
     public Character? Character { get; private set; }
 
     /// <summary>It is on show, not only bound.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>Its <see cref="BarQuota"/> lets it show.</summary>
+    internal bool HasPlace { get; set; }
+
     /// <summary>Health as the player reads it; the living never read 0.</summary>
     public static int NumberFor(Health health) =>
         health.Current > 0 ? Math.Max(1, Maths.RoundToInt(health.Current * FloatingTextSpawner.DisplayFactor)) : 0;
 
     /// <summary>Activates bar and label. The character may still be inactive or dead; a bar it has already is returned.</summary>
-    public void Bind(Character character, HealthBarMarker? marker, Label? label, bool showOnFull)
+    /// <param name="quota">Shared by the bars of a crowd; it holds for those that show only once their character is hurt.</param>
+    public void Bind(Character character, HealthBarMarker? marker, Label? label, bool showOnFull, BarQuota? quota = null)
     {
         Unbind();
         var hold = character.GetOrAdd<Tether>();
@@ -38,6 +44,8 @@ public sealed class AssignableHealthBar : Script
         hold.Bar = this;
         (Character, tether, health) = (character, hold, character.Require<Health>());
         (this.marker, this.label, this.showOnFull, isFresh, shownNumber) = (marker, label, showOnFull, true, null);
+        this.quota = showOnFull ? null : quota;
+        lastHealth = float.NaN;
         (group, canvas) = (GetOrAdd<UiGroup>(), UiRect.Canvas);
         Bar ??= InChildren<ProgressBar>(inactiveToo: true);
 
@@ -53,8 +61,13 @@ public sealed class AssignableHealthBar : Script
     public void Refresh()
     {
         if (health is null) return;
+        bool isHurt = health.Current < health.Maximum;
+        if (!isHurt) quota?.Leave(this);
+        else if (health.Current != lastHealth) quota?.Apply(this, health.Maximum);
+        lastHealth = health.Current;
+
         Bar?.Set(health.Current, 0, health.Maximum);
-        IsShown = health.Object.ActiveInScene && marker?.IsVisible != false && (showOnFull || health.Current < health.Maximum);
+        IsShown = (quota is null ? showOnFull || isHurt : HasPlace) && health.Object.ActiveInScene && marker?.IsVisible != false;
         group.Alpha = IsShown ? 1 : 0;
         label?.Enabled = IsShown;
         if (isFresh) Bar?.Settle();
@@ -97,6 +110,7 @@ public sealed class AssignableHealthBar : Script
     {
         if (tether is null) return;
         tether.Bar = null;
+        quota?.Leave(this);
         if (marker?.Bar == this) marker.Bar = null;
         label.Live()?.Object.Active = false;
         (Character, tether, health, marker, label, IsShown) = (null, null, null, null, null, false);

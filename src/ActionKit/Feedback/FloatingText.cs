@@ -22,6 +22,9 @@ sealed class FloatingText(Label label)
     /// <summary>On the canvas.</summary>
     public Vector2 Centre => label.Transform.Position.XY;
 
+    /// <summary>The share of its life that has passed.</summary>
+    public float Age => age;
+
     public bool IsOver => age >= 1;
 
     public void Begin(ReadOnlySpan<char> text, Vector3 at, Vector2 drift, float scale, Gradient colours)

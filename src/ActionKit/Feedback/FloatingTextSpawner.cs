@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ActionKit;
 
 /// <summary>May change how a number is shown. The gradient's ends are read at once, so one gradient can serve every call.</summary>
@@ -14,8 +16,10 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
 
     /// <summary>An inactive label of which every number is a copy.</summary>
     public Label? Specimen;
-    /// <summary>One more than these takes the place of the oldest.</summary>
+    /// <summary>Most numbers alive at once; the oldest is reused.</summary>
     public int MostAtOnce = 40;
+    /// <summary>The share of its life for which a number gives way to no newer one. In a crowd, numbers would only flicker without it.</summary>
+    public float LeastLife;
     /// <summary>Canvas units that one digit needs. Numbers give way to newer ones and to the player; at zero, to nothing.</summary>
     public Vector2 DigitSize;
     /// <summary>Seconds that a number is seen.</summary>
@@ -31,6 +35,8 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
     /// <summary>Forced on what a player takes; unset, that looks like any other hit.</summary>
     public Gradient? PlayerColour;
+    /// <summary>The least size of a number in that colour, which is shown as a loss.</summary>
+    public float PlayerScale = 1;
     /// <summary>By colour index: normal, fire, poison, shock.</summary>
     public Gradient[] Colours =
     [
@@ -51,18 +57,23 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         int number = Maths.RoundToInt(MathF.Min(damage * DisplayFactor, 999_999_999));
         if (number <= 0 || !IsRunning || Specimen is null || MostAtOnce <= 0) return;
 
-        Span<char> digits = stackalloc char[16];
-        number.TryFormat(digits, out int length, provider: null);
+        if (shown.Count >= MostAtOnce && !MakeRoom(isUrgent: colour is not null)) return;
+
+        Span<char> signed = stackalloc char[16];
+        (-number).TryFormat(signed, out int length, provider: CultureInfo.InvariantCulture);
+        var digits = signed[1..length];
         float intensity = 1;
         bool forceColour = critical || colourIndex > 0 || colour is not null;
         var gradient = colour ?? (critical ? CriticalColour : Colours[Math.Clamp(colourIndex, 0, Colours.Length - 1)]);
-        PrepareSpawn?.Invoke(digits[..length], ref intensity, ref forceColour, ref gradient);
+        PrepareSpawn?.Invoke(digits, ref intensity, ref forceColour, ref gradient);
 
         var way = Lanes[lane] * new Vector2(Scatter, Rise);
         lane = (lane + 1) % Lanes.Length;
         float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
+        bool isLoss = colour is not null && colour == PlayerColour;
+        if (isLoss) size = MathF.Max(size, PlayerScale);
         var text = Take(Specimen);
-        text.Begin(digits[..length], position + Vector3.Up * Height, way, size, gradient);
+        text.Begin(isLoss ? signed[..length] : digits, position + Vector3.Up * Height, way, size, gradient);
         text.IsUrgent = colour is not null;
         shown.Add(text);
     }
@@ -104,24 +115,31 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
 
     bool IsCovered(int index)
     {
-        var text = shown[index];
         for (int i = 0; i < shown.Count; i++)
-        {
-            var other = shown[i];
-            bool outranks = other.IsUrgent == text.IsUrgent ? i > index : other.IsUrgent;
-            if (outranks && Touches(text, other.Centre, other.Extent(DigitSize))) return true;
-        }
+            if (i != index && Outranks(i, index) && Touches(shown[index], shown[i].Centre, shown[i].Extent(DigitSize))) return true;
         return false;
+    }
+
+    /// <summary>The urgent number wins; of two alike the newer, unless the older has hardly been seen.</summary>
+    bool Outranks(int one, int other)
+    {
+        if (shown[one].IsUrgent != shown[other].IsUrgent) return shown[one].IsUrgent;
+        bool olderStays = shown[Math.Min(one, other)] is { IsUrgent: false } older && older.Age < LeastLife;
+        return olderStays ? one < other : one > other;
     }
 
     bool Touches(FloatingText text, Vector2 centre, Vector2 extent) =>
         Vector2.LessThanAll(2 * Vector2.Abs(text.Centre - centre), text.Extent(DigitSize) + extent);
 
-    FloatingText Take(Label specimen)
+    bool MakeRoom(bool isUrgent)
     {
-        if (shown.Count >= MostAtOnce) Retire(0);
-        return spare.TryPop(out var text) ? text : new(Objects.Copy(specimen.Object, Object).Require<Label>());
+        int oldest = shown.FindIndex(static text => !text.IsUrgent);
+        if (!isUrgent && (oldest < 0 || shown[oldest].Age < LeastLife)) return false;
+        Retire(Math.Max(0, oldest));
+        return true;
     }
+
+    FloatingText Take(Label specimen) => spare.TryPop(out var text) ? text : new(Objects.Copy(specimen.Object, Object).Require<Label>());
 
     void Retire(int index)
     {

@@ -48,7 +48,7 @@ public sealed partial class ApplicationManager
     public async Task<bool> SwitchToLobby(GameState state)
     {
         if (RefusesSwitch()) return false;
-        LoadScreen.HeadForGarage();
+        LoadScreen.HeadFor(state);
         if (!await SwitchOrRetreat(LoadLobby)) return false;
         if (state == GameState.Result) LoadScreen.Linger().Forget();
         EnterLobby(state);

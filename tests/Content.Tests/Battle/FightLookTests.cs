@@ -23,6 +23,23 @@ public class FightLookTests() : BattleTest(enter: false)
     }
 
     [Fact]
+    public void A_hail_of_hits_neither_replaces_numbers_before_they_are_read_nor_the_robots_own()
+    {
+        EnterBattle(FirstLand);
+        ClearField();
+        Play(1);
+        var numbers = FloatingTextSpawner.Instance!;
+        numbers.Spawn(3, Robot.Transform.Position, colour: numbers.PlayerColour);
+        numbers.Spawn(2, Robot.Transform.Position + 6 * Vector3.Right);
+        for (int frame = 0; frame < 12; frame++)
+        {
+            for (int hit = 0; hit < 30; hit++) numbers.Spawn(1, Robot.Transform.Position + (hit - 15) * Vector3.Right);
+            Step();
+        }
+        Assert.Superset(new HashSet<string> { "-30", "20" }, numbers.AllInChildren<Label>().Select(label => label.Text).ToHashSet());
+    }
+
+    [Fact]
     public void No_number_but_its_own_stands_on_the_robot()
     {
         EnterBattle(FirstLand);
@@ -37,6 +54,6 @@ public class FightLookTests() : BattleTest(enter: false)
 
         numbers.Spawn(3, Robot.Transform.Position, colour: numbers.PlayerColour);
         Step();
-        Assert.Equal(["20", "30"], numbers.AllInChildren<Label>().Select(label => label.Text));
+        Assert.Equal(["20", "-30"], numbers.AllInChildren<Label>().Select(label => label.Text));
     }
 }

@@ -21,6 +21,21 @@ public class DeathTests : HudTest
         Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate(Deathsplash.NoGemsTerm));
     }
 
+    [Fact]
+    public void Space_takes_the_revive_and_Escape_declines_it_and_then_leaves()
+    {
+        Die();
+        Hands.Tap(Key.Space);
+        PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage);
+
+        Die();
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal((false, true), (Shows("hud.revive"), IsInBattle));
+        Hands.Tap(Key.Escape);
+        PlayUntil(() => IsInLobby);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

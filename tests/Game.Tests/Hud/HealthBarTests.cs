@@ -27,8 +27,32 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         bars.AssignProgressBar(second.Require<Character>());
         Assert.Same(bar, second.Bar);
         Assert.False(bar.IsShown);
+    }
 
-        static HealthBarMarker Enemy() => Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker())).Require<HealthBarMarker>();
+    [Fact]
+    public void A_hurt_crowd_shows_only_a_few_bars_with_their_numbers_and_the_sturdiest_among_them()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * bars.MostOnHurt).Select(_ => Enemy())];
+        var giant = crowd[^1].Require<Health>();
+        giant.Maximum *= 10;
+        foreach (var enemy in crowd)
+        {
+            bars.AssignProgressBar(enemy.Require<Character>());
+            enemy.Require<Health>().Damage(1);
+        }
+        Step();
+
+        Assert.Equal(bars.MostOnHurt, crowd.Count(enemy => enemy.Bar!.IsShown));
+        Assert.Equal(bars.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));
+        Assert.True(crowd[^1].Bar!.IsShown);
+
+        giant.Kill();
+        var waiting = crowd[..^1].First(enemy => !enemy.Bar!.IsShown);
+        waiting.Require<Health>().Current--;
+        Step();
+        Assert.True(waiting.Bar!.IsShown);
     }
 
     [Theory]
@@ -42,4 +66,6 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         scaler.ScaleWithBaseDamage(text, ref intensity, ref forced, ref gradient);
         Assert.Equal(expected, intensity, 0.01f);
     }
+
+    static HealthBarMarker Enemy() => Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker())).Require<HealthBarMarker>();
 }

@@ -64,7 +64,7 @@ public static class CardChoice
             UnpaidBackground = Plates.Face(Theme.Green, Theme.Radius),
         };
         var price = Ui.Row(gap: 0,
-            Ui.Icon("icons/video", 76).As(out var video),
+            Ui.Row(Ui.Icon("icons/video", 76).As(out reroll.VideoMark)).As(out var video),
             Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out var gems));
         var balance = Ui.Counter("icons/gem").As(out reroll.Balance).Wide(216).Pinned(Alignment.Right, x: 156);
         (reroll.AdActiveObjects, reroll.GemsActiveObjects) = ([video], [gems, balance]);

@@ -35,7 +35,9 @@ public static class HeldCards
             SupplyBackground = Plates.Tile(Supply, radius),
             EvolutionBackground = Plates.Tile(Evolution, radius),
         };
-        var level = Ui.Row(Ui.Label(size: badge * 0.7f).As(out Label number)).Named("Level").High(badge).Padded(new Padding(10, 10, 0, 2))
+        // The star is that of the cards' pips, and tells the level from the seconds that stand under a weapon in the battle.
+        var level = Ui.Row(gap: 0, Ui.Icon("icons/star", badge * 0.66f), Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out Label number))
+            .Named("Level").High(badge).Padded(new Padding(6, 10, 0, 2))
             .With(new Image { Sprite = Plates.Well(badge / 2), TakesTouches = false }).With(new LayoutItem { MinSize = new(badge) })
             .With(new BaseLevelIndicator { Text = number }).As(out icon.LevelIndicator).Pinned(Alignment.Bottom, y: -badge / 5);
 

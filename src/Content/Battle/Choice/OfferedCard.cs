@@ -13,12 +13,16 @@ static class OfferedCard
 
     const float PipSize = 56, PartnerSize = 72, FlagHeight = 52;
 
+    /// <summary>The tints of the light behind the picture; a weapon's is white.</summary>
+    static readonly Colour SupplyLight = Colour.Hex(0xD3FF00), EvolutionLight = Colour.Hex(0xFDBD13);
+
     public static SceneObject Build()
     {
         var card = new AbilityCardElement { IconTemplate = new(Partner) };
-        var (weapon, supply, evolution) =
-            (Look(HeldCards.Weapon, "cards.weapon"), Look(HeldCards.Supply, "cards.supply"), Look(HeldCards.Evolution, "cards.evolution"));
-        var skill = Look(HeldCards.Skill, "cards.skill");
+        var weapon = Look(HeldCards.Weapon, Colour.White, "cards.weapon");
+        var skill = Look(HeldCards.Skill, Colour.White, "cards.skill");
+        var supply = Look(HeldCards.Supply, SupplyLight, "cards.supply");
+        var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution");
         var gilding = Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border);
         var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
         (card.WeaponLook, card.SupplyLook, card.EvolutionLook) = ([weapon], [supply, evolves], [evolution, gilding, replaces]);
@@ -43,10 +47,10 @@ static class OfferedCard
     }
 
     /// <summary>The colour of a kind of card: the light behind its picture, the picture's tile, and a flag with the kind's name.</summary>
-    static SceneObject Look(Swatch swatch, string term) => Ui.Box(term).Stretched().Holding(
+    static SceneObject Look(Swatch swatch, Colour light, string term) => Ui.Box(term).Stretched().Holding(
         Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
-            OnPicture(Ui.Image(Lights.Glow).Tinted(swatch.Top.WithAlpha(0.7f)), 2.4f),
-            OnPicture(Ui.Image(Lights.Rays).Tinted(swatch.Top.WithAlpha(0.5f)), 2)),
+            OnPicture(Ui.Image(Lights.Glow).Tinted(light.WithAlpha(0.6f)), 2.4f),
+            OnPicture(Ui.Image(Lights.Rays).Tinted(light.WithAlpha(0.45f)), 2)),
         OnPicture(Ui.Image(Plates.Tile(swatch, 52)), 1),
         Flag(term, swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
 

@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>The words that cross a battle: its goal, its waves and its victory.</summary>
 static class Banners
 {
-    public static SceneObject Goal() => Ui.Box("Goal").Stretched()
-        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).Pinned(Alignment.Top, y: -390).As(out Label line))
+    public static SceneObject Goal() => Ui.Box("Goal").ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
+        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
         .With(new GUILevelGoal { GoalText = line, RegularGoalText = "hud.goal", TutorialGoalText = "hud.goal.first" });
 
     public static SceneObject Alert()
@@ -16,7 +16,8 @@ static class Banners
         var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(680, 124)
             .Holding(Ui.Label(size: 56).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
         alert.AlertRoot = ribbon.UiRect;
-        return Ui.Box("Alert").Sized(0).Pinned(Alignment.Top, y: -240).Holding(ribbon).Inactive()
+        return Ui.Box("Alert").Sized(0).Holding(ribbon).Inactive()
+            .ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -TopBar.OnlyLine - Theme.Gap / 2 : -240))
             .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
             .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
     }

@@ -25,6 +25,8 @@ public static class BattleHud
             BossDisplays.Bar().As(out BossBar bossBar),
             TopBar.PauseButton()));
 
+        stage.InputReseter?.AbilityJoystick = skill.Joystick;
+
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
             Banners.Goal(), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
 

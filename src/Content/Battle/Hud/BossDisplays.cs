@@ -18,7 +18,8 @@ static class BossDisplays
     {
         const float Height = 64;
         var (bar, entrance) = (new BossBar(), new Arrival { FromScale = 1.4f });
-        return Ui.Box("BossBar").High(Height).Pinned(Alignment.Top, y: -TopBar.SecondLine).ByShape((it, wide) => it.Wide(wide ? 1300 : 720))
+        return Ui.Box("BossBar").High(Height)
+            .ByShape((it, wide) => it.Wide(wide ? 1300 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine : TopBar.SecondLine)))
             .Holding(Ui.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
                 Ui.Label(size: Theme.BodyText + 4).Stretched(Height, Height, 0, 4).As(out bar.BossName),
                 Ui.Icon("icons/skull", 88).Pinned(Alignment.Left, x: 8))).With(bar);

@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The controls in words: one at a time above the skill for a newcomer, and all together in the pause.</summary>
+/// <summary>The controls in words: one at a time on the lower edge for a newcomer, and all together in the pause.</summary>
 static class ControlHints
 {
     public static SceneObject Lessons(BaseDraggableButton skill)
@@ -21,7 +21,8 @@ static class ControlHints
         .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
 
     static SceneObject Floating(SceneObject keys, string term) => Ui.Row(Theme.Gap + Theme.Lift, keys, Words(term)).Named("Hint")
-        .Padded(new Padding(Theme.Margin, Theme.Margin, 16, 20)).Anchored(Alignment.Bottom, y: SkillHud.Height + Theme.Gap)
+        .Padded(new Padding(Theme.Margin, Theme.Margin, 16, 20))
+        .ByShape((it, wide) => it.Anchored(Alignment.Bottom, y: Theme.Gap + (wide ? 0 : SkillHud.Height)))
         .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.72f), TakesTouches = false })
         .With(new UiGroup { TakesTouches = false });
 

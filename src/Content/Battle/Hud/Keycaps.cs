@@ -16,10 +16,15 @@ static class Keycaps
         Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
 
     /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
-    public static SceneObject OnSpace(this SceneObject button)
+    public static SceneObject OnSpace(this SceneObject button, params Key[] others) => button.OnKeys("hud.key.space", [Key.Space, .. others]);
+
+    /// <summary>The same for the keys that lead back.</summary>
+    public static SceneObject OnEscape(this SceneObject button) => button.OnKeys("hud.key.escape", [Key.Escape, Key.PadEast]);
+
+    static SceneObject OnKeys(this SceneObject button, string term, Key[] keys)
     {
-        button.Find("Face")!.Holding(Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150).High(50).Pinned(Alignment.Bottom, y: -4));
-        return button.With(new ButtonKeys { Keys = [Key.Space] });
+        button.Find("Face")!.Holding(Cap(Ui.Text(term, Theme.SmallText), width: 150).High(50).Pinned(Alignment.Bottom, y: -4));
+        return button.With(new ButtonKeys { Keys = keys });
     }
 
     static SceneObject Cap(SceneObject label, float width) =>

@@ -17,7 +17,7 @@ static class RobotSticks
         return canvas;
     }
 
-    /// <summary>In a tall window the skill's row fills the lower edge, and the sticks stand above it.</summary>
+    /// <summary>The sticks stand above the health and the skill.</summary>
     static SceneObject Stick(Alignment corner, int inwards) => Ui.Joystick(size: 200).With(new ShyStick())
-        .ByShape((it, wide) => it.Anchored(corner, inwards * Theme.Gap, wide ? Theme.Gap : SkillHud.Height));
+        .Anchored(corner, inwards * Theme.Gap, SkillHud.Height);
 }

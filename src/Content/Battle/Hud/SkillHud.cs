@@ -3,7 +3,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>On the lower edge: the skill's button in the middle, and right of it the timers of the cards.</summary>
+/// <summary>On the lower edge: the skill's button, and beside it the timers of the cards. A wide window has them in its right corner.</summary>
 static class SkillHud
 {
     /// <summary>The side of a skill's button; how far above the edge its middle lies; and how much of the window it all takes.</summary>
@@ -20,15 +20,24 @@ static class SkillHud
     {
         SceneObject[] buttons = [.. Enumerable.Range(0, Slots.Length).Select(Button)];
         firstSkill = buttons[0].Require<DraggableButton>();
-        var timers = Ui.Row(gap: 6).Named("Cooldowns").ByShape((it, wide) => it.Scaled(wide ? 1 : 0.78f));
-        var row = Ui.Row(buttons).Holding(timers).Named("Skills").Pinned(Alignment.Bottom, x: -ButtonSize / 2, y: Middle);
-        row.UiRect.Pivot = timers.UiRect.Pivot = Alignment.Left.Anchor;
+        var timers = Ui.Row(gap: 6).Named("Cooldowns");
+        var row = Ui.Row(buttons).Holding(timers).Named("Skills").ByShape(Lay);
         BattleStage.Place(new ButtonManager { DraggableButtons = [.. buttons.Select(button => button.Require<DraggableButton>())] });
         BattleStage.Place(new AbilitiesCooldownContainer
         {
             CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards), ViewTemplate = TimerTemplate, ViewsRoot = timers.Transform,
         });
         return row;
+    }
+
+    /// <summary>The timers grow away from the button, which never moves.</summary>
+    static void Lay(SceneObject row, bool wide)
+    {
+        var timers = row.Find("Cooldowns")!.Scaled(wide ? 1 : 0.78f);
+        timers.ChildIndex = wide ? 0 : int.MaxValue;
+        if (wide) row.Pinned(Alignment.BottomRight, x: -Theme.Margin, y: Middle);
+        else row.Pinned(Alignment.Bottom, x: -ButtonSize / 2, y: Middle);
+        row.UiRect.Pivot = timers.UiRect.Pivot = (wide ? Alignment.Right : Alignment.Left).Anchor;
     }
 
     static SceneObject Button(int slot)
@@ -60,11 +69,15 @@ static class SkillHud
         });
     }
 
-    static SceneObject Timer() => Ui.Image(Plates.Tile(HeldCards.Weapon)).Named("Cooldown").Sized(TimerSize)
+    /// <summary>Round, as a clock is: the square tiles of the pause show levels.</summary>
+    static SceneObject Timer() => Ui.Image(Plates.Tile(HeldCards.Weapon, TimerSize / 2)).Named("Cooldown").Sized(TimerSize)
         .Holding(
-            Ui.Icon(size: TimerSize * 0.76f).As(out Image icon),
-            Shade(TimerSize - Theme.Border, Theme.SmallRadius, darkness: 0.45f).As(out ProgressBar shade),
-            Ui.Label(size: Theme.BodyText).Pinned(Alignment.Bottom, y: 4).As(out Label seconds))
+            Ui.Icon(size: TimerSize * 0.68f).As(out Image icon),
+            Shade(TimerSize - Theme.Border, radius: (TimerSize - Theme.Border) / 2, darkness: 0.45f).As(out ProgressBar shade),
+            Ui.Row(gap: 0,
+                    Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out Label seconds),
+                    Ui.Text("hud.seconds", Theme.SmallText + 2).Tinted(Theme.Sky))
+                .Pinned(Alignment.Bottom, y: -2))
         .With(new AbilityCooldownView { Icon = icon, ProgressBar = shade, ProgressText = seconds });
 
     /// <summary>A dark plate that a clock's hand wipes away.</summary>

@@ -9,24 +9,31 @@ static class TopBar
     /// <summary>The side of the level's badge and of the pause button; and how far below the top their middle lies.</summary>
     const float Tile = 96, Middle = 66;
 
-    /// <summary>How far below the top the middle of the second line lies: the wave, or in its place a boss's health.</summary>
+    /// <summary>How far below the top the middle of the second line lies in a tall window: the wave, or a boss's health.</summary>
     public const float SecondLine = 132;
+
+    /// <summary>A wide window has no height to spare: experience is a strip on its edge, and all else shares this one line.</summary>
+    public const float OnlyLine = 92;
+
+    /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
+    const float WorthTiming = 3;
 
     public static SceneObject Build(EnemySpawnContext spawns) =>
         Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), AutoShoot());
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
-        .Pinned(Alignment.TopRight, -Middle, -Middle).With(ButtonKeys.Pause())
+        .ByShape((it, wide) => it.Pinned(Alignment.TopRight, -Middle, -(wide ? OnlyLine : Middle))).With(ButtonKeys.Pause())
         .Wire(self => self.Require<Button>().Clicked.AddFixed(() => GameManager.Instance?.RequestPause()));
 
     static SceneObject Experience()
     {
-        const float Height = 48;
+        const float Height = 36;
         var xp = new LeveledXPBar();
-        var gauge = Ui.Gauge(Theme.Blue, Height)
-            .Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Tile / 2 + Theme.Lift);
+        var gauge = Ui.Gauge(Theme.Blue, Height).ByShape(
+            tall => tall.Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Tile / 2 + Theme.Lift),
+            wide => wide.Across(Alignment.Top, Height, y: 0, margin: -Height / 2));
         var badge = Ui.Tile(Theme.Yellow, Tile, Ui.Label("1", Theme.TitleText - 8).Sized(Tile - 16, Tile).As(out xp.LevelText))
-            .Pinned(Alignment.TopLeft, Middle, -Middle);
+            .ByShape((it, wide) => it.Pinned(Alignment.TopLeft, Middle, -(wide ? OnlyLine : Middle)));
         xp.Badge = badge.Transform;
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.ProgressBar), badge).With(xp);
     }
@@ -40,9 +47,12 @@ static class TopBar
                 Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Wide(ClockWidth).As(out timer.TimerText).As(out timer.TimerTextRoot),
                 Ui.Amount("icons/skull", size: Theme.LabelText).Wide(ClockWidth).With(new Arrival { FromScale = 1.8f })
                     .Having(out timer.EnemyCountText).As(out timer.EnemyCountRoot).Inactive())
-            .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2)).Pinned(Alignment.Top, y: -SecondLine)
+            .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2))
+            .ByShape(
+                tall => tall.Pinned(Alignment.Top, y: -SecondLine),
+                wide => wide.Anchored(Alignment.TopLeft, x: Middle + Tile / 2 + Theme.Gap, y: Height / 2 - OnlyLine))
             .With(new Image { Sprite = Plates.Rounded(Height / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false })
-            .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns });
+            .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
     }
 
     static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 1.6f * Tile)

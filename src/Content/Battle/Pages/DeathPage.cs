@@ -1,4 +1,3 @@
-using ActionKit;
 using Game;
 
 namespace Content;
@@ -39,7 +38,8 @@ static class DeathPage
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
             Ui.Text("hud.revive.gift").Filling(),
-            Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
+            Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
+                .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
         (splash.DefaultObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
         splash.CoinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
 
@@ -63,22 +63,20 @@ static class DeathPage
 
         return Ui.Box("Choices").Holding(
             Ui.Button(Theme.Green, Theme.Radius, caption.Pinned(Alignment.Centre, y: 4)).Named("Advertisement").InSlot(0)
-                .As(out ad.Button).With(ad),
+                .OnSpace().As(out ad.Button).With(ad),
             Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out gems.GemsAmountText)).InSlot(1)
                 .As(out gems.Button).With(gems).Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
             Ui.Button("hud.noAds", Theme.Purple).InSlot(3).As(out splash.SpecialOfferButton)
                 .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
-            // No back key here: one who only meant to pause would give up the revive.
             Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave")
-                .InSlot(2).As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
+                .InSlot(2).OnEscape().As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
             WayOut("hud.claim").As(out splash.ClaimButton).Calls<Deathsplash>(death => death.GiveUp()),
             WayOut("hud.toGarage").As(out splash.ContinueButton).Calls<Deathsplash>(death => death.GiveUp()));
     }
 
     static SceneObject Caption(string term) => Ui.Text(term, Theme.ButtonText).Named("Caption").Stretched(Theme.Gap);
 
-    static SceneObject WayOut(string term) =>
-        Ui.Button(term, Theme.Yellow).InSlot(2).With(new ButtonKeys { Keys = [Key.Escape, Key.PadEast] });
+    static SceneObject WayOut(string term) => Ui.Button(term, Theme.Yellow).InSlot(2).OnSpace(Key.Escape, Key.PadEast);
 
     static SceneObject InSlot(this SceneObject button, int slot)
     {

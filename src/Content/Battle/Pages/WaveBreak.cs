@@ -1,3 +1,4 @@
+using ActionKit;
 using Game;
 
 namespace Content;
@@ -6,6 +7,9 @@ namespace Content;
 static class WaveBreak
 {
     const float ButtonWidth = 784, WideWidth = 1660;
+
+    /// <summary>Seconds for which it takes no press: the finger may still be firing.</summary>
+    const float Entrance = 0.3f;
 
     public static SceneObject Build()
     {
@@ -29,6 +33,10 @@ static class WaveBreak
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.AdsOfferButton())).With(new UiGroup()).As(out splash.Controls));
 
         return Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), splash, Theme.Green, closable: false)
-            .Widening(WideWidth).Focusing(next);
+            .Widening(WideWidth).Focusing(next)
+            .With(new FeedbackPlayer(
+                new InvokeFeedback(player => player.Require<WaveCardsChoiceSpalsh>().LockScroll()),
+                new InvokeFeedback(player => player.Require<WaveCardsChoiceSpalsh>().UnblockCanvas()) { Delay = Entrance })
+            { Unscaled = true, PlaysWhenActivated = true });
     }
 }

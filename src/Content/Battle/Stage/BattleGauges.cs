@@ -15,20 +15,20 @@ public static class BattleGauges
         .With(new FloatingTextSpawner
         {
             Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 10, DigitSize = new(28, 40), Height = 1.5f, Rise = 60, Scatter = 88,
-            PlayerColour = Gradient.Of(Theme.Bad),
+            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Red.Bottom), PlayerScale = 1.7f,
         });
 
     public static SceneObject PlayerBar()
     {
-        const float Height = 30;
+        const float Height = 36;
         return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
             .With(new PerilBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 68, height: 16);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 84, height: 24);
 
-    /// <summary>For the number on a bar.</summary>
-    public static SceneObject HealthLabel() => Ui.Label(size: Theme.SmallText).Named("HealthLabel").Sized(160, 40).Inactive();
+    /// <summary>For the number on a bar; small, so that nobody takes it for damage.</summary>
+    public static SceneObject HealthLabel() => Ui.Label(size: 26).Named("HealthLabel").Sized(160, 40).Inactive();
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 

@@ -22,7 +22,7 @@ static class BattleParts
     {
         var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
         stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
-        Place(new InputReseterOnBossSpawn
+        stage.InputReseter = Place(new InputReseterOnBossSpawn
         {
             SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
         });

@@ -58,6 +58,9 @@ public sealed class BattleStage
     public LevelSaver Saver { get; }
     public ArcadeEntryPoint Entry { get; }
 
+    /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
+    public InputReseterOnBossSpawn? InputReseter { get; set; }
+
     /// <summary>Puts a component into the scene, on an object of its own.</summary>
     public static T Place<T>(T component) where T : Component
     {

@@ -31,8 +31,8 @@ public static class EnemyStaging
             LabelTemplate = new(BattleGauges.HealthLabel),
             HealthBarProperties =
             [
-                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player, ShowsNumber: false),
-                new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false, ShowsNumber: false),
+                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
+                new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false),
             ],
         });
 

@@ -20,6 +20,8 @@ static class LoadingCover
                     Ui.Text("ui.lands.title", Theme.ButtonText).As(out screen.LandDescription)).As(out screen.LandRoot),
                 Way(Theme.Night, Ui.Icon("icons/garage", PictureSize * 0.7f), Ui.Title("ui.loading.garage", Theme.HeadlineText))
                     .As(out screen.GarageRoot),
+                Way(Theme.Night, Ui.Icon("icons/coin", PictureSize * 0.7f), Ui.Title("ui.loading.result", Theme.HeadlineText))
+                    .As(out screen.ResultRoot),
                 Progress().As(out screen.Slider),
                 Failure(out screen.ErrorText, out screen.AdviceText).Inactive().As(out screen.ErrorRoot))
             .With(screen);

@@ -5,8 +5,8 @@ public sealed class LoadingScreen : Script
 {
     public LoadingScreenSlider Slider = null!;
 
-    /// <summary>One of the three shows: the title at the start, afterwards where the way leads.</summary>
-    public SceneObject TitleRoot = null!, LandRoot = null!, GarageRoot = null!;
+    /// <summary>One of them shows: the title at the start, afterwards where the way leads.</summary>
+    public SceneObject TitleRoot = null!, LandRoot = null!, GarageRoot = null!, ResultRoot = null!;
 
     public Image LandPicture = null!;
     public TranslatedText LandName = null!, LandDescription = null!;
@@ -38,7 +38,7 @@ public sealed class LoadingScreen : Script
         (LandName.Term, LandDescription.Term) = (look.NameOfLandText, look.DescriptionOfLandText);
     }
 
-    public void HeadForGarage() => Present(GarageRoot);
+    public void HeadFor(GameState state) => Present(state == GameState.Result ? ResultRoot : GarageRoot);
 
     public void Hide() => Object.Active = false;
 
@@ -62,6 +62,8 @@ public sealed class LoadingScreen : Script
         ErrorRoot.Active = true;
     }
 
-    void Present(SceneObject root) =>
-        (TitleRoot.Active, LandRoot.Active, GarageRoot.Active) = (root == TitleRoot, root == LandRoot, root == GarageRoot);
+    void Present(SceneObject root)
+    {
+        foreach (var way in new[] { TitleRoot, LandRoot, GarageRoot, ResultRoot }) way.Active = way == root;
+    }
 }

@@ -39,9 +39,14 @@ public static class AnalyticsManagerExtensions
         try
         {
             if (!analytics.GetRemoteConfig(AnalyticsManager.USE_REMOTE_TIMELINE).BooleanValue) return authored;
-            return (analytics.GetRemoteTimeline(levelName) ?? new()).InPlaceOf(authored);
+            var published = (analytics.GetRemoteTimeline(levelName) ?? new()).InPlaceOf(authored);
+
+            // Each clip carries JSON of its own, which must fail here and not while the battle is built.
+            _ = EntryPointExtensions.GetSpawnElementsWithWaves(published);
+            _ = published.GetActionData().ToCameraActions().ToList();
+            return published;
         }
-        catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException)
+        catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException or ArgumentException)
         {
             Log.Error($"The remote timeline of \"{levelName}\" is ignored: {error.Message}");
             return authored;

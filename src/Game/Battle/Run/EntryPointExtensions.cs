@@ -55,7 +55,7 @@ public static class EntryPointExtensions
         IEnemySpawnContextDataSource? saved, int stageIndex) =>
         context.Initialize(
             pooler, location, new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
-            GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, stageIndex);
+            GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, saved is null ? -1 : stageIndex);
 
     public static void InitializeTimeBar(TimeBarInitializer timeBar, EnemySpawnContext context, float levelTime) =>
         timeBar.Initialize([.. context.AllSpawnElements.OfType<BossSpawnElement>().Select(boss => boss.StartTime)], levelTime);

@@ -14,6 +14,9 @@ public sealed class GameTimeScaleSpeedUp : Script
     float? initial;
     float elapsed;
 
+    bool IsRamping => initial is not null && elapsed < Duration;
+    bool IsPlaying => StatesManager.CurrentGameplayState == GameplayStatesType.Gameplay;
+
     public void StartSpeedUp()
     {
         StopSpeedUp();
@@ -38,17 +41,22 @@ public sealed class GameTimeScaleSpeedUp : Script
         SpawnContext.OnStageChanged -= StopSpeedUp;
     }
 
+    protected override void OnLateFrame(float dt)
+    {
+        if (IsRamping && !IsPlaying) TimeManager.Instance?.SetTimeScale(0);
+    }
+
     protected override void OnFixedStep(float dt)
     {
-        if (initial is not { } from || elapsed >= Duration || StatesManager.CurrentGameplayState != GameplayStatesType.Gameplay) return;
+        if (!IsRamping || !IsPlaying) return;
         elapsed += dt;
-        SetPace(float.Lerp(from, MaxSpeedUp, Maths.Clamp01(elapsed / Duration)));
+        SetPace(float.Lerp(initial!.Value, MaxSpeedUp, Maths.Clamp01(elapsed / Duration)));
     }
 
     void SetPace(float scale)
     {
         if (TimeManager.Instance is not { } time) return;
         time.NormalTimeScale = scale;
-        if (StatesManager.CurrentGameplayState == GameplayStatesType.Gameplay) time.SetTimeScale(scale);
+        if (IsPlaying) time.SetTimeScale(scale);
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class CardsChoiceController
 
     float nextRerollAt;
 
+    static bool PrefersRewarded =>
+        ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_ABILITY_SELECT).BooleanValue;
+
     void OnReRollButtonPressed()
     {
         if (choice is not { } current || Clock.RealNow < nextRerollAt || AdErrand.IsRunning) return;
@@ -25,8 +28,7 @@ public sealed partial class CardsChoiceController
 
     void RerollWithAd(Choice current)
     {
-        var analytics = ServiceLocator.GetManager<AnalyticsManager>();
-        var errand = analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_ABILITY_SELECT).BooleanValue
+        var errand = PrefersRewarded
             ? new AdErrand("AbilitySelect", "RerollCards", AdOrder.RewardedFirst) { NeedsOwner = true }
             : new AdErrand("AbilitySelect_RerollCards", "RerollCards", AdOrder.InterstitialFirst) { NeedsOwner = true };
         errand.Run(View, () => RerollCards(current), why => Forfeit(current, why));
@@ -60,6 +62,8 @@ public sealed partial class CardsChoiceController
     {
         if (!IsOpen(current)) return;
         bool isAd = current.RerollsUsed <= 0 || CurrentRun.IsTutorial;
+        // An interstitial shows nothing, so the button must promise no video then.
+        View.RerollButton.VideoMark?.Active = PrefersRewarded && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : RerollCost.PriceAfter(current.RerollsUsed));
     }
 

@@ -17,6 +17,8 @@ public sealed class RerollButtonUIElement : Script
     public Sprite? PaidBackground, UnpaidBackground;
 
     public SceneObject[] AdActiveObjects = [], GemsActiveObjects = [];
+    /// <summary>Within the advertisement's look: the promise of a video.</summary>
+    public SceneObject? VideoMark;
 
     Tween? scaling;
     bool costsGems;

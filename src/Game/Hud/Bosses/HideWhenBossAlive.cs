@@ -4,6 +4,8 @@ namespace Game;
 public sealed class HideWhenBossAlive : Component
 {
     public EnemySpawnContext SpawnContext = null!;
+    /// <summary>It stays off when the timeline ends within these seconds of the death; none always brings it back.</summary>
+    public float? LeastTimeLeft;
 
     protected override void OnCreated()
     {
@@ -18,5 +20,6 @@ public sealed class HideWhenBossAlive : Component
     }
 
     void Hide(SceneObject boss) => Object.Active = false;
-    void Show(SceneObject boss) => Object.Active = true;
+
+    void Show(SceneObject boss) => Object.Active = !(SpawnContext.EndTime - SpawnContext.ElapsedTime < LeastTimeLeft);
 }

@@ -33,6 +33,7 @@ public sealed class AbilityCardElement : Script
     public FeedbackPlayer? CardSelectedFeedback, SparkleFeedback;
 
     Tween? motion, remoteSelect;
+    bool showsUpgrade;
 
     /// <summary>With the card's id.</summary>
     public event Action<string>? OnAbilitySelected;
@@ -55,13 +56,13 @@ public sealed class AbilityCardElement : Script
         foreach (var part in EvolutionLook) part.Active = card.IsEvolution;
         NewFlag.Active = level == 0;
 
-        // An evolution is taken once, so pips would promise levels that never come.
-        Indicator.Object.Active = !card.IsEvolution;
-        if (!card.IsEvolution) Indicator.SetupLevels(level, card.Ability.GetMaxLevel(), levelsPerClick);
+        // An evolution is taken once, so more pips than one would promise levels that never come.
+        Indicator.SetupLevels(level, card.IsEvolution ? 1 : card.Ability.GetMaxLevel(), levelsPerClick);
         var related = about.Type == CardType.Supply
             ? offer.AllCards.PartnersOf(card)
             : offer.AllCards.Where(other => card.ConsumedIds.Contains(other.Id));
         ShowPartners([.. related], token);
+        showsUpgrade = about.Type != CardType.Supply || !AvailableEvoRoot.Active;
     }
 
     /// <summary>Names the number key that picks this card.</summary>
@@ -69,28 +70,32 @@ public sealed class AbilityCardElement : Script
 
     public void SelectAbilityAnimated()
     {
+        StopRemoteSelect();
         PlaySelectAnimations();
         SelectAbility();
     }
 
     public void SelectAbility()
     {
-        if (Indicator.IsRunning) Indicator.ShowUpgraded();
+        if (showsUpgrade && Indicator.IsRunning) Indicator.ShowUpgraded();
         StopRemoteSelect();
         OnAbilitySelected?.Invoke(Id);
     }
 
-    /// <summary>Sparkles for those real seconds, then selects itself.</summary>
+    /// <summary>Is pressed, sparkles for those real seconds, then selects itself.</summary>
     public void SelectAbilityRemote(float duration)
     {
         StopRemoteSelect();
         SparkleFeedback?.Play();
-        remoteSelect = Tweens.After(duration, SelectAbilityAnimated).Unscaled().BindTo(this);
+        PlaySelectAnimations();
+        remoteSelect = Tweens.After(duration, SelectAbility).Unscaled().BindTo(this);
     }
 
     public void StopRemoteSelect()
     {
+        if (remoteSelect is not null) CardSelectedFeedback?.Reset();
         remoteSelect?.Kill();
+        remoteSelect = null;
         SparkleFeedback?.Reset();
     }
 

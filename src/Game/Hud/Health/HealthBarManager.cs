@@ -4,9 +4,8 @@ namespace Game;
 
 /// <summary>One kind of floating health bar.</summary>
 /// <param name="Template">Builds an <see cref="AssignableHealthBar"/>.</param>
-/// <param name="ShowsNumber">Whether the health stands above it as a number.</param>
 [Shared]
-public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true, bool ShowsNumber = true);
+public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true);
 
 /// <summary>Lends out the bars that float over the fighters. A bar comes back by itself when its character dies or leaves.</summary>
 public sealed class HealthBarManager : Script
@@ -19,9 +18,12 @@ public sealed class HealthBarManager : Script
     /// <summary>The first serves characters without a <see cref="HealthBarMarker"/>.</summary>
     public List<HealthBarProperty> HealthBarProperties = [];
     public Template LabelTemplate = null!;
+    /// <summary>How many bars that show only on the hurt may be seen at once.</summary>
+    public int MostOnHurt = 10;
 
     readonly Dictionary<Template, SimplePool> bars = [];
     SimplePool? labels;
+    BarQuota? quota;
 
     public void Initialize()
     {
@@ -29,6 +31,7 @@ public sealed class HealthBarManager : Script
         foreach (var property in HealthBarProperties.DistinctBy(property => property.Template))
             bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", property.Template, InitialPoolSize);
         labels = NewPool("HealthTextPooler", LabelTemplate, InitialLabels);
+        quota = new BarQuota(MostOnHurt);
     }
 
     /// <summary>Does nothing before <see cref="Initialize"/>.</summary>
@@ -38,10 +41,17 @@ public sealed class HealthBarManager : Script
 
         var marker = character.Get<HealthBarMarker>();
         var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
-        var label = property.ShowsNumber ? labels.Take()!.Require<Label>() : null;
-        var bar = bars[property.Template].Take()!.Require<AssignableHealthBar>();
-        bar.Bind(character, marker, label, marker is null || property.ShowOnFull);
+        GetProgressBarByProperties(property).Bind(character, marker, GetHealtText(), marker is null || property.ShowOnFull, quota);
     }
+
+    public AssignableHealthBar GetProgressBar() => GetProgressBarByProperties(HealthBarProperties[0]);
+
+    public AssignableHealthBar GetProgressBar(HealthBarTarget target) => GetProgressBarByProperties(PropertyOf(target));
+
+    public AssignableHealthBar GetProgressBarByProperties(HealthBarProperty property) =>
+        bars[property.Template].Take()!.Require<AssignableHealthBar>();
+
+    public Label GetHealtText() => labels!.Take()!.Require<Label>();
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
     {

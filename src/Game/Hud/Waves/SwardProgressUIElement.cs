@@ -9,6 +9,8 @@ public sealed class SwardProgressUIElement : Component
     public Slider? Slider;
     public CupUIElement FirstCup = null!, SecondCup = null!;
 
+    Tween? fill;
+
     public void Initialize(Sprite firstSprite, Sprite secondSprite)
     {
         FirstCup.SetIcon(firstSprite);
@@ -24,9 +26,20 @@ public sealed class SwardProgressUIElement : Component
         SetCupState(SecondCup, secondCupState, instant);
     }
 
+    /// <param name="duration">Real seconds; at 0 the bar is set at once, and there is no tween.</param>
+    public Tween? SetProgress(float value, float duration)
+    {
+        fill?.Kill();
+        if (duration > 0) return fill = Slider?.TweenValue(value, duration).Unscaled().BindTo(this);
+        Slider?.Value = value;
+        return null;
+    }
+
     /// <summary>The first cup is passed, and the bar runs on to the second.</summary>
     public Sequence AnimateWaveTransition() => Tweens.Sequence().Unscaled().Wait(TurnDelay)
         .Call(() => FirstCup.SetUnlocked(instant: false)).Append(Slider?.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
+
+    protected override void OnDeactivated() => fill?.Kill();
 
     static void SetCupState(CupUIElement cup, CupState cupState, bool instant)
     {

@@ -29,6 +29,10 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     static bool IsHurt => Robot is { } robot && robot.Current < robot.Maximum;
     static bool ShowsAds => AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
 
+    /// <summary>Otherwise the repair asks for an interstitial, which shows nothing: the button must promise no video then.</summary>
+    static bool RepairShowsVideo =>
+        ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
+
     public void InitializePopup(int wavesCount)
     {
         HpSlider.Fraction = Robot is { } robot ? robot.Current / robot.Maximum : 1;
@@ -70,9 +74,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
             HealPlayer();
             return;
         }
-        var analytics = ServiceLocator.GetManager<AnalyticsManager>();
-        bool rewarded = analytics.GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
-        var errand = rewarded
+        var errand = RepairShowsVideo
             ? new AdErrand("WaveResult", "RestoreHealth", AdOrder.RewardedFirst) { NeedsOwner = true }
             : new AdErrand("WaveResult_RestoreHealth", "RestoreHealth", AdOrder.InterstitialFirst) { NeedsOwner = true };
         errand.Run(this, HealPlayer, _ => Controls.Interactable = true);
@@ -94,6 +96,9 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     public void AdsOfferButton() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);
 
+    public void LockScroll() => Controls.TakesTouches = false;
+    public void UnblockCanvas() => Controls.TakesTouches = true;
+
     protected override void OnActivated() => AdErrand.Ads.OnNoAdsStateChanged += UpdateNoAdsUI;
     protected override void OnDeactivated() => AdErrand.Ads.OnNoAdsStateChanged -= UpdateNoAdsUI;
 
@@ -107,7 +112,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     void UpdateNoAdsUI()
     {
-        AdContinueButton.Active = AdsImageOnHealthButton.Active = ShowsAds;
+        AdContinueButton.Active = ShowsAds;
+        AdsImageOnHealthButton.Active = ShowsAds && RepairShowsVideo;
         PlainContinueButton.Active = !ShowsAds;
         ContinueButtonText.Text = Texts.Translate(IsHurt ? "RestoreHealthTheWave" : "startWave");
         CheckHealthButtonActive(IsHurt);

@@ -31,8 +31,6 @@ public sealed class WaveChangeSequence : Script
     {
         await Tasks.Until(() => !ServiceLocator.TryGetManager(out ApplicationManager? application) || !application.IsLoading, LifeToken);
         ShowWaveAlert();
-        // Its first enemies are out already: a clock that waited for the banner would seem stuck.
-        SpawnContext.ForceUnpause();
     }
 
     void ShowCleared() =>

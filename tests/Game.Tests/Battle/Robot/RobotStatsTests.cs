@@ -74,7 +74,7 @@ public class RobotStatsTests : ShootingRange
     }
 
     [Fact]
-    public void A_percentage_is_listed_in_the_units_of_its_stat_and_a_locked_bonus_too_but_no_empty_slot()
+    public void A_percentage_is_listed_in_the_units_of_its_stat_and_so_are_an_empty_slot_and_a_locked_bonus()
     {
         Learn(TalentType.RobotHealth, 2);
         GiveAbilities([], [Percent(AbilityBonusCategory.Health, 10)]);
@@ -84,7 +84,7 @@ public class RobotStatsTests : ShootingRange
             .Where(source => source is not IOptionalStatSource optional || optional.CanShow(Rocky))
             .Select(source => health.GetStatSourceViewData(health.GetStatViewData(Rocky), source, Rocky));
 
-        Assert.Equal([1000, 200, 0], lines.Select(line => MathF.Round(line.Value * line.ViewFormat.Multiplier)));
+        Assert.Equal([1000, 0, 200, 0], lines.Select(line => MathF.Round(line.Value * line.ViewFormat.Multiplier)));
     }
 
     [Theory]

@@ -26,11 +26,9 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 }
 
 /// <summary>From the items that are worn, as a share of the robot's first level: an item does not grow with its wearer.</summary>
-public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource, IOptionalStatSource
+public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.EquipmentStatViewData;
-
-    public bool CanShow(RobotNameType robotType) => GetValue(robotType) != 0;
 
     public override float GetValue(RobotNameType robotType) => GetValueFromEquipment(StatsExtensions.Vehicles.GetStats(robotType, 0));
 
@@ -41,11 +39,9 @@ public abstract class EquipmentStatSource : StatSource, IAdditionalStatSource, I
 }
 
 /// <summary>The share that one talent adds.</summary>
-public abstract class TalentStatSource(TalentType talent) : StatSource, IPercentageStatSource, IOptionalStatSource
+public abstract class TalentStatSource(TalentType talent) : StatSource, IPercentageStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.TalentStatViewData;
-
-    public bool CanShow(RobotNameType robotType) => GetValue(robotType) != 0;
 
     public override float GetValue(RobotNameType robotType) => ServiceLocator.GetManager<TalentsManager>().GetTalentValue(talent);
 }

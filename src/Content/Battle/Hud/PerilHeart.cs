@@ -1,0 +1,16 @@
+using ActionKit;
+
+namespace Content;
+
+/// <summary>Pounds near the robot's death, in step with its ring and its floating bar.</summary>
+sealed class PerilHeart : Script
+{
+    /// <summary>The share by which it grows with each beat.</summary>
+    const float Swell = 0.3f;
+
+    protected override void OnLateFrame(float dt)
+    {
+        bool isFailing = LevelManager.Player?.Health is { Current: > 0 } health && health.Current < RobotCondition.Peril * health.Maximum;
+        Transform.LocalScale = new(isFailing ? 1 + Swell * RobotCondition.Heartbeat : 1);
+    }
+}
