@@ -18,11 +18,10 @@ static class ControlIcons
         ["up"] = art => art.Turned(90).Part(Arrow, Green, 2.5f),
         ["pause"] = art => art.Part(Block(9, 7, 11.5f, 33) + Block(27.5f, 7, 11.5f, 33), Paper, 3),
         ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),
-        ["video"] = art => art
-            .Part(Block(4, 8, 40, 31), Paper, 5).Patch(Block(4, 14.5f, 40, 1.8f), Ink).Line("M14 8l-3 7M24 8l-3 7M34 8l-3 7", 3, Ink)
-            .Patch("M19 18.5l14 8.2-14 8.3z", Blue.Bottom, 2),
         ["network"] = art => art
             .Rod("M6.5 17.5q17.5-15 35 0M14 26.5q10-8.5 20 0", 5.5f, Cyan).Part(Circle(24, 36, 5.2f), Cyan),
+        ["video"] = Video,
+        ["no-ads"] = art => Video(art).Rod("M8 40L40 7", 5.5f, Red),
         ["settings"] = art => art.Turned(-7.5f).Part(Spokes(24, 24, 32, 20.3f, 20.3f, 15, 15) + Circle(24, 24, 7), Paper, 1.2f),
         ["info"] = art => art
             .Part(Circle(24, 23.5f, 19.5f), Blue).Patch(Circle(24, 13.5f, 3.5f), Colour.White).Line("M24 22.5v11", 6, Colour.White),
@@ -36,4 +35,8 @@ static class ControlIcons
             .Part("M7 19L24 8l17 11v23H7z", Paper, 2).Rod("M5 19.5L24 7l19 12.5", 5, Orange).Part(Block(13.5f, 23, 21, 19), Blue, 1.5f)
             .Line("M14.5 29.5h19M14.5 35.5h19", 1.8f, Ink),
     };
+
+    static IconArt Video(IconArt art) => art
+        .Part(Block(4, 8, 40, 31), Paper, 5).Patch(Block(4, 14.5f, 40, 1.8f), Ink).Line("M14 8l-3 7M24 8l-3 7M34 8l-3 7", 3, Ink)
+        .Patch("M19 18.5l14 8.2-14 8.3z", Blue.Bottom, 2);
 }

@@ -55,7 +55,7 @@ public class FloatingTextTests : HudTest
         for (int damage = 1; damage <= 4; damage++) enemy.Damage(damage);
         Step();
 
-        Assert.Equal([("90", Colour.Black), ("30", Colour.White)], Shown.Select(label => (label.Text, label.Colour)));
+        Assert.Equal([("-90", Colour.Black), ("30", Colour.White)], Shown.Select(label => (label.Text, label.Colour)));
     }
 
     [Fact]

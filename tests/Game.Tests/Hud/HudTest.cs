@@ -35,7 +35,7 @@ public abstract class HudTest : BattleTest
         PlayUntil(() =>
         {
             if (Spawns.CurrentStageIndex < 1) EndWave();
-            return Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false };
+            return Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false, Controls.TakesTouches: true };
         });
     }
 

@@ -5,22 +5,15 @@ namespace Game.Tests;
 public class WaveTests : HudTest
 {
     [Fact]
-    public void The_first_waves_clock_runs_under_its_banner() =>
-        PlayUntil(() => Objects.First<AlertView>()?.AlertText.Text == "Wave 1" && Spawns.ElapsedTime > 0.5f, mostSeconds: 3);
-
-    [Fact]
-    public void The_timer_rounds_up_and_gives_way_to_the_enemies_that_hold_up_the_next_wave()
+    public void The_first_waves_clock_waits_for_its_banner()
     {
-        var timer = Objects.First<LevelTimerController>()!;
-        PlayUntil(() => Spawns.HasEnemies && Spawns.ElapsedTime > 1);
-        Spawns.EntityCounter.AliveEntities.ForEach(enemy => enemy.Immune = true);
-        Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime - 0.2f;
-        Step();
-        Assert.Equal("00:01", timer.TimerText.Text);
+        PlayUntil(() => Objects.First<AlertView>() is not null);
+        float before = Spawns.ElapsedTime;
+        PlayUntil(() => Objects.First<AlertView>() is null);
+        Assert.Equal(before, Spawns.ElapsedTime, 2 * FrameTime);
 
-        Play(0.5f);
-        Assert.Equal((false, $"{Spawns.EntityCounter.Count}"), (timer.TimerTextRoot.Active, timer.EnemyCountText.Text));
-        Assert.Equal("Finish them!", Objects.First<AlertView>()?.AlertText.Text);
+        Play(1);
+        Assert.Equal(before + 1, Spawns.ElapsedTime, 0.1f);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public static class BattleGauges
         .With(new FloatingTextSpawner
         {
             Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 10, DigitSize = new(28, 40), Height = 1.5f, Rise = 60, Scatter = 88,
-            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Red.Bottom), PlayerScale = 1.7f,
+            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Bad), PlayerScale = 1.7f,
         });
 
     public static SceneObject PlayerBar()
@@ -25,18 +25,18 @@ public static class BattleGauges
             .With(new PerilBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 84, height: 24);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);
 
     /// <summary>For the number on a bar; small, so that nobody takes it for damage.</summary>
-    public static SceneObject HealthLabel() => Ui.Label(size: 26).Named("HealthLabel").Sized(160, 40).Inactive();
+    public static SceneObject HealthLabel() => Ui.Label(size: 26).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 40).Inactive();
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 
-    static SceneObject HealthBar(string name, Swatch swatch, float width, float height) =>
+    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float labelAbove = 0) =>
         Ui.Image(Plates.Rounded(height / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
             .Holding(
                 Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
                 Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = Vector2.Zero });
+            .With(new AssignableHealthBar { LabelOffset = new(0, labelAbove) });
 }

@@ -39,7 +39,7 @@ static class LobbySides
         Button(PopupType.TreasureGemsOfferPopup, "treasure", "gem-crate", Theme.Cyan, l => l.OnTreasureGemsOfferButtonPressed(),
             out lobby.TreasureGemsAlarm).As(out lobby.TreasureGemsOfferButton),
         Button(PopupType.LotteryPopup, "lottery", "target", Theme.Green, l => l.OnLotteryButtonPressed(), out _),
-        Button(PopupType.NoAdsOfferPopup, "noAds", "video", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
+        Button(PopupType.NoAdsOfferPopup, "noAds", "no-ads", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
 
     static SceneObject Group(Alignment corner, float x, params SceneObject[] buttons)
     {
