@@ -21,6 +21,19 @@ public class BossDisplayTests : HudTest
         }
     }
 
+    [Fact]
+    public void The_waves_timer_does_not_come_back_after_the_last_boss()
+    {
+        Pilot.PlayUntil(() => Spawns.ElapsedTime > 0.1f);
+        SpawnBoss();
+        Spawns.ElapsedTime = Spawns.EndTime - 0.5f;
+        Play(1);
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        Pilot.PlayUntil(() => !Spawns.HasBoss && Objects.First<BossCurtain>() is not { UpCurtain.Fill: > 0 });
+        Play(0.2f);
+        Assert.Null(Objects.First<LevelTimerController>());
+    }
+
     [Theory]
     [InlineData(1.5f, 1.5f, 450, 950)]
     [InlineData(-3, 0.25f, -450, -500)]
