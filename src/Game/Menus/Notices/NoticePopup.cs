@@ -34,5 +34,5 @@ public sealed class NoAdvertisingPopup : NoticePopup
 /// <summary>Explains how an ordinary battle goes.</summary>
 public sealed class ArcadeinfoPopup : NoticePopup;
 
-/// <summary>Explains the robot's shield.</summary>
+/// <summary>Explains the sphere that shields a base.</summary>
 public sealed class ForceShieldInfoPopup : NoticePopup;
