@@ -5,17 +5,19 @@ namespace Benchmarks;
 /// <summary>Milliseconds and garbage of a step that was run many times, each time measured alone: a hitch is what a player feels.</summary>
 sealed record Timing(double Mean, double P99, double Worst, double BytesPerStep = 0)
 {
-    public static Timing Of(Action step, int steps, int warmUp)
+    /// <param name="clock">Gives milliseconds; unset, those of the wall clock.</param>
+    public static Timing Of(Action step, int steps, int warmUp, Func<double>? clock = null)
     {
+        clock ??= () => Stopwatch.GetElapsedTime(0).TotalMilliseconds;
         for (int i = 0; i < warmUp; i++) step();
 
         var times = new double[steps];
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < steps; i++)
         {
-            long start = Stopwatch.GetTimestamp();
+            double start = clock();
             step();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = clock() - start;
         }
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
 

@@ -29,17 +29,30 @@ public partial class Projectile
         Transform.Position = to;
         if (Touch is { IsRunning: true } touch && Tip is { IsRunning: true } tip)
         {
-            int count = Physics.Trace(tip, tip.Transform.Position - (to - from), touch.TargetLayers, met);
-            foreach (var hit in met.AsSpan(0, count))
-            {
-                // Whoever hears of the hit finds the projectile where it happened.
-                Transform.Position = from + way * hit.Distance;
-                if (touch.Touch(hit.Collider, tip.IsTrigger)) PierceOrEnd(hit);
-                if (!IsFlying) return;
-            }
-            if (count > 0) Transform.Position = to;
+            // A plain shot ends in the first it meets, unless that one cannot be hurt just now.
+            int wanted = PiercesLeft == 0 && Health is not null ? 1 : met.Length;
+            int count = HitAlong(from, to, touch, tip, met.AsSpan(0, wanted));
+            if (count == wanted && wanted < met.Length && IsFlying) HitAlong(from, to, touch, tip, met);
+            if (!IsFlying) return;
         }
+
         if (obstacle is { } wall) Crash(wall.Point, wall.Normal);
+    }
+
+    /// <summary>Touches as many on its way as the buffer holds, and tells how many it found.</summary>
+    int HitAlong(Vector3 from, Vector3 to, TouchDamage touch, Collider tip, Span<RayHit> buffer)
+    {
+        var way = (to - from).Normalized;
+        int count = Physics.Trace(tip, tip.Transform.Position - (to - from), touch.TargetLayers, buffer);
+        foreach (var hit in buffer[..count])
+        {
+            // Whoever hears of the hit finds the projectile where it happened.
+            Transform.Position = from + way * hit.Distance;
+            if (touch.Touch(hit.Collider, tip.IsTrigger)) PierceOrEnd(hit);
+            if (!IsFlying) return count;
+        }
+        if (count > 0) Transform.Position = to;
+        return count;
     }
 
     RayHit? FirstObstacle(Vector3 from, Vector3 to)

@@ -15,7 +15,7 @@ public static partial class Physics
 
     /// <summary>The nearest hit. What the origin lies in is not hit.</summary>
     public static RayHit? Ray(Vector3 origin, Vector3 direction, float distance, LayerSet mask, bool triggers = true) =>
-        Swept(Convex.Sphere(origin, 0), direction, distance, mask, triggers, fromStart: false) is [var nearest, ..] ? nearest : null;
+        Swept(Convex.Sphere(origin, 0), direction, distance, mask, triggers, fromStart: false, most: 1) is [var hit] ? hit : null;
 
     /// <summary>All that a sphere meets on its way, in the order of creation; not what it overlaps at the start.</summary>
     public static int SweepSphere(
@@ -28,40 +28,59 @@ public static partial class Physics
 
     /// <summary>All that a sphere touches between two points, nearest first, beginning with what it overlaps at the start.</summary>
     public static int Trace(Vector3 from, Vector3 to, float radius, LayerSet mask, Span<RayHit> buffer, bool triggers = true) =>
-        Fill(buffer, Swept(Convex.Sphere(from, radius), to - from, Vector3.Distance(from, to), mask, triggers, fromStart: true));
+        Fill(buffer, Swept(
+            Convex.Sphere(from, radius), to - from, Vector3.Distance(from, to), mask, triggers, fromStart: true, buffer.Length));
 
     /// <summary>
     /// All others that a collider touched on its way here from <paramref name="from"/>, an earlier position of its object: nearest
     /// to that first, beginning with what it overlapped there.
     /// </summary>
     public static int Trace(Collider collider, Vector3 from, LayerSet mask, Span<RayHit> buffer, bool triggers = true) =>
-        Fill(buffer, Traced(collider, from, mask, triggers));
+        Fill(buffer, Traced(collider, from, mask, triggers, buffer.Length));
 
-    internal static Span<RayHit> Traced(Collider collider, Vector3 from, LayerSet mask, bool triggers)
+    internal static Span<RayHit> Traced(Collider collider, Vector3 from, LayerSet mask, bool triggers, int most = int.MaxValue)
     {
         collider.Refresh();
         var way = collider.Transform.LocalToWorld.Translation - from;
         var start = collider.Shape with { Centre = collider.Shape.Centre - way };
-        return Swept(start, way, way.Length(), mask, triggers, fromStart: true, except: collider);
+        return Swept(start, way, way.Length(), mask, triggers, fromStart: true, most, except: collider);
     }
 
+    /// <summary>The nearest hits in order, the older of equals first. In a crowd, asking for few is far cheaper than asking for all.</summary>
     static Span<RayHit> Swept(
-        scoped in Convex shape, Vector3 direction, float distance, LayerSet mask, bool triggers, bool fromStart, Collider? except = null)
+        scoped in Convex shape, Vector3 direction, float distance, LayerSet mask, bool triggers, bool fromStart,
+        int most = int.MaxValue, Collider? except = null)
     {
         (direction, distance) = (direction.Normalized, Maths.Clamp(distance, 0, Farthest));
         hits.Clear();
+        if (most == 0) return [];
+
         foreach (var other in Broadphase.Near(shape.Extent.Along(direction * distance), mask))
         {
             if (other == except || !triggers && other.IsTrigger) continue;
+            if (hits.Count == most && distance == 0 && other.Serial > hits[^1].Collider.Serial) continue;
+            if (!other.MayLieOnWay(shape, direction * distance)) continue;
+
             if (other.GapFrom(shape, 0) is { Distance: <= 0 } overlap)
             {
-                if (fromStart) hits.Add(new(other, overlap with { Distance = 0 }));
+                if (fromStart) Insert(new(other, overlap with { Distance = 0 }), most);
             }
-            else if (other.Stops(shape, direction, distance, out var met)) hits.Add(new(other, met));
-        }
+            else if (other.Stops(shape, direction, distance, out var met)) Insert(new(other, met), most);
 
-        var found = CollectionsMarshal.AsSpan(hits);
-        if (found.Length > 1) found.Sort(static (a, b) => (a.Distance, a.Collider.Serial).CompareTo((b.Distance, b.Collider.Serial)));
-        return found;
+            // What lies beyond the last one wanted is of no interest.
+            if (hits.Count == most) distance = hits[^1].Distance;
+        }
+        return CollectionsMarshal.AsSpan(hits);
+    }
+
+    static void Insert(in RayHit hit, int most)
+    {
+        int place = hits.Count;
+        while (place > 0 && ComesBefore(hit, hits[place - 1])) place--;
+        hits.Insert(place, hit);
+        if (hits.Count > most) hits.RemoveAt(most);
+
+        static bool ComesBefore(in RayHit a, in RayHit b) =>
+            a.Distance < b.Distance || a.Distance == b.Distance && a.Collider.Serial < b.Collider.Serial;
     }
 }

@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 using Game;
 
 namespace Benchmarks;
@@ -19,15 +20,27 @@ sealed class CrowdedBattle : BattleTest
 
     readonly ProjectileWeapon weapon;
 
-    public CrowdedBattle()
+    public CrowdedBattle(int enemies = Enemies)
     {
         var spawns = Spawns;
         Pilot.PlayUntil(() => spawns.HasEnemies);
         Robot.Health!.Immune = true;
         spawns.Enabled = false;
-        while (spawns.EntityCounter.Count < Enemies) spawns.SpawnEnemy(Kinds[spawns.EntityCounter.Count % Kinds.Length], TierType.Tier1);
+        while (spawns.EntityCounter.Count < enemies) spawns.SpawnEnemy(Kinds[spawns.EntityCounter.Count % Kinds.Length], TierType.Tier1);
         foreach (var enemy in spawns.EntityCounter.AliveEntities) enemy.SetFull(1e6f);
         weapon = (ProjectileWeapon)Robot.Ability<WeaponHandler>()!.CurrentWeapon!;
+    }
+
+    /// <summary>Experience that nobody has fetched, all over the field and out of the robot's reach.</summary>
+    public static void Scatter(int crystals)
+    {
+        var template = Assets.Load<Template>(GamePickups.Address(PickableItemType.XP));
+        for (int i = 0; i < crystals; i++)
+        {
+            var crystal = Objects.Create(template);
+            crystal.Transform.Position = Robot.Transform.Position + Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(8f, 26);
+            crystal.Require<PooledObject>().NotifySpawnComplete();
+        }
     }
 
     public void ShootAndStep()

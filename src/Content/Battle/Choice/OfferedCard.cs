@@ -71,10 +71,11 @@ static class OfferedCard
         var sparks = Ui.Box("Sparks").Pinned(Alignment.Centre)
             .With(new UiParticles { Sprite = star, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
             .As(out UiParticles burst);
-        var row = Line(Ui.Row(gap: 2, sparks), y: -84, uprightY: -216, PipSize).Named("Pips");
+        var halo = Ui.Box("Glow").Pinned(Alignment.Centre).With(Sprays.Flash(size: 4 * PipSize, life: 0.6f)).As(out ParticleEffect glow);
+        var row = Line(Ui.Row(gap: 2, halo, sparks), y: -84, uprightY: -216, PipSize).Named("Pips");
         return row.With(new LevelIndicator
         {
-            SpritesRoot = row, EmptySprite = empty, FilledSprite = star, Sparks = burst,
+            SpritesRoot = row, EmptySprite = empty, FilledSprite = star, Sparks = burst, Glow = glow,
             SpriteTemplate = new(() => Ui.Icon("icons/star-empty", PipSize).Holding(Ui.Icon(size: PipSize).As(out Image lit))
                 .With(new ImageElement { Image = lit })),
         });

@@ -8,6 +8,23 @@ public class CapsuleCollider : Collider
     /// <summary>From tip to tip; it never gets flatter than a ball.</summary>
     [field: Authored] public float Height { get; set => Reshape(ref field, value); } = 2;
 
+    // Seen from above, characters and shots are circles.
+    internal override bool MayLieOnWay(in Convex shape, Vector3 way)
+    {
+        const float Slack = 0.01f;
+        if (shape.Kind != ConvexKind.Round) return true;
+
+        float x = Shape.Centre.X - shape.Centre.X, z = Shape.Centre.Z - shape.Centre.Z;
+        float along = x * way.X + z * way.Z, length = way.X * way.X + way.Z * way.Z;
+        float share = along <= 0 ? 0 : along >= length ? 1 : along / length;
+        (x, z) = (x - share * way.X, z - share * way.Z);
+
+        float reach = WidthOf(Shape) + WidthOf(shape) + Slack;
+        return x * x + z * z <= reach * reach;
+
+        static float WidthOf(in Convex round) => round.Radius + MathF.Abs(round.U.X) + MathF.Abs(round.U.Z);
+    }
+
     private protected override Aabb Place(in Matrix4x4 pose)
     {
         float radius = Radius * MathF.Sqrt(MathF.Max(pose.X.LengthSquared(), pose.Z.LengthSquared()));

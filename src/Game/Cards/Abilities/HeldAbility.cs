@@ -8,9 +8,9 @@ public abstract class HeldAbility : IAbility, IBaseStatsScalable
     IBaseStatsSource? statsSource;
     int waitingUpgrades;
 
-    public string Id { get; private set; } = "";
-    public int CurrentLevel { get; private set; }
-    public int MaxLevel { get; private set; }
+    public string Id { get; set; } = "";
+    public int CurrentLevel { get; set; }
+    public int MaxLevel { get; set; }
 
     protected IAbilityAction Action { get; private set; } = null!;
     protected bool IsApplied { get; private set; }

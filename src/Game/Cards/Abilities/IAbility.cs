@@ -5,9 +5,9 @@ namespace Game;
 /// <summary>A card that the robot holds. Levels count from 1.</summary>
 public interface IAbility
 {
-    string Id { get; }
-    int CurrentLevel { get; }
-    int MaxLevel { get; }
+    string Id { get; set; }
+    int CurrentLevel { get; set; }
+    int MaxLevel { get; set; }
 
     void Initialize(Card card, Character character, int level);
     void Apply();

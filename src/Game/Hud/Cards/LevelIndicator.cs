@@ -14,8 +14,12 @@ public sealed class LevelIndicator : Script
     public SceneObject SpritesRoot = null!;
     public Sprite? EmptySprite, FilledSprite;
 
-    /// <summary>Bursts from the gained pip.</summary>
+    /// <summary>Switched off, only the levels held are lit.</summary>
+    public bool PingNextLevel = true;
+
+    /// <summary>Burst from the gained pip, and shine round it.</summary>
     public UiParticles? Sparks;
+    public ParticleEffect? Glow;
 
     readonly List<ImageElement> pips = [];
     readonly List<Tween> tweens = [];
@@ -29,10 +33,10 @@ public sealed class LevelIndicator : Script
         int reached = currentLevel + Math.Max(levelsPerClick, 1);
         foreach (var (index, pip) in pips.Index())
         {
-            pip.SetSprite(index < reached ? FilledSprite : EmptySprite);
+            pip.SetSprite(index < (PingNextLevel ? reached : currentLevel) ? FilledSprite : EmptySprite);
             if (index < currentLevel || index >= reached) continue;
-            tweens.Add(pip.Image.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InQuad).BackAndForth().Unscaled());
             gained = pip;
+            if (PingNextLevel) tweens.Add(pip.Image.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InQuad).BackAndForth().Unscaled());
         }
     }
 
@@ -40,9 +44,12 @@ public sealed class LevelIndicator : Script
     {
         Calm();
         if (gained is null) return;
+        gained.SetSprite(FilledSprite);
         tweens.Add(gained.Transform.TweenScale(PopScale, PopSeconds).BackAndForth(2).Unscaled());
         Sparks?.Transform.Position = gained.Transform.Position;
         Sparks?.Play();
+        Glow?.Transform.Position = gained.Transform.Position;
+        Glow?.Play();
     }
 
     protected override void OnDeactivated() => Calm();
@@ -52,6 +59,7 @@ public sealed class LevelIndicator : Script
         foreach (var tween in tweens) tween.Kill();
         tweens.Clear();
         Sparks?.Clear();
+        Glow?.Clear();
         foreach (var pip in pips) (pip.Image.Colour, pip.Transform.LocalScale) = (Colour.White, Vector3.One);
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class CharacterLevelInitializer
 
         var multipliers = GetOnHitDamageMultipliers();
         InitializeSingleWeapon(weapon, stats, multipliers, effects);
+        if (weapon is ProjectileWeapon gun) GunStars.AddTo(gun, RobotType);
 
         // Buffs and cards read their base values from this copy, which never fires.
         var copy = Objects.Copy(weapon.Object, robot.Object);

@@ -22,9 +22,6 @@ public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<Projectile
     {
         var rateOfFire = (RateOfFireStat)RobotStatsContext.GetStat(StatType.RateOfFire);
         weapon.TimeBetweenUses = rateOfFire.GetOverridenBaseValue(Robot, data.TimeBetweenUses);
-
-        if (!StatsExtensions.TryGetRankAbility(Robot, AbilityBonusCategory.Pierce, out var ability)) return;
-        int bonus = (int)StatsExtensions.BonusesOf([ability], AbilityBonusCategory.Pierce).Sum(pierce => pierce.Value);
-        (weapon.Piercing, weapon.PierceCount) = (true, bonus + (data.PiercingEnabled ? data.PiercingTargetCount : 0));
+        GunStars.AddTo(weapon, Robot);
     }
 }

@@ -18,10 +18,16 @@ public sealed class SpawnDamageOnLiveProjectile : Script
 
     public void HandleProjectileSpawned(Projectile projectile) => units.Add(new(Flight.Of(projectile.Object), DistanceBaseSpawn));
 
+    // Only marked: a projectile may die while the list is being walked.
+    public void HandleProjectileDied(Health health)
+    {
+        foreach (ref var unit in CollectionsMarshal.AsSpan(units)) unit.NeedToRemove |= unit.Flight.Object == health.Object;
+    }
+
     protected override void OnFrame(float dt)
     {
         if (dt <= 0) return;
-        units.RemoveAll(static unit => unit.Flight.IsOver);
+        units.RemoveAll(static unit => unit.NeedToRemove || unit.Flight.IsOver);
         foreach (ref var unit in CollectionsMarshal.AsSpan(units))
         {
             var position = unit.Flight.Object.Transform.Position;
@@ -37,5 +43,6 @@ public sealed class SpawnDamageOnLiveProjectile : Script
     }
 
     /// <param name="LastSpawnPosition">The world's origin at first, so that away from it a trail begins at the muzzle.</param>
-    record struct SpawnDamageUnit(Flight Flight, bool DistanceBased, float Timer = 0, Vector3 LastSpawnPosition = default);
+    record struct SpawnDamageUnit(
+        Flight Flight, bool DistanceBased, float Timer = 0, Vector3 LastSpawnPosition = default, bool NeedToRemove = false);
 }

@@ -23,16 +23,20 @@ public sealed class ProjectileDeathHandler : IProjectileSpawnedHandler
     }
 }
 
-/// <summary>Reacts when a projectile that can die sets out.</summary>
+/// <summary>Reacts when a projectile that can die sets out, and when it dies.</summary>
 public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
 {
     readonly Reactions<Projectile> reactions = new();
+    readonly ProjectileDeathHandler death = new();
 
     public void AddProjectileSpawnDelegate(string sourceName, Action<Projectile> reaction) => reactions.Set(sourceName, reaction);
+    public void AddProjectileDeadDelegate(string sourceName, Action<Health> reaction) => death.AddProjectileDeadDelegate(sourceName, reaction);
 
     public void HandleProjectileSpawned(Projectile projectile)
     {
-        if (projectile.Health is not null) reactions.Run(projectile);
+        if (projectile.Health is null) return;
+        death.HandleProjectileSpawned(projectile);
+        reactions.Run(projectile);
     }
 }
 

@@ -23,5 +23,6 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
         (trail.SpawnInvoker.SpawnData, trail.SpawnInvoker.Offset) = (SpawnData, Offset);
         (trail.DistanceBaseSpawn, trail.SpawnDistance, trail.SpawnInterval) = (DistanceBasedSpawn, SpawnDistance, SpawnInterval);
         handler.AddProjectileSpawnDelegate(SourceName, trail.HandleProjectileSpawned);
+        handler.AddProjectileDeadDelegate(SourceName, trail.HandleProjectileDied);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How to set a weapon up. An ability clones its level's record, scales the clone and configures its weapons with it.</summary>
 public class GeneralWeaponData
 {
-    /// <summary>The robot's own gun: its damage, rate of fire and pierce bonus count.</summary>
+    /// <summary>The robot's own gun: its damage, rate of fire and stars count.</summary>
     public bool IsRobotWeapon;
     /// <summary>Per hit; of a robot's own weapon, a factor on the robot's damage.</summary>
     public float Damage;
