@@ -18,9 +18,7 @@ public static class GameCards
         catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(card => Assets.Load<Card>(card))] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
         catalogue.AddTemplate("allies/flame-drone", Drones.Flame);
-        catalogue.AddTemplate("allies/dragon-drone", Drones.Dragon);
         catalogue.AddTemplate("allies/sniper-drone", Drones.Sniper);
-        catalogue.AddTemplate("allies/deadeye-drone", Drones.Deadeye);
     }
 
     /// <summary>A card's texts are named after its type: "card.TYPE.1" and on for its levels, "card.TYPE.about" for the bestiary.</summary>

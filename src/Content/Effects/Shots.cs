@@ -3,7 +3,7 @@ using static Content.Feedbacks;
 
 namespace Content;
 
-/// <summary>What flies out of weapons. The player's shots glow yellow to white, those of enemies red to orange.</summary>
+/// <summary>What flies out of weapons. The player's shots glow in their weapon's colour, those of enemies red to orange.</summary>
 public static class Shots
 {
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);

@@ -9,6 +9,7 @@ static class Sprays
     public static readonly Curve Spreads = Curve.Smooth((0, 0.2f), (0.35f, 0.85f), (1, 1));
     public static readonly Curve Shrinks = Curve.Linear((0, 1), (0.6f, 0.8f), (1, 0));
 
+    static readonly Curve Splashes = Curve.Linear((0, 0.4f), (0.02f, 1), (1, 0.9f));
     static readonly Curve Pops = Curve.Linear((0, 0.7f), (0.2f, 1), (0.6f, 0.8f), (1, 0.1f));
     static readonly Gradient Thinning = Gradient.Through((0, Colour.White.WithAlpha(0.75f)), (1, Colour.Hex(0xD8DCEA, 0)));
 
@@ -30,11 +31,11 @@ static class Sprays
         ColourOverLife = Hues(White),
     };
 
-    /// <summary>Balls of light that fly apart and burn out. They shine and have no shade, so none is taken for a body.</summary>
-    public static ParticleEffect Fire(int count, Spread size, Spread speed, Spread lift, Spread life)
+    /// <summary>Solid lumps of a weapon's fire, which fly apart white, take on its colour and shrink away.</summary>
+    public static ParticleEffect Fireballs(WeaponStyle style, int count, Spread size, Spread speed, Spread lift, Spread life)
     {
-        var fire = Puffs(count, size, speed, lift, life, Hot, Yellow, Orange);
-        fire.Look = ParticleLook.Spark;
+        var fire = Puffs(count, size, speed, lift, life, White, style.Pale, style.Main, style.Main, style.Deep);
+        fire.Look = ParticleLook.Ball;
         return fire;
     }
 
@@ -52,9 +53,11 @@ static class Sprays
         SizeOverLife = growth ?? Spreads,
     };
 
-    public static ParticleEffect Scorch(float size, float life) => new()
+    /// <summary>What the ground remembers: it stays for most of its life, then fades. The oldest makes room for a new one.</summary>
+    public static ParticleEffect Stain(Spread size, float life, Colour colour, int most) => new()
     {
-        Look = ParticleLook.Smoke, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(Soot, 0.2f),
+        Look = ParticleLook.Stain, BurstCount = 1, StartSize = size, Life = life, Colour = colour, SizeOverLife = Splashes,
+        MostParticles = most, Limit = ParticleLimit.ReplaceOldest,
     };
 
     public static ParticleEffect Puffs(int count, Spread size, Spread speed, Spread lift, Spread life, params uint[] hues) => new()
@@ -87,6 +90,13 @@ static class Sprays
     public static ParticleEffect Steady(this ParticleEffect effect, float rate)
     {
         (effect.BurstCount, effect.Rate, effect.Loops, effect.PlaysWhenActivated) = (0, rate, true, true);
+        return effect;
+    }
+
+    /// <summary>For an effect that a whole crowd shares: its bursts get thinner as it nears that many particles.</summary>
+    public static ParticleEffect AtMost(this ParticleEffect effect, int particles)
+    {
+        (effect.MostParticles, effect.Limit) = (particles, ParticleLimit.ThinOut);
         return effect;
     }
 

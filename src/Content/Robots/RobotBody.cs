@@ -19,7 +19,7 @@ public static class RobotBody
     /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
     static readonly Material Polish = new() { Halo = true, Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
 
-    static readonly Colour Wound = Colour.Hex(0xFF3D4A);
+    static readonly Colour Wound = Colour.Hex(0xFF3D4A), Footprint = Colour.Hex(0x161A2E, 0.16f);
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);
 
     /// <summary>The colour of each one's splinters, and the pitch of its steps: the heavier, the lower.</summary>
@@ -39,7 +39,7 @@ public static class RobotBody
     public static SceneObject Of(RobotNameType type)
     {
         var (figure, plating) = (RobotModels.Of(type), Colour.Hex(Builds[type].Plating));
-        foreach (var part in figure.AllInChildren<MeshView>()) part.SharedMaterial = Polish;
+        foreach (var part in figure.AllInChildren<MeshView>().Where(part => part.SharedMaterial.Bands == 0)) part.SharedMaterial = Polish;
         var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
         // Enemies do not stop it: the crowd makes way.
         mover.Obstacles = GameLayers.Scenery;
@@ -55,10 +55,11 @@ public static class RobotBody
             .With(new SteerableAutoAim { TargetLayers = GameLayers.Prey, TopPart = figure.Find("Top")?.Transform })
             .With(new WeaponHandler { InitialTemplate = RobotWeapons.Of(type) })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
+        model.Holding(Steps(type));
         if (type == RobotNameType.Spectre) figure.With(new FadingCopies { Colour = plating });
-        return robot.With(Hurting(robot, figure, plating)).Holding(Steps(type), Comeback(figure, plating))
+        return robot.With(Hurting(robot, figure, plating)).Holding(Comeback(figure, plating))
             .Holding(RobotCondition.Build())
-            .Wire(SoundSteps).Wire(SoundLowHealth).Wire(ShowLife);
+            .Wire(AnswerSteps).Wire(SoundLowHealth).Wire(ShowLife);
     }
 
     static SceneObject Steps(RobotNameType type)
@@ -66,7 +67,24 @@ public static class RobotBody
         var step = new FeedbackPlayer(Sound("footstep", pitch: Builds[type].StepPitch), Burst(BattleEffects.Dust, Dust, height: 0.1f));
         if (type == RobotNameType.Dred)
             step.Effects.AddRange([Burst(BattleEffects.Puff, Dust, scale: 0.7f), new CameraShakeFeedback(0.1f)]);
-        return Objects.New("Steps").With(step);
+
+        var steps = Objects.New("Steps").With(step);
+        if (type != RobotNameType.Spider)
+            return steps.With(new FootStepParticles { Left = Foot(-Stance, 0), Right = Foot(Stance, 0), StepFeedback = step });
+
+        const float Span = 0.9f;
+        return steps.With(new SpiderFootStepParticles
+        {
+            BackLeft = Foot(-Span, -Span), BackRight = Foot(Span, -Span), FrontLeft = Foot(-Span, Span), FrontRight = Foot(Span, Span),
+        });
+
+        ParticleEffect Foot(float x, float z)
+        {
+            var print = Sprays.Stain(size: type == RobotNameType.Spider ? 0.45f : 0.8f, life: 2.5f, Footprint, most: 12);
+            print.Duration = 0;
+            steps.Holding(Objects.New("Foot").At(x, 0, z).With(print));
+            return print;
+        }
     }
 
     static SceneObject Comeback(SceneObject figure, Colour plating) => Objects.New("Comeback").With(new FeedbackPlayer(
@@ -97,11 +115,22 @@ public static class RobotBody
     static BurstFeedback Smoulder(float delay, Colour tint, float scale) =>
         new(BattleEffects.Puff) { Tint = tint, Scale = scale, Offset = Vector3.Up, Delay = delay };
 
-    static void SoundSteps(SceneObject robot)
+    static void AnswerSteps(SceneObject robot)
     {
-        var (step, model) = (robot.Find("Steps")!.Require<FeedbackPlayer>(), robot.Require<Character>().Model!.Transform);
-        robot.InChildren<Animator>(inactiveToo: true)?
-            .On("Step", (bool right) => step.PlayAt(model.PointToWorld(new(right ? Stance : -Stance, 0, 0))));
+        var steps = robot.Find("Steps")!;
+        robot.InChildren<Animator>(inactiveToo: true)?.On("Step", (bool right) =>
+        {
+            if (steps.Get<SpiderFootStepParticles>() is not { } legs)
+            {
+                steps.Require<FootStepParticles>().FootStepEvent(right ? 1 : 0);
+                return;
+            }
+
+            // It walks on diagonal pairs, with one sound for both.
+            legs.SpiderFootStepEvent(right ? 1 : 2);
+            legs.SpiderFootStepEvent(right ? 4 : 3);
+            steps.Require<FeedbackPlayer>().Play();
+        });
     }
 
     static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>

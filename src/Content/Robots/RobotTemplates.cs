@@ -31,7 +31,15 @@ public static class RobotTemplates
             .With(new LeveledCharacter())
             .With(new CharacterCardsContainer())
             .With(new CharacterBuffStats { Character = character })
-            .With(new CharacterModelScaler { ModelScalers = [new TransformScaleModelScaler(character.Model!.Transform)] })
+            .With(new CharacterModelScaler
+            {
+                ModelScalers =
+                [
+                    new TransformScaleModelScaler(character.Model!.Transform),
+                    new TransformScaleModelScaler(robot.Find("Condition")!.Transform),
+                    new CharacterControllerScaler(robot.Require<CharacterMover>()),
+                ],
+            })
             .With(new CharacterReloadController { HandleWeapons = [robot.Require<WeaponHandler>()] })
             .With(new CharacterAutoShoot { AutoAim = robot.Require<SteerableAutoAim>() })
             .With(new CharacterAttractPickups { Radius = MagnetRadius, ScanInterval = MagnetBeat, TargetLayerMask = GameLayers.Pickups })

@@ -28,6 +28,25 @@ public enum ParticleLook
     Chunk,
     /// <summary>A jagged flash with a white heart. Not under a canvas, where it is a glow.</summary>
     Star,
+
+    /// <summary>A solid ball with an ink line that half shines by itself: a lump of fire. Under a canvas a glow.</summary>
+    Ball,
+
+    /// <summary>A blot on the ground, under all other particles, whatever its own height. Under a canvas a glow.</summary>
+    Stain,
+}
+
+/// <summary>How an effect keeps within <see cref="ParticleEffect.MostParticles"/>.</summary>
+public enum ParticleLimit
+{
+    /// <summary>When it is full, no more are born.</summary>
+    DropNew,
+
+    /// <summary>Bursts shrink as it fills, so that the last of a hundred deaths is still seen.</summary>
+    ThinOut,
+
+    /// <summary>The oldest make room.</summary>
+    ReplaceOldest,
 }
 
 /// <summary>Where particles begin and which way they fly. Under a canvas all three lie in the picture, and the cone points up.</summary>

@@ -69,7 +69,7 @@ public sealed partial class ParticleEffect
     void Spawn(int count, EmitterPose pose, Colour tint)
     {
         if (LocalSpace) pose = pose.Within(Pose);
-        int end = Math.Min(Count + count, MostParticles);
+        int end = MakeRoomFor(count);
         if (end > motes.Length) Array.Resize(ref motes, Math.Max(end, 2 * motes.Length));
         for (; Count < end; Count++)
         {
@@ -87,6 +87,22 @@ public sealed partial class ParticleEffect
                 Colour = Colour * tint,
             };
         }
+    }
+
+    /// <summary>Tells how many particles there may be after this burst.</summary>
+    int MakeRoomFor(int count)
+    {
+        if (Limit == ParticleLimit.ThinOut && 4 * Count > MostParticles)
+        {
+            float free = 1 - (float)Count / MostParticles;
+            count = (int)MathF.Ceiling(count * free * free);
+        }
+        else if (Limit == ParticleLimit.ReplaceOldest && Math.Min(Count + count - MostParticles, Count) is > 0 and var oldest)
+        {
+            Count -= oldest;
+            Array.Copy(motes, oldest, motes, 0, Count);
+        }
+        return Math.Min(Count + count, MostParticles);
     }
 
     (Vector3 Offset, Vector3 Direction) DrawInSpace()

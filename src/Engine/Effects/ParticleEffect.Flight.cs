@@ -18,7 +18,7 @@ public sealed partial class ParticleEffect : IMover
         {
             if (drawn.Length < Count) drawn = new Particle[motes.Length];
             var space = LocalSpace ? Pose : EmitterPose.World;
-            var colours = ColourOverLife ?? (Look == ParticleLook.Chunk ? null : FadingOut);
+            var colours = ColourOverLife ?? (Look is ParticleLook.Chunk or ParticleLook.Ball ? null : FadingOut);
             for (int i = 0; i < Count; i++)
             {
                 ref var mote = ref motes[i];

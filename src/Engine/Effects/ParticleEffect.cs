@@ -26,6 +26,7 @@ public sealed partial class ParticleEffect : Component
     public float Rate;
     /// <summary>No more than these are alive at a time.</summary>
     public int MostParticles = 1000;
+    public ParticleLimit Limit;
 
     public EmitterShape Shape;
     /// <summary>Of the shape.</summary>
@@ -57,7 +58,7 @@ public sealed partial class ParticleEffect : Component
     public float? Bounce;
     /// <summary>Multiplies the size, over a life from 0 to 1.</summary>
     public Curve? SizeOverLife;
-    /// <summary>Multiplies the colour; unset, all but chunks fade out.</summary>
+    /// <summary>Multiplies the colour; unset, all but solids fade out.</summary>
     public Gradient? ColourOverLife;
 
     static readonly Movers<ParticleEffect> running = new();

@@ -32,15 +32,27 @@ sealed class Roster(Callbacks phase)
 
     static int Compare(Script a, Script b) => a.SortKey != b.SortKey ? a.SortKey.CompareTo(b.SortKey) : a.Serial.CompareTo(b.Serial);
 
-    // From the back, so that both sorted lists merge in place.
+    // From the back, so that both sorted lists merge in place; those between two newcomers move as one block.
     void MergeJoining()
     {
         if (joining.Count == 0) return;
         joining.Sort(Compare);
-        int old = members.Count - 1, fresh = joining.Count - 1;
+        int unmoved = members.Count;
         members.AddRange(joining);
-        for (int place = members.Count - 1; fresh >= 0; place--)
-            members[place] = old >= 0 && Compare(members[old], joining[fresh]) > 0 ? members[old--] : joining[fresh--];
+
+        var all = CollectionsMarshal.AsSpan(members);
+        for (int fresh = joining.Count - 1; fresh >= 0; fresh--)
+        {
+            int place = unmoved;
+            for (int first = 0; first < place;)
+            {
+                int middle = (first + place) / 2;
+                if (Compare(all[middle], joining[fresh]) > 0) place = middle;
+                else first = middle + 1;
+            }
+            all[place..unmoved].CopyTo(all[(place + fresh + 1)..]);
+            (all[place + fresh], unmoved) = (joining[fresh], place);
+        }
         joining.Clear();
     }
 

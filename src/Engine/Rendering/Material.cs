@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Material
 {
     static readonly int ColourId = StableHash.Of("_Color"), FillId = StableHash.Of("_FillProgress");
+    static readonly int PictureId = StableHash.Of("_MainTex");
 
     /// <summary>"_Color": multiplies the mesh's colours. An alpha below 1 makes it translucent.</summary>
     public Colour Tint = Colour.White;
@@ -23,9 +24,18 @@ public sealed class Material
     /// <summary>Blends by the alpha of its colours, without outline or shadow.</summary>
     public bool Translucent;
 
+    /// <summary>
+    /// Its picture, "_MainTex": so many dark bands for each unit along the mesh's z, moved by the y of that texture offset.
+    /// They are painted on the corners, which costs no pixel anything, so the mesh needs a few corners for each band.
+    /// </summary>
+    public float Bands;
+
     [Authored] Dictionary<int, Vector4>? others;
 
     public bool IsOpaque => !Translucent && Tint.A >= 1;
+
+    /// <summary>In bands.</summary>
+    public float BandOffset => Bands == 0 ? 0 : GetVector(PictureId).Y;
 
     public Vector4 GetVector(int id) =>
         id == ColourId ? Tint.AsVector() : id == FillId ? new(Fill, 0, 0, 0) : others?.GetValueOrDefault(id) ?? default;
@@ -51,6 +61,6 @@ public sealed class Material
 
     public Vector2 GetTextureOffset(string name) => GetVector(name).AsVector2();
 
-    /// <summary>Only remembered: meshes are painted, not textured.</summary>
+    /// <summary>That of "_MainTex" moves the <see cref="Bands"/>; any other is only remembered.</summary>
     public void SetTextureOffset(string name, Vector2 offset) => SetVector(name, new(offset, 0, 0));
 }

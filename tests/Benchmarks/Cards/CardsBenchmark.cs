@@ -15,8 +15,7 @@ sealed class CardsBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string[]? chosen = Environment.GetEnvironmentVariable("CORVALT_CARDS")?.Split(',');
-        var deck = Deck().FindAll(card => chosen?.Contains(card.Id) ?? true);
+        var deck = ChosenCards();
         List<(RobotNameType Robot, string? CardId, int Level)> jobs =
         [
             .. deck.Select(RobotOf).Distinct().Select(robot => (robot, (string?)null, 1)),
@@ -41,7 +40,13 @@ sealed class CardsBenchmark : IBenchmark
         budgets.AtMost("the strongest weapon at its last level adds", weapons.Max(gains => gains[^1]), Overwhelming, "%");
     }
 
-    static RobotNameType RobotOf(Card card) => card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);
+    public static List<Card> ChosenCards()
+    {
+        string[]? chosen = Environment.GetEnvironmentVariable("CORVALT_CARDS")?.Split(',');
+        return Deck().FindAll(card => chosen?.Contains(card.Id) ?? true);
+    }
+
+    public static RobotNameType RobotOf(Card card) => card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);
 
     // An evolution is taken once.
     static IEnumerable<int> Levels(Card card) => Enumerable.Range(1, card.IsEvolution ? 1 : card.Ability.GetMaxLevel());

@@ -5,58 +5,87 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Guns on three legs: the card's with two barrels, Dred's with one long lens. White and small: neither is the robot.</summary>
+/// <summary>Squat guns on three legs, with no face and no arms: neither is the robot. Each level bolts something on.</summary>
 static class Turrets
 {
-    const uint Red = 0xC9353F;
-    const float HeadHeight = 1, Size = 0.72f;
+    const float HeadHeight = 0.85f, Size = 0.72f;
+
+    static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
-        .Cylinder(Slate, new(0, 0.5f, 0), new(0.6f, 0.5f, 0.6f), segments: 8)
+        .Cylinder(Slate, new(0, 0.45f, 0), new(0.6f, 0.4f, 0.6f), segments: 6)
         .Round(3, () => m
-            .Block(Steel, new(0, 0.32f, 0.48f), new(0.24f, 0.2f, 0.8f), new(35, 0, 0))
-            .Cylinder(Slate, new(0, 0.07f, 0.82f), new(0.42f, 0.14f, 0.42f), segments: 6)));
+            .Block(Slate, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
+            .Block(Steel, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
-    static readonly Mesh TwinHead = Mesh(m => m
-        .Box(Ivory, Vector3.Zero, new(0.95f, 0.62f, 0.9f))
-        .Block(Paint.Plain(Blue), new(0, 0.02f, 0), new(0.3f, 0.62f, 0.92f))
-        .Ball(Paint.Glowing(Sprays.Yellow), new(0, 0.32f, -0.05f), new(0.34f), segments: 8)
-        .Mirrored(() => m
-            .Cylinder(Slate, new(0.22f, 0, 0.75f), new(0.22f, 0.75f, 0.22f), Forwards, segments: 6)
-            .Cylinder(Brass, new(0.22f, 0, 1.1f), new(0.3f, 0.16f, 0.3f), Forwards, segments: 6)));
+    static readonly Mesh Dome = Mesh(m => m
+        .Cylinder(Pink.Deep, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
+        .Cylinder(Paint.Glowing(Pink.Main, 0.6f), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
+
+    static readonly Mesh OneBarrel = Barrels(0), TwoBarrels = Barrels(-0.17f, 0.17f), ThreeBarrels = Barrels(-0.3f, 0, 0.3f);
 
     static readonly Mesh LensHead = Mesh(m => m
-        .Ball(Ivory, Vector3.Zero, new(1.1f, 0.9f, 1.15f))
+        .Cylinder(Sand.Deep, Vector3.Zero, new(1.1f, 0.6f, 1.3f), segments: 6, taper: 0.7f, faceted: true)
         .Cylinder(Slate, new(0, 0, 0.85f), new(0.34f, 1, 0.34f), Forwards, segments: 8)
-        .Torus(Paint.Glowing(Sprays.Yellow), new(0, 0, 0.75f), new(0.58f, 0.12f, 0.58f), Forwards)
-        .Torus(Paint.Glowing(Sprays.Hot), new(0, 0, 1.1f), new(0.5f, 0.12f, 0.5f), Forwards)
-        .Mirrored(() => m.Block(Red, new(0.56f, 0.1f, -0.15f), new(0.14f, 0.55f, 0.7f))));
+        .Torus(Paint.Glowing(Sand.Main), new(0, 0, 1.1f), new(0.54f, 0.12f, 0.54f), Forwards, segments: 8, sides: 4));
 
-    static readonly Mesh Ray = Mesh(m => m.Ball(new Paint(Colour.White, Glow: 1), Vector3.Zero, new(0.3f, 0.3f, 2), segments: 6, rings: 4));
+    static readonly Mesh Coil = Mesh(m => m
+        .Torus(Paint.Glowing(Sand.Pale), Vector3.Zero, new(0.66f, 0.12f, 0.66f), Forwards, segments: 8, sides: 4));
 
-    public static readonly Template Bolt = new(() => Shots
-        .OfPlayer(Part("LaserBolt", Ray), new Projectile { Speed = 45 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 0.3f)
-        .With(new Trail { Colour = Shots.Yellow, Width = 0.6f, Life = 0.25f, Glows = false }));
+    static readonly Mesh PinkPods = Pods(Pink), SandPods = Pods(Sand);
 
-    static readonly Template Cannon = Gun(RobotShots.CannonShot, "shot", pitch: 1.4f), Lens = Gun(Bolt, "shock", pitch: 1.5f);
+    static readonly Mesh Mast = Mesh(m => m
+        .Cylinder(Steel, new(0, 0.6f, -0.3f), new(0.1f, 0.7f, 0.1f), segments: 4)
+        .Cone(Ivory, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
 
-    public static SceneObject Combat() => Build("CombatTurret", TwinHead, Cannon);
-    public static SceneObject Laser() => Build("LaserTurret", LensHead, Lens);
+    static readonly Template Pellet = RobotShots.Shot("Pellet", Pink, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
+        (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 0.5f), segments: 5, rings: 3));
 
-    static SceneObject Build(string name, Mesh head, Template gun)
-    {
-        var model = Objects.New("Model").Scaled(Size)
-            .Holding(Part("Head", head).At(0, HeadHeight).Holding(Objects.New("Muzzle").At(0, 0, 1.2f)));
-        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding();
-    }
+    static readonly Template Cannon = Gun(Pellet, Pink, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
-    public static Template Gun(Template shot, string sound, float pitch) => new(() =>
+    public static SceneObject Combat() => Build("CombatTurret", Pink, Cannon, Part("Head", Dome).Holding(
+        Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
+        Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
+        Part("ThreeBarrels", ThreeBarrels).FromStage(4),
+        Part("Pods", PinkPods).FromStage(3)));
+
+    public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
+        Part("Coil", Coil).At(0, 0, 0.85f).FromStage(2),
+        Part("Pods", SandPods).FromStage(3),
+        Part("SecondCoil", Coil).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
+
+    /// <summary>A fast ray with a long trail.</summary>
+    public static Template Bolt(WeaponStyle style) =>
+        RobotShots.Shot("LaserBolt", style, speed: 45, radius: 0.45f, wake: (0.42f, 0.25f), lifetime: 0.3f,
+            shape: (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 1.7f), segments: 6, rings: 4));
+
+    public static Template Gun(Template shot, WeaponStyle style, string sound, float pitch) => new(() =>
     {
         var gun = Objects.New("TurretGun").With(new SimplePool { Builder = shot, Size = 6, ShareWaiting = true });
         return gun.With(new ProjectileWeapon
         {
             Muzzles = [new("Muzzle")],
-            ShotFeedback = gun.Playing(Sound(sound, volume: 0.5f, pitch), Burst(BattleEffects.MuzzleFlash, Shots.Yellow, scale: 0.8f)),
+            ShotFeedback = gun.Playing(Sound(sound, volume: 0.5f, pitch), Burst(BattleEffects.MuzzleFlash, style.Light, scale: 0.8f)),
         });
     });
+
+    static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
+    {
+        head.At(0, HeadHeight).Holding(Part("Mast", Mast).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
+        var model = Objects.New("Model").Scaled(Size).Holding(head);
+        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.08f);
+    }
+
+    static Mesh Barrels(params float[] places) => Mesh(m =>
+    {
+        foreach (float x in places)
+        {
+            m.Cylinder(Slate, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
+                .Cylinder(Pink.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
+        }
+    });
+
+    static Mesh Pods(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
+        .Block(Slate, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
+        .Cone(Paint.Glowing(style.Main), new(0.68f, 0.12f, 0.38f), new(0.26f, 0.28f, 0.26f), Forwards, segments: 5)));
 }

@@ -10,15 +10,20 @@ public static class CardWeapons
     /// <summary>Shots leave this high above the robot's feet.</summary>
     const float Shoulder = 1.6f;
 
+    static readonly Template TurretRocket = Ordnance.Rocket(WeaponStyle.Turret);
+    static readonly Template ShellShard = Ordnance.Shard(WeaponStyle.Artillery, seconds: 0.45f);
+    static readonly Template RocketShard = Ordnance.Shard(WeaponStyle.Dred, seconds: 0.18f);
+
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("weapons/artillery", Artillery);
         catalogue.AddTemplate("weapons/rockets", Rockets);
         catalogue.AddTemplate("weapons/discs", Discs);
-        catalogue.AddTemplate("weapons/sky-beam", SkyBeam.Weapon);
+        catalogue.AddTemplate("weapons/sky-beam", SkyBeam.OfCard.Weapon);
         catalogue.AddTemplate("weapons/propellers", Propellers.Ring);
         catalogue.AddTemplate(Propellers.BladeAddress, Propellers.Blade);
-        catalogue.AddTemplate("invokers/shards", Shards);
+        catalogue.AddTemplate("invokers/shards", () => Shards(ShellShard));
+        catalogue.AddTemplate("invokers/rocket-shards", () => Shards(RocketShard));
         catalogue.AddTemplate("invokers/rockets", () => Objects.New("SecondWeapon")
             .Holding(Rockets().As(out ProjectileWeapon second)).With(new UseWeaponInvoker { UseWeapon = second }));
     }
@@ -27,12 +32,12 @@ public static class CardWeapons
         .Holding(Objects.New("Markers").With(new SimplePool { Builder = Ordnance.Marker, Size = 4 }).As(out SimplePool markers))
         .With(new ProjectileWeaponTargetPredictor { TargetPooler = markers });
 
-    static SceneObject Rockets() => Aiming("Rockets", Ordnance.Rocket, "rocket", elevation: 45);
+    static SceneObject Rockets() => Aiming("Rockets", TurretRocket, "rocket", elevation: 45);
 
     static SceneObject Discs() => Aiming("Discs", Ordnance.Disc, "disc", elevation: 0).With(new ProjectileParametersInitializer());
 
-    static SceneObject Shards() => Objects.New("Shards")
-        .With(new SimplePool { Builder = Ordnance.Shard, Size = 12, ShareWaiting = true }).As(out SimplePool pool)
+    static SceneObject Shards(Template shard) => Objects.New("Shards")
+        .With(new SimplePool { Builder = shard, Size = 12, ShareWaiting = true }).As(out SimplePool pool)
         .With(new ProjectileAroundSpawner { ProjectilePooler = pool }).As(out ProjectileAroundSpawner ring)
         .With(new RoundSpawnProjectileInvoker { Spawner = ring });
 
@@ -45,7 +50,7 @@ public static class CardWeapons
         return weapon.With(new ProjectileWeapon
         {
             Automatic = false, Elevation = elevation, SpawnTransform = muzzle.Transform,
-            ShotFeedback = weapon.Playing(Sound(sound), Burst(BattleEffects.MuzzleFlash, Shots.Yellow)),
+            ShotFeedback = weapon.Playing(Sound(sound), Burst(BattleEffects.MuzzleFlash, Colour.White)),
         });
     }
 }

@@ -7,7 +7,7 @@ using static Content.SpotParts;
 
 namespace Content;
 
-/// <summary>Steel scythes round a brass hub, which circle the robot.</summary>
+/// <summary>Steel scythes round a dark hub, which circle the robot.</summary>
 static class Propellers
 {
     public const string BladeAddress = "weapons/propellers/blade";
@@ -17,10 +17,10 @@ static class Propellers
     static readonly Vector2[] Scythe =
         [new(-0.16f, 0.1f), new(-0.3f, 0.45f), new(-0.14f, 0.74f), new(0.36f, 0.82f), new(0.1f, 0.52f), new(0.16f, 0.1f)];
 
-    static readonly Mesh Rotor = Mesh(m => m
-        .Round(3, () => m.Extrude(0xEEF2FA, Vector3.Zero, Scythe, 0.08f, Forwards))
-        .Cylinder(Blue, new(0, 0.04f, 0), new(0.52f, 0.2f, 0.52f), segments: 8)
-        .Ball(Paint.Glowing(Sprays.Yellow), new(0, 0.16f, 0), new(0.26f), segments: 6));
+    static readonly WeaponStyle Style = WeaponStyle.Blades;
+    static readonly Mesh Two = Scythes(2), Three = Scythes(3), Five = Scythes(5);
+    static readonly Mesh Rim = Mesh(m => m
+        .Torus(Paint.Glowing(Sprays.White), new(0, 0.06f, 0), new(1.05f, 0.08f, 1.05f), segments: 12, sides: 3));
 
     static readonly AnimationGraph Whirling = Turning(0.35f);
 
@@ -30,9 +30,15 @@ static class Propellers
 
     public static SceneObject Blade()
     {
-        var look = Objects.New("Look").At(0, Height).Holding(Part("Rotor", Rotor))
+        var rotor = Objects.New("Rotor").Holding(
+            Part("Two", Two).FromStage(1, until: 1),
+            Part("Three", Three).FromStage(2, until: 3),
+            Part("Five", Five).FromStage(4),
+            Part("Rim", Rim).FromStage(3),
+            Sprays.Layered("Sparks", Sprays.Streaks(0, width: 0.08f, speed: (4, 7), lift: (0, 2), Style.Main).Steady(14)).FromStage(5));
+        var look = Objects.New("Look").At(0, Height).Holding(rotor)
             .With(new Animator { Graph = Whirling })
-            .With(new Trail { Colour = Colour.White.WithAlpha(0.6f), Width = 1.1f, Life = 0.22f, Glows = false });
+            .With(new Trail { Colour = Style.Light.WithAlpha(0.6f), Width = 0.8f, Life = 0.22f, Glows = false });
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey, Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, 9) };
         var blade = Objects.New("Propeller").OnLayer(GameLayers.PlayerShot).Holding(look)
             .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up * Height })
@@ -40,11 +46,16 @@ static class Propellers
             .With(touch)
             .With(new SpinningObject { DamageOnTouch = touch })
             .With(new FeedbackPlayer(Grows(look), Sound("propeller")) { PlaysWhenActivated = true });
-        look.Playing(Sound("slice"), Burst(BattleEffects.Glint, Shots.Yellow));
-        return blade.Wire(root =>
+        look.Playing(Sound("slice"), Burst(BattleEffects.Glint, Style.Light));
+        return blade.Growing(Style, blade, sizeStep: 0.08f).Wire(root =>
         {
             var cut = root.Find("Look")!.Require<FeedbackPlayer>();
             root.Require<TouchDamage>().HitDamageable.AddFixed(_ => cut.Play());
         });
     }
+
+    static Mesh Scythes(int count) => Mesh(m => m
+        .Round(count, () => m.Extrude(Style.Main, Vector3.Zero, Scythe, 0.08f, Forwards))
+        .Cylinder(Slate, new(0, 0.04f, 0), new(0.46f, 0.2f, 0.46f), segments: 6)
+        .Cone(Style.Deep, new(0, 0.22f, 0), new(0.26f, 0.2f, 0.26f), segments: 6));
 }

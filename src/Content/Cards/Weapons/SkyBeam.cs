@@ -8,7 +8,7 @@ using static Content.Sprays;
 namespace Content;
 
 /// <summary>A column of light from orbit that a path follower leads over the ground, scorching it.</summary>
-static class SkyBeam
+sealed class SkyBeam
 {
     /// <summary>The column leaves the top of the picture from anywhere on the field.</summary>
     const float Height = 20;
@@ -16,31 +16,49 @@ static class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
-    static readonly Mesh Core = Column(White, width: 0.55f), Sheath = Column(Yellow, width: 1.15f);
+    static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
+
+    /// <summary>Three thin golden beams, which dance round an evolved one.</summary>
+    static readonly Mesh Satellites = Mesh(m => m.Round(3, () => m
+        .Cylinder(Paint.Glowing(Livery.Gold), new(0, Height / 2, 0.95f), new(0.14f, Height, 0.14f), segments: 4, taper: 0.4f)));
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
-    static readonly Template Beam = new(BuildBeam), Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
+    static readonly AnimationGraph Dancing = Turning(0.9f);
+    static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
 
-    public static SceneObject Weapon() => Objects.New("SkyBeam")
+    readonly Template beam;
+
+    SkyBeam(WeaponStyle style) => beam = new(() => BuildBeam(style));
+
+    public static SkyBeam OfCard { get; } = new(WeaponStyle.SkyBeam);
+    public static SkyBeam OfSpectre { get; } = new(WeaponStyle.Spectre);
+
+    public SceneObject Weapon() => Objects.New("SkyBeam")
         .Holding(Objects.New("Runners").With(new SimplePool { Builder = Runner, Size = 2 }).As(out SimplePool runners))
-        .With(new SimplePool { Builder = Beam, Size = 2 })
+        .With(new SimplePool { Builder = beam, Size = 2 })
         .With(new ProjectileWeapon { Automatic = false })
         .With(new ProjectileWeaponFlickering())
         .With(new PathFollowerInvoker { Pooler = runners, EnemyMask = GameLayers.Enemies, ParentAsScanCenter = true });
 
-    static SceneObject BuildBeam()
+    static SceneObject BuildBeam(WeaponStyle style)
     {
-        var scorch = Scorch(1.1f, life: 1.1f).Steady(16);
+        var scorch = Stain(size: 1.5f, life: 2, Colour.Hex(Soot, 0.2f), most: 30).Steady(12);
+        var rings = Wave(1.9f, 0.5f, style.Pale, Curve.Linear((0, 0.5f), (1, 1))).Steady(6).Carried();
+        rings.Lift = -14;
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
             Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.55f) }),
-            Part("Sheath", Sheath, new Material { Tint = Colour.White.WithAlpha(0.25f) }),
-            Mark(Yellow, inside: 0.4f).Scaled(Radius),
-            Layered("Ground", scorch, Wave(3.6f, 0.45f, Hot).Steady(5).Carried()).At(0, AboveGround),
+            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.5f) }),
+            Layered("Rings", rings).At(0, 7).FromStage(3),
+            Layered("Lava", Fireballs(style, 0, size: (0.3f, 0.55f), speed: (4, 8), lift: (3, 8), life: (0.25f, 0.4f)).Steady(14)).FromStage(4),
+            Objects.New("Satellites").With(new Animator { Graph = Dancing })
+                .Holding(Part("Rotor", Satellites, new Material { CastsShadow = false })).WhenEvolved(),
+            Mark(style.Main, inside: 0.4f).Scaled(Radius),
+            Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",
-                Flash(2.6f, 0.15f).Steady(10).Carried(),
-                Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), Yellow).Steady(70)).At(0, 0.4f));
+                Flash(2.6f, 0.15f, style.Main).Steady(10).Carried(),
+                Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), style.Main).Steady(45)).At(0, 0.4f));
         var area = new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up / 2 };
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey };
 
@@ -52,7 +70,8 @@ static class SkyBeam
             .With(new Projectile { OwnMovement = false })
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true })
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
-            .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true });
+            .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
+            .Growing(style);
     }
 
     static MultipleAnimations Scaling(SceneObject part, float from, float to) => new()

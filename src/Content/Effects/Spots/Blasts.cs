@@ -16,61 +16,77 @@ static class Blasts
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
 
-    static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(Blue, new(0, 0.08f, 0), new(0.9f, 0.16f, 0.9f), bevel: 0.04f)
-        .Cylinder(Slate, new(0, 0.2f, 0), new(0.56f, 0.1f, 0.56f), taper: 0.85f));
+    static readonly WeaponStyle MineStyle = WeaponStyle.Mine;
 
-    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(Colour.Hex(Yellow), Glow: 1), Vector3.Zero, new(0.24f), segments: 8));
+    static readonly Mesh Casing = Mesh(m => m
+        .Cylinder(MineStyle.Deep, new(0, 0.1f, 0), new(0.9f, 0.2f, 0.9f), segments: 6, taper: 0.8f, faceted: true)
+        .Cylinder(Slate, new(0, 0.22f, 0), new(0.5f, 0.08f, 0.5f), segments: 6));
+
+    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.3f), segments: 6));
+    static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.4f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.4f);
+    static readonly Mesh Rays = Spikes(new Paint(Colour.Hex(Gold), Glow: 0.4f), count: 6, length: 0.6f);
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
 
-    /// <summary>A flash that tears into balls of fire.</summary>
-    public static SceneObject Shell() => Blast("ShellBlast", "explosion", shake: 0.22f, Layered("Blast",
-        Scorch(1.5f, Aftermath),
-        Wave(2, 0.35f, Hot),
-        Haze(12, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
-        Fire(10, size: (0.22f, 0.42f), speed: (2.4f, 4.2f), lift: (0.8f, 3), life: (0.25f, 0.42f)),
-        Streaks(12, width: 0.06f, speed: (3, 5.5f), lift: (1, 4), Yellow),
-        Star(1.7f, 0.2f)));
+    /// <summary>A flash that tears into a low cloud of fire.</summary>
+    public static SceneObject Shell(WeaponStyle style) => Blast("ShellBlast", style, "explosion", shake: 0.22f, Layered("Blast",
+        Wave(2, 0.35f, style.Main),
+        Haze(7, size: (0.25f, 0.4f), speed: (3.8f, 4.6f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
+        Fireballs(style, 9, size: (0.26f, 0.46f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.3f, 0.5f)),
+        Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
+        Star(1.5f, 0.14f, style.Main)));
 
-    /// <summary>A sharp star inside a ring of white smoke.</summary>
-    public static SceneObject Rocket() => Blast("RocketBlast", "rocket-blast", shake: 0.1f, Layered("Blast",
-        Haze(14, size: (0.3f, 0.4f), speed: (4.2f, 4.6f), lift: (0.9f, 1.1f), life: (0.4f, 0.5f)),
-        Streaks(12, width: 0.09f, speed: (4, 7), lift: (1, 4), Yellow),
-        Star(2, 0.18f)));
+    /// <summary>A sharp star inside a ring of small fires.</summary>
+    public static SceneObject Rocket(WeaponStyle style) => Blast("RocketBlast", style, "rocket-blast", shake: 0.1f, Layered("Blast",
+        Fireballs(style, 8, size: (0.2f, 0.3f), speed: (3.8f, 4.4f), lift: (0.9f, 1.3f), life: (0.3f, 0.4f)),
+        Streaks(8, width: 0.07f, speed: (4, 7), lift: (1, 4), style.Main),
+        Star(1.7f, 0.16f, style.Main)));
 
     /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
     public static SceneObject Mine()
     {
-        var mine = Blast("Mine", "mine-blast", shake: 0.18f, Layered("Blast",
-            Scorch(1.2f, Aftermath),
-            Wave(2, 0.3f, White),
-            Haze(10, size: (0.25f, 0.4f), speed: (3, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
-            Fire(8, size: (0.18f, 0.36f), speed: (0.3f, 1.6f), lift: (3, 10), life: (0.25f, 0.45f)),
-            Streaks(12, width: 0.06f, speed: (0.5f, 3), lift: (5, 11), Yellow),
-            Star(1.7f, 0.18f)));
-        var body = Objects.New("Body")
-            .Holding(Part("Casing", Casing), Part("Lamp", Lamp).At(0, 0.24f))
-            .With(new Animator { Graph = Ticking });
+        var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
+            Part("Casing", Casing),
+            Part("Lamp", Lamp).At(0, 0.28f),
+            Part("Prongs", Prongs).FromStage(2, until: 5),
+            Part("MoreProngs", MoreProngs).Turned(0, 60, 0).FromStage(4, until: 5),
+            Part("Rays", Rays).WhenEvolved());
+
+        var fountain = Layered("Blast",
+            Wave(2, 0.3f, MineStyle.Main),
+            Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
+            Fireballs(MineStyle, 8, size: (0.2f, 0.4f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.3f, 0.5f)),
+            Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
+            Star(1.5f, 0.14f, MineStyle.Main));
+        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
+
         var drop = new MoveFeedback
         {
             Target = body.Transform, From = 3 * Vector3.Up, To = Vector3.Zero, Seconds = MineFall, Ease = Ease.OutBounce,
         };
-        mine.Holding(body);
-
-        var spot = mine.Require<DamageSpot>();
+        var spot = mine.Holding(body).Require<DamageSpot>();
         spot.Tripwire = new() { Layers = GameLayers.Enemies, Radius = MineTrigger, ArmingTime = MineFall };
         spot.EnableFeedback = mine.Playing(new ActivateFeedback(body), drop, Sound("mine-fuse"));
         spot.OnStartFeedback!.Effects.Add(new ActivateFeedback(body, active: false));
         return mine;
     }
 
-    static SceneObject Blast(string name, string sound, float shake, SceneObject particles)
+    /// <summary>What the later stages of any blast add to its own particles: rubble, a second wave, and a crown of gold.</summary>
+    public static SceneObject Escalating(this SceneObject particles, WeaponStyle style) => particles.Holding(
+        Layered("Rubble", Debris(5, size: (0.06f, 0.1f), speed: (0.8f, 1.8f), lift: (2, 3.5f), style.Deep)).FromStage(3),
+        Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
+        Layered("Crown", Wave(2.3f, 0.45f, Gold), Streaks(9, width: 0.08f, speed: (4, 5), lift: (3, 4), Gold)).WhenEvolved());
+
+    /// <param name="body">The part that grows with the weapon; the particles follow the record's radius.</param>
+    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
-        var blast = Spot(name, spot, particles);
-        spot.OnStartFeedback = blast.Playing(Plays(particles), Sound(sound), new CameraShakeFeedback(shake));
-        return blast;
+        var blast = Spot(name, spot, particles.Escalating(style));
+        spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
+        return blast.Growing(style, body);
     }
+
+    static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
+        .Round(count, () => m.Cone(paint, new(0, 0.12f, 0.36f + length / 2), new(0.24f, length, 0.2f), Forwards, segments: 4)));
 }

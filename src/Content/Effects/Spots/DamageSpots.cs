@@ -12,8 +12,9 @@ public static class DamageSpots
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate(Lightning.Strike, Lightning.Sparks);
-        Add(catalogue, "shell-blast", Blasts.Shell);
-        Add(catalogue, "rocket-blast", Blasts.Rocket);
+        Add(catalogue, "shell-blast", () => Blasts.Shell(WeaponStyle.Artillery));
+        Add(catalogue, "bomb-blast", () => Blasts.Shell(WeaponStyle.Jackie));
+        Add(catalogue, "rocket-blast", () => Blasts.Rocket(WeaponStyle.Spider));
         Add(catalogue, "land-mine", Blasts.Mine);
         Add(catalogue, "chain-lightning", Lightning.Chain);
         Add(catalogue, "vacuum", Fields.Vacuum);

@@ -9,17 +9,39 @@ namespace Content;
 /// <summary>Spots that stay and hurt at a beat. Give them an area with an interval.</summary>
 static class Fields
 {
-    const uint Night = 0x1C2E66, Azure = 0x4C9CFF, Mist = 0xE6F2FF;
+    static readonly WeaponStyle Void = WeaponStyle.Vacuum, Sun = WeaponStyle.Aura;
 
     static readonly Mesh Whirl = Mesh(m => m
-        .Round(3, () => m.Extrude(Paint.Glowing(Mist, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
+        .Round(3, () => m.Extrude(Paint.Glowing(Void.Pale, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
         .In(Vector3.Zero, new(0, 60, 0), () => m
-            .Round(3, () => m.Extrude(Paint.Glowing(Azure, 0.5f), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
+            .Round(3, () => m.Extrude(Paint.Glowing(Void.Main, 0.5f), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
         .Disc(Paint.Plain(0x161A2E), new(0, 0.045f, 0), new(0.42f))
-        .Torus(Paint.Glowing(Azure), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
+        .Torus(Paint.Glowing(Void.Main), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
     static readonly Mesh Hoop = Mesh(m => m
-        .Torus(Paint.Glowing(Yellow), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
+        .Torus(Paint.Glowing(Sun.Main), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
+
+    /// <summary>Rings that widen upwards, each a little off the axis, so that the funnel wobbles as it turns.</summary>
+    static readonly Mesh Funnel = Mesh(m =>
+    {
+        for (int ring = 1; ring <= 3; ring++)
+        {
+            float width = 0.3f + 0.22f * ring;
+            var centre = Vector3.FromYaw(120 * ring) * 0.05f + Vector3.Up * (0.2f * ring);
+            m.Torus(Paint.Glowing(ring == 2 ? Void.Pale : Void.Main), centre, new(width, 0.035f, width), segments: 14, sides: 3);
+        }
+    });
+
+    static readonly Mesh BlackHole = Mesh(m => m
+        .Ball(0x0C0A1E, new(0, 0.32f, 0), new(0.56f), segments: 14)
+        .Torus(Paint.Glowing(Livery.Gold), new(0, 0.32f, 0), new(0.9f, 0.05f, 0.9f), new(14, 0, 0), sides: 3)
+        .Torus(Paint.Glowing(White), new(0, 0.32f, 0), new(0.7f, 0.03f, 0.7f), new(0, 0, 18), sides: 3));
+
+    static readonly Mesh Planets = Mesh(m => m
+        .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.8f), new(0, 0.14f, 1), new(0.16f), segments: 8)));
+
+    static readonly Mesh Corona = Mesh(m => m.Round(18, () => m
+        .Extrude(new Paint(Colour.Hex(Livery.Gold), Glow: 0.8f), new(0, 0.03f, 1), [new(-0.09f, 0), new(0, 0.2f), new(0.09f, 0)], 0.01f, Forwards)));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -28,6 +50,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
+    static readonly Material Unshaded = new() { CastsShadow = false };
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -39,24 +62,40 @@ static class Fields
             Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 1.1f, StartSpeed = -2.2f, Life = 0.42f, StartSize = 0.035f,
             Stretch = 0.09f, LocalSpace = true, SizeOverLife = Billows, ColourOverLife = Hues(White),
         };
+        var rubble = new ParticleEffect
+        {
+            Look = ParticleLook.Chunk, Shape = EmitterShape.Ring, Radius = 0.9f, StartSpeed = -1.1f, Lift = 0.4f, Life = 0.7f,
+            StartSize = (0.06f, 0.1f), Spin = 500, LocalSpace = true, SizeOverLife = Billows, Colour = Void.Light,
+        };
         var look = Objects.New("Look").With(new Animator { Graph = Sucking }).Holding(
-            Mark(Night, inside: 0.42f, alpha: 0.75f),
-            Part("Rotor", Whirl, new Material { CastsShadow = false }),
-            Layered("Draught", draught.Steady(45)).At(0, 0.2f));
-        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Mist, Closes));
+            Mark(Void.Deep, inside: 0.42f, alpha: 0.75f),
+            Part("Rotor", Whirl, Unshaded),
+            Layered("Draught", draught.Steady(35)).At(0, 0.2f));
+        look.Find("Rotor")!.Holding(
+            Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
+            Part("Funnel", Funnel, Unshaded).FromStage(3, until: 5),
+            Part("TallFunnel", Funnel, Unshaded).At(0, 0.55f).Scaled(1.5f, 1, 1.5f).FromStage(5, until: 5),
+            Part("BlackHole", BlackHole).WhenEvolved(),
+            Part("Horizon", Hoop, Unshaded).WhenEvolved());
+        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
     }
 
     /// <summary>A hoop of pale fire round the robot, with three fans turning inside.</summary>
     public static SceneObject Aura()
     {
         var fans = Enumerable.Range(0, 3)
-            .Select(i => Mark(Yellow, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
+            .Select(i => Mark(Sun.Main, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
             Mark(Hot, inside: 0.1f),
-            Objects.New("Rotor").Holding(fans),
-            Part("Hoop", Hoop, new Material { CastsShadow = false }),
-            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.4f, 0.8f), Hot, Yellow, Orange, Orange).Steady(150)));
-        return Field("Aura", look, "aura", Wave(2, 0.25f, Yellow)).With(new StaysWithRobot());
+            Objects.New("Rotor").Holding(fans).Holding(
+                Part("Planets", Planets, Unshaded).FromStage(3),
+                Part("MorePlanets", Planets, Unshaded).Turned(0, 60, 0).FromStage(5),
+                Part("Corona", Corona, Unshaded).WhenEvolved(),
+                Part("InnerCorona", Corona, Unshaded).Turned(0, 10, 0).Scaled(0.5f).WhenEvolved()),
+            Part("InnerHoop", Hoop, Unshaded).Scaled(0.5f).FromStage(4),
+            Part("Hoop", Hoop, Unshaded),
+            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.4f, 0.8f), White, Sun.Main, Sun.Deep).Steady(100)));
+        return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Main)).With(new StaysWithRobot()).Growing(Sun);
     }
 
     /// <summary>A puddle of burning oil, in the player's yellow: it is safe to cross.</summary>

@@ -12,15 +12,24 @@ static class Lightning
 
     /// <summary>Seconds between two bolts of one spot.</summary>
     const float Pause = 0.45f;
-    const uint Blue = 0x3C7CFF, Pale = 0xCFEBFF;
+    static readonly WeaponStyle Style = WeaponStyle.Lightning;
 
     static readonly Mesh Core = Mesh(m => m.Block(Paint.Glowing(White), Vector3.Zero, new(0.13f, 0.13f, 1.08f)));
-    static readonly Mesh Sheath = Mesh(m => m.Block(Paint.Glowing(Blue), Vector3.Zero, new(0.3f, 0.3f, 1.15f)));
+    static readonly Mesh Sheath = Mesh(m => m.Block(Paint.Glowing(Style.Deep), Vector3.Zero, new(0.3f, 0.3f, 1.15f)));
     static readonly Material Unshaded = new() { CastsShadow = false };
 
     // The sheath lies behind the core as the battle camera sees it, whichever way the piece is turned.
-    static readonly Template Piece = new(() => Objects.New("Bolt")
-        .Holding(Part("Core", Core, Unshaded).At(0, 0.2f), Part("Sheath", Sheath, Unshaded)));
+    static readonly Template Piece = new(() =>
+    {
+        var bolt = Objects.New("Bolt").Holding(
+            Part("Core", Core, Unshaded).At(0, 0.2f).Scaled(0.6f, 0.6f, 1).FromStage(1, until: 2),
+            Part("HotCore", Core, Unshaded).At(0, 0.25f).Scaled(1.2f, 1.2f, 1).FromStage(3),
+            Part("Sheath", Sheath, Unshaded).Scaled(0.7f, 0.7f, 1).FromStage(1, until: 1),
+            Part("WideSheath", Sheath, Unshaded).Scaled(1.1f, 1, 1).FromStage(2, until: 3),
+            Part("BroadSheath", Sheath, Unshaded).Scaled(1.6f, 1.1f, 1).FromStage(4),
+            Part("Fork", Core, Unshaded).At(0.3f, 0.2f, 0.1f).Turned(0, 50, 0).Scaled(0.6f).FromStage(5));
+        return bolt.Growing(Style);
+    });
 
     public static SceneObject Chain()
     {
@@ -32,7 +41,8 @@ static class Lightning
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",
-        Star(1.4f, 0.2f, Pale),
-        Wave(1.6f, 0.18f, Pale),
-        Streaks(6, width: 0.12f, speed: (4, 8), lift: (0, 6), Pale));
+        Stain(size: 1.3f, life: 5, Colour.Hex(Soot, 0.2f), most: 24),
+        Star(1.4f, 0.2f, Style.Main),
+        Wave(1.6f, 0.18f, Style.Main),
+        Streaks(5, width: 0.12f, speed: (4, 8), lift: (0, 6), Style.Main));
 }

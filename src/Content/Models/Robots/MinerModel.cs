@@ -1,3 +1,4 @@
+using Game;
 using static Content.Rig;
 using static Content.RobotParts;
 
@@ -13,11 +14,18 @@ static class MinerModel
     static readonly Mesh Tracks = Mesh(m => m.Mirrored(() =>
     {
         m.Box(Black, new(0.62f, 0.31f, 0), new(0.46f, 0.6f, 1.7f), bevel: 0.2f)
-            .Box(Yellow, new(0.64f, 0.66f, 0), new(0.56f, 0.13f, 1.2f), bevel: 0.05f)
-            .Box(Beam, new(0.64f, 0.68f, 0.6f), new(0.22f, 0.08f, 0.05f), bevel: 0.02f);
+            .Box(Yellow, new(0.64f, 0.7f, 0), new(0.56f, 0.13f, 0.44f), bevel: 0.05f)
+            .Box(Beam, new(0.64f, 0.72f, 0.22f), new(0.22f, 0.08f, 0.05f), bevel: 0.02f);
         foreach (float end in (float[])[-1, 1])
             for (int cleat = -1; cleat <= 1; cleat++)
                 m.Block(Slate, new(0.62f, 0.31f + 0.19f * cleat, end * (cleat == 0 ? 0.86f : 0.79f)), new(0.42f, 0.08f, 0.08f));
+    }));
+
+    /// <summary>The top of both belts, in strips narrow enough to carry the bands that run along it.</summary>
+    static readonly Mesh Treads = Mesh(m => m.Mirrored(() =>
+    {
+        const float Strip = 0.07f;
+        for (int i = -10; i <= 10; i++) m.Quad(Paint.Plain(0x9AA6C8), new(0.62f, 0.62f, Strip * i), new(0.36f, Strip));
     }));
 
     static readonly Mesh Axle = Mesh(m => m.Mirrored(() => m
@@ -78,6 +86,7 @@ static class MinerModel
 
     public static SceneObject Build() => Figure("Miner", MinerMoves.Graph,
         Part("Tracks", Tracks).Holding(
+            Part("Treads", Treads, new Material { Bands = 2.5f, CastsShadow = false }).With(new Roll_Tank_Tracks { ScrollSpeed = 60 }),
             Part("Axle0", Axle).At(0, 0.3f, -0.48f), Part("Axle1", Axle).At(0, 0.3f), Part("Axle2", Axle).At(0, 0.3f, 0.48f)),
         Part("Hips", Hips).At(0, 0.66f).Holding(Top(0.18f, Part("Chest", Chest).Holding(
             Part("Head", Head).At(0, 0.82f, 0.02f).Holding(Part("Eyes", Eyes).At(0, 0.19f, 0.44f)),

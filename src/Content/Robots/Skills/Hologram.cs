@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Rocky's double of light: rings close in on it while it draws the crowd, and at the end of its time it bursts.</summary>
 static class Hologram
 {
-    public const uint Light = 0x7FE6FF;
+    static readonly uint Light = WeaponStyle.Rocky.Main;
 
     static readonly Template Charge = new(SkillWeapons.GroundCharge);
 
@@ -21,6 +21,7 @@ static class Hologram
         var ground = Layered("Lure", rings).At(0, AboveGround).Holding(Mark(Light, inside: 0.45f).Scaled(1.2f));
         return AllyBody.Build("Hologram", Charge, Objects.New("Model").Holding(figure), ground)
             .With(new TargetAttractor { ScanInterval = 0.15f, TargetLayerMask = GameLayers.Enemies })
-            .With(new PartingShot());
+            .With(new PartingShot())
+            .Growing(WeaponStyle.Rocky, figure, sizeStep: 0.08f);
     }
 }

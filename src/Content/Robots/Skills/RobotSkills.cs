@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Builds each robot's own skill into its body: the marker that its card looks for, and the handler for its button.</summary>
 static class RobotSkills
 {
-    /// <summary>How far from the robot a skill can be aimed.</summary>
+    /// <summary>How far from the robot an ally can be put. A weapon reaches as far as the robot sees.</summary>
     public const float Reach = 8;
 
     static readonly Template Decoy = new(Hologram.Build), LaserTurret = new(Turrets.Laser);
@@ -49,7 +49,8 @@ static class RobotSkills
         var weapon = arms.Launcher.Require<ProjectileWeapon>();
         var performer = new ProjectileWeaponAbilityPerformer
         {
-            Weapon = weapon, ShotStrategy = arms.Strategy, MaxDistanceStrategy = new ConstMaxDistance { MaxDistance = Reach },
+            Weapon = weapon, ShotStrategy = arms.Strategy,
+            MaxDistanceStrategy = new FromCharacterAutoAimStrategy { CharacterAutoAim = robot.Require<SteerableAutoAim>() },
             Indicator = aimRadius is { } radius ? Aim(robot, radius) : new EmptyIndicator(),
         };
 

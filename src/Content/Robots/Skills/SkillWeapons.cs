@@ -17,14 +17,11 @@ public static class SkillWeapons
     /// <summary>Bombs start above the picture, this high and this fast, and are down in about this many seconds.</summary>
     const float DropHeight = 18, DropSpeed = 26, DropSeconds = 0.65f;
 
-    static readonly Mesh Bomb = Mesh(m => m
-        .Ball(Ivory, Vector3.Zero, new(0.6f, 0.6f, 0.95f), segments: 8)
-        .Cylinder(Blue, Vector3.Zero, new(0.64f, 0.2f, 0.64f), Forwards, segments: 8)
-        .Block(Blue, new(0, 0, -0.55f), new(0.62f, 0.07f, 0.32f))
-        .Block(Blue, new(0, 0, -0.55f), new(0.07f, 0.62f, 0.32f)));
+    static readonly Mesh Cream = Ordnance.Bomb(Ivory, WeaponStyle.Jackie.Deep), Hazard = Ordnance.Bomb(Slate, WeaponStyle.Miner.Main);
 
-    static readonly Template SmallBomb = new(() => Falling(size: 1, radius: 0.1f, LayerSet.None));
-    static readonly Template BigBomb = new(() => Falling(size: 2.4f, NukeRadius, GameLayers.Prey));
+    static readonly Template SmallBomb = new(() => Falling(WeaponStyle.Jackie, Cream, size: 1, radius: 0.1f, LayerSet.None));
+    static readonly Template BigBomb = new(() => Falling(WeaponStyle.Miner, Hazard, size: 2.4f, NukeRadius, GameLayers.Prey));
+    static readonly Template Missile = Ordnance.Rocket(WeaponStyle.Spider);
 
     // Nobody sees it: it only dies on the ground, where its weapon's record leaves a spot.
     static readonly Template Dud = new(() => Objects.New("Dud")
@@ -40,12 +37,12 @@ public static class SkillWeapons
 
     public static (SceneObject, IShotStrategy) Nuke() => FromSky(BigBomb, pitch: 0.6f);
     public static (SceneObject, IShotStrategy) AirStrike() => FromSky(SmallBomb, pitch: 1.3f);
-    public static (SceneObject, IShotStrategy) Beam() => (SkyBeam.Weapon(), new ProjectileFollowPathStrategy());
+    public static (SceneObject, IShotStrategy) Beam() => (SkyBeam.OfSpectre.Weapon(), new ProjectileFollowPathStrategy());
     public static (SceneObject, IShotStrategy) Quake() => (GroundCharge(), new ProjectileFollowPathStrategy());
 
     public static (SceneObject, IShotStrategy) Rockets()
     {
-        var rack = Launcher(Ordnance.Rocket, height: 2, Sound("rocket"), Burst(BattleEffects.MuzzleFlash, Shots.Yellow));
+        var rack = Launcher(Missile, height: 2, Sound("rocket"), Burst(BattleEffects.MuzzleFlash, WeaponStyle.Spider.Light));
         return (rack, new ChangeTargetFollowingProjectileStrategy
         {
             TargetPooler = rack.Pooling(RocketGoal), DamageAreaRadius = RocketAreaRadius, BorderOffset = 1.2f,
@@ -84,14 +81,16 @@ public static class SkillWeapons
         return pool;
     }
 
-    static SceneObject Falling(float size, float radius, LayerSet hurts)
+    static SceneObject Falling(WeaponStyle style, Mesh mesh, float size, float radius, LayerSet hurts)
     {
         var flight = new BallisticProjectile { LaunchForce = DropSpeed };
-        var bomb = Shots.OfPlayer(Objects.New("Bomb").Holding(Part("Body", Bomb).Scaled(size)), flight, Shots.Yellow, radius, lifetime: 3);
+        var body = Part("Body", mesh).Scaled(size);
+        var bomb = Shots.OfPlayer(Objects.New("Bomb").Holding(body), flight, style.Light, radius, lifetime: 3);
         (bomb.Require<TouchDamage>().TargetLayers, flight.ObstacleLayers) = (hurts, LayerSet.None);
         return bomb
             .With(new PhysicProjectileFollow { FollowX = true, FollowZ = true })
-            .With(new Trail { Colour = Colour.White.WithAlpha(0.7f), Width = 0.4f * size, Life = 0.2f, Glows = false });
+            .With(new Trail { Colour = style.Light.WithAlpha(0.7f), Width = 0.4f * size, Life = 0.2f, Glows = false })
+            .Growing(style, body, sizeStep: 0.06f);
     }
 
     static SceneObject Dot(float seconds) => Objects.New("Dot")

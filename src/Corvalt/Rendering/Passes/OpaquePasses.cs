@@ -22,8 +22,11 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     readonly GL gl = device.Gl;
     readonly Shader shadow = new(device.Gl, "Shadow"), outline = new(device.Gl, "Outline");
 
-    public static Instance InstanceOf(MeshView view) =>
-        Instance.At(view.Transform.LocalToWorld, view.ShownMaterial.Tint, new(view.ShownMaterial.Flash, view.ShownMaterial.Glow, 0, 0));
+    public static Instance InstanceOf(MeshView view)
+    {
+        var material = view.ShownMaterial;
+        return Instance.At(view.Transform.LocalToWorld, material.Tint, new(material.Flash, material.Glow, material.Bands, material.BandOffset));
+    }
 
     public void Gather(Sighting sighting)
     {

@@ -2,20 +2,22 @@ using System.Runtime.InteropServices;
 
 namespace Corvalt;
 
-/// <summary>Draws all particles of the world: chunks as small solid meshes, the rest in one call, with light on top of smoke.</summary>
+/// <summary>Draws all particles of the world: chunks and balls as solid meshes, the rest in one call, with light on top of smoke.</summary>
 sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
 {
     /// <summary>Keeps a level particle clear of the ground and its marks.</summary>
     const float LowestFlat = 0.06f;
 
     static readonly Mesh Chunk = new MeshBuilder().Block(Colour.White, default, new(0.9f, 0.7f, 0.8f), taper: 0.6f).Build();
+    static readonly Mesh Ball = new MeshBuilder().Ball(new Paint(Colour.White, Glow: 0.45f), default, Vector3.One, segments: 7).Build();
 
     readonly Shader shader = new(device.Gl, "Particle");
     readonly Geometry square = Geometry.Square(device);
-    readonly List<Instance> smoke = [], lights = [];
+    readonly List<Instance> stains = [], smoke = [], lights = [];
 
     public void Gather(in View view)
     {
+        stains.Clear();
         smoke.Clear();
         lights.Clear();
         var facing = view.Camera.Transform.Rotation;
@@ -23,19 +25,22 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
         {
             var effect = ParticleEffect.Running[i];
             if (effect.IsOnCanvas) continue;
+            var sprites = effect.Look switch { ParticleLook.Stain => stains, ParticleLook.Smoke => smoke, _ => lights };
             foreach (ref readonly var particle in effect.Particles)
             {
-                if (effect.Look == ParticleLook.Chunk) AddChunk(particle);
-                else (effect.Look == ParticleLook.Smoke ? smoke : lights).Add(SpriteOf(particle, effect, view.Eye, facing));
+                if (effect.Look == ParticleLook.Chunk) AddSolid(Chunk, particle);
+                else if (effect.Look == ParticleLook.Ball) AddSolid(Ball, particle);
+                else sprites.Add(effect.Look == ParticleLook.Stain ? StainOf(particle) : SpriteOf(particle, effect, view.Eye, facing));
             }
         }
     }
 
     public void Draw(in View view)
     {
-        smoke.AddRange(lights);
+        stains.AddRange(smoke);
+        stains.AddRange(lights);
         view.Use(shader);
-        device.Draw(square, square.IndexCount, CollectionsMarshal.AsSpan(smoke));
+        device.Draw(square, square.IndexCount, CollectionsMarshal.AsSpan(stains));
     }
 
     public void Dispose()
@@ -64,13 +69,21 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
             particle.Colour, new((int)effect.Look, particle.Angle * Maths.ToRadians, radius, 0));
     }
 
+    static Instance StainOf(in Particle particle)
+    {
+        var right = Vector3.FromYaw(particle.Angle) * (particle.Size / 2);
+        return new(
+            new(particle.Position with { Y = LowestFlat }, 0), new(right, 0), new(-right.Z, 0, right.X, 0),
+            particle.Colour, new((int)ParticleLook.Stain, 0, particle.Size / 2, 0));
+    }
+
     // A solid cannot fade, so it shrinks instead.
-    void AddChunk(in Particle particle)
+    void AddSolid(Mesh mesh, in Particle particle)
     {
         var world = Matrix4x4.CreateScale(particle.Size * particle.Colour.A)
             * Matrix4x4.CreateFromQuaternion(Quaternion.Around(particle.Axis, particle.Angle));
         world.Translation = particle.Position;
-        var (batch, instance) = (batches.For(Chunk, world), Instance.At(world, particle.Colour, default));
+        var (batch, instance) = (batches.For(mesh, world), Instance.At(world, particle.Colour, default));
         batch.Lit.Add(instance);
         batch.Outlined.Add(instance);
     }

@@ -15,7 +15,7 @@ void main() {
     colour = vec4(tint.rgb, tint.a * (1.0 - fogAt(gl_Position.w)));
 }
 #else
-const int Glow = 0, Spark = 1, Ring = 2, Star = 5;
+const int Glow = 0, Spark = 1, Ring = 2, Star = 5, Stain = 7;
 // A ring's rim is a share of its radius, but no wider than so many units: a large one must not bury the field.
 const float RimShare = 0.16, WidestRim = 0.2, PuffShade = 0.86;
 const float StarPoints = 7.0, StarHeart = 0.62, StarEdge = 0.88, Turn = 6.28318;
@@ -48,6 +48,13 @@ void main() {
         vec3 body = mix(colour.rgb, colour.rgb * colour.rgb * colour.rgb * 0.95, clamp((outwards - StarEdge) * sharpness, 0.0, 1.0));
         alpha = colour.a * clamp((1.0 - outwards) * sharpness + 0.5, 0.0, 1.0);
         pixel = vec4(mix(vec3(1), body, clamp((outwards - StarHeart) * sharpness, 0.0, 1.0)), 0.2);
+    } else if (look == Stain) {
+        // A blot with two lobes and two drops: for each, the squared distance from its middle in its own squared radii.
+        vec4 x = place.xxxx - vec4(0.42, -0.36, -0.1, 0.62), y = place.yyyy - vec4(0.3, -0.4, 0.8, -0.55);
+        vec4 away = (x * x + y * y) * vec4(9.0, 11.0, 45.0, 60.0);
+        float nearest = min(min(min(away.x, away.y), min(away.z, away.w)), radius * radius * 3.6);
+        alpha = colour.a * clamp((1.0 - nearest) * 5.0, 0.0, 1.0);
+        pixel = vec4(colour.rgb, 0);
     } else {
         float lit = clamp((0.92 - length(place - vec2(-0.2, 0.25))) * perPixel, 0.0, 1.0);
         pixel = vec4(colour.rgb * mix(PuffShade, 1.0, lit), 0);

@@ -1,4 +1,4 @@
-// Two tones and a highlight. The style is (flash, glow); the alpha written is how much the pixel glows.
+// Two tones and a highlight. The style is (flash, glow, bands a unit, their offset); the alpha written is how much the pixel glows.
 // Whatever may vary linearly is worked out per corner: a software renderer pays for every step of every pixel.
 uniform vec3 toSun;
 
@@ -42,6 +42,7 @@ void main() {
     rimness = (1.0 - dot(n, normalize(eye - place))) * (1.0 - n.y * n.y * n.y * n.y);
 
     vec3 own = colour.rgb * tint.rgb;
+    if (style.z > 0.0) own *= clamp(4.0 * abs(fract(position.z * style.z - style.w) - 0.5) - 0.4, 0.2, 1.0);
     float shine = min(glow + style.y, 1.0), flash = style.x, haze = fogAt(gl_Position.w);
     paint = own * (1.0 - shine) * (1.0 - flash) * (1.0 - haze);
     added = vec4(mix(mix((own * 1.08 + 0.05) * shine, vec3(1), flash), fog.rgb, haze), max(shine, flash * 0.25) * (1.0 - haze));

@@ -8,7 +8,7 @@ public class CapsuleCollider : Collider
     /// <summary>From tip to tip; it never gets flatter than a ball.</summary>
     [field: Authored] public float Height { get; set => Reshape(ref field, value); } = 2;
 
-    // Seen from above, characters and shots are circles.
+    // Exact for an upright capsule and a level way, as with characters and shots; generous for all else.
     internal override bool MayLieOnWay(in Convex shape, Vector3 way)
     {
         const float Slack = 0.01f;
@@ -16,11 +16,14 @@ public class CapsuleCollider : Collider
 
         float x = Shape.Centre.X - shape.Centre.X, z = Shape.Centre.Z - shape.Centre.Z;
         float along = x * way.X + z * way.Z, length = way.X * way.X + way.Z * way.Z;
-        float share = along <= 0 ? 0 : along >= length ? 1 : along / length;
+        float share = float.MinNative(float.MaxNative(along, 0), length) / (length + Gap.Tiny * Gap.Tiny);
         (x, z) = (x - share * way.X, z - share * way.Z);
 
+        float apart = MathF.Abs(Shape.Centre.Y - shape.Centre.Y - way.Y / 2);
+        float y = float.MaxNative(0, apart - MathF.Abs(Shape.U.Y) - MathF.Abs(shape.U.Y) - MathF.Abs(way.Y) / 2);
+
         float reach = WidthOf(Shape) + WidthOf(shape) + Slack;
-        return x * x + z * z <= reach * reach;
+        return x * x + y * y + z * z <= reach * reach;
 
         static float WidthOf(in Convex round) => round.Radius + MathF.Abs(round.U.X) + MathF.Abs(round.U.Z);
     }

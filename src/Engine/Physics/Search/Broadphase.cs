@@ -1,12 +1,11 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>Knows roughly where every running collider is. Layers that are empty or not asked for cost nothing.</summary>
 static class Broadphase
 {
     static readonly LayerIndex?[] layers = new LayerIndex?[LayerTable.Count];
-    static readonly List<Collider> found = [];
+    static Collider[] room = [];
+    static int count;
     static LayerSet occupied;
 
     public static void Add(Collider collider)
@@ -17,13 +16,15 @@ static class Broadphase
         occupied |= index.Layer;
 
         // Grown now, or it would make garbage at whatever moment a crowd first gathers in one query.
-        found.EnsureCapacity(index.Count);
+        if (++count > room.Length) room = new Collider[2 * count];
     }
 
     public static void Remove(Collider collider)
     {
         if (collider.Filing.Index is not { } index) return;
         index.Remove(collider);
+        // One that outlived the last reset is no longer counted.
+        if (index == layers[BitOperations.TrailingZeroCount(index.Layer.Bits)]) count--;
         if (index.Count == 0) occupied &= ~index.Layer;
     }
 
@@ -40,10 +41,10 @@ static class Broadphase
     /// <summary>The colliders whose boxes meet the area, in no order. The next call overwrites the answer.</summary>
     public static Span<Collider> Near(scoped in Aabb area, LayerSet mask)
     {
-        found.Clear();
+        var found = new Findings(room);
         for (int bits = (mask & occupied).Bits; bits != 0; bits &= bits - 1)
-            layers[BitOperations.TrailingZeroCount(bits)]!.Find(area, found);
-        return CollectionsMarshal.AsSpan(found);
+            layers[BitOperations.TrailingZeroCount(bits)]!.Find(area, ref found);
+        return found.All;
     }
 
     public static void ForgetDestroyed()
@@ -54,7 +55,18 @@ static class Broadphase
     public static void Reset()
     {
         Array.Clear(layers);
-        found.Clear();
+        (room, count) = ([], 0);
         occupied = LayerSet.None;
     }
+}
+
+/// <summary>The answer to a search while it is being gathered. Unlike a list, a span checks no type at each store.</summary>
+ref struct Findings(Span<Collider> room)
+{
+    readonly Span<Collider> room = room;
+    int count;
+
+    public readonly Span<Collider> All => room[..count];
+
+    public void Add(Collider collider) => room[count++] = collider;
 }

@@ -5,11 +5,14 @@ namespace Engine;
 /// <summary>Small colliders by the ground cell under their middle. The cells repeat endlessly, so the world has no edge.</summary>
 sealed class CellGrid
 {
-    /// <summary>Metres along a cell's side: a few characters of a packed crowd.</summary>
-    const float CellSize = 2;
+    /// <summary>Metres along a cell's side: about one character of a packed crowd.</summary>
+    const float CellSize = 1;
+
+    /// <summary>Half the width of the widest collider that it takes.</summary>
+    const float Widest = 2;
 
     /// <summary>Cells along each side before they repeat; a power of two.</summary>
-    const int Side = 64;
+    const int Side = 128;
 
     /// <summary>Up to this many members, looking at all is quicker than working out cells.</summary>
     const int Few = 8;
@@ -20,7 +23,7 @@ sealed class CellGrid
     // How far the widest member so far has reached beyond its middle.
     float overhang;
 
-    public static bool Fits(in Aabb extent) => HalfWidth(extent) <= CellSize;
+    public static bool Fits(in Aabb extent) => HalfWidth(extent) <= Widest;
 
     /// <summary>Adds a collider, or follows its move.</summary>
     public void Put(Collider collider)
@@ -53,9 +56,9 @@ sealed class CellGrid
         (filing.InGrid, filing.PreviousInCell, filing.NextInCell) = (false, null, null);
     }
 
-    public void Find(in Aabb area, List<Collider> found)
+    public void Find(in Aabb area, ref Findings found)
     {
-        if (members.Count > Few && FindInCells(area, found)) return;
+        if (members.Count > Few && FindInCells(area, ref found)) return;
         foreach (var member in CollectionsMarshal.AsSpan(members))
             if (member.Extent.Meets(area)) found.Add(member);
     }
@@ -67,7 +70,7 @@ sealed class CellGrid
     static int CellAt(int x, int z) => (z & Side - 1) * Side + (x & Side - 1);
 
     /// <summary>Declines an area of more cells than there are members.</summary>
-    bool FindInCells(in Aabb area, List<Collider> found)
+    bool FindInCells(in Aabb area, ref Findings found)
     {
         var wider = area.Grown(overhang);
         int left = Line(wider.Min.X), near = Line(wider.Min.Z);

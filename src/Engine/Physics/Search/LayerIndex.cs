@@ -10,7 +10,7 @@ sealed class LayerIndex(int layer)
 {
     readonly CellGrid grid = new();
     readonly BoxTree<Collider> tree = new();
-    readonly List<Collider> moved = [];
+    readonly List<Collider> moved = [], wide = [];
 
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
@@ -37,11 +37,15 @@ sealed class LayerIndex(int layer)
         moved.Add(collider);
     }
 
-    public void Find(in Aabb area, List<Collider> found)
+    public void Find(in Aabb area, ref Findings found)
     {
         if (moved.Count > 0) FileMoved();
-        grid.Find(area, found);
-        tree.Find(area, found);
+        grid.Find(area, ref found);
+        if (tree.Count == 0) return;
+
+        wide.Clear();
+        tree.Find(area, wide);
+        foreach (var collider in wide) found.Add(collider);
     }
 
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>

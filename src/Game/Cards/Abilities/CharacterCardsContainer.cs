@@ -24,6 +24,9 @@ public sealed class CharacterCardsContainer : Script
     /// <summary>What a resumed run held; the card selection turns them into abilities again.</summary>
     public List<(string Id, int Level)> AbilitiesToRestore { get; set; } = [];
 
+    /// <summary>What the damage written in a card is multiplied by for this robot.</summary>
+    public float DamageFactor => statsSource?.GetCurrentStats().AbilityDamageFactor ?? 1;
+
     /// <summary>For the abilities that are added from now on.</summary>
     public void SetStatsSource(IBaseStatsSource source) => statsSource = source;
 
@@ -34,6 +37,16 @@ public sealed class CharacterCardsContainer : Script
 
     public bool TryGetAbility(string id, [NotNullWhen(true)] out IAbility? ability) =>
         (ability = passives.Find(held => held.Id == id) ?? (IAbility?)actives.Find(held => held.Id == id)) is not null;
+
+    /// <summary>0 for a card that is not held. It makes no garbage, so every shot may ask.</summary>
+    public int LevelOf(string? id)
+    {
+        foreach (var active in actives)
+            if (active.Id == id) return active.CurrentLevel;
+        foreach (var passive in passives)
+            if (passive.Id == id) return passive.CurrentLevel;
+        return 0;
+    }
 
     /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability. An evolution replaces those it consumes.</summary>
     public void ApplyNewAbility(Card card, int level)

@@ -47,6 +47,7 @@ public sealed class AbilityCardElement : Script
         (Id, Group.Alpha) = (card.Id, 1);
         NameText.Text = Texts.Translate(about.Name);
         DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
+        if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
         about.ImageReference.SetLoadedSprite(Image, token);
 
         bool isSkill = card.Id == CurrentRun.Record.SelectedAbilityId;
@@ -127,6 +128,13 @@ public sealed class AbilityCardElement : Script
         var sequence = Tweens.Sequence().Unscaled().BindTo(this);
         motion = sequence;
         return sequence;
+    }
+
+    /// <summary>As the numbers over the enemies will show it.</summary>
+    static int ShownDamage(Card card)
+    {
+        float factor = LevelManager.Player?.Get<CharacterCardsContainer>()?.DamageFactor ?? 1;
+        return (int)MathF.Round(CardDamage.OfFirstLevel(card) * factor * FloatingTextSpawner.DisplayFactor);
     }
 
     void ShowPartners(List<Card> partners, CancellationToken token)

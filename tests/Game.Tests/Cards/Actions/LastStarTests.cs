@@ -3,7 +3,7 @@ using static Game.RobotNameType;
 
 namespace Game.Tests;
 
-/// <summary>What the last star of each robot promises, in a real battle. Jackie's free revival is tried with the other revivals.</summary>
+/// <summary>What the last star of each robot promises, in a real battle.</summary>
 public sealed class LastStarTests : DummyBattleTest
 {
     static ProjectileWeapon Gun => (ProjectileWeapon)Robot.Require<WeaponHandler>().CurrentWeapon!;
@@ -27,6 +27,20 @@ public sealed class LastStarTests : DummyBattleTest
         Cards.ApplyNewAbility(Deck.Find(CardAbilityType.PiercingShot)!, 1);
         Step(2);
         Assert.Equal(hurtBefore + pierces + 1, HurtByOneShotAlongARow());
+    }
+
+    [Fact]
+    public void Jackies_last_star_brings_her_back_once_without_a_question()
+    {
+        EnterWithStars(Jackie, Manager<VehicleManager>().GetTotalAbilityStarsCount());
+        Robot.Health!.Kill();
+        Play(6);
+        Assert.False(Robot.IsDead);
+
+        Robot.Health.MakeVulnerable();
+        Robot.Health.Kill();
+        Play(3);
+        Assert.True(Robot.IsDead);
     }
 
     static void EnterWithStars(RobotNameType robot, int more)

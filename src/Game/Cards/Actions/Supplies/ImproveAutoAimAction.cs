@@ -8,6 +8,8 @@ public sealed class ImproveAutoAimAction : RobotAction<ImproveAutoAimModificatio
     public override void Perform()
     {
         if (Robot.Ability<CharacterAutoAim>() is { } aim) aim.Radius += Percent(CurrentModification.PercentageIncrease, of: aim.Radius);
+        if (CurrentModification.DamageIncrease == 0) return;
+        foreach (var gun in RobotWeapons().Distinct()) gun.Damage += Percent(CurrentModification.DamageIncrease, of: gun.Damage);
     }
 }
 
@@ -15,4 +17,7 @@ public sealed class ImproveAutoAimAction : RobotAction<ImproveAutoAimModificatio
 public sealed class ImproveAutoAimModification
 {
     public float PercentageIncrease;
+
+    /// <summary>Percent added to the gun's damage: in a crowd, where a target is always near, sight alone is worth nothing.</summary>
+    public float DamageIncrease;
 }
