@@ -19,23 +19,23 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
         Turret = new(0xD8489F, 0xFF92DC, "combat_turret"),
         Blades = new(0x8494BC, 0xE4ECFF, "death_propellers"),
         Lightning = new(0x2456E8, 0x4C9CFF, "tesla_storm"),
-        Mine = new(0x8A22C8, 0xDC54FF, "land_mine", "evo_land_mine"),
-        Artillery = new(0x0A9488, 0x22F0C4, "artillery_strike", "evo_artillery_strike"),
+        Mine = new(0x7A14C0, 0xC238FF, "land_mine", "evo_land_mine"),
+        Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
         Flame = new(0xE88A10, 0xFFBE34, "flame_drone", "evo_flame_drone"),
         Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
-        Vacuum = new(0x2A1E7A, 0x8468FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
+        Vacuum = new(0x2A1E7A, 0x7468FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
         Aura = new(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),
         SkyBeam = new(0x2CB4E8, 0x9CF2FF, "orbital_beam", "orbital_beam_evo");
 
     /// <summary>A robot's skill, in the colour of its lights. Its <see cref="Gun"/> has the same.</summary>
     public static readonly WeaponStyle
-        Rocky = new(0x1C8CF0, 0x5CDCFF, "rocky_default"),
+        Rocky = new(0x1C64F0, 0x54B4FF, "rocky_default"),
         Jackie = new(0xD8B878, 0xFFF2CC, "jackie_default"),
         Miner = new(0xE0A010, 0xFFD83A, "miner_default"),
         Dred = new(0xE89A48, 0xFFD49A, "dred_default"),
         Spectre = new(0xB038E0, 0xFF78F4, "spectre_default"),
         Spider = new(0x22A848, 0xA4FF70, "spider_default"),
-        Alfa = new(0x4468F0, 0xA0C0FF, "alfa_default");
+        Alfa = new(0x4458E8, 0x8CA4FF, "alfa_default");
 
     public WeaponStyle Gun => this with { CardId = null };
     public Colour Light => Colour.Hex(Main);

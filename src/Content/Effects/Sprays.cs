@@ -31,10 +31,10 @@ static class Sprays
         ColourOverLife = Hues(White),
     };
 
-    /// <summary>Solid lumps of a weapon's fire, which fly apart white, take on its colour and shrink away.</summary>
+    /// <summary>Solid lumps of a weapon's fire, which fly apart pale, take on its colour and shrink away.</summary>
     public static ParticleEffect Fireballs(WeaponStyle style, int count, Spread size, Spread speed, Spread lift, Spread life)
     {
-        var fire = Puffs(count, size, speed, lift, life, White, style.Pale, style.Main, style.Main, style.Deep);
+        var fire = Puffs(count, size, speed, lift, life, style.Pale, style.Main, style.Main, style.Deep);
         fire.Look = ParticleLook.Ball;
         return fire;
     }

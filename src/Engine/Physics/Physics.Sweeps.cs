@@ -8,6 +8,7 @@ public static partial class Physics
     const float Farthest = 10_000;
 
     static readonly List<RayHit> hits = [];
+    static float[] guesses = new float[512];
 
     /// <summary>The nearest hit, however far. What the origin lies in is not hit.</summary>
     public static RayHit? Ray(Vector3 origin, Vector3 direction, LayerSet mask, bool triggers = true) =>
@@ -55,11 +56,15 @@ public static partial class Physics
         hits.Clear();
         if (most == 0) return [];
 
-        foreach (var other in Broadphase.Near(shape.Extent.Along(direction * distance), mask))
+        var near = Broadphase.Near(shape.Extent.Along(direction * distance), mask);
+        if (near.IsEmpty) return [];
+
+        var earliest = GuessMeetings(near, shape, direction, distance);
+        for (int i = 0; i < near.Length; i++)
         {
-            if (other == except || !triggers && other.IsTrigger) continue;
+            var other = near[i];
+            if (earliest[i] > distance || other == except || !triggers && other.IsTrigger) continue;
             if (hits.Count == most && distance == 0 && other.Serial > hits[^1].Collider.Serial) continue;
-            if (!other.MayLieOnWay(shape, direction * distance)) continue;
 
             if (other.GapFrom(shape, 0) is { Distance: <= 0 } overlap)
             {
@@ -71,6 +76,23 @@ public static partial class Physics
             if (hits.Count == most) distance = hits[^1].Distance;
         }
         return CollectionsMarshal.AsSpan(hits);
+    }
+
+    /// <summary>For each, how soon it could be met. The likeliest is moved to the front, where it rules most others out.</summary>
+    static Span<float> GuessMeetings(Span<Collider> near, scoped in Convex shape, Vector3 direction, float distance)
+    {
+        if (guesses.Length < near.Length) guesses = new float[2 * near.Length];
+
+        var (first, least, oldest) = (0, float.PositiveInfinity, long.MaxValue);
+        for (int i = 0; i < near.Length; i++)
+        {
+            float guess = guesses[i] = near[i].EarliestMeeting(shape, direction, distance);
+            if (guess < least || guess == least && near[i].Serial < oldest) (first, least, oldest) = (i, guess, near[i].Serial);
+        }
+
+        (near[0], near[first]) = (near[first], near[0]);
+        (guesses[0], guesses[first]) = (guesses[first], guesses[0]);
+        return guesses;
     }
 
     static void Insert(in RayHit hit, int most)

@@ -13,8 +13,8 @@ namespace Benchmarks;
 sealed class WeaponPhotos : IBenchmark
 {
     const float SkillRest = 10, CardRest = 2.5f;
-    const int Crowd = 90, FramesAfterHit = 7, RobotLevelsACardLevel = 3;
-    const float AllySeconds = 1.2f, MostSeconds = 4;
+    const int Crowd = 60, FramesAfterHit = 7, RobotLevelsACardLevel = 3;
+    const float AllySeconds = 0.8f, MostSeconds = 4;
 
     public string Name => "photos";
 
@@ -63,7 +63,7 @@ sealed class WeaponPhotos : IBenchmark
             Play(0.05f);
             bool isAlly = card.Ability is ActiveAbilityData { Action: SpawnCharacterEntitiesAction } && card.Id != "rocky_default";
             float end = Clock.RealNow + (isAlly ? AllySeconds : MostSeconds);
-            while (HurtInOneStep() < 3 && Clock.RealNow < end) continue;
+            while ((HurtInOneStep() < 3 || isAlly) && Clock.RealNow < end) continue;
             Step(FramesAfterHit);
         }
 
@@ -71,7 +71,7 @@ sealed class WeaponPhotos : IBenchmark
         {
             for (int i = 0; i < Crowd; i++) Spawns.SpawnEnemy(ConcreteEnemyType.Spider, TierType.Tier1);
             foreach (var enemy in Spawns.EntityCounter.AliveEntities)
-                enemy.Transform.Position = Robot.Transform.Position + Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(5f, 12);
+                enemy.Transform.Position = Robot.Transform.Position + Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(6.5f, 12);
             Play(0.5f);
         }
 

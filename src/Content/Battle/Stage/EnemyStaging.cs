@@ -19,7 +19,7 @@ public static class EnemyStaging
     /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>
     public static SceneObject HealthBars() => Objects.New(nameof(HealthBarManager))
         .Holding(Ui.Canvas("Gauges", GaugeOrder, navigable: false).Holding(
-            Ui.Box("Bars").Stretched().As(out var bars),
+            Ui.Box("Bars").Stretched().With(new UiGroup { TakesTouches = false }).As(out var bars),
             BattleGauges.DamageNumbers()
                 .With(new DamageTextScaler
                 {

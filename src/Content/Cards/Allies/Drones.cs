@@ -10,11 +10,11 @@ namespace Content;
 /// <summary>Guns under a rotor: a fat one with a tank of fuel, and a slim one with a long barrel. Evolved, they grow wings.</summary>
 static class Drones
 {
-    /// <summary>The body flies this high, and shots leave this far below it: low enough for the smallest enemy.</summary>
-    const float Height = 1.5f, GunDrop = 0.5f;
+    /// <summary>The body flies this high, above any crowd, and shots leave this far below it.</summary>
+    const float Height = 2.2f, GunDrop = 0.4f;
 
     /// <summary>Small enough that six of them leave the robot in view.</summary>
-    const float Size = 0.7f;
+    const float Size = 0.9f;
 
     /// <summary>Seconds for which one breath of flame shows; a little longer than the pause between two.</summary>
     const float Breath = 0.16f;
@@ -26,14 +26,14 @@ static class Drones
         .Round(2, () => m.Block(Steel, new(0, 0, 0.36f), new(0.18f, 0.05f, 0.6f))));
 
     static readonly Mesh FlameHull = Mesh(m => m
-        .Ball(Amber.Deep, Vector3.Zero, new(0.85f, 0.72f, 0.9f), segments: 8)
+        .Ball(new Paint(Amber.Light, Glow: 0.15f), Vector3.Zero, new(0.85f, 0.72f, 0.9f), segments: 8)
         .Ball(Paint.Glowing(Hot), new(0, 0.1f, 0.38f), new(0.36f, 0.22f, 0.2f), segments: 6)
         .Cylinder(Slate, new(0, -0.3f, 0.45f), new(0.24f, 0.6f, 0.24f), Forwards, segments: 6)
         .Cylinder(Steel, new(0, -0.3f, 0.76f), new(0.38f, 0.18f, 0.38f), Forwards, segments: 6));
 
     static readonly Mesh SniperHull = Mesh(m => m
-        .Cone(Lime.Deep, new(0, 0, 0.1f), new(0.85f, 1.2f, 0.55f), Forwards, segments: 4, faceted: true)
-        .Ball(Paint.Glowing(Lime.Main), new(0, 0.16f, 0.2f), new(0.32f), segments: 6)
+        .Cone(new Paint(Lime.Light, Glow: 0.15f), new(0, 0, 0.1f), new(0.85f, 1.2f, 0.55f), Forwards, segments: 4, faceted: true)
+        .Ball(Paint.Glowing(White), new(0, 0.16f, 0.2f), new(0.32f), segments: 6)
         .Cylinder(Slate, new(0, -0.32f, 0.6f), new(0.16f, 1.3f, 0.16f), Forwards, segments: 5)
         .Cylinder(Lime.Main, new(0, -0.32f, 1.2f), new(0.26f, 0.22f, 0.26f), Forwards, segments: 5));
 
@@ -59,7 +59,7 @@ static class Drones
             Part("MoreTanks", tanks).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
             Part("Wings", Wings).WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
-        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body);
+        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.07f);
     }
 
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
@@ -71,9 +71,9 @@ static class Drones
     {
         var flame = new ParticleEffect
         {
-            Look = ParticleLook.Spark, Shape = EmitterShape.Cone, Duration = Breath, Rate = 95, Life = (0.26f, 0.36f), Stretch = 0.035f,
-            Lift = (-1, 1), SizeOverLife = Curve.Smooth((0, 0.25f), (0.65f, 1), (1, 0.2f)),
-            ColourOverLife = Hues(White, Amber.Pale, Amber.Main, Amber.Deep),
+            Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 60, Life = (0.26f, 0.36f),
+            Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
+            ColourOverLife = Hues(Hot, Yellow, Amber.Main, Amber.Deep),
         };
         var nozzle = Layered("Flame", flame).At(0, Height - GunDrop, 0.6f);
         var torch = Objects.New("Torch").Holding(nozzle);
@@ -83,6 +83,6 @@ static class Drones
                 TargetLayers = GameLayers.Prey, ActiveTime = 0.05f, AreaOffset = new(0, 0.5f, 0.5f),
                 ShotFeedback = torch.Playing(Sound("fire", volume: 0.3f), SpotParts.Plays(nozzle)),
             })
-            .With(new MeleeFlameParticlesScaler { Particles = flame, LenghtFactor = 2.7f, ParticleScaleMult = 0.12f });
+            .With(new MeleeFlameParticlesScaler { Particles = flame, LenghtFactor = 2.7f, ParticleScaleMult = 0.15f });
     }
 }

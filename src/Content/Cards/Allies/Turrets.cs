@@ -5,27 +5,27 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Squat guns on three legs, with no face and no arms: neither is the robot. Each level bolts something on.</summary>
+/// <summary>Guns on a post that stands above the crowd, with no face and no arms. Each level bolts something on.</summary>
 static class Turrets
 {
-    const float HeadHeight = 0.85f, Size = 0.72f;
+    const float HeadHeight = 1.45f, Size = 0.95f;
 
     static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
-        .Cylinder(Slate, new(0, 0.45f, 0), new(0.6f, 0.4f, 0.6f), segments: 6)
+        .Cylinder(Steel, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
         .Round(3, () => m
             .Block(Slate, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
             .Block(Steel, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
     static readonly Mesh Dome = Mesh(m => m
-        .Cylinder(Pink.Deep, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
-        .Cylinder(Paint.Glowing(Pink.Main, 0.6f), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
+        .Cylinder(Pink.Main, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
+        .Cylinder(Paint.Plain(Pink.Deep), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
 
     static readonly Mesh OneBarrel = Barrels(0), TwoBarrels = Barrels(-0.17f, 0.17f), ThreeBarrels = Barrels(-0.3f, 0, 0.3f);
 
     static readonly Mesh LensHead = Mesh(m => m
-        .Cylinder(Sand.Deep, Vector3.Zero, new(1.1f, 0.6f, 1.3f), segments: 6, taper: 0.7f, faceted: true)
+        .Cylinder(Sand.Main, Vector3.Zero, new(1.1f, 0.6f, 1.3f), segments: 6, taper: 0.7f, faceted: true)
         .Cylinder(Slate, new(0, 0, 0.85f), new(0.34f, 1, 0.34f), Forwards, segments: 8)
         .Torus(Paint.Glowing(Sand.Main), new(0, 0, 1.1f), new(0.54f, 0.12f, 0.54f), Forwards, segments: 8, sides: 4));
 
@@ -73,7 +73,7 @@ static class Turrets
     {
         head.At(0, HeadHeight).Holding(Part("Mast", Mast).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
         var model = Objects.New("Model").Scaled(Size).Holding(head);
-        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.08f);
+        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.05f);
     }
 
     static Mesh Barrels(params float[] places) => Mesh(m =>

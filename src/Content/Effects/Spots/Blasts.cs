@@ -76,7 +76,10 @@ static class Blasts
     public static SceneObject Escalating(this SceneObject particles, WeaponStyle style) => particles.Holding(
         Layered("Rubble", Debris(5, size: (0.06f, 0.1f), speed: (0.8f, 1.8f), lift: (2, 3.5f), style.Deep)).FromStage(3),
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
-        Layered("Crown", Wave(2.3f, 0.45f, Gold), Streaks(9, width: 0.08f, speed: (4, 5), lift: (3, 4), Gold)).WhenEvolved());
+        Layered("Crown",
+            Wave(2.3f, 0.45f, Gold),
+            Fireballs(style with { Main = Gold, Deep = Gold }, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f))
+            .WhenEvolved());
 
     /// <param name="body">The part that grows with the weapon; the particles follow the record's radius.</param>
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)

@@ -73,8 +73,8 @@ static class Fields
             Layered("Draught", draught.Steady(35)).At(0, 0.2f));
         look.Find("Rotor")!.Holding(
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
-            Part("Funnel", Funnel, Unshaded).FromStage(3, until: 5),
-            Part("TallFunnel", Funnel, Unshaded).At(0, 0.55f).Scaled(1.5f, 1, 1.5f).FromStage(5, until: 5),
+            Part("Funnel", Funnel, Unshaded).At(0, 0.15f).FromStage(1, until: 5),
+            Part("TallFunnel", Funnel, Unshaded).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).FromStage(4, until: 5),
             Part("BlackHole", BlackHole).WhenEvolved(),
             Part("Horizon", Hoop, Unshaded).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);

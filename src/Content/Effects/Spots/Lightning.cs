@@ -37,7 +37,7 @@ static class Lightning
         var sparks = chain.Playing(Burst(Strike, Colour.White));
         return chain
             .With(new DamageSpot { DelayedDeactivation = Pause, OnStartFeedback = chain.Playing(Sound("lightning")) })
-            .With(new ChainArcs { Piece = Piece, Source = new(1, 13, 2), Jaggedness = 0.8f, TargetFeedback = sparks });
+            .With(new ChainArcs { Piece = Piece, Height = 1.6f, Source = new(1, 13, 2), Jaggedness = 0.8f, TargetFeedback = sparks });
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",

@@ -9,7 +9,7 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
     const float LowestFlat = 0.06f;
 
     static readonly Mesh Chunk = new MeshBuilder().Block(Colour.White, default, new(0.9f, 0.7f, 0.8f), taper: 0.6f).Build();
-    static readonly Mesh Ball = new MeshBuilder().Ball(new Paint(Colour.White, Glow: 0.45f), default, Vector3.One, segments: 7).Build();
+    static readonly Mesh Ball = new MeshBuilder().Ball(new Paint(Colour.White, Glow: 0.3f), default, Vector3.One, segments: 7).Build();
 
     readonly Shader shader = new(device.Gl, "Particle");
     readonly Geometry square = Geometry.Square(device);

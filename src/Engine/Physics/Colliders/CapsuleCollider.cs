@@ -8,22 +8,21 @@ public class CapsuleCollider : Collider
     /// <summary>From tip to tip; it never gets flatter than a ball.</summary>
     [field: Authored] public float Height { get; set => Reshape(ref field, value); } = 2;
 
-    // Exact for an upright capsule and a level way, as with characters and shots; generous for all else.
-    internal override bool MayLieOnWay(in Convex shape, Vector3 way)
+    // Nearly exact for an upright capsule and a level way, as with characters and shots; generous for all else.
+    internal override float EarliestMeeting(in Convex shape, in Vector3 direction, float distance)
     {
-        const float Slack = 0.01f;
-        if (shape.Kind != ConvexKind.Round) return true;
+        const float Slack = 0.001f;
+        if (shape.Kind != ConvexKind.Round) return 0;
 
+        float rise = direction.Y * distance / 2, apart = MathF.Abs(Shape.Centre.Y - shape.Centre.Y - rise);
+        float y = float.MaxNative(0, apart - MathF.Abs(Shape.U.Y) - MathF.Abs(shape.U.Y) - MathF.Abs(rise));
         float x = Shape.Centre.X - shape.Centre.X, z = Shape.Centre.Z - shape.Centre.Z;
-        float along = x * way.X + z * way.Z, length = way.X * way.X + way.Z * way.Z;
-        float share = float.MinNative(float.MaxNative(along, 0), length) / (length + Gap.Tiny * Gap.Tiny);
-        (x, z) = (x - share * way.X, z - share * way.Z);
-
-        float apart = MathF.Abs(Shape.Centre.Y - shape.Centre.Y - way.Y / 2);
-        float y = float.MaxNative(0, apart - MathF.Abs(Shape.U.Y) - MathF.Abs(shape.U.Y) - MathF.Abs(way.Y) / 2);
-
         float reach = WidthOf(Shape) + WidthOf(shape) + Slack;
-        return x * x + y * y + z * z <= reach * reach;
+
+        // The nearer root of a line meeting a circle, in the form that stays sound for a way that is nearly upright.
+        float outside = float.MaxNative(0, x * x + y * y + z * z - reach * reach), ahead = x * direction.X + z * direction.Z;
+        float square = ahead * ahead - (direction.X * direction.X + direction.Z * direction.Z) * outside;
+        return outside / float.MaxNative(ahead + MathF.Sqrt(float.MaxNative(square, 0)), Gap.Tiny);
 
         static float WidthOf(in Convex round) => round.Radius + MathF.Abs(round.U.X) + MathF.Abs(round.U.Z);
     }

@@ -90,8 +90,8 @@ public abstract class Collider : Component
     /// <summary>The gap from a shape to this one; beyond <paramref name="within"/> it may be given as endless.</summary>
     internal virtual Gap GapFrom(in Convex shape, float within) => Gap.Between(shape, Shape);
 
-    /// <summary>A quick look that spares the exact one: false only if a shape that goes that way cannot touch it.</summary>
-    internal virtual bool MayLieOnWay(in Convex shape, Vector3 way) => true;
+    /// <summary>A quick look that spares the exact one: a shape that goes that way cannot touch it before it has come this far.</summary>
+    internal virtual float EarliestMeeting(in Convex shape, in Vector3 direction, float distance) => 0;
 
     internal virtual bool Stops(in Convex shape, Vector3 direction, float distance, out Gap met) =>
         Casting.Meets(shape, direction, distance, Shape, out met);
