@@ -30,17 +30,22 @@ public sealed class LastStarTests : DummyBattleTest
     }
 
     [Fact]
-    public void Jackies_last_star_brings_her_back_once_without_a_question()
+    public void Jackies_last_star_brings_her_back_once_for_nothing()
     {
         EnterWithStars(Jackie, Manager<VehicleManager>().GetTotalAbilityStarsCount());
-        Robot.Health!.Kill();
-        Play(6);
+        Press(Assert.Single(FreeWaysBackAfterADeath()).Object.Name);
+        Play(4);
         Assert.False(Robot.IsDead);
+        Assert.Empty(FreeWaysBackAfterADeath());
 
-        Robot.Health.MakeVulnerable();
-        Robot.Health.Kill();
-        Play(3);
-        Assert.True(Robot.IsDead);
+        static List<Button> FreeWaysBackAfterADeath()
+        {
+            Robot.Health!.MakeVulnerable();
+            Robot.Health.Kill();
+            PlayUntil(() => Objects.First<Deathsplash>() is not null);
+            Play(1);
+            return [.. Objects.First<Deathsplash>()!.TutorialObjects.Where(part => part.Active).SelectMany(part => part.AllInChildren<Button>())];
+        }
     }
 
     static void EnterWithStars(RobotNameType robot, int more)

@@ -50,12 +50,13 @@ public sealed class SkillTests : DummyBattleTest
     public void A_dragged_skill_lands_where_it_is_aimed_and_not_on_the_nearer_crowd(RobotNameType robot)
     {
         Enter(robot);
-        var (near, aimedAt) = (Crowd(new(4, 0, 0)), Crowd(new(-8, 0, 0)));
+        float reach = robot == RobotNameType.Rocky ? 8 : Robot.Require<SteerableAutoAim>().Radius;
+        var (near, aimedAt) = (Crowd(new(4, 0, 0)), Crowd(new(-reach, 0, 0)));
 
         Drag("Skill1", new(-200, 0), release: false);
         var mark = Robot.Object.Find("SkillAim")!;
         Assert.True(mark.Active);
-        Assert.Equal(-8, mark.Transform.LocalPosition.X, 0.01f);
+        Assert.Equal(-reach, mark.Transform.LocalPosition.X, 0.01f);
         LiftFinger();
 
         Assert.True(Lost(aimedAt, seconds: 5) > 0);

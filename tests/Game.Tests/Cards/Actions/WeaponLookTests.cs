@@ -1,0 +1,77 @@
+using ActionKit;
+using Content;
+using static Game.CardAbilityType;
+
+namespace Game.Tests;
+
+/// <summary>What a player is shown of a weapon's strength, in the real battle.</summary>
+public sealed class WeaponLookTests : DummyBattleTest
+{
+    [Fact]
+    public void A_pooled_mine_is_larger_at_each_level_and_wears_gold_only_when_evolved()
+    {
+        Enter(RobotNameType.Rocky);
+        var looks = ((CardAbilityType[])[LandMine, LandMine, LandMine, LandMine, LandMine, EvoLandMine]).Select(card =>
+        {
+            foreach (var old in Objects.All<DamageSpot>()) old.Object.Active = false;
+            Cards.ApplyNewAbility(Deck.Find(card)!, 1);
+            Play(0.6f);
+            var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
+            return (Size: body.Transform.LocalScale.X, IsGolden: body.Find("Rays")!.Active);
+        }).ToList();
+
+        Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
+        Assert.Equal([false, false, false, false, false, true], looks.Select(look => look.IsGolden));
+    }
+
+    [Theory]
+    [InlineData(ArtilleryStrike)]
+    [InlineData(TeslaStorm)]
+    [InlineData(DeathPropellers)]
+    [InlineData(FlameDrone)]
+    [InlineData(SniperDrone)]
+    public void A_new_weapons_card_names_the_number_that_its_hits_then_show(CardAbilityType type)
+    {
+        Enter(RobotNameType.Rocky);
+        var (card, view) = (Deck.Find(type)!, Objects.First<CardsChoiceController>()!.View);
+        view.Object.Active = true;
+        view.SetCards(new([card], [], 5, Deck.Abilities, false));
+        string promise = view.Elements[0].DescriptionText.Text;
+        view.Object.Active = false;
+
+        var crowd = Crowd(new(0, 0, 3.5f));
+        Cards.ApplyNewAbility(card, 1);
+        PlayUntil(() => crowd.Any(dummy => dummy.LastDamage > 0));
+        Assert.EndsWith($"Damage: {crowd.Max(dummy => dummy.LastDamage) * FloatingTextSpawner.DisplayFactor:0}", promise);
+    }
+
+    [Fact]
+    public void The_last_of_250_deaths_still_bursts_and_stains_while_the_particles_stay_few()
+    {
+        Enter(RobotNameType.Rocky);
+        var pop = SharedEffects.Of(BattleEffects.Pop);
+        for (int i = 1; i <= 250; i++) pop.Emit(Vector3.Right * i);
+
+        var layers = pop.AllInChildren<ParticleEffect>();
+        Assert.InRange(layers.Sum(layer => layer.Count), 250, 450);
+        Assert.Equal(250, layers.Single(layer => layer.Look == ParticleLook.Stain).Particles[^1].Position.X, 0.5f);
+        Assert.True(pop.Particles[^1].Position.X > 150);
+    }
+
+    [Fact]
+    public void The_miners_treads_roll_only_while_it_drives()
+    {
+        Enter(RobotNameType.Miner);
+        var treads = Robot.InChildren<Roll_Tank_Tracks>()!.Require<MeshView>();
+        Assert.True(Rolled(Vector2.UnitX) > 10 * Rolled(Vector2.Zero) + 0.1f);
+
+        float Rolled(Vector2 stick)
+        {
+            Hands.State.LeftStick = stick;
+            Play(1);
+            float before = treads.ShownMaterial.BandOffset;
+            Step(6);
+            return (treads.ShownMaterial.BandOffset - before + 10) % 10;
+        }
+    }
+}
