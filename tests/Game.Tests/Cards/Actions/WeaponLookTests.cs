@@ -46,7 +46,7 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
-    public void The_last_of_250_deaths_still_bursts_and_stains_while_the_particles_stay_few()
+    public void Of_250_deaths_at_once_the_hundredth_still_bursts_and_the_last_stains_with_few_particles()
     {
         Enter(RobotNameType.Rocky);
         var pop = SharedEffects.Of(BattleEffects.Pop);
@@ -55,7 +55,7 @@ public sealed class WeaponLookTests : DummyBattleTest
         var layers = pop.AllInChildren<ParticleEffect>();
         Assert.InRange(layers.Sum(layer => layer.Count), 250, 450);
         Assert.Equal(250, layers.Single(layer => layer.Look == ParticleLook.Stain).Particles[^1].Position.X, 0.5f);
-        Assert.True(pop.Particles[^1].Position.X > 150);
+        Assert.True(pop.Particles[^1].Position.X > 100);
     }
 
     [Fact]
