@@ -28,9 +28,16 @@ static class ControlIcons
         ["sound"] = art => art.Part(Speaker, Paper, 2).Rod("M31 18.5q3.5 5.5 0 11M37 11q10 13 0 26", 3.6f, Cyan),
         ["music"] = art => art
             .Part("M16 9l26-5.5V31h-5V14l-16 3.5V36h-5z", Paper, 1.5f).Part(Circle(13.5f, 36, 7.5f) + Circle(34.5f, 31.5f, 7.5f), Paper),
-        ["shake"] = art => art
+        ["vibration"] = art => art
             .Rod("M5.5 17l-2 6.5 2 6.5M42.5 17l2 6.5-2 6.5", 2.6f, Cyan).Turned(-10)
-            .Part("M10.5 15H17l2.5-5h9l2.5 5h6.5v21h-27z", Paper, 3).Part(Circle(24, 25, 6.2f), Blue),
+            .Part(Block(13, 5, 22, 37), Paper, 4).Patch(Block(16.5f, 9.5f, 15, 24), Blue.Bottom, 1.5f),
+        ["bell"] = art => art
+            .Part(Circle(24, 38.5f, 5.5f), Orange).Part("M6 36l5.5-7V19a12.5 13.5 0 0 1 25 0v10l5.5 7z", Yellow, 2),
+        ["globe"] = art => art
+            .Part(Circle(24, 23.5f, 19.5f), Blue)
+            .Line("M6.5 23.5h35M24 6c-11.5 9-11.5 26 0 35M24 6c11.5 9 11.5 26 0 35", 2.4f, Colour.White),
+        ["pencil"] = art => art.Turned(45)
+            .Part("M17.5 33h13L24 46z", Paper, 1).Part(Block(17.5f, 9, 13, 24), Yellow, 1).Part(Block(17.5f, 2, 13, 7), Red, 2),
         ["garage"] = art => art
             .Part("M7 19L24 8l17 11v23H7z", Paper, 2).Rod("M5 19.5L24 7l19 12.5", 5, Orange).Part(Block(13.5f, 23, 21, 19), Blue, 1.5f)
             .Line("M14.5 29.5h19M14.5 35.5h19", 1.8f, Ink),

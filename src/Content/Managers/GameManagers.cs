@@ -1,4 +1,5 @@
 using Game;
+using ZElvoGames.Services.Updates;
 
 namespace Content;
 
@@ -39,6 +40,7 @@ public static class GameManagers
 
         // What all the others build on.
         set.Add(() => new ApplicationStateManager());
+        set.Add(() => new ApplicationVersionUpdateManager());
         set.Add(() => new Scheduler());
         set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>(GameTables.Terms) });
         set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });

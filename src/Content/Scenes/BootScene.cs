@@ -10,12 +10,14 @@ static class BootScene
         .With(new UpdateService())
         .With(new TimeManager())
         .With(new SoundManager())
+        .With(new ReviewController())
         .With(new ApplicationManager
         {
             GuiSceneReference = GameScenes.Lobby,
             UnloadSceneReference = GameScenes.Empty,
             ManagersContainer = GameManagers.Persistent.Container,
             TutorialManagerReference = GameManagers.TutorialGate,
+            NotificationsConfig = GameTables.Reminders,
             ScenesContainer = GameScenes.Battles,
             LoadScreen = LoadingCover.Build().Require<LoadingScreen>(),
         });

@@ -36,6 +36,7 @@ public sealed class GameWindow : IDisposable
                 Audio = Own(new SoundCard()).Device,
                 ScreenSize = NativeWindow.Size,
                 OpenUrl = Browser.Open,
+                Notify = DesktopNotifications.Show,
             };
             var host = Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
             Own(new DisplayLoss(host.Dispose));
@@ -108,6 +109,7 @@ public sealed class GameWindow : IDisposable
     {
         devices.Forget();
         Thread.Sleep(NapMilliseconds);
+        LocalNotifications.Step();
         TakeEvents();
         pacer.TakeStep();
         if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;

@@ -69,6 +69,13 @@ public sealed partial class ParticleEffect : Component
     /// <summary>It runs in real time and canvas units, and belongs to the picture of the UI.</summary>
     public bool IsOnCanvas { get; private set; }
 
+    /// <summary>On a canvas and on the layer "UI" it leaves its place in the tree, and lies above the canvases up to this order.</summary>
+    [field: Authored]
+    public int SortingOrder { get; set; }
+
+    [field: Authored]
+    public string SortingLayer { get; set => field = SortingLayers.Checked(value); } = SortingLayers.Default;
+
     /// <summary>It is still to emit, or some of its particles live.</summary>
     public bool IsPlaying => inRound || Count > 0;
 

@@ -5,6 +5,7 @@ public static class Loop
 {
     public static void Step(float seconds)
     {
+        LocalNotifications.Step();
         if (App.IsPaused) return;
         Tasks.EnterLoop();
 

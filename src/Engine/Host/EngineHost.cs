@@ -27,6 +27,7 @@ public sealed class EngineHost : IDisposable
         Assets.Reset(options.Catalogue);
         Texts.Reset(options.SystemCulture.TwoLetterISOLanguageName);
         Haptics.Reset();
+        LocalNotifications.Reset(options.Notify);
         Physics.Reset(options.Catalogue.Layers);
         Input.Reset(options.Input);
         Screen.Reset(options.ScreenSize.Width, options.ScreenSize.Height);
@@ -42,6 +43,7 @@ public sealed class EngineHost : IDisposable
         if (running != this) return;
         Tasks.EnterLoop();
 
+        LocalNotifications.Store();
         App.Close();
         Scenes.Reset();
         Destruction.Reset();

@@ -31,5 +31,8 @@ public sealed record EngineOptions
     /// <summary>Shows an http or https page in the player's browser.</summary>
     public Action<Uri>? OpenUrl { get; init; }
 
+    /// <summary>Shows one of the <see cref="LocalNotifications"/> on the desktop.</summary>
+    public Action<Notification>? Notify { get; init; }
+
     public bool IsDevelopment { get; init; }
 }

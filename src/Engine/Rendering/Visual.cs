@@ -8,7 +8,7 @@ public abstract class Visual : Component
     /// <summary>Among translucent things a higher number is drawn later.</summary>
     public int SortingOrder;
 
-    [Authored] string sortingLayer = "Default";
+    [Authored] string sortingLayer = SortingLayers.Default;
     int place;
 
     /// <summary>In no particular order.</summary>
@@ -17,13 +17,7 @@ public abstract class Visual : Component
     public bool Visible { get => Enabled; set => Enabled = value; }
 
     /// <summary>"Default", or "UI", which comes after it whatever the order.</summary>
-    public string SortingLayer
-    {
-        get => sortingLayer;
-        set => sortingLayer = value is "Default" or "UI"
-            ? value
-            : throw new ArgumentException($"No sorting layer \"{value}\"; expected \"Default\" or \"UI\".", nameof(value));
-    }
+    public string SortingLayer { get => sortingLayer; set => sortingLayer = SortingLayers.Checked(value); }
 
     /// <summary>In the world.</summary>
     public abstract Bounds Bounds { get; }

@@ -13,30 +13,41 @@ public sealed class Scene
     internal readonly List<SceneObject> RootList = [];
 
     readonly SceneDefinition? definition;
+    readonly LoadSceneMode mode;
     Task? activation;
 
-    internal Scene(string address, SceneDefinition? definition = null)
+    internal Scene(string address, SceneDefinition? definition = null, LoadSceneMode mode = LoadSceneMode.Single)
     {
         Address = address;
         this.definition = definition;
+        this.mode = mode;
     }
 
     public string Address { get; }
     public IReadOnlyList<SceneObject> Roots => RootList;
+    public bool IsUnloaded { get; internal set; }
 
-    /// <summary>In the next frame: destroys the active scene, builds this one, wakes it.</summary>
+    /// <summary>In the next frame: destroys the other scenes unless it is additive, builds this one, wakes it.</summary>
     public Task ActivateAsync() => activation ??= ActivateNextFrame();
 
     async Task ActivateNextFrame()
     {
         await Tasks.NextFrame();
-        Scenes.Replace(this);
-        Construction.Run(() =>
+        if (IsUnloaded) throw new OperationCanceledException($"The scene \"{Address}\" was unloaded before its activation.");
+        if (mode == LoadSceneMode.Additive)
         {
-            definition?.Build();
-            return this;
-        });
+            Scenes.Add(this, Build);
+            return;
+        }
+        Scenes.Replace(this);
+        Build();
     }
+
+    void Build() => Construction.Run(() =>
+    {
+        definition?.Build();
+        return this;
+    });
 
     internal static void DestroyAll(params Scene[] scenes)
     {

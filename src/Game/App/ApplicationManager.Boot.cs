@@ -20,6 +20,7 @@ public sealed partial class ApplicationManager
             // The loading screen is drawn before the first slow step.
             await Tasks.NextFrame();
             await profile.InitializeAsync();
+            notificationService = new NotificationService(Assets.Load(NotificationsConfig));
             await ManagersInitialization();
             Bar.CompleteTask();
             Time.SetTimeScale(DEFAULT_TIMESCALE);

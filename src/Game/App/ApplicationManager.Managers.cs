@@ -30,6 +30,8 @@ public sealed partial class ApplicationManager
         await StartPhases.Run(loadedManagers, afterMigration: profile.RepairChangedModels, beforeLastPhase: profile.Save);
         if (PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1)
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
+        notificationService.Initialize();
+        ReviewController.Initialize();
         managersAreWhole = true;
     }
 

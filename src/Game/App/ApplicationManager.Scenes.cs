@@ -113,6 +113,7 @@ public sealed partial class ApplicationManager
         if (ManagersNeedRebuilding) await ReinitializeManagers();
 
         var scene = await load();
+        Guard.Run(static reminders => reminders.UpdateCurrentNotifications(), notificationService);
         await CompleteStep();
         await scene.ActivateAsync();
         Time.SetTimeScale(DEFAULT_TIMESCALE);

@@ -22,10 +22,12 @@ public sealed partial class ApplicationManager : Script
     /// <summary>Carries the <see cref="MinimalisticTutorialManager"/>.</summary>
     public AssetRef<Template> TutorialManagerReference;
 
+    public AssetRef<NotificationsConfig> NotificationsConfig;
     public ScenesContainer ScenesContainer = new();
     public LoadingScreen LoadScreen = null!;
 
     PlayerProfile profile = null!;
+    NotificationService notificationService = null!;
 
     /// <summary>When the present stretch of play began; none while the game starts.</summary>
     DateTime? startSessionTime;
@@ -54,6 +56,8 @@ public sealed partial class ApplicationManager : Script
             Raise(OnGameStateChanged, listener => listener(old, value));
         }
     }
+
+    public ReviewController ReviewController => Require<ReviewController>();
 
     /// <summary>Last, so that whatever the others note on a pause or a quit is saved.</summary>
     protected override int Order => 10_000;

@@ -37,6 +37,8 @@ public class PauseTests : HudTest
 
         Press("hud.settings");
         Play(1);
+        Press("Language");
+        Play(0.5f);
         Press("Russian");
 
         Assert.All(names, name => Assert.Matches(@"^\p{IsCyrillic}", name.Text));

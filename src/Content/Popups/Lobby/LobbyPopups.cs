@@ -10,5 +10,6 @@ static class LobbyPopups
         [PopupType.ContinueGamePopup] = ContinueDialog.Build,
         [PopupType.SettingsPopup] = SettingsDialog.InLobby,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
+        [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
     };
 }

@@ -2,10 +2,10 @@ using Game;
 
 namespace Content;
 
-/// <summary>The settings. A desktop neither vibrates nor notifies, so those two switches are left out.</summary>
+/// <summary>The settings, and the choice of language on its own.</summary>
 static class SettingsDialog
 {
-    const float RowHeight = 112, IconSize = 76;
+    const float RowHeight = 104, IconSize = 76, ControlWidth = 430;
 
     /// <summary>Each in its own words, so that it is found by whoever cannot read the present one.</summary>
     static readonly Dictionary<string, string> LanguageTitles = new() { ["Russian"] = "Русский" };
@@ -13,6 +13,10 @@ static class SettingsDialog
     public static SceneObject InLobby() => Build(PopupType.SettingsPopup, ProfileCard.Build());
 
     public static SceneObject InBattle() => Build(PopupType.SettingsInGamePopup);
+
+    public static SceneObject LanguagesAlone() =>
+        Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", Section(Languages()), new LanguageSettingsPopup())
+            .ClosedBy<LanguageSettingsPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross();
 
     static SceneObject Build(PopupType type, params SceneObject[] top)
     {
@@ -24,9 +28,11 @@ static class SettingsDialog
                     Volume("Music", popup => popup.OnChangeMusicVolume()).As(out script.MusicSlider)),
                 Line(SoundSign("icons/sound").As(out script.SoundIcon), "settings.sound",
                     Volume("Sound", ChangeSound).As(out script.SoundSlider)),
-                Line(Ui.Icon("icons/shake", IconSize), "settings.shake",
-                    Ui.Switch().Named("Shake").Calls<SettingsPopup>(popup => popup.ToggleCameraShake()).As(out script.CameraShakeSwitch))),
-            Section(Ui.Text("settings.language"), Ui.Row(Texts.Languages.Select(Language))),
+                Line(Ui.Icon("icons/vibration", IconSize), "settings.vibration",
+                    Switch("Vibration", popup => popup.ToggleVibration()).As(out script.VibrationSwitch)),
+                Line(Ui.Icon("icons/bell", IconSize), "settings.notifications",
+                    Switch("Notifications", popup => popup.ToggleNotifications()).As(out script.NotificationSwitch)),
+                LanguageLine().As(out script.LanguagePanel)),
             Ui.Paragraph(size: Theme.SmallText).As(out script.VersionText),
         ]);
         return Ui.Popup(type, "settings.title", content, script)
@@ -54,8 +60,22 @@ static class SettingsDialog
         if (!popup.IsHidden) Audio.Play("sounds/notch");
     }
 
-    static SceneObject Volume(string name, Action<SettingsPopup> changed) => Ui.Slider(Theme.Yellow).Named(name).Wide(430)
+    static SceneObject Volume(string name, Action<SettingsPopup> changed) => Ui.Slider(Theme.Yellow).Named(name).Wide(ControlWidth)
         .Wire(self => self.Require<Slider>().Changed.AddFixed(_ => changed(self.InParents<SettingsPopup>()!)));
+
+    static SceneObject Switch(string name, Action<SettingsPopup> pressed) => Ui.Switch().Named(name).Calls(pressed);
+
+    /// <summary>Names the language in use; pressed, it gives its place to all of them.</summary>
+    static SceneObject LanguageLine()
+    {
+        var opener = Ui.Button("settings.language.own", Theme.Blue, textSize: Theme.LabelText).Named("Language")
+            .Sized(ControlWidth, RowHeight).Calls<SettingsPopup>(popup => popup.OnLanguageButtonPressed());
+        var line = Line(Ui.Icon("icons/globe", IconSize), "settings.language", opener);
+        var panel = Languages().With(new Arrival()).Inactive();
+        return Ui.Column(line, panel).Filling().With(new TwoStateActiveElement { Active = panel, Inactive = line });
+    }
+
+    static SceneObject Languages() => Ui.Row(Texts.Languages.Select(Language));
 
     static SceneObject Language(string language)
     {

@@ -11,6 +11,9 @@ public static class UiPainter
 {
     const float FaintestAlpha = 1f / 512;
 
+    /// <summary>Particle effects that wait for their sorting order.</summary>
+    static readonly List<ParticleEffect> lifted = [];
+
     static Sheet sheet = new(0, 0);
 
     /// <summary>Bytes R, G, B, A, premultiplied; the top row first, <see cref="Width"/> pixels a row.</summary>
@@ -31,6 +34,7 @@ public static class UiPainter
         {
             var top = canvases[i].Object;
             Paint(top, new Brush(sheet, canvases[i].Scale), UiGroup.AlphaOf(top.Parent), isTop: true);
+            if (lifted.Count > 0) PaintLifted(below: i + 1 < canvases.Count ? canvases[i + 1].Order : null);
         }
         return sheet.Print();
     }
@@ -68,12 +72,29 @@ public static class UiPainter
             if (!component.IsRunning) continue;
             if (component is Graphic graphic && node.Transform is UiRect && clip is not Mask { ShowsImage: false }) graphic.Paint(brush);
             else if (component is UiParticles rewards) rewards.Paint(brush);
-            else if (component is ParticleEffect { IsOnCanvas: true, Count: > 0 } effect) ParticleSprites.Paint(effect, brush);
+            else if (component is ParticleEffect { IsOnCanvas: true, Count: > 0 } effect)
+            {
+                if (effect.SortingLayer == SortingLayers.Ui) lifted.Add(effect);
+                else ParticleSprites.Paint(effect, brush);
+            }
         }
 
         if (clip is not null && node.Transform is UiRect rect) brush = clip is Mask mask ? mask.Confine(brush) : brush.Within(rect);
         PaintChildren(node, brush, entry);
         if (alpha < 1) sheet.EndFade();
+    }
+
+    /// <param name="below">The order of the next canvas; none after the last.</param>
+    static void PaintLifted(int? below)
+    {
+        lifted.Sort(static (a, b) => (a.SortingOrder, a.Serial).CompareTo((b.SortingOrder, b.Serial)));
+        for (; lifted is [var effect, ..] && !(effect.SortingOrder >= below); lifted.RemoveAt(0))
+        {
+            float alpha = UiGroup.AlphaOf(effect.Object);
+            if (alpha < 1) sheet.BeginFade(alpha);
+            ParticleSprites.Paint(effect, new Brush(sheet, effect.Object.InParents<Canvas>()!.Scale));
+            if (alpha < 1) sheet.EndFade();
+        }
     }
 
     static void PaintChildren(SceneObject node, in Brush brush, StaggeredEntry? entry)

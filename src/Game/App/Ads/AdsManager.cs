@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigratable, IAfterTutorialInitializable, INonReinitializable
 {
+    /// <summary>The game has no unit for banners.</summary>
+    const string BannerUnit = "";
+
     /// <summary>Nothing is loaded until the tutorial is passed.</summary>
     public bool BlockLoadOnInitialize = true;
 
@@ -43,6 +46,16 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
         loadAdAllowed = true;
         LoadOnceAllowed();
     }
+
+    /// <summary>Loads both full-screen formats, also before the tutorial is passed.</summary>
+    public void LoadAd()
+    {
+        Mediation.Load(AdType.Interstitial);
+        Mediation.Load(AdType.Rewarded);
+    }
+
+    public void ShowBannerAd() => Mediation.ShowBanner(BannerUnit);
+    public void HideBannerAd() => Mediation.HideBanner(BannerUnit);
 
     public bool IsRewardedAdReady() => mediationInitialized && Mediation.IsReady(AdType.Rewarded);
     public bool IsInterstitialAdReady() => mediationInitialized && Mediation.IsReady(AdType.Interstitial);
@@ -116,7 +129,6 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     {
         if (isLoading || !mediationInitialized || (BlockLoadOnInitialize && !loadAdAllowed)) return;
         isLoading = true;
-        Mediation.Load(AdType.Interstitial);
-        Mediation.Load(AdType.Rewarded);
+        LoadAd();
     }
 }

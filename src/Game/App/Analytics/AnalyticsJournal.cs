@@ -16,6 +16,12 @@ public class AnalyticsJournal : IAnalyticsServices
 
     public virtual Task<bool> CheckDependencies() => Task.FromResult(true);
 
+    public virtual Task<bool> StartSocial()
+    {
+        Send(AnalyticsService.Social, new("start", []));
+        return Task.FromResult(true);
+    }
+
     public Task<string> GetUserId() => Task.FromResult(App.DeviceId);
 
     public virtual Task<IReadOnlyDictionary<string, string>?> FetchRemoteValues(TimeSpan cacheExpiration) =>

@@ -32,10 +32,17 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
     {
         if (initialized) return;
         isPlatformReady = await Services.CheckDependencies();
-        if (isPlatformReady) StartRemoteConfig();
+        if (isPlatformReady)
+        {
+            StartRemoteConfig();
+            Send(Crashes, "uncaught_is_fatal", ("enabled", true));
+        }
         else Log.Error("[AnalyticsManager] The analytics platform is not available.");
 
+        Send(Attribution, "start");
+        Send(AnalyticsService.Game, "start");
         Send(Product, "start", ("key", Config.ProductAnalyticsId), ("level", LandsCount), ("version", App.Version));
+        StartSocial().Forget();
         ShareUserId().Forget();
 
         trophies = PlayerProfile.GetModelController<PathToFameModelController>();
@@ -68,6 +75,13 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     static (string, object?)[] AsText(IEnumerable<(string Key, object? Value)> parameters) =>
         [.. parameters.Select(parameter => (parameter.Key, (object?)parameter.Value?.ToString()))];
+
+    async Task StartSocial()
+    {
+        bool isUp = await Services.StartSocial();
+        if (isUp) Send(Social, "activate_app");
+        CustomDebug.Log($"[AnalyticsManager] The social service {(isUp ? "has started" : "failed to start")}.");
+    }
 
     async Task ShareUserId()
     {

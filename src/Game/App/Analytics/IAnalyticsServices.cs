@@ -23,6 +23,9 @@ public interface IAnalyticsServices
     /// <summary>Whether the platform of event analytics, crash reports and remote values can be used.</summary>
     Task<bool> CheckDependencies();
 
+    /// <summary>Starts the social network's service, and tells whether it came up.</summary>
+    Task<bool> StartSocial();
+
     Task<string> GetUserId();
 
     /// <summary>The published values, or null when the fetch was not successful.</summary>

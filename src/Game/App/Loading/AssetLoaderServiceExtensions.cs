@@ -7,6 +7,8 @@ public static class AssetLoaderServiceExtensions
     {
         public void SetLoadedSprite(Image image, CancellationToken token) => Apply(reference, image, enable: false, token).Forget();
 
+        public void SetLoadedSprite(UiParticles particles, CancellationToken token) => Apply(reference, particles, token).Forget();
+
         /// <summary>The image is off until it has the sprite.</summary>
         public void SetLoadedSpriteAndEnable(Image image, CancellationToken token)
         {
@@ -20,6 +22,12 @@ public static class AssetLoaderServiceExtensions
             if (reference.IsValid) reference.SetLoadedSprite(image, token);
             else image.Sprite = null;
         }
+    }
+
+    static async Task Apply(AssetRef<Sprite> reference, UiParticles particles, CancellationToken token)
+    {
+        var sprite = await AssetLoaderService.GetSpriteAssetAsync(reference);
+        if (!token.IsCancellationRequested && particles.IsLive()) particles.Sprite = sprite;
     }
 
     static async Task Apply(AssetRef<Sprite> reference, Image image, bool enable, CancellationToken token)

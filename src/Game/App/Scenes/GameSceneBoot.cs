@@ -8,12 +8,15 @@ public sealed class GameSceneBoot : SceneBoot
 
     public override int GetTasksCount() => 2;
 
-    public override async Task Initialize()
+    public override async Task Initialize(Action? completeTaskCallback = null)
     {
         if (ServiceLocator.TryGetManager(out MinimalisticTutorialManager? tutorial)) ManagersContainer = tutorial.GameManagersContainer;
         await base.Initialize();
-        if (LevelEntryPoint is null) return;
-        await LevelEntryPoint.Enter();
-        LevelEntryPoint.PostEnter();
+        if (LevelEntryPoint is not null)
+        {
+            await LevelEntryPoint.Enter();
+            LevelEntryPoint.PostEnter();
+        }
+        completeTaskCallback?.Invoke();
     }
 }

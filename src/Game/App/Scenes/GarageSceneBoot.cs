@@ -5,9 +5,9 @@ public sealed class GarageSceneBoot : SceneBoot
 {
     public Garage Garage = null!;
 
-    public override async Task Initialize()
+    public override async Task Initialize(Action? completeTaskCallback = null)
     {
-        await base.Initialize();
+        await base.Initialize(completeTaskCallback);
         Garage.Initialize();
     }
 }

@@ -12,7 +12,8 @@ public class SceneBoot : Script
     /// <summary>Its share of the loading bar.</summary>
     public virtual int GetTasksCount() => 1;
 
-    public virtual async Task Initialize()
+    /// <param name="completeTaskCallback">Called when the scene is ready.</param>
+    public virtual async Task Initialize(Action? completeTaskCallback = null)
     {
         foreach (var template in await ManagersContainer.LoadTemplates())
         {
@@ -21,6 +22,7 @@ public class SceneBoot : Script
             ServiceLocator.AddManager(manager, overwrite: true);
         }
         await StartPhases.Run(loadedManagers);
+        completeTaskCallback?.Invoke();
     }
 
     /// <summary>Takes the managers out of the registry, and destroys them with this object.</summary>

@@ -3,7 +3,7 @@ using static Game.MigrationExtensions;
 
 namespace Game;
 
-/// <summary>Makes the game as loud, and as shaky, as the player left it.</summary>
+/// <summary>Makes the game as loud as the player left it.</summary>
 public sealed class SoundInitializer : Script, ISaveMigratable, IAsyncInitializable
 {
     static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();
@@ -25,7 +25,6 @@ public sealed class SoundInitializer : Script, ISaveMigratable, IAsyncInitializa
         sound.SetVolume(SoundTrack.Effects, settings.SfxVolume);
         sound.SetVolume(SoundTrack.Interface, settings.SfxVolume);
         Haptics.Enabled = settings.IsVibrationEnabled;
-        CameraShake.Enabled = CustomPlayerPrefs.GetBool(GamePrefs.CAMERA_SHAKE, true);
         return Task.CompletedTask;
     }
 

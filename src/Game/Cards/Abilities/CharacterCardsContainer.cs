@@ -90,7 +90,7 @@ public sealed class CharacterCardsContainer : Script
     public void LogCurrentAbilities()
     {
         if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics))
-            analytics.TrackEvent("AbilitiesUpdated", GetAbilities().ToDictionary(ability => ability.Id, ability => ability.CurrentLevel));
+            analytics.LogPlatformEvent("AbilitiesUpdated", GetAbilities().Select(held => (held.Id, (object?)held.CurrentLevel)));
     }
 
     protected override void OnLateFrame(float dt)

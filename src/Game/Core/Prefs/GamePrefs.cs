@@ -5,7 +5,6 @@ public static partial class GamePrefs
 {
     public const string TOTAL_SESSIONS_COUNT = "total_sessions_count";
     public const string USER_NICKNAME = "user_nickname";
-    public const string CAMERA_SHAKE = "camera_shake";
     public const string SHOULD_SHOW_DAILY_REWARD = "should_show_daily_reward";
     public const string WAS_PLAYER_RATE_US = "was_player_rate_us";
     public const string EVENT_UNLOCKED = "event_unlocked";

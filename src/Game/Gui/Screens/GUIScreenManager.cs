@@ -14,6 +14,9 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     readonly Stack<ScreenType> history = [];
     Request? newest;
 
+    /// <summary>Of the newest request, which may have come while the screen was hiding already.</summary>
+    (Action? Continuation, bool PopsHistory) afterLeaving;
+
     /// <summary>None between the old screen's end and the new one's creation.</summary>
     public GUIScreen? ActiveScreen { get => field.Live(); private set; }
 
@@ -24,20 +27,35 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     public void ShowNextScreen(ScreenType type, Action? callback = null)
     {
         newest = new Request(type, callback);
-        if (ActiveScreen is not { } leaving)
+        Leave(() => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation.Contains(type));
+    }
+
+    /// <summary>Leaves the screen without opening another.</summary>
+    /// <param name="continuation">Runs when the screen is gone; never if a newer request overtakes this one.</param>
+    /// <param name="disableSwitchAnimation">False only tells the screen that a switch begins; the rest is its animation's.</param>
+    /// <param name="ignorePreviousScreenHide">The screen goes at once instead of hiding first.</param>
+    public void HideActiveScreen(
+        Action? continuation = null, bool disableSwitchAnimation = true, bool ignorePreviousScreenHide = false,
+        bool needRemoveFromHistory = false)
+    {
+        if (!disableSwitchAnimation)
         {
-            ShowNewest().Forget();
+            ActiveScreen?.CloseAnimationStart();
             return;
         }
+        newest = null;
+        Leave(continuation, ignorePreviousScreenHide, needRemoveFromHistory);
+    }
 
-        bool wasOpen = leaving.IsOpen;
-        if (wasOpen)
+    public void DestroyScreenAndInvokeCallback(Action? continuation, bool needRemoveFromHistory = false)
+    {
+        if (ActiveScreen is { } screen)
         {
-            leaving.CloseAnimationStart();
-            leaving.CloseAnimationEnd();
+            Objects.Destroy(screen.Object);
+            if (needRemoveFromHistory && history.TryPeek(out var top) && top == screen.Type) history.Pop();
         }
-        if (ScreensWithoutTransitionAnimation.Contains(type)) Replace(leaving);
-        else if (wasOpen) leaving.Hide(() => Replace(leaving));
+        ActiveScreen = null;
+        continuation?.Invoke();
     }
 
     protected override void OnActivated() => ApplicationManager.OnGameStateChanged += OnGameStateChanged;
@@ -61,12 +79,22 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         if (ScreenOf(state) is not ScreenType.None and var type) ShowNextScreen(type);
     }
 
-    void Replace(GUIScreen leaving)
+    void Leave(Action? continuation, bool atOnce, bool needRemoveFromHistory = false)
     {
-        if (leaving != ActiveScreen) return;
-        Objects.Destroy(leaving.Object);
-        ActiveScreen = null;
-        ShowNewest().Forget();
+        afterLeaving = (continuation, needRemoveFromHistory);
+        var leaving = ActiveScreen;
+        if (leaving is { IsOpen: true })
+        {
+            leaving.CloseAnimationStart();
+            leaving.CloseAnimationEnd();
+        }
+        if (leaving is null || atOnce) Finish();
+        else leaving.Hide(Finish);
+
+        void Finish()
+        {
+            if (leaving == ActiveScreen) DestroyScreenAndInvokeCallback(afterLeaving.Continuation, afterLeaving.PopsHistory);
+        }
     }
 
     async Task ShowNewest()

@@ -9,11 +9,22 @@ public sealed class ProfileView : Script
     public Image ProfileImage = null!;
     public Label LevelText = null!, ProgressText = null!;
 
+    /// <summary>Carries the progress text along the bar.</summary>
+    public UiRect ProgressTag = null!;
+
     /// <summary>Hidden at the end of the road.</summary>
     public Slider TrophySlider = null!;
 
     public PathToGloryConfig TrophyRoad = null!;
     public RobotDataConfig Robots = null!;
+
+    public string GetProfileName() => NameField.Text;
+
+    public void FocusProfileNameInput()
+    {
+        NameField.Activate();
+        NameField.MoveCaretToEnd();
+    }
 
     public void SetProfileName(string name)
     {
@@ -38,6 +49,8 @@ public sealed class ProfileView : Script
         if (state == TrophyRoadState.Finished) return;
         TrophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
         ProgressText.Text = $"{trophies - from}/{next - from}";
+        var along = new Vector2(TrophySlider.Fraction, 0.5f);
+        ProgressTag.SetAnchors(along, along);
     }
 
     protected override void OnActivated()

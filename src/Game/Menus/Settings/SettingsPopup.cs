@@ -7,9 +7,10 @@ public sealed class SettingsPopup : GUIPopup
 {
     public Slider MusicSlider = null!, SoundSlider = null!;
     public TwoStateActiveElement MusicIcon = null!, SoundIcon = null!;
+    public TwoStateActiveElement VibrationSwitch = null!, NotificationSwitch = null!;
 
-    /// <summary>A template leaves out the switches that mean nothing on its device.</summary>
-    public TwoStateActiveElement? VibrationSwitch, NotificationSwitch, CameraShakeSwitch;
+    /// <summary>Active it shows the languages, inactive the button that asks for them.</summary>
+    public TwoStateActiveElement LanguagePanel = null!;
 
     public Label VersionText = null!;
 
@@ -33,14 +34,30 @@ public sealed class SettingsPopup : GUIPopup
     public void VibrationOn() => SetVibration(true);
     public void VibrationOff() => SetVibration(false);
 
-    public void PushNotificationOn() => SetNotifications(true);
-    public void PushNotificationOff() => SetNotifications(false);
+    public void PushNotificationOn() => AskForNotifications().Forget();
 
-    public void ToggleCameraShake()
+    public void PushNotificationOff()
     {
-        CameraShake.Enabled = !CameraShake.Enabled;
-        CustomPlayerPrefs.SetBool(GamePrefs.CAMERA_SHAKE, CameraShake.Enabled, isSaveImmediately: true);
-        CameraShakeSwitch?.SetActive(CameraShake.Enabled);
+        SettingsToChange().IsPushNotificationEnabled = false;
+        NotificationSwitch.SetActive(false);
+        NotificationService.ClearAllNotifications();
+    }
+
+    public void ToggleVibration() => SetVibration(!Settings.GetPlayerSettingsData().IsVibrationEnabled);
+
+    public void ToggleNotifications()
+    {
+        if (Settings.GetPlayerSettingsData().IsPushNotificationEnabled) PushNotificationOff();
+        else PushNotificationOn();
+    }
+
+    public void OnLanguageButtonPressed()
+    {
+        LanguagePanel.SetActive(true);
+
+        // The button that had the focus has just given its place to the panel.
+        var inUse = LanguagePanel.AllInChildren<LanguageButton>().Find(button => button.Language == Texts.Language);
+        if (inUse is not null) Focus.Set(inUse.Require<Button>());
     }
 
     public void OnBackButtonClicked()
@@ -56,8 +73,8 @@ public sealed class SettingsPopup : GUIPopup
         OnChangeSoundVolume();
         OnChangeMusicVolume();
         SetVibration(settings.IsVibrationEnabled);
-        NotificationSwitch?.SetActive(settings.IsPushNotificationEnabled);
-        CameraShakeSwitch?.SetActive(CameraShake.Enabled);
+        NotificationSwitch.SetActive(settings.IsPushNotificationEnabled);
+        LanguagePanel.SetActive(false);
         VersionText.Text = $"{App.Version}({App.Build})";
     }
 
@@ -70,12 +87,12 @@ public sealed class SettingsPopup : GUIPopup
     void SetVibration(bool on)
     {
         Haptics.Enabled = SettingsToChange().IsVibrationEnabled = on;
-        VibrationSwitch?.SetActive(on);
+        VibrationSwitch.SetActive(on);
     }
 
-    void SetNotifications(bool on)
+    async Task AskForNotifications()
     {
-        SettingsToChange().IsPushNotificationEnabled = on;
-        NotificationSwitch?.SetActive(on);
+        await NotificationService.RequestNotificationsPermission();
+        if (!IsDestroyed) NotificationSwitch.SetActive(Settings.GetPlayerSettingsData().IsPushNotificationEnabled);
     }
 }

@@ -8,8 +8,8 @@ public sealed class SettingsTests : GameTest
         Open();
         Drag("Music", new(-400, 0));
         Drag("Sound", new(400, 0));
-        Press("Shake");
-        Press("Name");
+        Press("Vibration");
+        Press("pencil");
         Type("  Ada Lovelace of the Analytical Engine");
         Hands.Tap(Key.Escape);
         Assert.False(Objects.First<SettingsPopup>()!.IsHidden);
@@ -21,14 +21,16 @@ public sealed class SettingsTests : GameTest
         AssertAsSet();
         Assert.Equal("Ada Lovelace of th", Objects.First<ProfileView>()!.NameField.Text);
 
-        static void AssertAsSet() => Assert.Equal((0, 1, 1, false),
-            (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, CameraShake.Enabled));
+        static void AssertAsSet() => Assert.Equal((0, 1, 1, true),
+            (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, Haptics.Enabled));
     }
 
     [Fact]
     public void Another_language_changes_the_open_popup()
     {
         Open();
+        Press("Language");
+        Play(0.5f);
         Press("Russian");
         Step();
         var texts = Objects.First<SettingsPopup>()!.AllInChildren<Label>().ConvertAll(label => label.Text);

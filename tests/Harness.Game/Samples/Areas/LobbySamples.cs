@@ -10,6 +10,8 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-veteran", ScreenType.Lobby, GameState.Lobby)
             .Given(stage => stage.WinLands(8).Give(coins: 1_234_567, gems: 12_345, trophies: 900)),
         Sample.Popup("settings", PopupType.SettingsPopup).Given(stage => stage.Give(trophies: 37)),
+        Sample.Popup("settings-languages", PopupType.SettingsPopup).Then(stage => stage.Press("Language")),
+        Sample.Popup("language", PopupType.LanguageSettingsPopup),
         Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
     ];
 

@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>Puts transforms back to rest, and finds a scene's own component.</summary>
 public static class EngineClassesExtension
 {
+    /// <summary>Makes the template of that address under the parent, and gives its component.</summary>
+    public static T Instantiate<T>(string path, Transform? parent) where T : Component =>
+        Objects.Create<T>(Assets.Load<Template>(path), parent?.Object);
+
     public static void SafeDestroy(this SceneObject? target) => Objects.Destroy(target);
     public static void SafeDestroy(this Component? target) => Objects.Destroy(target);
 

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Searches through a tree of objects that bear a missing root and also look into inactive objects.</summary>
 public static class SceneObjectExtension
 {
+    /// <summary>Worn by every mesh in <see cref="Render"/> while it is set. A material is all the shading that a mesh has.</summary>
+    public static Material? ReplaceShader { get; set; }
+
     public static T? FindComponentInChildren<T>(this SceneObject? root) where T : class => root.Live()?.InChildren<T>(inactiveToo: true);
     public static T? FindComponentInParent<T>(this SceneObject? child) where T : class => child.Live()?.InParents<T>();
 
@@ -32,4 +35,34 @@ public static class SceneObjectExtension
     public static List<Component> GetAllObjectsInScene(Type type) => GetAllObjectsInScene<Component>().FindAll(type.IsInstanceOfType);
 
     public static void SetLayerRecursively(this SceneObject? root, int layer) => root.Live()?.SetLayerRecursive(layer);
+
+    /// <summary>A canvas takes only the order: it lies above the whole world on either layer.</summary>
+    public static void SetSortingLayerRecursively(this SceneObject? root, string sortingLayer, int? order = null)
+    {
+        if (!root.IsLive()) return;
+        foreach (var visual in root.AllInChildren<Visual>(inactiveToo: true))
+        {
+            visual.SortingLayer = sortingLayer;
+            visual.SortingOrder = order ?? visual.SortingOrder;
+        }
+        foreach (var effect in root.AllInChildren<ParticleEffect>(inactiveToo: true))
+        {
+            effect.SortingLayer = sortingLayer;
+            effect.SortingOrder = order ?? effect.SortingOrder;
+        }
+        foreach (var canvas in root.AllInChildren<Canvas>(inactiveToo: true)) canvas.Order = order ?? canvas.Order;
+    }
+
+    /// <summary>Draws the tree's meshes once more, elsewhere, in this frame. Each turns and scales about its own origin.</summary>
+    public static void Render(this SceneObject root, Vector3 position, Quaternion rotation, Vector3? scale = null)
+    {
+        foreach (var view in root.AllInChildren<MeshView>(inactiveToo: true))
+        {
+            if (view.Mesh is not { } mesh) continue;
+            var part = view.Transform;
+            ImmediateMeshes.Draw(
+                mesh, ReplaceShader ?? view.ShownMaterial, position + part.Position - root.Transform.Position,
+                rotation * part.Rotation, (scale ?? Vector3.One) * part.WorldScale);
+        }
+    }
 }

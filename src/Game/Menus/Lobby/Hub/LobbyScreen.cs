@@ -1,3 +1,4 @@
+using ZElvoGames.Services.Updates;
 using System.Collections;
 using static Game.PlayerProfile;
 using static Game.ServiceLocator;
@@ -24,6 +25,7 @@ public sealed partial class LobbyScreen : GUIScreen
 
     protected override void OnActivated()
     {
+        if (TryGetManager(out ApplicationVersionUpdateManager? updates)) updates.RequestUpdate();
         Subscribe();
         ForgetWhereThePlayerCameFrom();
         GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Rocky);

@@ -1,0 +1,21 @@
+namespace Game.Services;
+
+/// <summary>One scheduled reminder, as it is stored.</summary>
+public sealed class NotificationData
+{
+    /// <summary>Of its text in the table of reminders.</summary>
+    public string? Id;
+
+    /// <summary>Given by the notification layer.</summary>
+    public int AndroidId;
+
+    /// <summary>Never set; stored lists have the key.</summary>
+    public string? IosId;
+
+    public DateTime LocalDate;
+}
+
+sealed class NotificationsSaveData
+{
+    public List<NotificationData>? ManualNotifications = [], ScheduledNotifications = [], RepeatedNotifications = [];
+}

@@ -1,0 +1,104 @@
+using Game.Services;
+using Newtonsoft.Json;
+
+namespace Game;
+
+/// <summary>Remembers what is scheduled, also between runs, so that a new plan cancels only what it replaces.</summary>
+sealed class NotificationsStorage
+{
+    public const string NotificationsPrefsKey = "notifications";
+
+    readonly Dictionary<DateTime, NotificationData> scheduledNotifications = [], repeatedNotifications = [];
+    readonly Dictionary<NotificationSourceType, NotificationData> manualNotifications = [];
+
+    public void Initialize() => LoadNotifications();
+
+    public void LoadNotifications()
+    {
+        if (Stored() is not { } stored) return;
+        Clear();
+        foreach (var data in Present(stored.ScheduledNotifications)) scheduledNotifications[data.LocalDate] = data;
+        foreach (var data in Present(stored.RepeatedNotifications)) repeatedNotifications[data.LocalDate] = data;
+        foreach (var data in Present(stored.ManualNotifications))
+            if (Enum.TryParse(data.Id, out NotificationSourceType source)) manualNotifications[source] = data;
+
+        static IEnumerable<NotificationData> Present(List<NotificationData>? list) => list?.OfType<NotificationData>() ?? [];
+    }
+
+    public void Save() => CustomPlayerPrefs.SetString(NotificationsPrefsKey, JsonConvert.SerializeObject(new NotificationsSaveData
+    {
+        ManualNotifications = [.. manualNotifications.Values],
+        ScheduledNotifications = [.. scheduledNotifications.Values],
+        RepeatedNotifications = [.. repeatedNotifications.Values],
+    }));
+
+    public void AddSimpleNotification(INotificationSender sender, DateTime time, string id, string bodyKey) =>
+        Add(scheduledNotifications, time, sender, time, id, bodyKey);
+
+    public void AddRepeatedNotification(INotificationSender sender, DateTime time, string id, string bodyKey) =>
+        Add(repeatedNotifications, time, sender, time, id, bodyKey);
+
+    public void AddManualNotifications(
+        INotificationSender sender, NotificationSourceType sourceType, DateTime time, string id, string bodyKey) =>
+        Add(manualNotifications, sourceType, sender, time, id, bodyKey);
+
+    public void CleanupDeliveredSimpleNotifications(INotificationSender sender)
+    {
+        foreach (var (source, data) in manualNotifications)
+            if (!sender.IsActiveNotification(data)) manualNotifications.Remove(source);
+        foreach (var (time, data) in scheduledNotifications)
+            if (!sender.IsActiveNotification(data)) scheduledNotifications.Remove(time);
+    }
+
+    public void RemoveRepeatedNotificationsIntersectingWithScheduled(INotificationSender sender)
+    {
+        foreach (var time in scheduledNotifications.Keys)
+            if (repeatedNotifications.Remove(time, out var displaced)) sender.CancelNotification(displaced);
+    }
+
+    /// <summary>Now, when nothing is scheduled.</summary>
+    public DateTime GetMaxScheduledLocalDate() => scheduledNotifications.Keys.DefaultIfEmpty(Clock.Local).Max();
+
+    /// <summary>The preference keeps the old list until the next plan is saved.</summary>
+    public void ClearAllNotifications(INotificationSender sender)
+    {
+        Clear();
+        sender.ClearAllNotifications();
+    }
+
+    static void Add<TKey>(
+        Dictionary<TKey, NotificationData> map, TKey key, INotificationSender sender, DateTime time, string id, string bodyKey)
+        where TKey : notnull
+    {
+        if (map.TryGetValue(key, out var old))
+        {
+            // An entry can outlive its notification: the stored list is read again after all were cleared.
+            if (old.Id == id && old.LocalDate == time && sender.IsActiveNotification(old)) return;
+            sender.CancelNotification(old);
+        }
+        map[key] = sender.SendSimpleNotification(time, id, Texts.Translate(bodyKey));
+    }
+
+    static NotificationsSaveData? Stored()
+    {
+        if (!CustomPlayerPrefs.HasKey(NotificationsPrefsKey)) return null;
+        string text = CustomPlayerPrefs.GetString(NotificationsPrefsKey);
+        CustomDebug.Log($"Loaded notifications: {text}");
+        try
+        {
+            return JsonConvert.DeserializeObject<NotificationsSaveData>(text);
+        }
+        catch (JsonException error)
+        {
+            Log.Warning($"The list of reminders could not be read and is planned anew: {error.Message}");
+            return null;
+        }
+    }
+
+    void Clear()
+    {
+        scheduledNotifications.Clear();
+        manualNotifications.Clear();
+        repeatedNotifications.Clear();
+    }
+}

@@ -1,0 +1,30 @@
+using ZElvoGames.Services.Updates.UpdatesManagerWrappers;
+
+namespace ZElvoGames.Services.Updates;
+
+/// <summary>Asks the store once whether there is a newer version. The player is never told the answer.</summary>
+public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializable
+{
+    IUpdatesManagerWrapper updatesManager = null!;
+
+    /// <summary>None until this manager has asked.</summary>
+    internal Task<UpdateResult>? Check { get; private set; }
+
+    public Task InitializeAsync()
+    {
+        updatesManager = GetUpdatesManager();
+        updatesManager.Initialize();
+        return Task.CompletedTask;
+    }
+
+    public bool CanCheckForUpdate() => Check is null;
+
+    public void RequestUpdate()
+    {
+        if (!CanCheckForUpdate()) return;
+        Check = updatesManager.RequestUpdateAsync(LifeToken);
+        Check.Forget();
+    }
+
+    static AndroidUpdatesWrapper GetUpdatesManager() => new();
+}

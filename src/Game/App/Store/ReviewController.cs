@@ -1,0 +1,25 @@
+using ZElvoGames.Services.Reviews.ReviewManagerWrappers;
+
+namespace Game;
+
+/// <summary>Sends the player to where the game can be reviewed. It stands beside the <see cref="ApplicationManager"/>.</summary>
+public sealed class ReviewController : Script
+{
+    /// <summary>The game's http or https page in a store. While it is empty a request is only logged.</summary>
+    public string StorePage = "";
+
+    AndroidReviewWrapper? reviewManager;
+
+    public void Initialize()
+    {
+        if (reviewManager is not null) return;
+        reviewManager = new AndroidReviewWrapper(() => StorePage);
+        reviewManager.Initialize();
+    }
+
+    public void RequestReview()
+    {
+        if (reviewManager is null) throw new InvalidOperationException("A review was requested before the game had started.");
+        reviewManager.RequestReviewAsync(LifeToken).Forget();
+    }
+}
