@@ -13,18 +13,15 @@ public static class CameraShake
 
     static float strength, time;
 
-    /// <summary>The player's switch.</summary>
-    public static bool Enabled { get; set; } = true;
-
     /// <summary>From 0.1 for a heavy step to 1 for a boss's death. Many small ones at once do not add up to an earthquake.</summary>
     public static void Add(float size) => strength = MathF.Max(strength, MathF.Sqrt(Maths.Clamp01(size)));
 
     internal static Vector2 Advance(float dt)
     {
-        strength = Enabled ? MathF.Max(0, strength - dt / Seconds) : 0;
+        strength = MathF.Max(0, strength - dt / Seconds);
         time = strength > 0 ? time + dt : 0;
         return Vector2.Sin(Pace * time) * (Reach * strength * strength);
     }
 
-    internal static void Reset() => (Enabled, strength, time) = (true, 0, 0);
+    internal static void Reset() => strength = time = 0;
 }

@@ -31,6 +31,7 @@ public sealed class Material
     public float Bands;
 
     [Authored] Dictionary<int, Vector4>? others;
+    [Authored] Dictionary<string, Sprite?>? textures;
 
     public bool IsOpaque => !Translucent && Tint.A >= 1;
 
@@ -46,6 +47,14 @@ public sealed class Material
         else if (id == FillId) Fill = value.X;
         else (others ??= [])[id] = value;
     }
+
+    /// <summary>A slot exists from its first setting on, also while it is empty.</summary>
+    public bool HasTexture(string name) => textures?.ContainsKey(name) ?? false;
+
+    public Sprite? GetTexture(string name) => textures?.GetValueOrDefault(name);
+
+    /// <summary>Only remembered: the renderer works its light out itself.</summary>
+    public void SetTexture(string name, Sprite? texture) => (textures ??= [])[name] = texture;
 
     public float GetFloat(int id) => GetVector(id).X;
     public void SetFloat(int id, float value) => SetVector(id, new(value, 0, 0, 0));

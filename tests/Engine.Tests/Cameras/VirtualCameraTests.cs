@@ -104,13 +104,11 @@ public class VirtualCameraTests : EngineTest
     }
 
     [Fact]
-    public void A_shake_follows_its_size_dies_away_and_can_be_switched_off()
+    public void A_shake_follows_its_size_and_dies_away()
     {
         At(0, priority: 1);
         Assert.True(Throw(1) > 3 * Throw(0.2f));
         Assert.Equal(Vector3.Zero, camera.Transform.Position);
-        CameraShake.Enabled = false;
-        Assert.Equal(0, Throw(1));
 
         float Throw(float size)
         {

@@ -45,6 +45,18 @@ public sealed class ScreenTests : GameTest
     }
 
     [Fact]
+    public void A_screen_can_be_left_for_none_and_takes_its_place_in_the_history_with_it()
+    {
+        Go(GameState.Room);
+        int continued = 0;
+        Screens.HideActiveScreen(() => continued++, needRemoveFromHistory: true);
+        Assert.Equal(0, continued);
+        Play(0.5f);
+        Assert.Equal((1, null), (continued, Screens.ActiveScreen));
+        Assert.Equal([ScreenType.Lobby], Screens.HistoryScreens);
+    }
+
+    [Fact]
     public void A_screen_without_a_transition_cuts_a_running_hide_short()
     {
         Screens.ScreensWithoutTransitionAnimation.Add(ScreenType.Room);

@@ -10,6 +10,12 @@ public static class Focus
 
     public static Control? Current { get; private set; }
 
+    /// <summary>For a control that takes the place of the one in focus. A player who uses the mouse sees nothing of it.</summary>
+    public static void PassTo(Control control)
+    {
+        if (Current is not null) Show(control);
+    }
+
     internal static void Step()
     {
         if (Current is not null && !FocusSearch.CanHold(Current)) Clear();

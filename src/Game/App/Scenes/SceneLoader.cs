@@ -1,4 +1,5 @@
-namespace Game;
+// The action kit has a SceneLoader too.
+namespace Game.Services;
 
 /// <summary>
 /// Loads scenes with progress and time-outs and remembers them, so that a preloaded one can be activated by its

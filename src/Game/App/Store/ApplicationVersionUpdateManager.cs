@@ -5,7 +5,7 @@ namespace ZElvoGames.Services.Updates;
 /// <summary>Asks the store once whether there is a newer version. The player is never told the answer.</summary>
 public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializable
 {
-    IUpdatesManagerWrapper updatesManager = null!;
+    AndroidUpdatesWrapper updatesManager = null!;
 
     /// <summary>None until this manager has asked.</summary>
     internal Task<UpdateResult>? Check { get; private set; }

@@ -53,11 +53,11 @@ public sealed class SettingsPopup : GUIPopup
 
     public void OnLanguageButtonPressed()
     {
-        LanguagePanel.SetActive(true);
-
-        // The button that had the focus has just given its place to the panel.
+        // The focus leaves the pressed button before that goes.
+        LanguagePanel.Active?.Active = true;
         var inUse = LanguagePanel.AllInChildren<LanguageButton>().Find(button => button.Language == Texts.Language);
-        if (inUse is not null) Focus.Set(inUse.Require<Button>());
+        if (inUse is not null) Focus.PassTo(inUse.Require<Button>());
+        LanguagePanel.SetActive(true);
     }
 
     public void OnBackButtonClicked()

@@ -38,6 +38,21 @@ public sealed class SettingsTests : GameTest
         Assert.Contains("1 Уровень", texts);
     }
 
+    [Fact]
+    public void The_preset_button_goes_round_from_the_current_preset()
+    {
+        var button = Objects.New<UiRect>("Presets").Add<Button>();
+        var view = new GraphicsPresetsView { SwitchButton = button };
+        button.Object.With(view);
+        var told = new List<string>();
+        view.OnPresetChanged += told.Add;
+        button.Clicked.Raise();
+        view.SetPresets(["low", "medium", "high"], "medium");
+        button.Clicked.Raise();
+        button.Clicked.Raise();
+        Assert.Equal(["high", "low"], told);
+    }
+
     [Theory]
     [InlineData(4, 0, 0, 5)]
     [InlineData(5, 1, 5, 20)]
