@@ -11,12 +11,21 @@ public class AnalyticsTests : ProfileTest
         services.HasGameAnalyticsStarted = false;
         analytics.TrackEvent("First");
         analytics.TrackEvent("Second", "n", 2);
-        Assert.Empty(services[AnalyticsService.Game]);
+        Assert.Single(services[AnalyticsService.Game]);
 
         services.HasGameAnalyticsStarted = true;
         analytics.TrackEvent("Third", "n", 3);
-        Assert.Equal(["First", "Second n=2", "Third n=3"], services[AnalyticsService.Game].Select(report => $"{report}"));
+        Assert.Equal(["start", "First", "Second n=2", "Third n=3"], services[AnalyticsService.Game].Select(report => $"{report}"));
         Assert.Equal(["2", 3], services[AnalyticsService.Events].TakeLast(2).Select(report => report["n"]));
+    }
+
+    [Fact]
+    public void Every_service_hears_of_the_start()
+    {
+        Start();
+        Assert.Equal(["start", "activate_app"], services[AnalyticsService.Social].Select(report => report.Name));
+        Assert.Equal("start", Assert.Single(services[AnalyticsService.Attribution]).Name);
+        Assert.Equal("uncaught_is_fatal", services[AnalyticsService.Crashes].First().Name);
     }
 
     [Fact]
@@ -37,7 +46,7 @@ public class AnalyticsTests : ProfileTest
         Start().TrackSevenDaysCompletedDays(3);
         RestartProfile();
         Start().TrackSevenDaysCompletedDays(3);
-        Assert.Single(services[AnalyticsService.Game]);
+        Assert.Single(services[AnalyticsService.Game], report => report.Name != "start");
     }
 
     [Fact]
