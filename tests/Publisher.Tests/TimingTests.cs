@@ -94,6 +94,17 @@ public sealed class TimingTests : LibraryTest
     }
 
     [Fact]
+    public void A_tween_that_restarts_itself_takes_each_tick_once()
+    {
+        int rounds = 0;
+        var tween = Rudoda.Play(0.1f).OnComplete(done => _ = ++rounds < 10 ? done.Restart() : done);
+        Tick(0.25);
+        Tick(0.25);
+        tween.Dispose();
+        Assert.Equal(2, rounds);
+    }
+
+    [Fact]
     public void Every_curve_runs_from_0_to_1_without_a_jump_and_its_three_forms_mirror_each_other()
     {
         for (int first = 1; first < (int)Easings.Functions.ShakeSin; first += 3)

@@ -10,15 +10,12 @@ static class DesktopNotifications
     {
         try
         {
-            Process.Start(Command(notification))?.Dispose();
+            // No shell reads the text, and after "--" it cannot be taken for an option.
+            Process.Start("notify-send", [$"--app-name={GameWindow.Title}", "--", GameWindow.Title, notification.Text]).Dispose();
         }
         catch (Win32Exception)
         {
             Log.Info($"A reminder was not shown, as this desktop has no notify-send: {notification.Text}");
         }
     }
-
-    /// <summary>No shell reads the text, and after "--" it cannot be taken for an option.</summary>
-    public static ProcessStartInfo Command(Notification notification) =>
-        new("notify-send", [$"--app-name={GameWindow.Title}", "--", GameWindow.Title, notification.Text]);
 }

@@ -4,6 +4,7 @@ namespace OrvennaGames.PlexaCore;
 public sealed class Rudoda
 {
     Action<Rudoda>? completeHandler, updateHandler;
+    long? lastBeat;
 
     /// <summary>Seconds of one loop.</summary>
     public float loopTime { get; set; }
@@ -90,6 +91,9 @@ public sealed class Rudoda
 
     public void Tick(TimeSpan span)
     {
+        // Restarted by its own completion it is called again in the same firing, and after a long frame for ever.
+        if (Ticker.Beat is { } beat && beat == lastBeat) return;
+        lastBeat = Ticker.Beat;
         current += (float)span.TotalSeconds;
         Update();
     }

@@ -59,14 +59,11 @@ sealed class NotificationPlanner(
     /// <summary>A source leaves the plan for good at the first slot at which it is not true, or when its texts are used up.</summary>
     void PlanFromSources()
     {
-        var eligible = SourcesOf(NotificationType.Scheduled).Select(source => (Source: source, Unused: TextsOf(source).ToList())).ToList();
+        var unused = SourcesOf(NotificationType.Scheduled).ToDictionary(source => source, source => TextsOf(source).ToList());
         foreach (var slot in Slots(DateTime.SpecifyKind(now.Date, DateTimeKind.Unspecified), SourceDays))
         {
-            eligible.RemoveAll(entry => entry.Unused.Count == 0 || !entry.Source.CanNotify(slot.ToUtcFromPlayerTime()));
-            if (eligible.Count == 0) return;
-            var unused = Rand.Pick(eligible).Unused;
-            var message = Rand.Pick(unused);
-            unused.Remove(message);
+            unused.FilterEligibleSources(slot.ToUtcFromPlayerTime());
+            if (unused.GetRandomNotificationDataOrNull() is not { } message) return;
             AddNotification(slot, message);
         }
     }
@@ -101,9 +98,29 @@ sealed class NotificationPlanner(
     }
 }
 
-/// <summary>Times of reminders. The player's zone is the clock's, which in a test is not the machine's.</summary>
+/// <summary>The planner's draws and times. The player's zone is the clock's, which in a test is not the machine's.</summary>
 static class NotificationServiceExtensions
 {
+    public static void FilterEligibleSources(this Dictionary<INotificationSource, List<Message>> unused, DateTime utc)
+    {
+        foreach (var source in unused.Keys)
+            if (!source.CanNotify(utc)) unused.Remove(source);
+    }
+
+    /// <summary>Takes a text out of the list of one of the sources that have any left.</summary>
+    public static Message? GetRandomNotificationDataOrNull(this Dictionary<INotificationSource, List<Message>> unused) =>
+        unused.Values.Where(texts => texts.Count > 0).ToList() is [_, ..] lists
+            ? Rand.Pick(lists).GetRandomConfigNotificationOrNull()
+            : null;
+
+    public static Message? GetRandomConfigNotificationOrNull(this List<Message> texts)
+    {
+        if (texts.Count == 0) return null;
+        var taken = Rand.Pick(texts);
+        texts.Remove(taken);
+        return taken;
+    }
+
     public static DateTime GetNotificationTime(this DateTime day, int hours, int minutes) => day.AddHours(hours).AddMinutes(minutes);
 
     public static DateTime ToPlayerTime(this DateTime utc) => DateTime.SpecifyKind(
