@@ -16,7 +16,7 @@ static class SettingsDialog
 
     public static SceneObject LanguagesAlone() =>
         Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", Section(Languages()), new LanguageSettingsPopup())
-            .ClosedBy<LanguageSettingsPopup>(popup => popup.OnBackButtonClicked()).WithSilentCross();
+            .ClosedBy<LanguageSettingsPopup>(popup => popup.OnBackButtonClicked());
 
     static SceneObject Build(PopupType type, params SceneObject[] top)
     {
