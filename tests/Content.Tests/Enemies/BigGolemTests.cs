@@ -1,0 +1,22 @@
+using ActionKit;
+using Game;
+
+namespace Content.Tests;
+
+public class BigGolemTests
+{
+    [Fact]
+    public void The_robots_own_gun_breaks_it_into_four_at_half_health_and_then_ends_the_fight()
+    {
+        using var duel = new EnemyDuel(BigGolem.Kind, TierType.Tier1);
+        duel.Spawn();
+        var boss = duel.Enemy.Require<CrumblingMultiBoss>();
+        foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
+
+        Assert.True(duel.RunUntil(() => boss.SpawnedElements.Count > 1, mostSeconds: 90));
+        Assert.Equal(4, boss.SpawnedElements.Count);
+        Assert.Equal(boss.Health.Maximum / 2, boss.Health.Current, 0.1f);
+        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 120));
+        Assert.Contains(Objects.All<PickableItemTypeMarker>(), drop => drop.Type == PickableItemType.BigHeal);
+    }
+}
