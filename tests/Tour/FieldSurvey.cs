@@ -4,7 +4,7 @@ using Game;
 
 namespace Tour;
 
-/// <summary>Photographs each land's field: from above, at playing size with a crowd, at its corner, and with the boss's arena.</summary>
+/// <summary>Photographs each land's field: from above, with a crowd, behind cover, at its corner and with the boss.</summary>
 sealed class FieldSurvey(Album album) : BattleTest(enter: false)
 {
     public const string Usage = "Or photographs the fields: fields FOLDER [LOCATION]... [--upright]";
@@ -41,6 +41,11 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         album.Take($"{land}-crowd");
 
         spawns.KillEnemies();
+        var (kind, spot) = GameLocations.Looks[land]().Plan.Obstacles.MaxBy(one => one.Kind.Mesh.Bounds.Max.Y * one.Spot.Scale);
+        Robot.Transform.Position = Terrain.NearestOpen(spot.Point.OnGround + Vector3.Forward * kind.Half.Y);
+        Play(2);
+        album.Take($"{land}-cover");
+
         Robot.Transform.Position = Terrain.NearestOpen(new(Overhead, 0, Overhead));
         Play(3);
         album.Take($"{land}-corner");

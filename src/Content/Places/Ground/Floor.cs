@@ -19,18 +19,27 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     const float CloudSize = 9, CloudShade = 0.13f;
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
     const float GloomWithin = 3, GloomBeyond = 6, GloomShade = 0.6f;
+    /// <summary>How much brighter the ground is at the foot of a white lamp.</summary>
+    const float LampStrength = 0.9f;
 
     readonly List<Action<MeshBuilder>> layers = [];
+    readonly List<(Vector2 At, float Radius, Colour Colour)> lamps = [];
     /// <summary>Its own, so that a land is the same on every visit.</summary>
     readonly Random chance = new(7);
 
     public Palette Palette => palette;
-    public Vector2 Half => half;
 
     /// <summary>Anything flat, drawn at height 0.</summary>
     public Floor Layer(Action<MeshBuilder> paint)
     {
         layers.Add(paint);
+        return this;
+    }
+
+    /// <summary>Pools of light on all layers, round each thing of the plan that has this mesh.</summary>
+    public Floor LitBy(Mesh lamp, uint colour, float radius)
+    {
+        lamps.AddRange(plan.SpotsOf(lamp).Select(spot => (spot.Point, radius * spot.Scale, Colour.Hex(colour))));
         return this;
     }
 
@@ -50,7 +59,13 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
         var beyond = Vector2.Abs(point.XZ) - half;
         float edge = Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
         float cloud = Maths.InverseLerp(-0.1f, 0.6f, Swell(point.XZ / CloudSize));
-        return Colour.Lerp(Colour.White, shade, GloomShade * edge + CloudShade * cloud);
+        var light = Colour.Lerp(Colour.White, shade, GloomShade * edge + CloudShade * cloud);
+        foreach (var (at, radius, colour) in lamps)
+        {
+            float near = MathF.Max(0, 1 - Vector2.Distance(at, point.XZ) / radius), share = LampStrength * near * near;
+            light = new(light.R + share * colour.R, light.G + share * colour.G, light.B + share * colour.B);
+        }
+        return light;
     }
 
     void Base(MeshBuilder m)

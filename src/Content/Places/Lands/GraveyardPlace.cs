@@ -15,6 +15,7 @@ public static class GraveyardPlace
         [new(-43, 1), new(-20, -1), new(0, 0), new(20, 1), new(43, -1)],
     ];
 
+    static readonly Mesh Lamp = Lantern(0xFFE6B0);
     static readonly float[] Columns = [6, 9.5f, 13, 19, 22.5f, 26, 32, 35.5f], Rows = [5.5f, 11.5f, 17.5f, 23.5f];
 
     public static readonly LandLook Moonlit = new()
@@ -26,7 +27,7 @@ public static class GraveyardPlace
             .Put(Railing, (-24, 4), (22, -4), (5, 20, 90), (-5, -19, 90))
             .Put(Tomb, (13, -8, 10), (-21, -10), (18, 10, -8), (-33, 10, 90))
             .Put(GallowsTree, (-26, 20), (33, 7, 120), (11, -20, 200), (33, -10, 40))
-            .Put(Lantern(0xD9CCFF), [.. Spot.Ring(4, radius: 5, first: 45), (-16, 2), (16, 2.6f), (-32, -2), (32, -2.2f), (3, 14), (-3, -13)])
+            .Put(Lamp, [.. Spot.Ring(4, radius: 5, first: 45), (-16, 2), (16, 2.6f), (-32, -2), (32, -2.2f), (3, 14), (-3, -13)])
             .Put(Urn, (-10.5f, 9), (16, -5), (-17, -3.5f), (24, 14), (-3.5f, 18), (18, -19), (-27, -13), (29, 3))
             .Bury(from x in Columns
                   from z in Rows
@@ -48,8 +49,9 @@ public static class GraveyardPlace
             .Clearings(Mortar, (0, 0, 4.6f))
             .Circles(Hewn, missing: 0.05f, 0.5f, 1.5f, 2.6f, 3.7f)
             .Graves(OpenGrave)
+            .LitBy(Lamp, 0xD8A040, radius: 5.5f)
             .Strew(onBare: false, (Tuft, 40), (Grass, 36), (Flowers, 14), (Bone, 8), (Leaves, 10)),
-        Edge = [Fence, Fence, Fence, Lantern(0xD9CCFF)],
+        Edge = [Fence, Fence, Fence, Lamp],
         Backdrop = [DeadTree, Cypress, Cypress, Cross, Headstone, Headstone],
         Orderly = true,
         Weather = () => [Weather.Mist(0xC0CCF4), Weather.Motes(0xCFC4FF, lift: 0.5f, rate: 10)],

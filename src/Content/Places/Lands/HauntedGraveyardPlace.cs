@@ -13,6 +13,7 @@ public static class HauntedGraveyardPlace
     /// <summary>Between two graves of a ring.</summary>
     const float GraveGap = 5.5f;
 
+    static readonly Mesh Lamp = Lantern(0xC8F08A);
     static readonly float[] Rings = [7, 12.5f, 21.5f, 27, 33, 39, 45];
 
     static readonly Vector2[] RoundWalk = [.. Spot.Ring(48, radius: 17).Select(spot => spot.Point), new(0, 17)];
@@ -26,7 +27,7 @@ public static class HauntedGraveyardPlace
             .Put(GallowsTree, (-14, 20), (23, 7, 120), (-22, -11, 200), (9, -21, 40), (-36, 9, 80, 1.2f), (36, -20, 0, 1.2f))
             .Put(Crypt, (-30, 21, 20), (36, 2, -25))
             .Put(Angel, (0, 23), (21, -21, 20))
-            .Put(Lantern(0xC8F08A), Spot.Ring(10, radius: 15, first: 18))
+            .Put(Lamp, Spot.Ring(10, radius: 15, first: 18))
             .Put(Pumpkin, (-11, 9), (13, -4), (-19, 14), (28, 12), (3, -20), (-28, -5), (30, -14), (6, 20), (-20, -20))
             .Bury(Rings.SelectMany(radius => Spot.Ring((int)(MathF.Tau * radius / GraveGap), radius, first: 3 * radius))
                 .Where(grave => MathF.Abs(grave.X) < HalfWidth - 3 && MathF.Abs(grave.Z) < HalfDepth - 3)),
@@ -46,8 +47,9 @@ public static class HauntedGraveyardPlace
             .Clearings(Mortar, (0, 0, 5))
             .Circles(Hewn, missing: 0.25f, 0.8f, 2, 3.1f, 4.2f)
             .Graves(OpenGrave)
+            .LitBy(Lamp, 0xB0A030, radius: 6)
             .Strew(onBare: false, (Grass, 70), (Puddle, 10), (Bone, 14), (Clover, 14)),
-        Edge = [Fence, Headstone, Lantern(0xC8F08A)],
+        Edge = [Fence, Headstone, Lamp],
         Backdrop = [DeadTree, DeadTree, Cypress, Cross],
         Orderly = false,
         Weather = () => [Weather.Mist(0x9CE0A8), Weather.Motes(0xB8D8B0, lift: 0.7f)],

@@ -10,7 +10,7 @@ public static class StormDesertPlace
     /// <summary>The side of each of the <see cref="Chunks"/>.</summary>
     public const int ChunkSize = 32;
 
-    const uint Paving = 0xE0C8A4;
+    const uint Paving = 0xF8E2B4;
 
     /// <summary>Each keeps its rim and the middles of its sides free, so they fit together in any order.</summary>
     public static readonly FieldPlan[] Chunks =

@@ -15,7 +15,8 @@ public sealed class FieldPlan
     static readonly Spot[] Heap = [(0, 0.3f, 10), (1, -0.25f, 50, 0.85f), (-0.7f, -0.6f, -30, 0.75f)];
 
     readonly List<(ObstacleKind Kind, Spot Spot)> obstacles = [];
-    readonly List<(Func<SceneObject> Build, Spot Spot)> others = [];
+    readonly List<(BreakableKind Kind, Spot Spot)> breakables = [];
+    readonly List<(Mesh Mesh, Spot Spot)> ornaments = [];
     readonly List<Spot> graves = [];
 
     public IReadOnlyList<(ObstacleKind Kind, Spot Spot)> Obstacles => obstacles;
@@ -32,14 +33,14 @@ public sealed class FieldPlan
     /// <summary>A heap of three at each spot.</summary>
     public FieldPlan Put(BreakableKind kind, params Spot[] spots)
     {
-        foreach (var spot in spots) others.AddRange(Heap.Select(one => ((Func<SceneObject>)kind.Build, Shifted(one, spot.Point))));
+        foreach (var spot in spots) breakables.AddRange(Heap.Select(one => (kind, Shifted(one, spot.Point))));
         return this;
     }
 
     /// <summary>Something so thin or so low that nobody minds walking through it.</summary>
     public FieldPlan Put(Mesh ornament, params Spot[] spots)
     {
-        others.AddRange(spots.Select(spot => ((Func<SceneObject>)(() => Part("Ornament", ornament)), spot)));
+        ornaments.AddRange(spots.Select(spot => (ornament, spot)));
         return this;
     }
 
@@ -47,7 +48,8 @@ public sealed class FieldPlan
     public FieldPlan Put(FieldPlan piece, Vector2 at)
     {
         obstacles.AddRange(piece.obstacles.Select(one => (one.Kind, Shifted(one.Spot, at))));
-        others.AddRange(piece.others.Select(one => (one.Build, Shifted(one.Spot, at))));
+        breakables.AddRange(piece.breakables.Select(one => (one.Kind, Shifted(one.Spot, at))));
+        ornaments.AddRange(piece.ornaments.Select(one => (one.Mesh, Shifted(one.Spot, at))));
         return this;
     }
 
@@ -58,12 +60,17 @@ public sealed class FieldPlan
         return this;
     }
 
+    /// <summary>Where the obstacles and ornaments with that mesh stand.</summary>
+    public IEnumerable<Spot> SpotsOf(Mesh mesh) => obstacles.Select(one => (one.Kind.Mesh, one.Spot)).Concat(ornaments)
+        .Where(one => one.Mesh == mesh).Select(one => one.Spot);
+
     /// <summary>The distance to the nearest obstacle.</summary>
     public float RoomAt(Vector2 point) => obstacles.Select(one => one.Kind.Distance(one.Spot, point)).Append(float.MaxValue).Min();
 
     public SceneObject Build() => Objects.New("Plan")
         .Holding([.. obstacles.Select(one => one.Spot.Place(one.Kind.Build()))])
-        .Holding([.. others.Select(one => one.Spot.Place(one.Build()))]);
+        .Holding([.. breakables.Select(one => one.Spot.Place(one.Kind.Build()))])
+        .Holding([.. ornaments.Select(one => one.Spot.Place(Part("Ornament", one.Mesh)))]);
 
     static Spot Shifted(Spot spot, Vector2 by) => spot with { X = spot.X + by.X, Z = spot.Z + by.Y };
 }

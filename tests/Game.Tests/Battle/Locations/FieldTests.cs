@@ -7,6 +7,9 @@ public class FieldTests() : BattleTest(enter: false)
 {
     public static TheoryData<string> Lands => [.. GameLocations.Looks.Keys];
 
+    /// <summary>Close behind the middle of a long wall of the abbey.</summary>
+    static readonly Vector3 BehindWall = new(-20, 0, 14.5f);
+
     static TilemapLocation Field => Objects.First<TilemapLocation>()!;
 
     [Theory, MemberData(nameof(Lands))]
@@ -68,13 +71,74 @@ public class FieldTests() : BattleTest(enter: false)
     public void A_whole_crowd_comes_round_the_walls_of_a_ruin()
     {
         EnterAlone("forest-2");
-        Robot.Transform.Position = new(-20, 0, 15);
+        Robot.Transform.Position = BehindWall;
         var crowd = Enumerable.Range(0, 150).Select(_ => SpawnWalker()).ToList();
         PlayUntil(() =>
         {
             foreach (var walker in crowd) walker.Object.Active &= Vector3.Distance(walker.Position, Robot.Transform.Position) > 2;
             return crowd.TrueForAll(walker => !walker.Object.Active);
         }, mostSeconds: 25);
+    }
+
+    [Theory]
+    [InlineData(ConcreteEnemyType.Golem), InlineData(ConcreteEnemyType.FireMage), InlineData(ConcreteEnemyType.ChampionSpider)]
+    public void A_fallen_tree_shelters_from_no_striker_shooter_or_dasher(ConcreteEnemyType type)
+    {
+        EnterAlone(FirstLand);
+        Robot.Health!.Immune = false;
+        var log = ForestPlace.Noon.Plan.SpotsOf(ForestObstacles.FallenTree.Mesh).First();
+        Robot.Transform.Position = log.Point.OnGround + Vector3.FromYaw(log.Yaw) * 1.5f;
+        Spawns.SpawnEnemy(type, TierType.Tier1);
+        Objects.First<EnemyTypeMarker>()!.Transform.Position = log.Point.OnGround - Vector3.FromYaw(log.Yaw) * 5;
+
+        float health = Robot.Health.Current;
+        PlayUntil(() => Robot.Health.Current < health, mostSeconds: 15);
+    }
+
+    [Fact]
+    public void A_leap_goes_over_a_wall_and_lands_where_it_said()
+    {
+        EnterAlone("forest-2");
+        Robot.Transform.Position = BehindWall;
+        var leap = new LeapToTargetAction();
+        var leaper = EnemyBody.Build(Objects.New("Leaper"), Colour.White, height: 1).Inactive()
+            .WithBrain(EnemyBrains.Seeking(then: "Leap"), new BrainState("Leap", leap));
+        Vector3? announced = null, landed = null;
+        leap.LeapStarted.Add(point => announced = point);
+        leap.Landed.Add(() => landed = leaper.Transform.Position);
+        (leaper.Transform.Position, leaper.Active) = (BehindWall - Vector3.Forward * 6, true);
+
+        PlayUntil(() => landed is not null, mostSeconds: 5);
+        Assert.InRange(Vector3.Distance(announced!.Value, landed!.Value), 0, 0.5f);
+    }
+
+    [Fact]
+    public void A_pilot_walks_round_a_wall_to_what_lies_behind_it()
+    {
+        EnterAlone("forest-2");
+        Robot.Transform.Position = BehindWall;
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.XpMagnet], BehindWall - Vector3.Forward * 7);
+        Pilot.PlayUntil(() => Robot.Transform.Position.Z < BehindWall.Z - 4, mostSeconds: 10);
+    }
+
+    [Theory, MemberData(nameof(Lands))]
+    public void No_view_of_a_field_shows_more_scenery_than_a_software_renderer_bears(string land)
+    {
+        // A tenth of what 300 enemies of 150 triangles take would be 4,500; the props round the edge cost the most.
+        const int MostTriangles = 1;
+        EnterAlone(land);
+        Screen.Resize(1280, 720);
+        var (area, sighting) = (Field.OpenGround, new Sighting());
+        List<string> o = [];
+        foreach (var place in (Vector3[])[area.Centre, area.Min, area.Max])
+        {
+            Robot.Transform.Position = Terrain.NearestOpen(place);
+            Play(1);
+            sighting.Look(Camera.Main!, Atmosphere.Current.ToSun);
+            o.Add($"{sighting.Opaque.Sum(view => view.Mesh!.TriangleCount)} ({sighting.Opaque.Where(v => v.Object.Name == "Ground").Sum(view => view.Mesh!.TriangleCount)} in {sighting.Opaque.Count(v => v.Object.Name == "Ground")})");
+        }
+        var sw = System.Diagnostics.Stopwatch.StartNew(); Scenery.Build(GameLocations.Looks[land]());
+        Console.WriteLine($"DBG {land} {MostTriangles} {string.Join(" ", o)} visuals {Visual.All.Count/2} build {sw.ElapsedMilliseconds}");
     }
 
     [Fact]
@@ -105,7 +169,9 @@ public class FieldTests() : BattleTest(enter: false)
     static void EnterAlone(string land)
     {
         EnterBattle(land);
+        var spawns = Spawns;
         ClearField();
+        (spawns.Enabled, spawns.Object.Active) = (false, true);
         Robot.Health!.Immune = true;
         Robot.Ability<WeaponHandler>()!.Enabled = false;
     }

@@ -1,15 +1,17 @@
+using ActionKit;
+using Content;
+
 namespace Game.Tests;
 
 public class ArenaTests : BattleTest
 {
-    [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1680, 720)]
+    [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1280, 720), InlineData(1680, 720)]
     public void The_whole_arena_is_in_the_picture(int width, int height)
     {
         Screen.Resize(width, height);
         var location = Objects.First<TilemapLocation>()!;
         Robot.Transform.Position = new(location.MaxX, 0, location.MaxZ);
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
-        Play(4.5f);
+        BringBoss();
 
         var arena = location.OpenGround;
         Assert.True(location.GetBossBorder().IsSet);
@@ -19,5 +21,36 @@ public class ArenaTests : BattleTest
             Assert.InRange(seen.X, 0, 1);
             Assert.InRange(seen.Y, 0, 1);
         });
+    }
+
+    [Fact]
+    public void The_arena_is_cleared_of_obstacles_and_the_rest_of_the_field_keeps_its_own()
+    {
+        BringBoss();
+        var arena = Objects.First<TilemapLocation>()!.OpenGround;
+        var standing = Physics.InSphere(arena.Centre, radius: 200, GameLayers.Obstacles);
+        Assert.InRange(standing.Count, 1, ForestPlace.Noon.Plan.Obstacles.Count - 1);
+        Assert.DoesNotContain(standing, obstacle => obstacle.Bounds.Intersects(arena));
+    }
+
+    [Theory, InlineData(1, 1), InlineData(1, 0), InlineData(0, 1)]
+    public void A_boss_that_presses_the_robot_into_a_corner_does_not_hold_it_there(float x, float z)
+    {
+        BringBoss();
+        var (corner, boss) = (Objects.First<TilemapLocation>()!.OpenGround.Min, Objects.First<BossType>()!.Require<CharacterMotor>());
+        Robot.Transform.Position = Terrain.NearestOpen(corner);
+        boss.Transform.Position = Terrain.NearestOpen(corner + Vector3.One.Flat * 3, boss.Radius);
+        Play(1);
+
+        Hands.State.LeftStick = new(x, z);
+        Play(2);
+        Assert.InRange(Vector3.Distance(Robot.Transform.Position, corner), 2 * boss.Radius + 2, float.MaxValue);
+    }
+
+    static void BringBoss()
+    {
+        Robot.Health!.Immune = true;
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        Play(4.5f);
     }
 }

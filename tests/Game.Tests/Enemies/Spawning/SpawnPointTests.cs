@@ -57,6 +57,18 @@ public class SpawnPointTests : EngineTest
         Assert.False(positions.CanSpawn(new(2, 0)));
     }
 
+    [Fact]
+    public void Random_points_never_repeat_while_they_are_remembered_unless_there_is_no_other()
+    {
+        Assert.Equal(Vector3.Zero, new SpawnPointRandomSelector([], minDistanceToPlayer: 0, maxQueueSize: 1).GetNext());
+
+        var only = new SpawnPointRandomSelector([Objects.New("Point").At(3, 0).Transform], minDistanceToPlayer: 0, maxQueueSize: 1);
+        Assert.Equal([3, 3], new[] { only.GetNext().X, only.GetNext().X });
+
+        var many = new SpawnPointRandomSelector([.. Enumerable.Range(0, 30).Select(x => Objects.New("Point").At(x, 0).Transform)], 0, 10);
+        Assert.Distinct(Enumerable.Range(0, 11).Select(_ => many.GetNext()).ToList());
+    }
+
     static TilemapLocation Field(IExcludedPointSelectorProvider provider, IBlockShape? shape = null) => Field(new ExcludedLocationPositions
     {
         EnvironmentRoot = Objects.New("Environment").With(new BlockObject { BlockShape = shape }).Transform,

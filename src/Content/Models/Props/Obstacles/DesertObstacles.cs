@@ -51,7 +51,7 @@ public static class DesertObstacles
             .Block(Hewn, new(0, 1.6f, 0), new(1.15f, 2.3f, 1.15f), taper: 0.7f)
             .Cone(Turquoise, new(0, 3.05f, 0), new(1.14f, 0.6f, 1.14f), segments: 4, faceted: true)));
 
-    public static readonly ObstacleKind TempleWall = Long(6, 1.2f, m => m.RuinedWall(Hewn, Carved, 0xF0CC8C, 0.6f, 1.5f, 1.2f, 0.7f));
+    public static readonly ObstacleKind TempleWall = Long(6, 1.2f, m => m.RuinedWall(Sandstone, Bedrock, PaleStone, 0.6f, 1.5f, 1.2f, 0.7f));
 
     public static readonly ObstacleKind StepPyramid = Long(4.6f, 4.6f, m => m
         .Block(Carved, new(0, 0.3f, 0), new(4.6f, 0.6f, 4.6f), taper: 0.94f)

@@ -63,8 +63,9 @@ public static class ForestObstacles
 
     public static readonly ObstacleKind Pillar = Round(0.9f, m => m
         .Block(Stone, new(0, 0.2f, 0), new(1.6f, 0.4f, 1.6f), taper: 0.9f)
-        .Cylinder(0xD2D4E0, new(0, 1.2f, 0), new(1.15f, 1.7f, 1.15f), segments: 8, taper: 0.92f, faceted: true)
-        .Cylinder(Moss, new(0.1f, 2.08f, 0), new(0.8f, 0.2f, 0.8f), new(0, 0, 12), segments: 5, taper: 0.6f, faceted: true));
+        .Cylinder(0xD2D4E0, new(0, 1.2f, 0), new(1.05f, 1.7f, 1.05f), segments: 8, faceted: true)
+        .Block(0xD2D4E0, new(0, 2.2f, 0), new(1.1f, 0.35f, 1.1f), new(0, 8, 0), taper: 1.3f)
+        .Disc(Moss, new(0.2f, 2.39f, 0.15f), new(0.9f, 0.8f), segments: 6));
 
     public static readonly ObstacleKind Toadstools = Round(1.7f, m => m
         .In(new(-0.2f, 0, 0.4f), new(0, 0, 6), 1, () => Toadstool(m))

@@ -7,13 +7,19 @@ namespace Content;
 /// <summary>What stands in the way in a graveyard, and what breaks there.</summary>
 public static class GraveyardObstacles
 {
-    const uint Roof = 0x565E86, Marble = 0xC9D0E2, Turf = 0x4A6470, Gourd = 0xB9B070;
+    const uint Roof = 0x565E86, Marble = 0xC9D0E2, Turf = 0x3C4A5E, Gourd = 0xB9B070;
 
     public static readonly ObstacleKind Crypt = Long(4.4f, 4, m => m
         .Block(DarkStone, new(0, 0.15f, 0), new(4.4f, 0.3f, 4))
         .Block(Stone, new(0, 1, 0.2f), new(3.5f, 1.5f, 3.1f))
         .Extrude(Roof, new(0, 1.7f, 0.2f), [new(-2.05f, 0), new(2.05f, 0), new(0, 0.95f)], depth: 3.4f)
         .Block(Marble, new(0, 2.66f, 0.2f), new(0.3f, 0.16f, 3.5f))
+        .Block(Marble, new(0, 3.1f, -1.35f), new(0.2f, 0.9f, 0.2f))
+        .Block(Marble, new(0, 3.2f, -1.35f), new(0.7f, 0.2f, 0.19f))
+        .Mirrored(() =>
+        {
+            for (int i = -1; i <= 1; i++) m.Block(DarkStone, new(1.08f, 2.2f, 0.2f + 1.6f * i), new(2.25f, 0.14f, 0.3f), new(0, 0, -25));
+        })
         .Block(Paint.Plain(Iron), new(0, 0.85f, -1.36f), new(1.1f, 1.1f, 0.06f))
         .Mirrored(() => m.Cylinder(Marble, new(1.3f, 1, -1.6f), new(0.45f, 1.4f, 0.45f), segments: 6)));
 
