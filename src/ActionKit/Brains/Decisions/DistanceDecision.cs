@@ -4,6 +4,10 @@ namespace ActionKit;
 public sealed class DistanceDecision : BrainDecision
 {
     public float AtLeast, AtMost = float.PositiveInfinity;
+    /// <summary>Also asks that no obstacle stands between them: a dash would end against it, time after time.</summary>
+    public bool NeedsClearWay;
 
-    public override bool Decide() => Brain.Target is not null && Brain.ToTarget.Length() is var far && far >= AtLeast && far <= AtMost;
+    public override bool Decide() => Brain.Target is { } target
+        && Brain.ToTarget.Length() is var far && far >= AtLeast && far <= AtMost
+        && (!NeedsClearWay || Terrain.IsClear(Brain.Transform.Position, target.Position));
 }

@@ -9,6 +9,11 @@ public sealed class Terrain : KitSingleton<Terrain>
     /// <summary>Above the ground, where obstacles are felt for.</summary>
     const float FeelingHeight = 0.5f;
 
+    /// <summary>Thinner than the robot, so that an obstacle which it merely leans on is not in the way to it.</summary>
+    const float FeelerRadius = 0.5f;
+
+    static readonly RayHit[] met = Scenes.Scratch<RayHit>(1);
+
     /// <summary>The layers of what stands in the way within the area. Shots and leaps pass over it.</summary>
     public LayerSet Obstacles;
 
@@ -23,4 +28,8 @@ public sealed class Terrain : KitSingleton<Terrain>
         if (terrain.Area is { } area) place = Vector2.Clamp(place, area.Min.XZ + new Vector2(radius), area.Max.XZ - new Vector2(radius));
         return Physics.PushOut(new(place.X, FeelingHeight, place.Y), radius, terrain.Obstacles) with { Y = point.Y };
     }
+
+    /// <summary>No obstacle stands on the straight way between two places.</summary>
+    public static bool IsClear(Vector3 start, Vector3 end) => Instance is not { } terrain
+        || Physics.Trace(start with { Y = FeelingHeight }, end with { Y = FeelingHeight }, FeelerRadius, terrain.Obstacles, met) == 0;
 }

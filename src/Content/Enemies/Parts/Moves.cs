@@ -34,7 +34,7 @@ public static class Moves
     public static Move Rest(float seconds) => For(seconds, new StopAction()) with { IsLull = true };
 
     public static Move Approach(float distance) =>
-        new(new DistanceDecision { AtMost = distance }, new MoveToTargetAction()) { IsLull = true };
+        new(new DistanceDecision { AtMost = distance, NeedsClearWay = true }, new MoveToTargetAction()) { IsLull = true };
 
     /// <param name="pace">The share of its speed.</param>
     public static Move Stalk(float seconds, float pace = 1) =>

@@ -14,7 +14,7 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     /// <summary>Between the corners at which the light is sampled.</summary>
     const float Step = 2;
     /// <summary>The width of the verge round the field, and how far the ground reaches: past the widest picture.</summary>
-    const float Verge = 1, Reach = 60;
+    const float Verge = 1, Reach = 40;
     /// <summary>The size of the clouds' shadows, and how deep they are.</summary>
     const float CloudSize = 9, CloudShade = 0.13f;
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
