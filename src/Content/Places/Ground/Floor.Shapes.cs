@@ -43,7 +43,9 @@ public sealed partial class Floor
         foreach (var (kind, spot) in plan.Obstacles)
         {
             var radius = kind.Half * spot.Scale * (kind.IsRound ? 1 : 1.15f) + new Vector2(margin);
-            m.In(spot.Point.OnGround, new(0, spot.Yaw, 0), () => m.In(-spot.Point.OnGround, default, () => Blob(m, colour, spot.Point, radius)));
+            // Drawn at its own place, which gives each its own bulges, and turned about that.
+            m.In(spot.Point.OnGround, new(0, spot.Yaw, 0), () =>
+                m.In(-spot.Point.OnGround, default, () => Blob(m, colour, spot.Point, radius)));
         }
     });
 

@@ -71,7 +71,8 @@ public static class GroundMarks
         .Disc(Faded(p, 0x4A4258, 0.5f), default, new(1.55f, 2.3f), segments: 8)
         .Quad(Faded(p, 0x2E2C44, 0.62f), Above, new(0.75f, 1.45f))
         .Extrude(Faded(p, 0xC4CCE0, 0.62f), new(0, 0, 0.9f),
-            [new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.4f), new(0.2f, 0.62f), new(-0.2f, 0.62f), new(-0.42f, 0.4f)], 0.18f, new(22, 0, 0));
+            [new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.4f), new(0.2f, 0.62f), new(-0.2f, 0.62f), new(-0.42f, 0.4f)],
+            depth: 0.18f, new(22, 0, 0));
 
     public static void Bone(MeshBuilder m, Palette p)
     {

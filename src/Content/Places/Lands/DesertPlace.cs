@@ -13,7 +13,8 @@ public static class DesertPlace
     public const uint Damp = 0xE8BF7E, Lee = 0xDFB174, Crest = 0xFADFA6, RedSand = 0xE8B880, Shaded = 0xDCAE74;
     const uint Shore = 0xF8E0AE, Mud = 0xD6AE7C, Clay = 0xF2E0BC, Scrub = 0xCCCC84;
 
-    static readonly Vector2[] Trail = [new(-49, -9), new(-34, -14), new(-20, -9), new(-6, -12), new(10, -9), new(24, -2), new(36, 1), new(49, -3)];
+    static readonly Vector2[] Trail =
+        [new(-49, -9), new(-34, -14), new(-20, -9), new(-6, -12), new(10, -9), new(24, -2), new(36, 1), new(49, -3)];
 
     public static readonly LandLook Noon = new()
     {

@@ -7,7 +7,8 @@ namespace Content;
 /// <summary>The ruin of an abbey at dusk: a paved nave between two rows of pillars, with maples and giant toadstools about it.</summary>
 public static class DuskForestPlace
 {
-    const uint Fallen = 0xB4C06C, Damp = 0x72B074, Lush = 0x82C06A, Shaded = 0x6CA868, Joints = 0x92B484, Paving = 0xB8C4AC, Altar = 0xD0D4C0;
+    const uint Fallen = 0xB4C06C, Damp = 0x72B074, Lush = 0x82C06A, Shaded = 0x6CA868;
+    const uint Joints = 0x92B484, Paving = 0xB8C4AC, Altar = 0xD0D4C0;
 
     public static readonly LandLook Dusk = ForestPlace.Noon with
     {

@@ -10,7 +10,8 @@ public static class InfernoPlace
     public const uint Flagstone = 0x5C4048, Ash = 0x644A52, Altar = 0x725660, Scorched = 0x3C2830;
     const uint Lava = 0xFF7A2E, Cooling = 0x8A3C30, Bank = 0x6A3C38, Crust = 0x4A3038;
 
-    static readonly Vector2[] Stream = [new(-41, -14), new(-28, -9), new(-22, 3), new(-12, 10), new(2, 13), new(14, 7), new(24, 11), new(41, 21)];
+    static readonly Vector2[] Stream =
+        [new(-41, -14), new(-28, -9), new(-22, 3), new(-12, 10), new(2, 13), new(14, 7), new(24, 11), new(41, 21)];
 
     public static readonly LandLook Embers = new()
     {

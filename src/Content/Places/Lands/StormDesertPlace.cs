@@ -31,7 +31,7 @@ public static class StormDesertPlace
         Light = () => new()
         {
             Sun = new(0.88f, 0.82f, 0.84f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.4f,
-            Fog = Colour.Hex(0xC9A078) with { A = 0.6f }, FogStart = 35, FogEnd = 62,
+            Fog = Colour.Hex(0xC9A078) with { A = 0.55f }, FogStart = 37, FogEnd = 76,
         },
         Ground = floor => floor
             .Patches(DesertPlace.Damp, count: 12, radius: 3.4f, stretch: 1.8f)

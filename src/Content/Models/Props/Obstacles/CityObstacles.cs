@@ -51,7 +51,10 @@ public static class CityObstacles
             .Torus(Paint.Glowing(Neon, 0.7f), new(-0.8f, 2, 0.3f), new(1.2f, 0.16f, 1.2f), segments: 8, sides: 3)
             .Block(Concrete, new(0.9f, 2.1f, 0.4f), new(1, 0.4f, 0.9f));
         for (int i = 0; i < 5; i++)
-            m.Block(Paint.Plain(i % 2 == 0 ? 0xC878B4 : Concrete), new((i - 2) * 0.8f, 1.6f, -1.3f), new(0.8f, 0.08f, 0.7f), new(-20, 0, 0));
+        {
+            var awning = Paint.Plain(i % 2 == 0 ? 0xC878B4 : Concrete);
+            m.Block(awning, new((i - 2) * 0.8f, 1.6f, -1.3f), new(0.8f, 0.08f, 0.7f), new(-20, 0, 0));
+        }
     });
 
     public static readonly BreakableKind Bin = new(0x6C9488, m => m.Barrel(0x6C9488, lid: Steel));

@@ -32,7 +32,8 @@ public static class DesertObstacles
     {
         m.Block(Ivory, new(0, 1.75f, 0), new(6, 0.35f, 0.45f));
         Vector2[] rib = [new(1.15f, 0), new(1.5f, 0), new(1.4f, 1.1f), new(0.1f, 1.9f), new(0.1f, 1.55f), new(1.1f, 0.95f)];
-        for (int i = -2; i <= 2; i++) m.In(new(i * 1.3f, 0, 0), new(0, 90, 0), () => m.Mirrored(() => m.Extrude(Ivory, default, rib, 0.38f)));
+        for (int i = -2; i <= 2; i++)
+            m.In(new(i * 1.3f, 0, 0), new(0, 90, 0), () => m.Mirrored(() => m.Extrude(Ivory, default, rib, 0.38f)));
     });
 
     public static readonly ObstacleKind Oasis = Round(3.6f, m => m
@@ -51,7 +52,8 @@ public static class DesertObstacles
             .Block(Hewn, new(0, 1.6f, 0), new(1.15f, 2.3f, 1.15f), taper: 0.7f)
             .Cone(Turquoise, new(0, 3.05f, 0), new(1.14f, 0.6f, 1.14f), segments: 4, faceted: true)));
 
-    public static readonly ObstacleKind TempleWall = Long(6, 1.2f, m => m.RuinedWall(Sandstone, Bedrock, PaleStone, 0.6f, 1.5f, 1.2f, 0.7f));
+    public static readonly ObstacleKind TempleWall =
+        Long(6, 1.2f, m => m.RuinedWall(Sandstone, Bedrock, PaleStone, 0.6f, 1.5f, 1.2f, 0.7f));
 
     public static readonly ObstacleKind StepPyramid = Long(4.6f, 4.6f, m => m
         .Block(Carved, new(0, 0.3f, 0), new(4.6f, 0.6f, 4.6f), taper: 0.94f)

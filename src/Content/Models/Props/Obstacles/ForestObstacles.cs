@@ -59,7 +59,8 @@ public static class ForestObstacles
         }
     });
 
-    public static readonly ObstacleKind AbbeyWall = Long(7.5f, 1.2f, m => m.RuinedWall(PaleStone, Stone, Moss, 0.7f, 1.5f, 1.8f, 1.1f, 0.6f));
+    public static readonly ObstacleKind AbbeyWall =
+        Long(7.5f, 1.2f, m => m.RuinedWall(PaleStone, Stone, Moss, 0.7f, 1.5f, 1.8f, 1.1f, 0.6f));
 
     public static readonly ObstacleKind Pillar = Round(0.9f, m => m
         .Block(Stone, new(0, 0.2f, 0), new(1.6f, 0.4f, 1.6f), taper: 0.9f)
