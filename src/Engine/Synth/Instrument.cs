@@ -1,5 +1,3 @@
-using System.Buffers;
-
 namespace Engine;
 
 /// <summary>Tones that sound together at each note.</summary>
@@ -14,7 +12,7 @@ public sealed class Instrument(params Tone[] tones)
     /// <summary>One note, for one ear, into silence of its <see cref="Length"/>. The same note always gives the same samples.</summary>
     internal void Play(float hertz, float held, Span<float> note)
     {
-        float[] scratch = ArrayPool<float>.Shared.Rent(note.Length);
+        float[] scratch = Track.Buffers.Rent(note.Length);
         var random = new Random((int)hertz + Seed);
         foreach (var tone in tones)
         {
@@ -26,7 +24,7 @@ public sealed class Instrument(params Tone[] tones)
             tone.Filter?.Apply(samples);
             AddEnveloped(samples, tone, held, note[start..]);
         }
-        ArrayPool<float>.Shared.Return(scratch);
+        Track.Buffers.Return(scratch);
     }
 
     static void AddEnveloped(Span<float> samples, Tone tone, float held, Span<float> note)

@@ -20,14 +20,17 @@ sealed class Track(int frames) : IDisposable
     /// <summary>Deep bass counts less towards loudness, as it does for the ear and for small speakers.</summary>
     static readonly Filter hearing = new(Pass.High, 120, 120, 0.5f);
 
+    /// <summary>Long enough for a section. The runtime's shared pool would keep megabytes for every thread that ever rendered.</summary>
+    public static readonly ArrayPool<float> Buffers = ArrayPool<float>.Create(maxArrayLength: 1 << 20, maxArraysPerBucket: 3);
+
     readonly float[] left = Silence(frames), right = Silence(frames);
 
     public static int FramesOf(double seconds) => (int)Math.Round(seconds * Audio.SampleRate);
 
     public void Dispose()
     {
-        ArrayPool<float>.Shared.Return(left);
-        ArrayPool<float>.Shared.Return(right);
+        Buffers.Return(left);
+        Buffers.Return(right);
     }
 
     /// <param name="strikes">When the note is played, and how hard; none is once, at the start.</param>
@@ -46,7 +49,7 @@ sealed class Track(int frames) : IDisposable
                 right[start + i] += note[i] * toRight;
             }
         }
-        ArrayPool<float>.Shared.Return(note);
+        Buffers.Return(note);
     }
 
     /// <summary>Adds the room, takes away the rumble and closes the end.</summary>
@@ -101,13 +104,13 @@ sealed class Track(int frames) : IDisposable
             energy += heard[i] * heard[i] - (i < window ? 0 : heard[i - window] * heard[i - window]);
             most = Math.Max(most, energy);
         }
-        ArrayPool<float>.Shared.Return(heard);
+        Buffers.Return(heard);
         return (float)Math.Sqrt(most / window);
     }
 
     static float[] Silence(int length)
     {
-        float[] samples = ArrayPool<float>.Shared.Rent(length);
+        float[] samples = Buffers.Rent(length);
         Array.Clear(samples, 0, length);
         return samples;
     }
