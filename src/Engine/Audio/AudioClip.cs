@@ -10,7 +10,7 @@ public sealed class AudioClip : Asset
     /// <param name="layers">Equally long. The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
     public AudioClip(params ISound[] layers) : this([new Section(layers.Select(layer => layer.Frames).DefaultIfEmpty().Max(), layers)]) { }
 
-    /// <summary>A song. Only its first section stays in memory; each of the others is rendered while the one before it plays.</summary>
+    /// <summary>A song. Each section is rendered while the one before it plays, and forgotten when it has rung out.</summary>
     public AudioClip(IReadOnlyList<Section> sections)
     {
         for (int i = 1; i < sections.Count; i++) sections[i - 1].Next = sections[i];

@@ -32,6 +32,11 @@ sealed class Channel(RenderQueue renderer)
 
     bool IsSilent => left == 0 && right == 0;
 
+    /// <summary>It has several sections, and none of them keeps its samples: the channel holds them while they sound.</summary>
+    bool IsSong => opening.Next is not null;
+
+    Section? Following => section.Next ?? (loops ? opening : null);
+
     public void Start(long id, AudioClip played, float speed, bool loop, VoiceLevel level)
     {
         End();
@@ -50,13 +55,16 @@ sealed class Channel(RenderQueue renderer)
     public void AddTo(Span<float> buffer, bool held)
     {
         if (clip is null) return;
-        samples ??= section.Samples;
+        samples ??= Take(section);
         if (samples is null)
         {
+            // Another play of the same song may have taken them.
+            renderer.Add(section, clip);
             if (!loops && clip.Bus != AudioBus.Music && (waited += buffer.Length / 2) > Patience) End();
             return;
         }
-        if (section.Next is { } next && position > OrderAt * section.Frames) renderer.Add(next, clip);
+        if (IsSong && Following is { } next && position > OrderAt * section.Frames) renderer.Add(next, clip);
+        if (ringing is var (tail, since) && 2 * (since + position) >= tail[0].Length) ringing = null;
 
         bool closing = held || stopped;
         var wanted = closing ? Level with { Left = 0, Right = 0 } : Level;
@@ -79,7 +87,7 @@ sealed class Channel(RenderQueue renderer)
 
     void GoOn(short[][] played)
     {
-        if (section.Next is null && !loops)
+        if (Following is not { } next)
         {
             End();
             return;
@@ -88,16 +96,19 @@ sealed class Channel(RenderQueue renderer)
         ringing = (played, section.Frames);
 
         // A machine too busy to have the next bars ready plays these once more, which nobody takes for a fault.
-        var next = section.Next ?? opening;
-        if (next.Samples is not { } ready) return;
+        if (Take(next) is { } ready) (section, samples) = (next, ready);
+    }
 
-        (section, samples) = (next, ready);
-        if (next != opening) next.Release();
+    short[][]? Take(Section wanted)
+    {
+        var ready = wanted.Samples;
+        if (IsSong && ready is not null) wanted.Release();
+        return ready;
     }
 
     void End()
     {
-        if (clip is not null) section.Next?.Release();
+        if (clip is not null && IsSong) Following?.Release();
         (clip, samples, ringing) = (null, null, null);
         section = opening = null!;
     }

@@ -158,8 +158,9 @@ public sealed class MixerTests : EngineTest
         Assert.Equal(0.2f, Listen(0.6f), Tolerance);
         Await(sections[2]);
         Assert.Equal(0.4f, Listen(1), Tolerance);
+        Await(sections[0]);
         Assert.Equal(0.1f, Listen(0.3f), Tolerance);
-        Assert.Equal([true, false, false], sections.Select(section => section.Samples is not null));
+        Assert.All(sections, section => Assert.Null(section.Samples));
 
         Listen(0.7f);
         Await(sections[1]);
