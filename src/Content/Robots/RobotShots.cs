@@ -3,7 +3,7 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>What the robots fire, each in the colour of its lights. As the robot rises in the battle, its shots swell and gain an escort.</summary>
+/// <summary>What the robots fire, each in the colour of its lights. Shots swell as the robot rises in the battle.</summary>
 static class RobotShots
 {
     static readonly Mesh Darts = Mesh(m => m.Mirrored(() => m
@@ -21,14 +21,16 @@ static class RobotShots
     public static Template DrillBit { get; } = Shot("DrillBit", WeaponStyle.Miner.Gun, speed: 21, radius: 0.28f, wake: (0.32f, 0.14f),
         (m, hot) => m.Cone(hot, Vector3.Zero, new(0.38f, 0.6f, 0.38f), Forwards, segments: 5, faceted: true));
 
-    public static Template Rocket { get; } = Shot("Rocket", WeaponStyle.Dred.Gun, speed: 18, radius: 0.35f, wake: (0.42f, 0.24f), (m, hot) => m
-        .Cylinder(Livery.Ivory, Vector3.Zero, new(0.32f, 0.6f, 0.32f), Forwards, segments: 6)
-        .Cone(hot, new(0, 0, 0.47f), new(0.34f, 0.34f, 0.34f), Forwards, segments: 6)
-        .Block(hot, new(0, 0, -0.28f), new(0.66f, 0.06f, 0.2f)));
+    public static Template Rocket { get; } = Shot("Rocket", WeaponStyle.Dred.Gun, speed: 18, radius: 0.35f, wake: (0.42f, 0.24f),
+        (m, hot) => m
+            .Cylinder(Livery.Ivory, Vector3.Zero, new(0.32f, 0.6f, 0.32f), Forwards, segments: 6)
+            .Cone(hot, new(0, 0, 0.47f), new(0.34f, 0.34f, 0.34f), Forwards, segments: 6)
+            .Block(hot, new(0, 0, -0.28f), new(0.66f, 0.06f, 0.2f)));
 
     public static Template Crescent { get; } = Shot("Crescent", WeaponStyle.Spectre.Gun, speed: 26, radius: 0.4f, wake: (0.55f, 0.12f),
         (m, hot) => m.Extrude(
-            hot, Vector3.Zero, [new(0, 0.02f), new(0.58f, -0.26f), new(0.34f, 0.16f), new(0, 0.3f), new(-0.34f, 0.16f), new(-0.58f, -0.26f)],
+            hot, Vector3.Zero,
+            [new(0, 0.02f), new(0.58f, -0.26f), new(0.34f, 0.16f), new(0, 0.3f), new(-0.34f, 0.16f), new(-0.58f, -0.26f)],
             0.08f, Forwards));
 
     public static Template Needle { get; } = Shot("Needle", WeaponStyle.Spider.Gun, speed: 30, radius: 0.22f, wake: (0.22f, 0.1f),

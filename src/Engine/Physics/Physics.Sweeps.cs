@@ -47,7 +47,7 @@ public static partial class Physics
         return Swept(start, way, way.Length(), mask, triggers, fromStart: true, most, except: collider);
     }
 
-    /// <summary>The nearest hits in order, the older of equals first. In a crowd, asking for few is far cheaper than asking for all.</summary>
+    /// <summary>The nearest hits in order, the older of equals first. In a crowd, few are far cheaper than all.</summary>
     static Span<RayHit> Swept(
         scoped in Convex shape, Vector3 direction, float distance, LayerSet mask, bool triggers, bool fromStart,
         int most = int.MaxValue, Collider? except = null)

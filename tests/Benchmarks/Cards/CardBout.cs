@@ -9,7 +9,7 @@ namespace Benchmarks;
 /// <param name="Lost">Percent of its own health that the robot loses a second, less what it mends.</param>
 sealed record CardBout(float Dealt, float Lost)
 {
-    const int Crowd = 30, WarmUpSeconds = 4, Seconds = 60;
+    const int Crowd = 80, WarmUpSeconds = 4, Seconds = 60;
 
     /// <summary>About the mix of the land's last wave.</summary>
     static readonly (ConcreteEnemyType Kind, int Count)[] Mix =

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>Guns on a post that stands above the crowd, with no face and no arms. Each level bolts something on.</summary>
 static class Turrets
 {
-    const float HeadHeight = 1.45f, Size = 0.95f;
+    const float HeadHeight = 1.55f, Size = 0.85f;
 
     static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 

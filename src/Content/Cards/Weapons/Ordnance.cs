@@ -28,7 +28,8 @@ static class Ordnance
     {
         var body = Objects.New("Body").Holding(
             Part("Plain", PlainShell).FromStage(1, until: 5), Part("Golden", GoldenShell).WhenEvolved());
-        var shell = Shots.OfPlayer(Objects.New("Shell").Holding(body), new BallisticProjectile { LaunchForce = 8 }, Artillery.Light, lifetime: 5);
+        var flight = new BallisticProjectile { LaunchForce = 8 };
+        var shell = Shots.OfPlayer(Objects.New("Shell").Holding(body), flight, Artillery.Light, lifetime: 5);
         shell.Require<TouchDamage>().TargetLayers = LayerSet.None;
         return shell.Passing()
             .With(new Trail { Colour = Artillery.Light, Width = 0.35f, Life = 0.4f, Glows = false })

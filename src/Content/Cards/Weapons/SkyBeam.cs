@@ -45,13 +45,14 @@ sealed class SkyBeam
     static SceneObject BuildBeam(WeaponStyle style)
     {
         var scorch = Stain(size: 1.5f, life: 2, Colour.Hex(Soot, 0.2f), most: 30).Steady(12);
+        var lava = Fireballs(style, 0, size: (0.3f, 0.55f), speed: (4, 8), lift: (3, 8), life: (0.25f, 0.4f));
         var rings = Wave(1.9f, 0.5f, style.Pale, Curve.Linear((0, 0.5f), (1, 1))).Steady(6).Carried();
         rings.Lift = -14;
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
             Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.55f) }),
             Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.5f) }),
             Layered("Rings", rings).At(0, 7).FromStage(3),
-            Layered("Lava", Fireballs(style, 0, size: (0.3f, 0.55f), speed: (4, 8), lift: (3, 8), life: (0.25f, 0.4f)).Steady(14)).FromStage(4),
+            Layered("Lava", lava.Steady(14)).FromStage(4),
             Objects.New("Satellites").With(new Animator { Graph = Dancing })
                 .Holding(Part("Rotor", Satellites, new Material { CastsShadow = false })).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),

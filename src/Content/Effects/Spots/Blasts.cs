@@ -16,7 +16,7 @@ static class Blasts
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
 
-    static readonly WeaponStyle MineStyle = WeaponStyle.Mine;
+    static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Golden = new(Gold, Gold, CardId: null);
 
     static readonly Mesh Casing = Mesh(m => m
         .Cylinder(MineStyle.Deep, new(0, 0.1f, 0), new(0.9f, 0.2f, 0.9f), segments: 6, taper: 0.8f, faceted: true)
@@ -78,8 +78,7 @@ static class Blasts
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
         Layered("Crown",
             Wave(2.3f, 0.45f, Gold),
-            Fireballs(style with { Main = Gold, Deep = Gold }, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f))
-            .WhenEvolved());
+            Fireballs(Golden, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f)).WhenEvolved());
 
     /// <param name="body">The part that grows with the weapon; the particles follow the record's radius.</param>
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)

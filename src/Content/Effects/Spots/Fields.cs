@@ -40,8 +40,9 @@ static class Fields
     static readonly Mesh Planets = Mesh(m => m
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.8f), new(0, 0.14f, 1), new(0.16f), segments: 8)));
 
-    static readonly Mesh Corona = Mesh(m => m.Round(18, () => m
-        .Extrude(new Paint(Colour.Hex(Livery.Gold), Glow: 0.8f), new(0, 0.03f, 1), [new(-0.09f, 0), new(0, 0.2f), new(0.09f, 0)], 0.01f, Forwards)));
+    static readonly Mesh Corona = Mesh(m => m.Round(18, () => m.Extrude(
+        new Paint(Colour.Hex(Livery.Gold), Glow: 0.8f), new(0, 0.03f, 1),
+        [new(-0.09f, 0), new(0, 0.2f), new(0.09f, 0)], 0.01f, Forwards)));
 
     static readonly Mesh Puddle = Mesh(m =>
     {

@@ -26,7 +26,8 @@ static class SpotParts
     public static ScaleFeedback Dwindles(SceneObject part, float seconds = 0.25f) =>
         new() { Target = part.Transform, From = Vector3.One, To = Vector3.Zero, Seconds = seconds, Ease = Ease.InQuad };
 
-    public static ScorchFeedback Scorches(SceneObject spot, WeaponStyle style) => new() { Reach = spot.Find("Reach")!.Transform, Style = style };
+    public static ScorchFeedback Scorches(SceneObject spot, WeaponStyle style) =>
+        new() { Reach = spot.Find("Reach")!.Transform, Style = style };
 
     public static ParticlesFeedback Plays(SceneObject effect) => new(effect.Require<ParticleEffect>());
 

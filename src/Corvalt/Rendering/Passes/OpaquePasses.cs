@@ -25,7 +25,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     public static Instance InstanceOf(MeshView view)
     {
         var material = view.ShownMaterial;
-        return Instance.At(view.Transform.LocalToWorld, material.Tint, new(material.Flash, material.Glow, material.Bands, material.BandOffset));
+        var style = new Vector4(material.Flash, material.Glow, material.Bands, material.BandOffset);
+        return Instance.At(view.Transform.LocalToWorld, material.Tint, style);
     }
 
     public void Gather(Sighting sighting)

@@ -44,7 +44,8 @@ public sealed class LastStarTests : DummyBattleTest
             Robot.Health.Kill();
             PlayUntil(() => Objects.First<Deathsplash>() is not null);
             Play(1);
-            return [.. Objects.First<Deathsplash>()!.TutorialObjects.Where(part => part.Active).SelectMany(part => part.AllInChildren<Button>())];
+            var shown = Objects.First<Deathsplash>()!.TutorialObjects.Where(part => part.Active);
+            return [.. shown.SelectMany(part => part.AllInChildren<Button>())];
         }
     }
 

@@ -30,7 +30,8 @@ public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
     readonly ProjectileDeathHandler death = new();
 
     public void AddProjectileSpawnDelegate(string sourceName, Action<Projectile> reaction) => reactions.Set(sourceName, reaction);
-    public void AddProjectileDeadDelegate(string sourceName, Action<Health> reaction) => death.AddProjectileDeadDelegate(sourceName, reaction);
+    public void AddProjectileDeadDelegate(string sourceName, Action<Health> reaction) =>
+        death.AddProjectileDeadDelegate(sourceName, reaction);
 
     public void HandleProjectileSpawned(Projectile projectile)
     {
