@@ -12,7 +12,7 @@ namespace Benchmarks;
 /// </summary>
 sealed class WeaponPhotos : IBenchmark
 {
-    const float SkillRest = 10, CardRest = 2.5f;
+    const float SkillRest = 15, CardRest = 2.5f;
     const int Crowd = 60, FramesAfterHit = 7, RobotLevelsACardLevel = 3;
     const float AllySeconds = 0.8f, MostSeconds = 4;
 

@@ -90,7 +90,7 @@ public static class SkillWeapons
         return bomb
             .With(new PhysicProjectileFollow { FollowX = true, FollowZ = true })
             .With(new Trail { Colour = style.Light.WithAlpha(0.7f), Width = 0.4f * size, Life = 0.2f, Glows = false })
-            .Growing(style, body, sizeStep: 0.06f);
+            .Growing(style, body, sizeStep: 0.03f);
     }
 
     static SceneObject Dot(float seconds) => Objects.New("Dot")
