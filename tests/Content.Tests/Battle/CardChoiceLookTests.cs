@@ -36,7 +36,7 @@ public class CardChoiceLookTests : BattleTest
             Assert.True(control.IsReachable && view.UiRect.ContainsWorld(control.UiRect.WorldArea.Min), $"{control} is out of reach."));
         Assert.Equal([true, false, true], view.Elements.Select(card => card.NewFlag.Active));
         Assert.Equal([true, false, true], view.Elements.Select(card => card.AvailableEvoRoot.Active));
-        Assert.Equal([0, 3, 1], view.Elements.Select(card =>
+        Assert.Equal([1, 3, 1], view.Elements.Select(card =>
             card.Indicator.AllInChildren<ImageElement>().Count(pip => pip.IsRunning && pip.Image.Sprite == card.Indicator.FilledSprite)));
 
         Press(view.Elements[1].Button);
@@ -65,6 +65,8 @@ public class CardChoiceLookTests : BattleTest
             choice.View.SetCards(new([card], [], 5, choice.CardConfig.Abilities, false));
             Step();
             var (name, gain) = (choice.View.Elements[0].NameText, choice.View.Elements[0].DescriptionText);
+            bool isHeldFromTheStart = card.IncludedRobots.Length > 0;
+            Assert.True(isHeldFromTheStart || gain.ShownSize >= Theme.SmallText, $"Too long for a new card: {gain.Text}");
             for (int level = 1; level <= card.Ability.GetMaxLevel(); level++)
             {
                 gain.Text = Manager<LocalizationItemManager>().GetAbilityDescription(card.MetaData.AbilityType, level);
