@@ -17,6 +17,8 @@ public static class GameTables
 
     public const string Equipment = "collection/equipment", Sets = "collection/sets", Talents = "collection/talents";
 
+    public const string Chests = "chests/rewards", ChestCards = "chests/cards", ChestPictures = "chests/pictures";
+
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
 
@@ -54,6 +56,10 @@ public static class GameTables
         catalogue.AddData<EquipmentConfig>(Equipment);
         catalogue.AddData<EquipmentSetConfig>(Sets);
         catalogue.AddData<TalentsConfig>(Talents);
+
+        catalogue.AddData<ChestRewardsConfig>(Chests);
+        catalogue.AddData<SOCardsDB>(ChestCards);
+        catalogue.AddData<ChestDBConfig>(ChestPictures);
 
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);
         catalogue.AddData<IslandPassConfig>(IslandPass);

@@ -11,7 +11,7 @@ public static class GameIcons
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddIcons("icons", RewardIcons.All.Concat(BattleIcons.All).Concat(ControlIcons.All).Concat(StatIcons.All));
-        catalogue.AddIcons("chests", RewardIcons.Chests);
+        ChestIcons.Register(catalogue);
         catalogue.AddIcons("keys", RewardIcons.Keys);
         catalogue.AddIcons("robots", RobotPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);

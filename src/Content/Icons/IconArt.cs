@@ -21,6 +21,9 @@ public sealed class IconArt
     readonly List<(SKPath Shape, Swatch Swatch, bool IsSolid)> layers = [];
     SKMatrix turn = SKMatrix.Identity;
 
+    /// <summary>The share of the usual ink and edges that it gets.</summary>
+    float inkShare = 1;
+
     public static string Circle(float x, float y, float radius) =>
         FormattableString.Invariant($"M{x - radius} {y}a{radius} {radius} 0 1 0 {2 * radius} 0a{radius} {radius} 0 1 0 {-2 * radius} 0z");
 
@@ -36,6 +39,13 @@ public sealed class IconArt
     public IconArt Turned(float degrees)
     {
         turn = SKMatrix.CreateRotationDegrees(degrees, Box / 2, Box / 2);
+        return this;
+    }
+
+    /// <summary>Thins its ink and edges to that share, for a picture that fills half the window.</summary>
+    public IconArt Finer(float share)
+    {
+        inkShare = share;
         return this;
     }
 
@@ -100,16 +110,16 @@ public sealed class IconArt
         canvas.Translate(Bleed, Bleed - InkDrop / 2);
         foreach (float drop in new[] { InkDrop, -InkDrop })
         {
-            canvas.Translate(0, drop);
-            foreach (var layer in layers.Where(layer => layer.IsSolid)) canvas.Outline(layer.Shape, Theme.Ink, OuterInk);
+            canvas.Translate(0, drop * inkShare);
+            foreach (var layer in layers.Where(layer => layer.IsSolid)) canvas.Outline(layer.Shape, Theme.Ink, OuterInk * inkShare);
         }
         foreach (var (shape, swatch, isSolid) in layers)
         {
-            if (isSolid) canvas.Outline(shape, Theme.Ink, InnerInk);
+            if (isSolid) canvas.Outline(shape, Theme.Ink, InnerInk * inkShare);
             canvas.Fill(shape, swatch);
             if (!isSolid) continue;
-            DrawEdge(canvas, shape, LightEdge, swatch.Light);
-            DrawEdge(canvas, shape, ShadeEdge, Colour.Lerp(swatch.Bottom, swatch.Shade, 0.75f));
+            DrawEdge(canvas, shape, LightEdge * inkShare, swatch.Light);
+            DrawEdge(canvas, shape, ShadeEdge * inkShare, Colour.Lerp(swatch.Bottom, swatch.Shade, 0.75f));
         }
     }
 }

@@ -67,15 +67,6 @@ static class RewardIcons
             .Patch(Circle(24, 29, 3.8f), Ink).Line("M24 30v6", 3.4f, Ink),
     };
 
-    public static readonly Dictionary<string, Func<IconArt, IconArt>> Chests = new()
-    {
-        ["wood"] = art => art.Chest(Wood, Slate),
-        ["bronze"] = art => art.Chest(Green, Orange),
-        ["silver"] = art => art.Chest(Blue, Paper),
-        ["gold"] = art => art.Chest(Red, Yellow),
-        ["legendary"] = art => art.Chest(Purple, Yellow).Patch(Spokes(38, 10, 8, 8, 2), Colour.White),
-    };
-
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
         ["blue"] = art => art.Key(Cyan),

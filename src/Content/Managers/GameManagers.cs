@@ -88,6 +88,11 @@ public static class GameManagers
             LockRobotWeight = 1,
         });
         set.Add(() => new TalentsManager { Config = Table<TalentsConfig>(GameTables.Talents) });
+        set.Add(() => new ChestRewardManager
+        {
+            Config = Table<ChestRewardsConfig>(GameTables.Chests),
+            CardsDatabase = Table<SOCardsDB>(GameTables.ChestCards),
+        });
         set.Add(() => new GarageManager());
         set.Add(() => new ViewStatsManager { Config = Table<RobotViewStatsConfig>(GameTables.StatViews) });
 

@@ -22,6 +22,7 @@ public static class GameSounds
     {
         InterfaceSounds.Register(catalogue);
         RewardSounds.Register(catalogue);
+        ChestSounds.Register(catalogue);
         HudSounds.Register(catalogue);
         PickupSounds.Register(catalogue);
         RobotSounds.Register(catalogue);

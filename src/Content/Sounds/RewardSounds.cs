@@ -7,7 +7,7 @@ namespace Content;
 static class RewardSounds
 {
     /// <summary>Beats a minute of the short jingles.</summary>
-    const float Quick = 220;
+    public const float Quick = 220;
 
     /// <summary>From C, five steps to the octave: they clash with no chord of the music.</summary>
     static readonly int[] pentatonic = [0, 2, 4, 7, 9, 12, 14, 16];
@@ -69,7 +69,7 @@ static class RewardSounds
         };
 
     // On the interface's bus, since effects are muted while cards are chosen.
-    static AudioClip Jingle(float tempo, float loudness, float musicLeft, params Part[] parts) =>
+    public static AudioClip Jingle(float tempo, float loudness, float musicLeft, params Part[] parts) =>
         new(new Score(tempo, loudness, parts) { Echo = hall })
         {
             Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,

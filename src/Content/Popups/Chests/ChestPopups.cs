@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>Chests and what they hold.</summary>
@@ -5,5 +7,6 @@ static class ChestPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.SingleCardsPopup] = SingleCardDialog.Build,
     };
 }

@@ -1,8 +1,12 @@
 namespace Game;
 
-/// <summary>The colour in which each rarity is shown.</summary>
+/// <summary>The name and the colour by which each rarity is shown.</summary>
 public static class RarityExtensions
 {
+    public static string GetTitle(this RarityType rarity) => Texts.Translate(rarity.GetTerm());
+
+    public static string GetTerm(this RarityType rarity) => $"ui.vehicle.rarityType.{rarity.ToString().ToLowerInvariant()}.title";
+
     public static Colour GetColor(this RarityType rarity) => rarity switch
     {
         RarityType.Common => Colour.Hex(0x6C5D5D),

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The one way to give the player something. This part gives; the other reads the enumerations of the tables.</summary>
 public static partial class Prizes
 {
-    static readonly EquipmentType[] Slots =
+    internal static readonly EquipmentType[] Slots =
         [EquipmentType.LeftHandWeapon, EquipmentType.RightHandWeapon, EquipmentType.Body, EquipmentType.Motion];
 
     /// <summary>False when the profile gained nothing: no prize, an empty one, or one that is only shown.</summary>

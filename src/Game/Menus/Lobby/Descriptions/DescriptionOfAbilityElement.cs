@@ -33,7 +33,7 @@ public sealed class DescriptionOfAbilityElement : Script
 
     static string GetRarityLocalization(RarityType rarity)
     {
-        string term = $"ui.vehicle.rarityType.{rarity.ToString().ToLowerInvariant()}.title";
+        string term = rarity.GetTerm();
         return Texts.Has(term) ? Texts.Translate(term) : "Unknown";
     }
 

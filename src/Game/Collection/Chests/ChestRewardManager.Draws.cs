@@ -1,0 +1,105 @@
+using static Game.ServiceLocator;
+
+namespace Game;
+
+// Which robot and which item a reward stands for.
+public sealed partial class ChestRewardManager
+{
+    /// <summary>Items drawn between two logs of how the slots have fallen.</summary>
+    const int StatisticsPeriod = 10;
+
+    static readonly RobotNameType[] AllRobots = Enum.GetValues<RobotNameType>();
+
+    readonly Dictionary<EquipmentType, int> equipmentTypeStats = Prizes.Slots.ToDictionary(slot => slot, _ => 0);
+    readonly List<RobotNameType> cachedUnlockedRobots = [];
+
+    static VehicleManager Vehicles => GetManager<VehicleManager>();
+    static EquipmentManager Equipment => GetManager<EquipmentManager>();
+
+    /// <summary>The rarity of the robot or the item that a reward of that type draws; none for any other reward.</summary>
+    public static RarityType? RarityOf(RewardType type) => type switch
+    {
+        RewardType.CummonEquipment or RewardType.UncommonEquipment => RarityType.Common,
+        RewardType.RareRobot or RewardType.RareEquipment => RarityType.Rare,
+        RewardType.EpicRobot or RewardType.EpicEquipment => RarityType.Epic,
+        RewardType.LegendaryRobot or RewardType.LegendaryEquipment => RarityType.Legendary,
+        _ => null,
+    };
+
+    /// <summary>Of equipment; whatever else is asked about counts as common.</summary>
+    public RarityType GetRarity(RewardType type)
+    {
+        if (EquipedItem(type) && RarityOf(type) is { } rarity) return rarity;
+        Log.Warning($"Неизвестный тип экипировки: {type}");
+        return RarityType.Common;
+    }
+
+    /// <summary>Draws whose cards a reward of that type is, with some favour for robots that are still locked.</summary>
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetRobotSpriteReference(RewardType type)
+    {
+        if (!IsRobotRewardType(type) || RarityOf(type) is not { } rarity)
+        {
+            Log.Warning($"Неизвестный тип награды робота: {type}");
+            return (RobotNameType.Rocky, default);
+        }
+        var pool = Vehicles.GetRobotsByRarity(rarity);
+        var locked = pool.FindAll(robot => !IsOwned(robot));
+        bool favoursLocked = FallsToLocked(Config.UnlockRobotWeight, Config.LockRobotWeight) && locked.Count > 0;
+        return GetOfferRobotSprite(type, Rand.Pick(favoursLocked ? locked : pool));
+    }
+
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(RewardType type, RobotNameType robot) =>
+        (robot, Vehicles.GetRobotSpriteReference(robot));
+
+    public EquipmentDetails GetRandomEquipment(RewardType type)
+    {
+        var slot = Rand.Pick(Prizes.Slots);
+        Count(slot);
+        var robot = GetRandomRobotNameWithWeight();
+        return DrawItem(slot, GetRarity(type), robot, failureNote: $", RobotType={robot}");
+    }
+
+    public EquipmentDetails GetEquipment(RewardType type, RobotNameType robot) =>
+        DrawItem(Rand.Pick(Prizes.Slots), GetRarity(type), robot, failureNote: "");
+
+    /// <summary>One that the player has; now and then none, which stands for those still locked.</summary>
+    public RobotNameType GetRandomRobotNameWithWeight()
+    {
+        if (cachedUnlockedRobots.Count == 0) UpdateRobotCache();
+        bool isAnyLocked = cachedUnlockedRobots.Count < AllRobots.Length - 1;
+        bool admitsNone = FallsToLocked(Equipment.UnlockRobotWeight, Equipment.LockRobotWeight) && isAnyLocked;
+        int drawn = Rand.Range(0, cachedUnlockedRobots.Count + (admitsNone ? 1 : 0));
+        return drawn < cachedUnlockedRobots.Count ? cachedUnlockedRobots[drawn] : RobotNameType.None;
+    }
+
+    public void UpdateRobotCache()
+    {
+        cachedUnlockedRobots.Clear();
+        cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
+        CustomDebug.Log($"[ChestRewardManager] Кэш роботов обновлен: {cachedUnlockedRobots.Count} разблокировано из {AllRobots.Length}");
+    }
+
+    static bool IsOwned(RobotNameType robot) => PlayerProfile.GetModelController<RobotsModelController>().IsRobotUnlocked(robot);
+
+    static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
+
+    static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity, RobotNameType robot, string failureNote)
+    {
+        if (Equipment.TryGetEquipmentById(Equipment.GetRandomItemId(slot, rarity), out var item))
+            return new(item.Id, item.IconReference, robot, item.Type);
+
+        Log.Error($"Не удалось получить предмет экипировки для Type={slot}, Rarity={rarity}{failureNote}");
+        return new(null, default, RobotNameType.Rocky, slot);
+    }
+
+    void Count(EquipmentType drawnSlot)
+    {
+        equipmentTypeStats[drawnSlot]++;
+        int total = equipmentTypeStats.Values.Sum();
+        if (total % StatisticsPeriod != 0) return;
+
+        CustomDebug.Log($"=== Статистика выпадения экипировки (всего {total} выпадений) ===");
+        foreach (var (slot, count) in equipmentTypeStats) CustomDebug.Log($"{slot}: {count} раз ({100f * count / total:F1}%)");
+        CustomDebug.Log("=====================================");
+    }
+}

@@ -1,0 +1,123 @@
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>Turns a chest into its rewards, and credits the coins and gems among them. Cards and items are given by whoever shows them.</summary>
+public sealed partial class ChestRewardManager : Script
+{
+    public ChestRewardsConfig Config = new();
+    public SOCardsDB CardsDatabase = new();
+    public SOChestsDB ChestsDatabase = new();
+
+    readonly List<RewardCard> generated = [];
+    int equipReadIndex, robotReadIndex;
+
+    public IReadOnlyList<RewardStructForRobots> RewardStructs => Config.RewardStructForRobots;
+
+    /// <summary>The last generation with its robots and items, until the next one.</summary>
+    public IReadOnlyList<RewardCard> LastGenerated => generated;
+
+    public static bool IsRobotRewardType(RewardType type) => type is >= RewardType.RareRobot and <= RewardType.LegendaryRobot;
+    public static bool EquipedItem(RewardType type) => type is >= RewardType.RareEquipment and <= RewardType.CummonEquipment;
+
+    /// <summary>A record without rewards for a chest that has no table.</summary>
+    public ChestRewardStruct GetRewardByType(ChestType chest) => Config.ChestRewards.FirstOrDefault(table => table.ChestType == chest);
+
+    /// <summary>Of two entries of one type, the first gives the range for both.</summary>
+    public int GetRandomRewardAmountForCard(RewardType type, ChestType chest) =>
+        (GetRewardByType(chest).Rewards ?? []).First(entry => entry.RewardType == type).Roll();
+
+    /// <summary>For as many chests as <see cref="ProgressManager.MultiplierForChestOpening"/> says.</summary>
+    public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest) =>
+        GenerateRewardsForChest(chest, GetManager<ProgressManager>().MultiplierForChestOpening);
+
+    /// <summary>Cards of one robot and copies of one item are grouped; each roll of coins or gems stays an entry of its own.</summary>
+    public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
+    {
+        generated.Clear();
+        equipReadIndex = robotReadIndex = 0;
+        UpdateRobotCache();
+        var table = GetRewardByType(chest).Rewards ?? [];
+        if (table.Count == 0) Log.Warning($"ChestRewardManager: Для {chest} отсутствует конфигурация наград.");
+        foreach (var entry in table) Generate(entry.RewardType, chest, Math.Max(chests, 1));
+        return generated.ConvertAll(card => (card.Type, card.Count));
+    }
+
+    public EquipmentDetails? GetGeneratedEquipmentAtIndex(int index) => generated.ElementAtOrDefault(index)?.Equipment;
+    public RobotNameType? GetGeneratedRobotAtIndex(int index) => generated.ElementAtOrDefault(index)?.Robot;
+
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite)? GetGeneratedRobotDataAtIndex(int index) =>
+        generated.ElementAtOrDefault(index) is { Robot: { } robot } card ? (robot, card.Picture) : null;
+
+    public EquipmentDetails? GetNextGeneratedEquipment() => Next(ref equipReadIndex, card => card.Equipment);
+    public RobotNameType? GetNextGeneratedRobot() => Next(ref robotReadIndex, card => card.Robot);
+
+    public void ApplyReward(RewardType type, int amount)
+    {
+        if (type == RewardType.Coins) Credit(new Prize.Coins(amount), Currency.Coins, "Монеты");
+        else if (type == RewardType.Gems) Credit(new Prize.Gems(amount), Currency.Gems, "Гемы");
+        else if (IsRobotRewardType(type) || EquipedItem(type)) CustomDebug.Log($"ChestRewardManager: {type} x{amount}");
+        else Log.Warning($"Неизвестный тип награды {type} с количеством: {amount}");
+    }
+
+    static void Credit(Prize prize, Currency currency, string name)
+    {
+        long before = Till.Balance(currency);
+        Prizes.Give(prize, nameof(ChestRewardManager), AccrualType.Bought);
+        CustomDebug.Log($"{name} добавлены: {prize.Amount}, было {before}, стало {Till.Balance(currency)}");
+    }
+
+    void Generate(RewardType type, ChestType chest, int chests)
+    {
+        if (type is RewardType.Coins or RewardType.Gems)
+        {
+            int[] rolls = [.. Enumerable.Range(0, chests).Select(_ => Roll())];
+            generated.AddRange(rolls.Select(roll => new RewardCard(type, roll)));
+            CustomDebug.Log($"ChestRewardManager: Multiplier={chests}, тип={type}, роллы=[{string.Join(", ", rolls)}], сумма={rolls.Sum()}");
+        }
+        else if (IsRobotRewardType(type))
+        {
+            for (int i = 0; i < chests; i++) AddRobotCards(type, Roll());
+        }
+        else if (EquipedItem(type))
+        {
+            for (int i = 0; i < chests; i++) AddItem(type);
+        }
+        else
+        {
+            generated.Add(new(type, Roll()));
+            CustomDebug.Log($"ChestRewardManager: тип={type}, ролл={generated[^1].Count} (без мультипликатора)");
+        }
+
+        int Roll() => Math.Max(GetRandomRewardAmountForCard(type, chest), 1);
+    }
+
+    void AddRobotCards(RewardType type, int count)
+    {
+        var (robot, sprite) = GetRobotSpriteReference(type);
+        int known = generated.FindIndex(card => card.Type == type && card.Robot == robot);
+        if (known < 0) generated.Add(new(type, count) { Robot = robot, Picture = sprite });
+        else generated[known] = generated[known] with { Count = generated[known].Count + count };
+    }
+
+    void AddItem(RewardType type)
+    {
+        var item = GetRandomEquipment(type);
+        int known = item.Id is null ? -1 : generated.FindIndex(card => card.Type == type && card.Equipment?.Id == item.Id);
+        if (known < 0)
+        {
+            generated.Add(new(type, 1) { Equipment = item, Picture = item.Icon });
+            CustomDebug.Log($"ChestRewardManager: тип={type}, item={item.Id}, ролл=1 (equip, с мультипликатором)");
+            return;
+        }
+        generated[known] = generated[known] with { Count = generated[known].Count + 1 };
+        CustomDebug.Log($"ChestRewardManager: ГРУППИРУЕТСЯ equip {item.Id} [{type}], +1, всего={generated[known].Count}");
+    }
+
+    T? Next<T>(ref int cursor, Func<RewardCard, T?> detailOf) where T : struct
+    {
+        while (cursor < generated.Count)
+            if (detailOf(generated[cursor++]) is { } detail) return detail;
+        return null;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Game;
+
+/// <summary>A kind of card that chests deal: its name and its picture.</summary>
+public sealed class SOCard
+{
+    public RewardType TypeOfCard;
+    public string CardName = "";
+    public AssetRef<Sprite> CardSpriteReference;
+
+    public RewardType GetTypeOfCard() => TypeOfCard;
+    public string GetName() => CardName;
+    public AssetRef<Sprite> GetImageReference() => CardSpriteReference;
+
+    public void SetCardData(RewardType type, AssetRef<Sprite> imageReference, string name)
+    {
+        TypeOfCard = type;
+        CardSpriteReference = imageReference;
+        CardName = name;
+    }
+}
+
+/// <summary>The deck of each chest. It is dealt in order, round and round, from one opening into the next.</summary>
+[Shared]
+public sealed class SOCardsDB
+{
+    /// <summary>The index that asks for any card, or any chest.</summary>
+    public const int AnyIndex = -1;
+
+    readonly Dictionary<ChestType, int> currentCardIndices = [];
+
+    public List<ChestCards> ChestCardSets = [];
+
+    public List<ChestCards> GetChestCardSets() => ChestCardSets;
+    public ChestCards? GetCardsForChest(ChestType type) => ChestCardSets.Find(set => set.ChestType == type);
+    public int GetCardAmountForChest(ChestType type) => GetCardsForChest(type)?.Cards.Count ?? 0;
+    public SOCard? GetRandomCardFromChest(ChestType type) => GetCardFromChest(type, AnyIndex);
+
+    public SOCard? GetCardFromChest(ChestType type, int index)
+    {
+        if (GetCardsForChest(type)?.Cards is not { Count: > 0 } cards) return null;
+        return index == AnyIndex ? Rand.Pick(cards) : cards[index];
+    }
+
+    public SOCard? GetNextCardFromChest(ChestType type)
+    {
+        if (GetCardsForChest(type)?.Cards is not { Count: > 0 } cards)
+        {
+            Log.Warning($"Сундук {type} пуст или не найден!");
+            return null;
+        }
+        int index = currentCardIndices.GetValueOrDefault(type);
+        currentCardIndices[type] = (index + 1) % cards.Count;
+        CustomDebug.Log($"Выдана карта {cards[index].CardName} из сундука {type} (индекс {index})");
+        return cards[index];
+    }
+
+    public sealed class ChestCards
+    {
+        public ChestType ChestType;
+        public List<SOCard> Cards = [];
+    }
+}

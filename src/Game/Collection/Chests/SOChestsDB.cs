@@ -1,0 +1,44 @@
+namespace Game;
+
+public enum MaterialType { Unlit = 0, OnlySpecular = 1, DiffuseAndSpecular = 2 }
+
+/// <summary>The draws, from the least to the most, that yield one card of a chest.</summary>
+public record struct ProbabilityRange(int Min, int Max);
+
+/// <summary>A chest as a model on a stage.</summary>
+[Shared]
+public sealed class SOChest
+{
+    public Mesh? ChestMesh;
+    public Sprite? ChestTexture, ChestMaskMap;
+    public int AmountOfCards;
+    public Material? UrpUnlit, UrpOnlySpec, UrpDiffSpec;
+    public Material? BuiltInUnlit, BuiltInOnlySpec, BuiltInDiffSpec;
+
+    /// <summary>Plays as it opens.</summary>
+    public AssetRef<AudioClip> Clip;
+
+    public Mesh? GetMesh() => ChestMesh;
+    public Sprite? GetBaseTexture() => ChestTexture;
+    public Sprite? GetMaskMap() => ChestMaskMap;
+    public int GetAmountOfCards() => AmountOfCards;
+    public AssetRef<AudioClip> GetSound() => Clip;
+
+    public Material? GetMaterial(MaterialType type, bool urp) => type switch
+    {
+        MaterialType.Unlit => urp ? UrpUnlit : BuiltInUnlit,
+        MaterialType.OnlySpecular => urp ? UrpOnlySpec : BuiltInOnlySpec,
+        MaterialType.DiffuseAndSpecular when urp => UrpDiffSpec,
+        _ => BuiltInDiffSpec,
+    };
+}
+
+/// <summary>The models of the chests, by the value of their <see cref="ChestType"/>.</summary>
+[Shared]
+public sealed class SOChestsDB
+{
+    public SOChest[] Chests = [];
+
+    public int GetCount() => Chests.Length;
+    public SOChest GetChest(int index) => index == SOCardsDB.AnyIndex ? Rand.Pick(Chests) : Chests[index];
+}
