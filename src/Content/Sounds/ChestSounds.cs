@@ -12,7 +12,7 @@ static class ChestSounds
         catalogue.AddSound("chest-rattle", () => Noises(-21,
             Sine(170, 0.09f).To(110, 0.05f), Sine(200, 0.09f).To(130, 0.05f).After(0.1f), Sine(250, 0.09f).To(160, 0.05f).After(0.2f),
             Noise(0.03f, 0.6f).BandPass(1800), Noise(0.03f, 0.6f).BandPass(2200).After(0.1f), Noise(0.03f, 0.6f).BandPass(2600).After(0.2f)));
-        catalogue.AddSound("chest-burst", () => Noises(-18,
+        catalogue.AddSound("chest-lid", () => Noises(-18,
             Sine(160, 0.35f).To(52, 0.12f), Noise(0.02f, 0.8f).BandPass(2400), Noise(0.5f, 0.5f).BandPass(1500, 6000)));
         catalogue.AddSound("card-deal", () => Noises(-27, Noise(0.09f).Swell(0.03f).BandPass(1200, 4200), Sine(330, 0.05f, 0.4f).After(0.07f)));
 

@@ -6,9 +6,9 @@ public sealed class ChestSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Card("card-robot", RewardType.EpicRobot, 12, RobotNameType.Dred),
-        Card("card-item", RewardType.LegendaryEquipment, 1),
-        Card("card-coins", RewardType.Coins, 12_500),
+        Card("chest-card-robot", RewardType.EpicRobot, 12, RobotNameType.Dred),
+        Card("chest-card-item", RewardType.LegendaryEquipment, 1),
+        Card("chest-card-coins", RewardType.Coins, 12_500),
     ];
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
