@@ -11,6 +11,7 @@ public static class GameEnemies
     [
         LootChest.Kind,
         .. ForestEnemies.All,
+        .. DesertEnemies.All,
     ];
 
     public static void Register(Catalogue catalogue)

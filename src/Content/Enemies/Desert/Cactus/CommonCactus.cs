@@ -1,0 +1,88 @@
+using ActionKit;
+using Game;
+using static Content.EnemyPortraits;
+using static Content.Feedbacks;
+using static Content.IconArt;
+using static Engine.Tone;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>Comes in crowds, takes aim and rolls far past the robot. It outruns whoever flees, but it cannot turn.</summary>
+static class CommonCactus
+{
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Cactus, "cactus", "desert", Build, CactusModel.Palettes, Portrait)
+    {
+        IsFodder = true,
+        Extras = AddSounds,
+    };
+
+    /// <summary>The distance from the robot at which it takes aim.</summary>
+    const float RollsFrom = 7;
+
+    const float WindUpSeconds = 0.7f;
+
+    /// <summary>Its arrow only shows the direction: whole lanes of a crowd would paint the field red.</summary>
+    const float ArrowLength = 6, ArrowWidth = 0.4f;
+
+    public static SceneObject Build()
+    {
+        var cactus = EnemyBody.Build(CactusModel.Build(), Colour.Hex(CactusModel.Palettes[0].Main), height: 1.2f).Biting();
+        var arrow = Arrow();
+        cactus.Require<Character>().Model!.Holding(arrow.At(0, 0, EnemyBody.UsualRadius));
+
+        var roll = new DashDamageAction { AlongFacing = true };
+        var dizzy = new TimeInStateDecision();
+        var aim = new TelegraphAction { Feedback = cactus.Playing(Sound("cactus-creak")) };
+        var sendOff = cactus.Plays(Sound("cactus-roll"), Burst(BattleEffects.Dust, Warnings.Dust));
+        return cactus
+            .WithBrain(
+                EnemyBrains.Seeking(then: "Chase"),
+                new BrainState("Chase", new MoveToTargetAction())
+                    .Unless(new TargetAliveDecision(), "Seek")
+                    .When(new DistanceDecision { AtMost = RollsFrom }, "Aim"),
+                new BrainState("Aim", aim, new ActivateAction { Target = arrow }, Moves.Pose("Charge"))
+                    .When(new TimeInStateDecision(WindUpSeconds), "Roll"),
+                new BrainState("Roll", roll, sendOff).When(new DoneDecision(), "Dizzy"),
+                new BrainState("Dizzy", new StopAction()).When(dizzy, "Chase"))
+            .Tuned(new DamageDashApplier { Name = "CactusRoll", Target = roll })
+            .Tuned(new TimeInStateApplier { Name = "CactusDizzy", Target = dizzy })
+            .Wire(RollThroughCrowd)
+            .WithDeathSound("cactus-squish")
+            .AsEnemy(ConcreteEnemyType.Cactus, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+    }
+
+    /// <summary>Those that it meets would push it off the line that it has announced.</summary>
+    public static void RollThroughCrowd(SceneObject cactus)
+    {
+        var (character, motor) = (cactus.Require<Character>(), cactus.Require<CharacterMotor>());
+        character.MovementState.Changed.Add(() => motor.KeepsApart = character.MovementState.Current != MovementState.Dashing);
+    }
+
+    static SceneObject Arrow()
+    {
+        var (head, body) = (Warnings.Mark(MarkShape.Arc, 2.4f * ArrowWidth, fill: 1), Warnings.Mark(MarkShape.Strip, 1));
+        (head.Angle, body.Width, body.Length) = (64, ArrowWidth, ArrowLength);
+        return Objects.New("Arrow").Inactive()
+            .Holding(Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
+            .With(new DashIndicatorProjector
+            {
+                ArrowHead = head, ArrowBody = body, Length = ArrowLength / 2, TimeToCharge = WindUpSeconds,
+            });
+    }
+
+    static void AddSounds(Catalogue catalogue)
+    {
+        catalogue.AddCrowd("cactus-creak", -33, Triangle(260, 0.08f).Swell(0.3f).To(620, 0.38f).Vibrato(34, 0.1f));
+        catalogue.AddCrowd("cactus-roll", -30,
+            Noise(0.4f, 0.8f).Swell(0.04f).BandPass(1500, 500), Triangle(150, 0.45f).To(95, 0.4f).Vibrato(16, 0.3f));
+        catalogue.AddCrowd("cactus-squish", -29,
+            Sine(520, 0.1f).To(170, 0.08f), Noise(0.07f, 0.7f).BandPass(2400, 900), Pluck(1900, 0.06f, 0.4f).After(0.04f));
+    }
+
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+        .Part(Spokes(24, 27, 20, 21, 12), Bone, 0.3f)
+        .Part(Circle(24, 27.5f, 14.5f), EnemyPalette.SwatchOf(palette.Main))
+        .Line("M17 17q-6 11 0 22M31 17q6 11 0 22M24 35v6", 1.4f, EnemyPalette.Shade(palette.Main, -0.4f))
+        .Scowl(28).Blossom(palette, 24, 12, 8);
+}

@@ -1,0 +1,161 @@
+using System.Collections;
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+
+namespace Content;
+
+/// <summary>One head of the sand snake. It has no brain: it does what the attacks of the whole tell it.</summary>
+sealed class SandSnakeHead : Script
+{
+    /// <summary>The numbers of its attacks.</summary>
+    public const int Burrow = 0, Spit = 1, Bite = 2;
+
+    public const float Radius = 1.3f, Height = 4.5f;
+
+    /// <summary>Seconds for which each attack is marked.</summary>
+    public const float SpitWarning = 0.85f, BiteWarning = 1;
+
+    /// <summary>Seconds for which the lane stays marked while the spit flies down it.</summary>
+    const float SpitSeconds = 0.35f;
+
+    /// <summary>Seconds of the robot's walk by which a leading head aims ahead: the warning and the usual flight.</summary>
+    const float Lead = SpitWarning + 0.25f;
+
+    public SceneObject Lane = null!, Circle = null!;
+    public FeedbackPlayer Stirring = null!, Surfacing = null!, Hissing = null!, Flaring = null!;
+
+    bool leads;
+
+    ControllableMultiBossEnemyElement Element => Require<ControllableMultiBossEnemyElement>();
+    WeaponHandler Mouth => Require<WeaponHandler>();
+    Vector3 Robot => LevelManager.Player?.Transform.Position ?? Transform.Position;
+
+    /// <summary>While the other head bites, this one waits out of play.</summary>
+    bool IsAway => Transform.Position.Y > SandSnakeBossElementsPlacer.HidePosition.Y / 2;
+
+    public static SceneObject Build()
+    {
+        var head = BossBody.Element(SandSnakeModel.Build(), Colour.Hex(SandSnakeModel.Scales), Height, Radius, SandSnake.Roar)
+            .With(new WeaponHandler());
+        head.Require<CharacterMotor>().Weight = 100;
+
+        var lane = Warnings.Lane(SandSnakeArms.LaneWidth);
+        lane.UpdateDashValues(SandSnakeArms.LaneLength, SpitWarning);
+        var circle = Objects.New("Circle").Inactive().With(Warnings.Mark(MarkShape.Circle, SandSnakeArms.BiteRadius));
+        circle.With(new CircularIndicatorDecal
+        {
+            CircleRegion = circle.Add(Warnings.Mark(MarkShape.Circle, 0, fill: 1)),
+            MaxSize = SandSnakeArms.BiteRadius,
+            TimeToFill = BiteWarning,
+        });
+        head.Require<Character>().Model!.Holding(lane.Object.At(0, 0, Radius), circle);
+
+        var mouth = head.Require<WeaponHandler>();
+        return head
+            .Tuned(new WeaponHandleMultibossProjectileApplier { Name = "Spit", HandleWeapon = mouth })
+            .Tuned(new WeaponHandleMultibossMeleeApplier { Name = "Fangs", Target = mouth })
+            .With(new ControllableMultiBossEnemyElement
+            {
+                HealthColliders = [head.Require<CapsuleCollider>()], Attacks = [new(), new(), new()],
+            })
+            .With(new SandSnakeHead
+            {
+                Lane = lane.Object,
+                Circle = circle,
+                Stirring = head.Playing(Sound("snake-burrow"), Burst(BattleEffects.Puff, Warnings.Dust, scale: 1.2f)),
+                Surfacing = head.Playing(Warnings.Quake(2)),
+                Hissing = head.Playing(Sound("snake-rattle")),
+                Flaring = head.Playing(BossBody.Change(Colour.Hex(SandSnakeModel.Scales), Height, SandSnake.Roar)),
+            })
+            .WithDeathSound(SandSnake.Roar, pitch: 1.4f);
+    }
+
+    protected override void OnCreated()
+    {
+        var attacks = Element.Attacks;
+        attacks[Burrow].StartEvent.Add(() => SetSolid(false));
+        attacks[Burrow].PerformEvent.Add(Stir);
+        attacks[Burrow].EndEvent.Add(Surface);
+        attacks[Spit].StartEvent.Add(TakeSides);
+        attacks[Spit].PerformEvent.Add(() => Run(SpitOnce()));
+        attacks[Bite].StartEvent.Add(MarkBite);
+        attacks[Bite].PerformEvent.Add(Snap);
+        attacks[Bite].EndEvent.Add(Mouth.InputStop);
+        InChildren<Animator>(inactiveToo: true)!.On("Diving", RaiseDust);
+        Require<Health>().Died.Add(_ => HideMarks());
+    }
+
+    protected override void OnActivated()
+    {
+        HideMarks();
+        SetSolid(true);
+    }
+
+    void HideMarks() => Lane.Active = Circle.Active = false;
+
+    /// <summary>Under the sand it neither pricks nor stands in the way, and no arrow points to it.</summary>
+    void SetSolid(bool solid)
+    {
+        Require<CharacterMotor>().KeepsApart = solid;
+        Moves.BiteOf(Object).Enabled = solid;
+        Get<PointedObject>()?.Enabled = solid;
+    }
+
+    void Stir()
+    {
+        Face(Robot);
+        RaiseDust();
+    }
+
+    void RaiseDust()
+    {
+        if (!IsAway) Stirring.Play();
+    }
+
+    void Surface()
+    {
+        Element.SetInvulnerable(IsAway);
+        Element.SetHealthBarVisible(!IsAway);
+        SetSolid(!IsAway);
+        if (!IsAway) Surfacing.Play();
+    }
+
+    // One head spits at the robot and the other to where it is going, and they swap with each volley.
+    void TakeSides()
+    {
+        leads = Transform.Position.X > Robot.X;
+        Mouth.ChangeWeapon(SandSnakeArms.Gland);
+    }
+
+    IEnumerator SpitOnce()
+    {
+        var walk = LevelManager.Player?.Controller?.CurrentMovement ?? Vector3.Zero;
+        Face(leads ? Terrain.NearestOpen(Robot + walk * Lead) : Robot);
+        leads = !leads;
+        Lane.Active = true;
+        Element.SetAnimatorTrigger("Rear");
+        Hissing.Play();
+        yield return Wait.Seconds(SpitWarning);
+        if (Element.Health.IsDead) yield break;
+
+        Mouth.InputStart();
+        yield return Wait.Seconds(SpitSeconds);
+        Mouth.InputStop();
+        Lane.Active = false;
+    }
+
+    void MarkBite()
+    {
+        Mouth.ChangeWeapon(SandSnakeArms.Fangs);
+        Circle.Active = !IsAway;
+    }
+
+    void Snap()
+    {
+        Circle.Active = false;
+        if (!IsAway) Mouth.InputStart();
+    }
+
+    void Face(Vector3 point) => Require<OrientationAbility>().Face(point - Transform.Position);
+}
