@@ -117,7 +117,7 @@ public class DesertEnemyTests
     }
 
     [Fact]
-    public void The_snakes_last_head_fights_on_alone()
+    public void The_snakes_last_head_fights_on_alone_and_piles_up_no_shots()
     {
         using var duel = Meet("sand-snake");
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 20));
@@ -126,6 +126,10 @@ public class DesertEnemyTests
         duel.Watch = () => Assert.InRange(Assert.Single(heads).Transform.Position.Y, -1, 1);
         duel.Run(20);
         Assert.InRange(duel.Hits, 6, 30);
+
+        // Each change of weapon makes a new pool of globs, and the old one must go.
+        duel.Run(40);
+        Assert.InRange(Objects.All<Projectile>(inactiveToo: true).Count(shot => shot.Object.Name.Contains("Glob")), 0, 10);
     }
 
     static EnemyDuel Meet(string name, TierType tier = TierType.Tier1)

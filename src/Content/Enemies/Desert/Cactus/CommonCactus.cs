@@ -22,8 +22,8 @@ static class CommonCactus
 
     const float WindUpSeconds = 0.7f;
 
-    /// <summary>Its arrow only shows the direction: whole lanes of a crowd would paint the field red.</summary>
-    const float ArrowLength = 6, ArrowWidth = 0.4f;
+    /// <summary>Its arrow is thin and ends just past the robot: whole lanes of a crowd would paint the field red.</summary>
+    const float ArrowLength = 9, ArrowWidth = 0.4f;
 
     public static SceneObject Build()
     {
