@@ -34,11 +34,15 @@ sealed class CrowdedBattle : BattleTest
     /// <summary>Experience that nobody has fetched, all over the field and out of the robot's reach.</summary>
     public static void Scatter(int crystals)
     {
+        // Laid out like a sunflower's seeds: drawing on chance would make it another battle than the one without them.
+        const float GoldenAngle = 137.5f, Nearest = 8, Farthest = 26;
+
         var template = Assets.Load<Template>(GamePickups.Address(PickableItemType.XP));
         for (int i = 0; i < crystals; i++)
         {
             var crystal = Objects.Create(template);
-            crystal.Transform.Position = Robot.Transform.Position + Vector3.FromYaw(Rand.Range(0f, 360)) * Rand.Range(8f, 26);
+            float distance = float.Lerp(Nearest, Farthest, (float)i / crystals);
+            crystal.Transform.Position = Robot.Transform.Position + Vector3.FromYaw(GoldenAngle * i) * distance;
             crystal.Require<PooledObject>().NotifySpawnComplete();
         }
     }
