@@ -129,7 +129,8 @@ public class DesertEnemyTests
 
         // Each change of weapon makes a new pool of globs, and the old one must go.
         duel.Run(40);
-        Assert.InRange(Objects.All<Projectile>(inactiveToo: true).Count(shot => shot.Object.Name.Contains("Glob")), 0, 10);
+        duel.RunUntil(() => Objects.All<Projectile>().Count > 0, 20);
+        Assert.InRange(Objects.All<Projectile>(inactiveToo: true).Count(shot => shot.Object.Name.Contains("Glob")), 1, 10);
     }
 
     static EnemyDuel Meet(string name, TierType tier = TierType.Tier1)
