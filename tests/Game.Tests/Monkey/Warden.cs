@@ -48,7 +48,9 @@ sealed class Warden(Action<string> complain)
         {
             var table = Assets.Load<TextTable>(TextTable.Address);
             var all = table.Terms.Concat(table.Terms.SelectMany(term => Texts.Languages.Select(language => table.Find(term, language))));
-            known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate))]);
+            // The list of languages names each in its own words.
+            var ownNames = Texts.Languages.Select(language => table.Find("settings.language.own", language));
+            known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate)).Except(ownNames)]);
         }
         return known.Foreign.Contains(text) || text.Contains("{0") || text.Contains("NaN");
     }
