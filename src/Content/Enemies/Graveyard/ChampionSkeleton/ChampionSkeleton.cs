@@ -1,0 +1,98 @@
+using ActionKit;
+using Game;
+using static Content.EnemyPortraits;
+using static Content.Feedbacks;
+using static Content.Theme;
+using static Engine.Tone;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>Advances behind three whirling skulls, which armour it. When they drop it swings once and sits down, bare.</summary>
+static class ChampionSkeleton
+{
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.ChampionSkeleton, "champion-skeleton", "graveyard", Build, Portrait) { Extras = AddSounds };
+
+    /// <summary>Seconds in which its skulls fly out, still harmless, and for which it draws its shovel back.</summary>
+    public const float SpinUp = 0.7f, WindUp = 0.9f;
+
+    const float WhirlSeconds = 4.5f, WhirlSpeed = 130, SpentSeconds = 3.2f;
+    const float Reach = 4.6f, ArcAngle = 150, BlowRadius = 2.25f, SkullRadius = 0.9f;
+
+    /// <summary>Its numbers come from the table's ability "Shovel".</summary>
+    static readonly Template Shovel = new(() =>
+    {
+        var shovel = Objects.New("GoldenShovel").OnLayer(GameLayers.EnemyShot);
+        return shovel.With(new MeleeWeapon
+        {
+            Automatic = false, TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace,
+            AreaShape = MeleeAreaShape.Sphere, AreaSize = new(BlowRadius - Warnings.RobotRadius),
+            AreaOffset = new(0, Warnings.RobotRadius, Reach - BlowRadius), StartTrigger = "Attack",
+            StartFeedback = shovel.Playing(Sound("shovel-swish", volume: 2, pitch: 0.6f), new CameraShakeFeedback(0.2f)),
+        });
+    });
+
+    public static SceneObject Build()
+    {
+        var champion = EnemyBody.Build(SkeletonModel.Champion(), Colour.Hex(Undead.Bone), height: 2.9f, radius: 0.9f)
+            .Armed(Shovel).With(new Armor());
+        var hand = champion.Require<WeaponHandler>();
+        hand.Attachment = champion.Require<Character>().Model!.Transform;
+        var seek = EnemyBrains.Seeking(then: "Fight0");
+        Move[] round =
+        [
+            Moves.Approach(9),
+            Whirl(champion),
+            Moves.For(WindUp, new TelegraphAction(), ShowArc(champion), Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
+            Moves.For(0.5f),
+            Moves.For(SpentSeconds, new HoldFlagAction { Flag = "Spent" }),
+        ];
+        return champion
+            .Alert([
+                champion.Rising(then: seek.Name, size: 2), seek,
+                .. Moves.Cycle("Fight", lull => lull.Unless(new TargetAliveDecision(), seek.Name), round),
+            ])
+            .Tuned(new WeaponHandleMeleeApplier { Name = "Shovel", Target = hand })
+            .WithDeathSound("bone-rattle", pitch: 0.55f)
+            .AsEnemy(ConcreteEnemyType.ChampionSkeleton, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
+    }
+
+    static Move Whirl(SceneObject champion)
+    {
+        var skulls = SkeletonModel.GuardNames.Select(name => champion.Find(name)!
+            .With(new Trail { Colour = Shots.Flame, Width = 0.7f, Life = 0.3f, Glows = false }));
+        var guards = champion.Find("Guards")!;
+        var whirl = new WhirlSkullsAction
+        {
+            Skulls = [.. skulls.Select(skull => Warnings.Harm(skull, SkullRadius, push: 10))],
+            Trails = guards.Add(new TrailToggle()),
+            Guards = guards.Add(new GuardsRoot
+            {
+                Enabled = false, Duration = WhirlSeconds, Speed = WhirlSpeed,
+                StopFeedback = champion.Playing(Sound("bone-rattle", volume: 1.5f, pitch: 0.75f)),
+            }),
+        };
+        return Moves.For(WhirlSeconds + 0.1f,
+            whirl, new MoveToTargetAction { StopDistance = 2.8f }, new HoldFlagAction { Flag = "Whirling" },
+            champion.Plays(Sound("skull-whirl")));
+    }
+
+    static ActivateAction ShowArc(SceneObject champion)
+    {
+        var (rim, filling) = (Warnings.Mark(MarkShape.Arc, Reach), Warnings.Mark(MarkShape.Arc, 0, fill: 1));
+        rim.Angle = filling.Angle = ArcAngle;
+        var arc = Objects.New("Arc").Inactive().With(rim).With(filling)
+            .With(new ArcIndicatorDecal { ArcRegionProjector = filling, MaxRadius = Reach, TimeToFill = WindUp });
+        champion.Require<Character>().Model!.Holding(arc);
+        return new() { Target = arc };
+    }
+
+    static void AddSounds(Catalogue catalogue) => catalogue.AddVaried("skull-whirl", -23,
+        Noise(0.6f).Swell(0.35f).BandPass(300, 1500, q: 4), Triangle(147, 0.7f, 0.5f).Swell(0.3f).To(294, 0.7f).Vibrato(9, 0.05f));
+
+    static IconArt Portrait(IconArt art) => art
+        .Part("M17 30h14l7 14H10z", Violet, 1.5f).Skull(24, 23, 10, Shots.Flame).Crown(16)
+        .Skull(8, 34, 5, Ink).Skull(40, 34, 5, Ink);
+}

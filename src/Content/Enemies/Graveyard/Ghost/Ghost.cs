@@ -1,0 +1,88 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+using static Content.IconArt;
+using static Content.Theme;
+using static Engine.Tone;
+using static Game.PickableItemType;
+
+namespace Content;
+
+/// <summary>
+/// Pale and solid by turns. Pale, it glides straight on, through robot and tombs, and is harmless; solid, it chases and bites.
+/// Those that rose together change together.
+/// </summary>
+static class Ghost
+{
+    public static readonly EnemyKind Kind = new(ConcreteEnemyType.Ghost, "ghost", "graveyard", Build, GhostModel.Palettes, Portrait)
+    {
+        IsFodder = true,
+        Extras = AddSounds,
+    };
+
+    public const float WakingSeconds = 0.6f;
+
+    const float PaleSeconds = 2, SolidSeconds = 2.6f, SolidPace = 0.75f;
+
+    /// <summary>Seconds between thoughts: the same for all, or a crowd would fall out of step.</summary>
+    const float ThinkingInterval = 0.15f;
+
+    public static SceneObject Build()
+    {
+        var ghost = EnemyBody.Build(GhostModel.Build(), Colour.Hex(GhostModel.Palettes[0].Main), height: 1.5f).Biting();
+        ghost.Require<CharacterMotor>().Walls = GameLayers.Borders;
+        var sheet = ghost.Find("Body")!.Require<MeshView>();
+        var wake = ghost.Find("Wake")!.Add(new TrailToggle());
+        var (intangible, glare) = (new IntangibleAction(), new HoldFlagAction { Flag = "Solid" });
+        ghost.With(new DisableContact { TargetArea = Moves.BiteOf(ghost) }).WithBrain(
+            ghost.Rising(then: "Seek"),
+            EnemyBrains.Seeking(then: "Turn"),
+            new BrainState("Turn", intangible, new FadeAction { Sheet = sheet, Opacity = 0.6f })
+                .Unless(new TargetAliveDecision(), "Seek")
+                .When(new AIDecisionSwitchableValue { StartValue = true }, "Pale", otherwise: "Waking"),
+            new BrainState("Pale", intangible, new FadeAction { Sheet = sheet, Opacity = 0.4f, Wake = wake }, new MoveInDirectionAction())
+                .When(new TimeInStateDecision(PaleSeconds), "Turn"),
+            new BrainState("Waking",
+                    intangible, glare, new FadeAction { Sheet = sheet, Opacity = 0.75f }, new FaceTargetAction(),
+                    Moves.Pose("Charge"), ghost.Plays(Sound("ghost-moan")))
+                .When(new TimeInStateDecision(WakingSeconds), "Solid"),
+            new BrainState("Solid", glare, new MoveToTargetAction { Pace = SolidPace })
+                .When(new TimeInStateDecision(SolidSeconds), "Turn"));
+        ghost.Require<Brain>().UpdateInterval = ThinkingInterval;
+        return ghost.WithDeathSound("ghost-sigh")
+            .AsEnemy(ConcreteEnemyType.Ghost, new(XP, 100), new(Heal, 0.8f), new(XpMagnet, 1), new(Bomb, 0.6f));
+    }
+
+    static void AddSounds(Catalogue catalogue)
+    {
+        catalogue.AddCrowd("ghost-moan", -29,
+            Sine(330, 0.3f).Swell(0.25f).To(494, 0.45f).Vibrato(7, 0.03f), Noise(0.3f, 0.25f).Swell(0.25f).BandPass(600, 1100, q: 5));
+        catalogue.AddCrowd("ghost-sigh", -27,
+            Sine(740, 0.28f, 0.7f).To(290, 0.26f).Vibrato(11, 0.04f), Noise(0.22f, 0.6f).BandPass(2400, 700));
+    }
+
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+        .Part("M11 20q0-15 13-15t13 15l8 2-7 7 2 14-8-5-4 6-5-6-6 6-3-6-6 4 2-13-7-7z", EnemyPalette.SwatchOf(palette.Main), 1)
+        .Patch(Circle(18.5f, 18, 3.8f) + Circle(29.5f, 18, 3.8f), Ink).Patch(Block(21, 24, 6, 9), Ink, 3)
+        .Patch(Circle(19, 18.5f, 1.6f) + Circle(29, 18.5f, 1.6f), Colour.Hex(palette.Glow));
+
+    /// <summary>Lets the ground show through the sheet for as long as its state lasts.</summary>
+    sealed class FadeAction : BrainAction
+    {
+        public MeshView Sheet = null!;
+        public float Opacity;
+        public TrailToggle? Wake;
+
+        public override void OnEnterState()
+        {
+            Sheet.Material.Tint = Sheet.Material.Tint.WithAlpha(Opacity);
+            Wake?.Enable();
+        }
+
+        public override void OnExitState()
+        {
+            Sheet.Material.Tint = Sheet.Material.Tint with { A = 1 };
+            Wake?.Disable();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>A grave that is marked, and from which bones then burst: the nearer to the robot, the sooner. A spent one is safe.</summary>
+sealed class OpeningGrave : ProjectileBehaviour
+{
+    const float Radius = 2.6f, LeastWarning = 1.1f, WarningPerUnit = 0.11f, HarmSeconds = 0.15f, BurstSeconds = 0.7f;
+
+    static readonly Mesh Bones = Mesh(m => m
+        .Round(7, () => m.Cone(Undead.Bone, new(0, 0.7f, 1.6f), new(0.6f, 1.8f, 0.6f), new(24, 0, 0), segments: 4))
+        .In(new(0, 1.3f, 0), new(-45, 180, 0), 1.7f, () => m.Skull(Paint.Glowing(0xFF5A2E), segments: 8)));
+
+    static readonly Beat Thrust = Beat.Keys((0, 0), (0.14f, 1.1f), (0.3f, 1), (0.7f, 1), (1, 0));
+
+    public GroundMark Mark = null!;
+    public Transform Spikes = null!;
+    public FeedbackPlayer Eruption = null!;
+
+    float warning, age;
+
+    public static Template Template { get; } = new(() =>
+    {
+        var grave = Objects.New("OpeningGrave").Holding(Part("Bones", Bones).As(out var bones));
+        var harm = Warnings.Harm(grave, Radius, push: 12);
+        return grave.With(new DamageZoneConnector { Zones = [new(harm)] })
+            .With(new PooledObject())
+            .With(new Projectile { OwnMovement = false })
+            .With(new OpeningGrave
+            {
+                Mark = grave.Add(Warnings.Mark(MarkShape.Circle, Radius)), Spikes = bones.Transform,
+                Eruption = grave.Playing(
+                    Sound("grave-open", volume: 2.5f), Sound("bone-rattle", pitch: 0.7f), new CameraShakeFeedback(0.12f),
+                    Burst(BattleEffects.Pop, Undead.Earth, scale: 1.3f)),
+            });
+    });
+
+    protected override void OnActivated()
+    {
+        var robot = LevelManager.Player?.Transform ?? Transform;
+        warning = LeastWarning + WarningPerUnit * Vector3.Distance(robot.Position, Transform.Position);
+        age = 0;
+        Show();
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (age < warning && age + dt >= warning) Eruption.Play();
+        age += dt;
+        Show();
+        bool reaperIsDead = Projectile.Touch!.Owner.Live()?.Get<Health>() is { IsDead: true };
+        if (age >= warning + BurstSeconds || reaperIsDead) Object.Active = false;
+    }
+
+    void Show()
+    {
+        (Mark.Visible, Mark.Material.Fill) = (age < warning, Maths.Clamp01(age / warning));
+        Projectile.Touch!.Enabled = age >= warning && age < warning + HarmSeconds;
+        Spikes.Object.Active = age >= warning;
+        Spikes.LocalScale = new(1, 0.01f + Thrust.At(Maths.Clamp01((age - warning) / BurstSeconds)), 1);
+    }
+}

@@ -1,0 +1,45 @@
+using ActionKit;
+using static Content.Feedbacks;
+using static Content.IconArt;
+
+namespace Content;
+
+/// <summary>What the dead have in common: a skull, and a way of climbing out of the ground.</summary>
+static class Undead
+{
+    public const uint Bone = 0xFFEBC4, Hollow = 0x2A1B33, Jewel = 0xB070FF;
+
+    /// <summary>Seconds for which one that has just come stays at its grave.</summary>
+    public const float RiseSeconds = 0.8f;
+
+    public static readonly Colour Earth = Colour.Hex(0x5A4256), Mist = Colour.Hex(0xB9A4E8, 0.7f);
+
+    static readonly Beat Buried = Beat.Keys((0, 1), (0.3f, 0.6f), (0.45f, 0.55f), (0.8f, -0.12f), (1, 0));
+
+    /// <summary>The start of a clip "Rise": that part pushes up from so deep, sticks, and pops out.</summary>
+    public static AnimationClip Rise(string part, float depth) => AnimationClip.Once("Rise", RiseSeconds).BlendedIn(0.001f)
+        .Move(part, Buried, y: -depth).Turn(part, Beat.Sway.Times(3).Fading(), z: 14);
+
+    /// <summary>The first state of a brain: it plays "Rise" and throws up earth.</summary>
+    public static BrainState Rising(this SceneObject enemy, string then, float size = 1)
+    {
+        var earth = enemy.Plays(Sound("grave-open", pitch: 1 / size), Burst(BattleEffects.Puff, Earth, 0.8f * size));
+        return new BrainState("Rise", Moves.Pose("Rise"), earth).When(new TimeInStateDecision(RiseSeconds), then);
+    }
+
+    /// <summary>One unit wide, about the origin, looking along z. It has 6 x segments + 22 triangles.</summary>
+    public static void Skull(this MeshBuilder m, Paint eyes, int segments = 7) => m
+        .Block(Bone, new(0, -0.47f, 0.16f), new(0.46f, 0.3f, 0.44f), taper: 1.2f)
+        .In(Vector3.Zero, Rig.Forwards, () => m
+            .Lathe(Bone, Vector3.Zero, [new(0.3f, -0.42f), new(0.53f, -0.02f), new(0.44f, 0.38f)], segments: segments)
+            .Quad(Paint.Plain(Hollow), new(0, 0.42f, 0.47f), new(0.36f, 0.07f))
+            .Mirrored(() => m.Disc(eyes, new(0.2f, 0.39f, 0.03f), new(0.33f, 0.38f), new(0, 20, 0), segments: 6)));
+
+    /// <summary>A portrait's skull, whose cranium has that centre and radius.</summary>
+    public static IconArt Skull(this IconArt art, float x, float y, float radius, Colour eyes) => art
+        .Part(Block(x - 0.55f * radius, y + 0.4f * radius, 1.1f * radius, radius), EnemyPortraits.Bone, 0.2f * radius)
+        .Part(Circle(x, y, radius), EnemyPortraits.Bone)
+        .Patch(Circle(x - 0.42f * radius, y + 0.1f * radius, 0.3f * radius), eyes)
+        .Patch(Circle(x + 0.42f * radius, y + 0.1f * radius, 0.3f * radius), eyes)
+        .Patch(Circle(x, y + 0.6f * radius, 0.12f * radius), Theme.Ink);
+}
