@@ -12,6 +12,7 @@ public static class GameEnemies
         LootChest.Kind,
         .. ForestEnemies.All,
         .. DesertEnemies.All,
+        .. GraveyardEnemies.All,
     ];
 
     public static void Register(Catalogue catalogue)

@@ -43,7 +43,7 @@ public class GraveyardEnemyTests
         Assert.Equal(hits, duel.Hits);
     }
 
-    [Theory, InlineData(0, 1), InlineData(2.5f, 1), InlineData(3.2f, 0)]
+    [Theory, InlineData(0, 1), InlineData(2.5f, 1), InlineData(3.4f, 0)]
     public void A_flock_bites_once_and_only_within_its_lane(float aside, int hits)
     {
         using var duel = Meet("bat-flock", until: "Gather");
@@ -115,7 +115,8 @@ public class GraveyardEnemyTests
         Reach(duel, "Angry2");
         duel.Enemy.Require<Brain>().Stop();
         var graves = Shots().ConvertAll(grave => grave.Transform.Position);
-        Assert.True(graves.Distinct().Count() >= 4);
+        Assert.InRange(graves.Count, 5, 10);
+        Assert.Distinct(graves);
 
         int before = duel.Hits;
         Robot.Position = graves.MaxBy(grave => Vector3.Distance(grave, duel.Enemy.Transform.Position));

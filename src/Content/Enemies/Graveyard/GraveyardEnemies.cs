@@ -4,7 +4,7 @@ static class GraveyardEnemies
 {
     public static readonly EnemyKind[] All =
     [
-        Skeleton.Kind,
+        CommonSkeleton.Kind,
         Ghost.Kind,
         EyeMage.Kind,
         BatFlock.Kind,

@@ -14,6 +14,9 @@ static class Undead
 
     public static readonly Colour Earth = Colour.Hex(0x5A4256), Mist = Colour.Hex(0xB9A4E8, 0.7f);
 
+    /// <summary>A frowning eye on the face of a skull: across, and downwards.</summary>
+    static readonly Vector2[] Socket = [new(0.04f, -0.03f), new(0.08f, 0.2f), new(0.28f, 0.22f), new(0.39f, 0.04f), new(0.33f, -0.2f)];
+
     static readonly Beat Buried = Beat.Keys((0, 1), (0.3f, 0.6f), (0.45f, 0.55f), (0.8f, -0.12f), (1, 0));
 
     /// <summary>The start of a clip "Rise": that part pushes up from so deep, sticks, and pops out.</summary>
@@ -27,13 +30,18 @@ static class Undead
         return new BrainState("Rise", Moves.Pose("Rise"), earth).When(new TimeInStateDecision(RiseSeconds), then);
     }
 
-    /// <summary>One unit wide, about the origin, looking along z. It has 6 x segments + 22 triangles.</summary>
-    public static void Skull(this MeshBuilder m, Paint eyes, int segments = 7) => m
+    /// <summary>One unit wide, about the origin, looking along z.</summary>
+    /// <param name="burning">With embers in its sockets.</param>
+    public static void Skull(this MeshBuilder m, bool burning, int segments = 7) => m
         .Block(Bone, new(0, -0.47f, 0.16f), new(0.46f, 0.3f, 0.44f), taper: 1.2f)
         .In(Vector3.Zero, Rig.Forwards, () => m
             .Lathe(Bone, Vector3.Zero, [new(0.3f, -0.42f), new(0.53f, -0.02f), new(0.44f, 0.38f)], segments: segments)
-            .Quad(Paint.Plain(Hollow), new(0, 0.42f, 0.47f), new(0.36f, 0.07f))
-            .Mirrored(() => m.Disc(eyes, new(0.2f, 0.39f, 0.03f), new(0.33f, 0.38f), new(0, 20, 0), segments: 6)));
+            .Mirrored(() =>
+            {
+                m.In(new(0, 0.39f, 0), Vector3.Zero, () => m.Sheet(Paint.Plain(Hollow), Socket))
+                    .Quad(Paint.Plain(Hollow), new(0.08f, 0.43f, 0.5f), new(0.06f, 0.2f));
+                if (burning) m.Quad(Paint.Glowing(0xFF5A2E), new(0.2f, 0.4f, 0.05f), new(0.15f), new(0, 45, 0));
+            }));
 
     /// <summary>A portrait's skull, whose cranium has that centre and radius.</summary>
     public static IconArt Skull(this IconArt art, float x, float y, float radius, Colour eyes) => art

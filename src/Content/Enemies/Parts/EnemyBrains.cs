@@ -22,13 +22,16 @@ public static class EnemyBrains
     }
 
     /// <summary>Circles the robot near enough to be seen in an upright window, and stands to shoot.</summary>
-    public static SceneObject Shooting(this SceneObject enemy, float range = 7) => enemy.WithBrain(
+    /// <param name="first">States that come before it looks for the robot; the last leads to "Seek".</param>
+    public static SceneObject Shooting(this SceneObject enemy, float range = 7, params BrainState[] first) => enemy.WithBrain([
+        .. first,
         Seeking(),
         Hunting(new KeepDistanceAction { MinDistance = range - 2.5f, MaxDistance = range - 1, Circles = true })
             .When(new DistanceDecision { AtMost = range }, Attack),
         new BrainState(Attack, new StopAction(), new ShootAction()).When(new ShotsDoneDecision(), Rest),
         new BrainState(Rest, new KeepDistanceAction { MinDistance = range - 2.5f, MaxDistance = range, Circles = true })
-            .When(new TimeInStateDecision(0.9f, 1.4f), Chase));
+            .When(new TimeInStateDecision(0.9f, 1.4f), Chase),
+    ]);
 
     public static BrainState Seeking(string then = Chase) => new BrainState(Seek, new WanderAction { Pace = 0.5f })
         .When(new TargetInRadiusDecision { Radius = Sight, TargetLayers = GameLayers.Players }, then);

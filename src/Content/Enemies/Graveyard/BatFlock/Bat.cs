@@ -32,7 +32,13 @@ sealed class Bat : ProjectileBehaviour
 
     public static Template Template { get; } = new(Build);
 
-    protected override void OnActivated() => (age, Projectile.Health!.Killer) = (0, Killer.Player);
+    protected override void OnActivated()
+    {
+        age = 0;
+        Projectile.Health!.Killer = Killer.Player;
+        // Ten that beat in time would look like one cloth.
+        Object.InChildren<Animator>(inactiveToo: true)!.Speed = Rand.Range(0.75f, 1.25f);
+    }
 
     // The marked lane depends on its speed, so no table may change that.
     protected override void OnFrame(float dt) => Projectile.SpeedMultiplier = (age += dt) < HoverSeconds ? 0 : 1;
@@ -40,7 +46,9 @@ sealed class Bat : ProjectileBehaviour
     static SceneObject Build()
     {
         var figure = Objects.New("Figure").With(new Animator { Graph = Graph }).Holding(Part("Body", Body).At(0, 0.3f)
-            .Holding(Part("WingR", Wing).At(0.16f, 0), Part("WingL", Wing).At(-0.16f, 0).Turned(0, 0, 180)));
+            .Holding(
+                Part("WingR", Wing).At(0.16f, 0).Scaled(0.72f),
+                Part("WingL", Wing).At(-0.16f, 0).Turned(0, 0, 180).Scaled(0.72f)));
         var flight = new Projectile { Speed = Speed * Projectile.SpeedUnit };
         var bat = Shots.OfEnemy(Objects.New("Bat").Holding(figure), flight, Colour.Hex(Skin), 0.4f, HoverSeconds + FlightSeconds)
             .OnLayer(GameLayers.Enemy);

@@ -19,12 +19,12 @@ static class BatFlock
     const int Bats = 10;
 
     /// <summary>The mark: as wide as the last row of four and the robot, and as long as the flight.</summary>
-    const float LaneWidth = 6.2f, LaneLength = Bat.Speed * Bat.FlightSeconds;
+    const float LaneWidth = 6.6f, LaneLength = Bat.Speed * Bat.FlightSeconds;
 
     /// <summary>Seconds for which the mark stays once the bats are on their way.</summary>
     const float LaneLingers = 0.8f;
 
-    static readonly Vector2 Spacing = new(1.45f, 1.15f);
+    static readonly Vector2 Spacing = new(1.6f, 1.35f);
 
     static readonly Template Roost = new(() => Objects.New("Roost")
         .With(new SimplePool { Builder = Bat.Template, Size = Bats, ShareWaiting = true })

@@ -5,18 +5,24 @@ namespace Content;
 /// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, under 150 triangles.</summary>
 static class GhostModel
 {
-    public static readonly EnemyPalette[] Palettes = [new(0xF4B4F0, Glow: 0xFF4A2E), new(0xFFC454, Glow: 0xFF3A2E)];
+    public static readonly EnemyPalette[] Palettes = [new(0xE89CEC, Glow: 0xFF4A2E), new(0xFFB85A, Glow: 0xFF3A2E)];
 
-    static readonly Vector2[] Outline = [new(0.52f, 0.3f), new(0.5f, 0.95f), new(0.34f, 1.3f), new(0, 1.42f)];
+    /// <summary>How much its sheet shines by itself, so that its shaded side is not muddy.</summary>
+    const float Shimmer = 0.3f;
+
+    static readonly Vector2[] Outline = [new(0.66f, 0.3f), new(0.5f, 0.95f), new(0.35f, 1.3f), new(0, 1.42f)];
+
+    /// <summary>The torn end that trails behind it, seen from above.</summary>
+    static readonly Vector2[] Train =
+        [new(-0.6f, 0), new(0.6f, 0), new(0.56f, -0.95f), new(0.26f, -0.72f), new(0, -1.3f), new(-0.26f, -0.72f), new(-0.56f, -0.95f)];
 
     static readonly TierMesh Sheet = new(Palettes, (m, palette) =>
     {
-        var hem = EnemyPalette.Shade(palette.Main, -0.2f);
-        m.Lathe(palette.Main, Vector3.Zero, Outline, segments: 8)
-            .Round(5, () => m.Cone(hem, new(0, 0.14f, -0.46f), new(0.5f, 0.62f, 0.36f), new(-146, 0, 0), segments: 3))
-            .Cone(palette.Main, new(0, 1.36f, -0.42f), new(0.46f, 0.7f, 0.46f), new(-62, 0, 0), segments: 4)
-            .Mirrored(() => m.Cone(palette.Main, new(0.66f, 0.88f, 0.14f), new(0.4f, 0.66f, 0.4f), new(20, 0, -64), segments: 4))
-            .Disc(Paint.Plain(Undead.Hollow), new(0, 0.8f, 0.52f), new(0.24f, 0.3f), new(86, 0, 0), segments: 6);
+        var cloth = new Paint(Colour.Hex(palette.Main), Shimmer);
+        m.Lathe(cloth, Vector3.Zero, Outline, segments: 8)
+            .Extrude(cloth, new(0, 0.42f, 0), Train, depth: 0.2f, new(104, 0, 0))
+            .Mirrored(() => m.Ball(cloth, new(0.62f, 0.86f, 0.3f), new(0.34f, 0.6f, 0.34f), new(50, 0, -45), segments: 4, rings: 3))
+            .Disc(Paint.Plain(Undead.Hollow), new(0, 0.8f, 0.56f), new(0.24f, 0.3f), new(76, 0, 0), segments: 6);
         Eyes(m, Paint.Plain(Undead.Hollow), size: 0.3f, lift: 0);
     });
 
@@ -36,7 +42,7 @@ static class GhostModel
 
     public static SceneObject Build() => Objects.New("Ghost")
         .Holding(
-            Sheet.Part("Body", CrowdTones.Next()).At(0, 0.25f).Turned(-14, 0, 0).Holding(Glare.Part("Glare")),
+            Sheet.Part("Body").At(0, 0.35f).Turned(-18, 0, 0).Holding(Glare.Part("Glare")),
             Objects.New("Wake").At(0, 0.6f)
                 .With(new Trail { Colour = Colour.Hex(0xE8DCFF, 0.25f), Width = 0.8f, Life = 0.5f, Spacing = 0.5f, Glows = false }))
         .With(new Animator { Graph = Graph });

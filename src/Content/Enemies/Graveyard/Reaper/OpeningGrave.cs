@@ -8,11 +8,11 @@ namespace Content;
 /// <summary>A grave that is marked, and from which bones then burst: the nearer to the robot, the sooner. A spent one is safe.</summary>
 sealed class OpeningGrave : ProjectileBehaviour
 {
-    const float Radius = 2.6f, LeastWarning = 1.1f, WarningPerUnit = 0.11f, HarmSeconds = 0.15f, BurstSeconds = 0.7f;
+    const float Radius = 2.3f, LeastWarning = 1.1f, WarningPerUnit = 0.11f, HarmSeconds = 0.15f, BurstSeconds = 0.7f;
 
     static readonly Mesh Bones = Mesh(m => m
         .Round(7, () => m.Cone(Undead.Bone, new(0, 0.7f, 1.6f), new(0.6f, 1.8f, 0.6f), new(24, 0, 0), segments: 4))
-        .In(new(0, 1.3f, 0), new(-45, 180, 0), 1.7f, () => m.Skull(Paint.Glowing(0xFF5A2E), segments: 8)));
+        .In(new(0, 1.3f, 0), new(-45, 180, 0), 1.7f, () => m.Skull(burning: true, segments: 8)));
 
     static readonly Beat Thrust = Beat.Keys((0, 0), (0.14f, 1.1f), (0.3f, 1), (0.7f, 1), (1, 0));
 
@@ -41,8 +41,9 @@ sealed class OpeningGrave : ProjectileBehaviour
     protected override void OnActivated()
     {
         var robot = LevelManager.Player?.Transform ?? Transform;
+        bool hasRoom = FindRoom(robot.Position);
         warning = LeastWarning + WarningPerUnit * Vector3.Distance(robot.Position, Transform.Position);
-        age = 0;
+        age = hasRoom ? 0 : warning + BurstSeconds;
         Show();
     }
 
@@ -53,6 +54,21 @@ sealed class OpeningGrave : ProjectileBehaviour
         Show();
         bool reaperIsDead = Projectile.Touch!.Owner.Live()?.Get<Health>() is { IsDead: true };
         if (age >= warning + BurstSeconds || reaperIsDead) Object.Active = false;
+    }
+
+    /// <summary>An arena holds few graves, and the land names some twice: such a one is dug afresh near the robot.</summary>
+    bool FindRoom(Vector3 robot)
+    {
+        const int Attempts = 24;
+        const float Nearest = 2.5f, Farthest = 10;
+        var taken = Objects.All<OpeningGrave>().Where(grave => grave != this).Select(grave => grave.Transform.Position).ToList();
+        for (int attempt = 0; attempt < Attempts; attempt++)
+        {
+            if (taken.TrueForAll(other => Vector3.Distance(other, Transform.Position) > 2 * Radius)) return true;
+            var way = Vector3.FromYaw(Rand.Range(0f, 360)) * Maths.Lerp(Nearest, Farthest, (float)attempt / Attempts);
+            Transform.Position = Terrain.NearestOpen(robot + way, Radius / 2);
+        }
+        return false;
     }
 
     void Show()

@@ -16,15 +16,19 @@ static class ReaperArms
 
     static readonly AnimationGraph Spin = new(AnimationClip.Loop("Spin", 0.3f).Turn("Hub", Beat.Roll, y: -360));
 
+    static readonly Mesh Blur = Mesh(m => m
+        .Torus(Paint.Glowing(0xFF5A2E), Vector3.Zero, new(2 * ScytheRadius, 0.4f, 2 * ScytheRadius), segments: 16, sides: 4));
+
     static readonly Template FlyingScythe = new(() =>
     {
-        var hub = Objects.New("Hub").Holding(Part("Scythe", ReaperModel.Scythe).At(0.5f, 0, -1).Turned(Forwards.X, 0, 0).Scaled(0.7f));
+        var hub = Objects.New("Hub").Holding(
+            ReaperModel.Scythe(bladeTilt: 0).At(0.7f, 0.1f, -0.9f).Turned(Forwards.X, 0, 0).Scaled(0.75f),
+            Part("Blur", Blur, new() { Tint = Colour.White.WithAlpha(0.55f) }));
         var flight = new Projectile();
         var scythe = Shots.OfEnemy(Objects.New("FlyingScythe").Holding(hub), flight, Shots.Flame, ScytheRadius - Warnings.RobotRadius);
         flight.ObstacleLayers = LayerSet.None;
         scythe.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
-        return scythe.With(new ReverseDirectionProjectile()).With(new Animator { Graph = Spin })
-            .With(new Trail { Colour = Shots.Flame.WithAlpha(0.5f), Width = 2.4f, Life = 0.2f, Glows = false });
+        return scythe.With(new ReverseDirectionProjectile()).With(new Animator { Graph = Spin });
     });
 
     public static Template ThrownScythe { get; } = new(() =>

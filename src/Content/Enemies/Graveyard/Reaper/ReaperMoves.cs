@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>How the reaper glides, throws, sinks, reaps and dies.</summary>
 static class ReaperMoves
 {
-    /// <summary>How far it sinks: the tip of its scythe stays out, like a shark's fin.</summary>
-    const float Depth = 5;
+    /// <summary>How far it sinks: only the blade of its scythe stays out.</summary>
+    const float Depth = 4.9f;
 
     static readonly Beat Drawn = Beat.Keys((0, 0), (0.45f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
 
@@ -37,7 +37,8 @@ static class ReaperMoves
 
     static readonly AnimationClip Reap = AnimationClip.Once("Reap", 0.85f).BlendedIn(0.07f)
         .Turn("Body", Beat.Keys((0, 0), (0.3f, 0.7f), (0.7f, 1), (1, 1)), y: -720).Move("Body", Levelled, y: -0.9f)
-        .Turn("Scythe", Levelled, x: 115, z: -30).Grow("Cloak", Levelled, x: 0.35f, z: 0.35f);
+        .Turn("Scythe", Levelled, x: 100).Turn("Blade", Levelled, x: ReaperModel.BladeTilt)
+        .Grow("Cloak", Levelled, x: 0.35f, z: 0.35f);
 
     static readonly AnimationClip Summon = AnimationClip.Once("Summon", 1.3f).Spread(Held).Turn("Chest", Beat.Sway.Times(8), z: 2);
 

@@ -9,16 +9,16 @@ static class SkeletonModel
     /// <summary>How far from the champion its skulls rest, and how far they whirl.</summary>
     const float RestingOrbit = 1.35f, WhirlingOrbit = 3;
 
-    const float ChampionSize = 1.8f;
+    const float Size = 1.12f, ChampionSize = 1.9f;
     const uint Wood = 0x8A4A34, Rust = 0xD9834A, Velvet = 0x7A2A8C;
 
     public static readonly string[] GuardNames = ["Guard0", "Guard1", "Guard2"];
 
     static readonly Vector2[] Blade = [new(-0.25f, 0), new(-0.25f, 0.36f), new(0, 0.62f), new(0.25f, 0.36f), new(0.25f, 0)];
 
-    static readonly Mesh Body = Mesh(m => Trunk(m, Paint.Plain(Hollow)));
+    static readonly Mesh Body = Mesh(m => Trunk(m, burning: false));
 
-    static readonly Mesh CrownedBody = Mesh(m => Trunk(m, Paint.Glowing(0xFF5A2E))
+    static readonly Mesh CrownedBody = Mesh(m => Trunk(m, burning: true)
         .Cone(Velvet, new(0, 0.2f, -0.22f), new(1.3f, 1.25f, 0.8f), new(16, 0, 0), segments: 6)
         .In(new(0, 1.16f, -0.14f), new(-24, 0, 0), 0.62f, () => m.Crown(Jewel)));
 
@@ -27,7 +27,7 @@ static class SkeletonModel
     static readonly Mesh Leg = Mesh(m => m.Cone(Bone, new(0, -0.22f, 0.03f), new(0.28f, 0.56f, 0.36f), segments: 3));
 
     static readonly Mesh Guard = Mesh(m => m
-        .In(Vector3.Zero, new(-40, 0, 0), 0.85f, () => m.Skull(Paint.Glowing(0xFF5A2E), segments: 6)));
+        .In(Vector3.Zero, new(-40, 0, 0), 0.85f, () => m.Skull(burning: true, segments: 6)));
 
     static readonly Mesh Ward = Mesh(m => m.Ball(Paint.Glowing(Jewel, 0.6f), Vector3.Zero, new(3.3f), segments: 9, rings: 4));
 
@@ -55,19 +55,19 @@ static class SkeletonModel
         AnimationClip.Loop("Whirling", 0.6f).BlendedIn(ChampionSkeleton.SpinUp).Grow("Ward", Beat.Swell, all: 0.05f),
         (clip, guard) => clip.Move(guard.Item, _ => Spoke(guard.Index) * (WhirlingOrbit - RestingOrbit) + Vector3.Up * 0.4f));
 
-    static readonly AnimationGraph Digger = Graph(Skeleton.WindUp, depth: 1.7f);
+    static readonly AnimationGraph Digger = Graph(CommonSkeleton.WindUp, depth: 2);
 
     static readonly AnimationGraph Sexton = Graph(ChampionSkeleton.WindUp, depth: 3.4f).While("Spent", Slump)
         .Layer(Resting).While("Whirling", Whirling);
 
     public static SceneObject Build() => Objects.New("Skeleton")
-        .Holding(Frame(Part("Body", Body, CrowdTones.Next()), Shovel))
+        .Holding(Frame(Part("Body", Body, CrowdTones.Next()), Shovel).Scaled(Size))
         .With(new Animator { Graph = Digger });
 
     public static SceneObject Champion() => Objects.New("ChampionSkeleton")
         .Holding(
             Frame(Part("Body", CrownedBody), GoldenShovel).Scaled(ChampionSize),
-            Part("Ward", Ward, new() { Tint = Colour.White.WithAlpha(0.3f) }).At(0, 1.5f),
+            Part("Ward", Ward, new() { Tint = Colour.White.WithAlpha(0.4f) }).At(0, 1.5f),
             Objects.New("Guards").Holding(GuardNames.Select(GuardAt)))
         .With(new Animator { Graph = Sexton });
 
@@ -88,11 +88,11 @@ static class SkeletonModel
         body.At(0, 0.5f).Holding(Part("Shovel", shovel).At(0.5f, 0.2f, 0.2f).Turned(24, 0, -10)),
         Part("LegL", Leg).At(-0.17f, 0.5f), Part("LegR", Leg).At(0.17f, 0.5f));
 
-    static MeshBuilder Trunk(MeshBuilder m, Paint eyes) => m
+    static MeshBuilder Trunk(MeshBuilder m, bool burning) => m
         .Block(Bone, new(0, 0.04f, 0), new(0.5f, 0.11f, 0.38f))
         .Block(Bone, new(0.06f, 0.26f, 0.02f), new(0.84f, 0.12f, 0.44f))
         .Cone(Hollow, new(0, 0.3f, 0), new(0.4f, 0.7f, 0.36f), segments: 3)
-        .In(new(0, 0.86f, 0), new(-32, 0, 0), 0.78f, () => m.Skull(eyes));
+        .In(new(0, 0.86f, 0), new(-40, 0, 0), 0.8f, () => m.Skull(burning));
 
     static void Tool(MeshBuilder m, uint metal) => m
         .Block(Wood, new(0, 0.25f, 0), new(0.1f, 1.3f, 0.1f))

@@ -9,7 +9,7 @@ using static Game.PickableItemType;
 namespace Content;
 
 /// <summary>Comes in crowds and sweeps its shovel through the arc before it. Its touch is harmless, so its back is safe.</summary>
-static class Skeleton
+static class CommonSkeleton
 {
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.Skeleton, "skeleton", "graveyard", Build, Portrait)
     {
