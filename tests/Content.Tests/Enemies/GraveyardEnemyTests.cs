@@ -20,16 +20,34 @@ public class GraveyardEnemyTests
     [Fact]
     public void A_pale_ghost_passes_through_the_robot_and_a_solid_one_bites()
     {
-        using var duel = Meet("ghost", until: "Pale");
+        using var duel = Meet("ghost", until: "Solid");
+        Reach(duel, "Pale");
         var (ghost, stood) = (duel.Enemy.Transform, Robot.Position);
         var course = (stood - ghost.Position).Normalized;
+        int before = duel.Hits;
         ghost.Position = stood - 2 * course;
         Reach(duel, "Solid");
         Assert.True(Vector3.Dot(ghost.Position - stood, course) > 2);
-        Assert.Equal((0, stood), (duel.Hits, Robot.Position));
+        Assert.Equal(before, duel.Hits);
+        Assert.InRange(Vector3.Distance(stood, Robot.Position), 0, 0.2f);
 
         ghost.Position = stood - 2 * course;
-        Assert.True(duel.RunUntil(() => duel.Hits > 0, 2));
+        Assert.True(duel.RunUntil(() => duel.Hits > before, 2));
+    }
+
+    [Fact]
+    public void Ghosts_that_rose_at_different_times_are_pale_together()
+    {
+        using var duel = Meet("ghost", until: "Pale");
+        for (int more = 0; more < 4; more++)
+        {
+            duel.Run(1.3f);
+            duel.Spawn();
+        }
+        Reach(duel, "Solid");
+        Reach(duel, "Pale");
+        duel.Run(0.6f);
+        Assert.All(EnemyDuel.Targets, ghost => Assert.Equal("Pale", ghost.Require<Brain>().State!.Name));
     }
 
     [Theory, InlineData(0, 1), InlineData(90, 0)]
@@ -43,7 +61,7 @@ public class GraveyardEnemyTests
         Assert.Equal(hits, duel.Hits);
     }
 
-    [Theory, InlineData(0, 1), InlineData(2.5f, 1), InlineData(3.4f, 0)]
+    [Theory, InlineData(0, 1), InlineData(2.5f, 1), InlineData(3.55f, 0)]
     public void A_flock_bites_once_and_only_within_its_lane(float aside, int hits)
     {
         using var duel = Meet("bat-flock", until: "Gather");

@@ -44,10 +44,12 @@ static class Undead
             }));
 
     /// <summary>A portrait's skull, whose cranium has that centre and radius.</summary>
-    public static IconArt Skull(this IconArt art, float x, float y, float radius, Colour eyes) => art
+    public static IconArt Skull(this IconArt art, float x, float y, float radius, bool burning) => art
         .Part(Block(x - 0.55f * radius, y + 0.4f * radius, 1.1f * radius, radius), EnemyPortraits.Bone, 0.2f * radius)
         .Part(Circle(x, y, radius), EnemyPortraits.Bone)
-        .Patch(Circle(x - 0.42f * radius, y + 0.1f * radius, 0.3f * radius), eyes)
-        .Patch(Circle(x + 0.42f * radius, y + 0.1f * radius, 0.3f * radius), eyes)
-        .Patch(Circle(x, y + 0.6f * radius, 0.12f * radius), Theme.Ink);
+        .Patch(Eyes(x, y, radius, size: 0.33f) + Circle(x, y + 0.6f * radius, 0.12f * radius), Theme.Ink)
+        .Patch(Eyes(x, y, radius, size: 0.17f), burning ? Shots.Flame : Theme.Ink);
+
+    static string Eyes(float x, float y, float radius, float size) =>
+        Circle(x - 0.42f * radius, y + 0.1f * radius, size * radius) + Circle(x + 0.42f * radius, y + 0.1f * radius, size * radius);
 }

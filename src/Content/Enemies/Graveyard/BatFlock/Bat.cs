@@ -10,6 +10,9 @@ sealed class Bat : ProjectileBehaviour
 {
     public const float HoverSeconds = 1.2f, FlightSeconds = 3, Speed = 9.5f, Height = 0.8f;
 
+    /// <summary>The whole wedge has gone by in this time.</summary>
+    const float PassingSeconds = 0.9f;
+
     const uint Fur = 0x3A2444, Skin = 0xC8306E;
 
     static readonly Vector2[] WingOutline =
@@ -55,7 +58,7 @@ sealed class Bat : ProjectileBehaviour
         flight.ObstacleLayers = LayerSet.None;
         bat.Require<SphereCollider>().IsTrigger = false;
         // Otherwise each row would take its own bite.
-        bat.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        bat.Require<TouchDamage>().InvincibilityDuration = PassingSeconds;
         bat.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.6f }).PlaysWhenActivated = true;
         return bat.With(new Bat())
             .With(new EnemyTypeMarker { type = ConcreteEnemyType.BatFlock })

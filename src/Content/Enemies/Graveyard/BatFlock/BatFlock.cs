@@ -19,7 +19,7 @@ static class BatFlock
     const int Bats = 10;
 
     /// <summary>The mark: as wide as the last row of four and the robot, and as long as the flight.</summary>
-    const float LaneWidth = 6.6f, LaneLength = Bat.Speed * Bat.FlightSeconds;
+    const float LaneWidth = 7, LaneLength = Bat.Speed * Bat.FlightSeconds;
 
     /// <summary>Seconds for which the mark stays once the bats are on their way.</summary>
     const float LaneLingers = 0.8f;

@@ -2,7 +2,6 @@ using ActionKit;
 using Game;
 using static Content.EnemyPortraits;
 using static Content.Feedbacks;
-using static Content.Theme;
 using static Engine.Tone;
 using static Game.PickableItemType;
 
@@ -93,6 +92,6 @@ static class ChampionSkeleton
         Noise(0.6f).Swell(0.35f).BandPass(300, 1500, q: 4), Triangle(147, 0.7f, 0.5f).Swell(0.3f).To(294, 0.7f).Vibrato(9, 0.05f));
 
     static IconArt Portrait(IconArt art) => art
-        .Part("M17 30h14l7 14H10z", Violet, 1.5f).Skull(24, 23, 10, Shots.Flame).Crown(16)
-        .Skull(8, 34, 5, Ink).Skull(40, 34, 5, Ink);
+        .Part("M17 30h14l7 14H10z", Violet, 1.5f).Skull(24, 23, 10, burning: true).Crown(16)
+        .Skull(8, 34, 5, burning: false).Skull(40, 34, 5, burning: false);
 }

@@ -77,6 +77,6 @@ static class EyeMage
     static IconArt Portrait(IconArt art) => art
         .Part("M17 29h14l8 15H9z", Wine, 1.5f).Part("M7 24l17 5 17-5-8 11H15z", Soot, 1)
         .Rod("M24 8V3.5M15 10l-3-4M33 10l3-4", 2.4f, Soot).Part(Circle(24, 18, 12), Paper)
-        .Patch(Circle(24, 18, 7), Violet.Bottom).Patch(Circle(24, 18, 3.6f), Ink).Patch(Circle(21.5f, 15.3f, 1.7f), Colour.White)
+        .Patch(Circle(24, 18, 7), Blood).Patch(Circle(24, 18, 3.6f), Ink).Patch(Circle(21.5f, 15.3f, 1.7f), Colour.White)
         .Part("M34 23q5 6 4 9-4 4-7.5 0-.5-3 3.5-9z", Red);
 }

@@ -10,7 +10,7 @@ namespace Content;
 
 /// <summary>
 /// Pale and solid by turns. Pale, it glides straight on, through robot and tombs, and is harmless; solid, it chases and bites.
-/// Those that rose together change together.
+/// All keep the same time, so that a whole crowd can be run through.
 /// </summary>
 static class Ghost
 {
@@ -22,10 +22,8 @@ static class Ghost
 
     public const float WakingSeconds = 0.6f;
 
-    const float PaleSeconds = 2, SolidSeconds = 2.6f, SolidPace = 0.75f;
-
-    /// <summary>Seconds between thoughts: the same for all, or a crowd would fall out of step.</summary>
-    const float ThinkingInterval = 0.15f;
+    const float PaleSeconds = 2.2f, SolidSeconds = 3, SolidPace = 0.8f;
+    const float RoundSeconds = PaleSeconds + WakingSeconds + SolidSeconds;
 
     public static SceneObject Build()
     {
@@ -40,15 +38,15 @@ static class Ghost
             new BrainState("Turn", intangible, new FadeAction { Sheet = sheet, Opacity = 0.6f })
                 .Unless(new TargetAliveDecision(), "Seek")
                 .When(new AIDecisionSwitchableValue { StartValue = true }, "Pale", otherwise: "Waking"),
-            new BrainState("Pale", intangible, new FadeAction { Sheet = sheet, Opacity = 0.4f, Wake = wake }, new MoveInDirectionAction())
-                .When(new TimeInStateDecision(PaleSeconds), "Turn"),
+            new BrainState("Pale",
+                    intangible, new FadeAction { Sheet = sheet, Opacity = 0.4f, Wake = wake }, new MoveInDirectionAction())
+                .When(new MomentOfRoundDecision { Moment = PaleSeconds }, "Turn"),
             new BrainState("Waking",
                     intangible, glare, new FadeAction { Sheet = sheet, Opacity = 0.75f }, new FaceTargetAction(),
                     Moves.Pose("Charge"), ghost.Plays(Sound("ghost-moan")))
                 .When(new TimeInStateDecision(WakingSeconds), "Solid"),
             new BrainState("Solid", glare, new MoveToTargetAction { Pace = SolidPace })
-                .When(new TimeInStateDecision(SolidSeconds), "Turn"));
-        ghost.Require<Brain>().UpdateInterval = ThinkingInterval;
+                .When(new MomentOfRoundDecision { Moment = RoundSeconds }, "Turn"));
         return ghost.WithDeathSound("ghost-sigh")
             .AsEnemy(ConcreteEnemyType.Ghost, new(XP, 100), new(Heal, 0.8f), new(XpMagnet, 1), new(Bomb, 0.6f));
     }
@@ -65,6 +63,15 @@ static class Ghost
         .Part("M11 20q0-15 13-15t13 15l8 2-7 7 2 14-8-5-4 6-5-6-6 6-3-6-6 4 2-13-7-7z", EnemyPalette.SwatchOf(palette.Main), 1)
         .Patch(Circle(18.5f, 18, 3.8f) + Circle(29.5f, 18, 3.8f), Ink).Patch(Block(21, 24, 6, 9), Ink, 3)
         .Patch(Circle(19, 18.5f, 1.6f) + Circle(29, 18.5f, 1.6f), Colour.Hex(palette.Glow));
+
+    /// <summary>Has that moment of the round, which all ghosts share, come during this state?</summary>
+    sealed class MomentOfRoundDecision : BrainDecision
+    {
+        /// <summary>Seconds into the round.</summary>
+        public float Moment;
+
+        public override bool Decide() => Maths.Repeat(Clock.Now - Moment, RoundSeconds) < Brain.TimeInState;
+    }
 
     /// <summary>Lets the ground show through the sheet for as long as its state lasts.</summary>
     sealed class FadeAction : BrainAction

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, under 150 triangles.</summary>
 static class GhostModel
 {
-    public static readonly EnemyPalette[] Palettes = [new(0xE89CEC, Glow: 0xFF4A2E), new(0xFFB85A, Glow: 0xFF3A2E)];
+    public static readonly EnemyPalette[] Palettes = [new(0xE89CEC, Glow: 0xFF4A2E), new(0xFFA888, Glow: 0xFF3A2E)];
 
     /// <summary>How much its sheet shines by itself, so that its shaded side is not muddy.</summary>
     const float Shimmer = 0.3f;
@@ -26,7 +26,7 @@ static class GhostModel
         Eyes(m, Paint.Plain(Undead.Hollow), size: 0.3f, lift: 0);
     });
 
-    static readonly TierMesh Glare = new(Palettes, (m, palette) => Eyes(m, Paint.Glowing(palette.Glow), size: 0.22f, lift: 0.02f));
+    static readonly TierMesh Glare = new(Palettes, (m, palette) => Eyes(m, Paint.Glowing(palette.Glow), size: 0.17f, lift: 0.02f));
 
     static readonly AnimationClip Float = AnimationClip.Loop("Float", 1.1f)
         .Move("Body", Beat.Swell, y: 0.2f).Turn("Body", Beat.Sway, y: 10, z: 8).Squash("Body", Beat.Sway.Times(2), 0.05f);

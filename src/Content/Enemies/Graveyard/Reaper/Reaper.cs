@@ -137,6 +137,6 @@ static class Reaper
 
     static IconArt Portrait(IconArt art) => art
         .Rod("M41 45V6", 2.6f, Wine).Part("M6 45l4-15q-3-14 11-20 14 6 11 20l4 15z", Soot, 1.5f)
-        .Patch(IconArt.Circle(21, 27, 9.5f), Ink).Skull(21, 26.5f, 7, Shots.Flame)
+        .Patch(IconArt.Circle(21, 27, 9.5f), Ink).Skull(21, 26.5f, 7, burning: true)
         .Part("M43 3Q16-1 4 17 20 7 43 11z", Steel, 0.6f);
 }

@@ -68,5 +68,5 @@ static class CommonSkeleton
 
     static IconArt Portrait(IconArt art) => art
         .Rod("M39 44V20", 2.6f, Orange).Part("M33.5 21V10l5.5-6 5.5 6v11z", Steel, 1.2f)
-        .Rod("M19 29v14M12 35h14M14 41h10M26 35l12-2", 3, Bone).Skull(19, 16, 11, Ink);
+        .Rod("M19 29v14M12 35h14M14 41h10M26 35l12-2", 3, Bone).Skull(19, 16, 11, burning: false);
 }

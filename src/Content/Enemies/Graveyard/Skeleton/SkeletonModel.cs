@@ -85,7 +85,7 @@ static class SkeletonModel
         .On("Attack", Sweep);
 
     static SceneObject Frame(SceneObject body, Mesh shovel) => Objects.New("Frame").Holding(
-        body.At(0, 0.5f).Holding(Part("Shovel", shovel).At(0.5f, 0.2f, 0.2f).Turned(24, 0, -10)),
+        body.At(0, 0.5f).Holding(Part("Shovel", shovel).At(0.5f, 0.2f, 0.2f).Turned(20, 0, -24)),
         Part("LegL", Leg).At(-0.17f, 0.5f), Part("LegR", Leg).At(0.17f, 0.5f));
 
     static MeshBuilder Trunk(MeshBuilder m, bool burning) => m
