@@ -13,6 +13,7 @@ public static class GameEnemies
         .. ForestEnemies.All,
         .. DesertEnemies.All,
         .. GraveyardEnemies.All,
+        .. ArcticEnemies.All,
     ];
 
     public static void Register(Catalogue catalogue)

@@ -8,7 +8,7 @@ namespace Content;
 public static class EnemyStaging
 {
     /// <summary>Below the rest of the battle's interface.</summary>
-    const int GaugeOrder = -1;
+    public const int GaugeOrder = -1;
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
     /// <summary>Seconds of quiet between the last of a boss and the victory.</summary>

@@ -8,6 +8,8 @@ static class ForestEnemies
         Golem.Kind,
         FireMage.Kind,
         ChampionSpider.Kind,
+        Imp.Kind,
+        Treant.Kind,
         SpiderLord.Kind,
         BigGolem.Kind,
     ];

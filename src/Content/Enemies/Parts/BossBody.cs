@@ -69,7 +69,7 @@ public static class BossBody
     /// raises the animator's flag "Angry" and keeps to the angry one.
     /// </summary>
     /// <param name="change">Done as it roars. What these alter must be put back for its next life.</param>
-    public static SceneObject Fighting(this SceneObject boss, Move[] calm, BrainAction[] change, Move[] angry)
+    public static SceneObject Fighting(this SceneObject boss, Move[] calm, BrainAction[] change, Move[] angry, Outburst? outburst = null)
     {
         var alive = new TargetAliveDecision();
         var hurt = new HealthBelowDecision { Share = 0.5f };
@@ -78,11 +78,19 @@ public static class BossBody
         return boss.Alert([
             new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),
             new BrainState("Look").When(sight, "Calm0"),
-            .. Moves.Cycle("Calm", lull => lull.When(hurt, "Change").Unless(alive, lull.Name), calm),
+            .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
+            .. outburst?.States("Calm", outburst.Calm) ?? [],
             new BrainState("Change", [Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
-            .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name), angry),
+            .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
+            .. outburst?.States("Angry", outburst.Angry) ?? [],
         ]);
+
+        void Waits(BrainState lull, string pattern)
+        {
+            lull.Unless(alive, lull.Name);
+            if (outburst is not null) lull.When(outburst.Due, Outburst.StartOf(pattern));
+        }
     }
 
     /// <summary>The start of a clip "Arrive": that part falls from the sky and is squashed as it lands.</summary>

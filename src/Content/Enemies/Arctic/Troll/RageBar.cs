@@ -1,0 +1,31 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>Gives the rage beside it a bar, and keeps that over the enemy's head.</summary>
+sealed class RageBar : Script
+{
+    static readonly Template Display = new(() => Ui.Canvas("Rage", EnemyStaging.GaugeOrder, navigable: false)
+        .Holding(Ui.Gauge(Theme.Orange, height: 26).Sized(190, 26).Inactive()));
+
+    /// <summary>From the enemy's feet to the bar.</summary>
+    public float Height;
+
+    SceneObject? canvas;
+    ProgressBar bar = null!;
+
+    protected override void OnCreated()
+    {
+        canvas = Objects.Create(Display);
+        Require<Rage>().RageProgressBar = bar = canvas.InChildren<ProgressBar>(inactiveToo: true)!;
+    }
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (Camera.Main is { } camera && bar.Object.Active)
+            bar.Transform.Position = new(camera.WorldToCanvas(Transform.Position + Vector3.Up * Height, canvas!.Require<Canvas>()), 0);
+    }
+
+    protected override void OnDestroyed() => Objects.Destroy(canvas.Live());
+}
