@@ -17,13 +17,13 @@ static class ReaperArms
     static readonly AnimationGraph Spin = new(AnimationClip.Loop("Spin", 0.3f).Turn("Hub", Beat.Roll, y: -360));
 
     static readonly Mesh Blur = Mesh(m => m
-        .Torus(Paint.Glowing(0xFF5A2E), Vector3.Zero, new(2 * ScytheRadius, 0.4f, 2 * ScytheRadius), segments: 16, sides: 4));
+        .Torus(Paint.Glowing(0xFF8A3A), Vector3.Zero, new(2 * ScytheRadius, 0.22f, 2 * ScytheRadius), segments: 16, sides: 4));
 
     static readonly Template FlyingScythe = new(() =>
     {
         var hub = Objects.New("Hub").Holding(
             ReaperModel.Scythe(bladeTilt: 0).At(0.7f, 0.1f, -0.9f).Turned(Forwards.X, 0, 0).Scaled(0.75f),
-            Part("Blur", Blur, new() { Tint = Colour.White.WithAlpha(0.55f) }));
+            Part("Blur", Blur));
         var flight = new Projectile();
         var scythe = Shots.OfEnemy(Objects.New("FlyingScythe").Holding(hub), flight, Shots.Flame, ScytheRadius - Warnings.RobotRadius);
         flight.ObstacleLayers = LayerSet.None;
