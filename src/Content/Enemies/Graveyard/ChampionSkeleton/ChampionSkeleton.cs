@@ -46,7 +46,7 @@ static class ChampionSkeleton
             Moves.For(WindUp, new TelegraphAction(), ShowArc(champion), Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
             new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
             Moves.For(0.5f),
-            Moves.For(SpentSeconds, new HoldFlagAction { Flag = "Spent" }),
+            Moves.For(SpentSeconds, new HoldPoseAction { Flag = "Spent" }),
         ];
         return champion
             .Alert([
@@ -74,7 +74,7 @@ static class ChampionSkeleton
             }),
         };
         return Moves.For(WhirlSeconds + 0.1f,
-            whirl, new MoveToTargetAction { StopDistance = 2.8f }, new HoldFlagAction { Flag = "Whirling" },
+            whirl, new MoveToTargetAction { StopDistance = 2.8f }, new HoldPoseAction { Flag = "Whirling" },
             champion.Plays(Sound("skull-whirl")));
     }
 

@@ -31,7 +31,7 @@ static class Ghost
         ghost.Require<CharacterMotor>().Walls = GameLayers.Borders;
         var sheet = ghost.Find("Body")!.Require<MeshView>();
         var wake = ghost.Find("Wake")!.Add(new TrailToggle());
-        var (intangible, glare) = (new IntangibleAction(), new HoldFlagAction { Flag = "Solid" });
+        var (intangible, glare) = (new IntangibleAction(), new HoldPoseAction { Flag = "Solid" });
         ghost.With(new DisableContact { TargetArea = Moves.BiteOf(ghost) }).WithBrain(
             ghost.Rising(then: "Seek"),
             EnemyBrains.Seeking(then: "Turn"),

@@ -61,7 +61,7 @@ static class Reaper
             Moves.For(ThrowWarning,
                 warning, new InvokeAction(FaceAhead), new ChangeWeaponAction { Weapon = ReaperArms.ThrownScythe }, Moves.Pose("Charge")),
             new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
-            new(caught, marked, new HoldFlagAction { Flag = "Unarmed" }),
+            new(caught, marked, new HoldPoseAction { Flag = "Unarmed" }),
             Moves.For(0.4f, Moves.Pose("Catch"), boss.Plays(Sound("scythe-whet", pitch: 1.4f))),
         ];
 
@@ -80,7 +80,7 @@ static class Reaper
         boss.Tuned(new DamageOnTouchApplier { Name = "Reap", Target = zone })
             .With(new PlaceAtPlayer())
             .With(new DisableContact { TargetArea = Moves.BiteOf(boss) });
-        var (intangible, sunk) = (new IntangibleAction(), new HoldFlagAction { Flag = "Sunk" });
+        var (intangible, sunk) = (new IntangibleAction(), new HoldPoseAction { Flag = "Sunk" });
         var warning = new TelegraphAction
         {
             Mark = zone.Object.Add(Warnings.Mark(MarkShape.Circle, ReapRadius, visible: false)), Seconds = ReapWarning,

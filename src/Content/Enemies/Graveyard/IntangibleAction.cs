@@ -18,13 +18,3 @@ sealed class IntangibleAction : CharacterAction
         Character.Controller!.KeepsApart = true;
     }
 }
-
-/// <summary>Keeps a flag of the animator raised for as long as its state lasts.</summary>
-sealed class HoldFlagAction : CharacterAction
-{
-    public string Flag = "";
-
-    public override void OnEnterState() => Character.SetAnimatorFlag(StableHash.Of(Flag), true);
-
-    public override void OnExitState() => Character.SetAnimatorFlag(StableHash.Of(Flag), false);
-}
