@@ -14,6 +14,7 @@ public static class GameEnemies
         .. DesertEnemies.All,
         .. GraveyardEnemies.All,
         .. ArcticEnemies.All,
+        .. InfernoEnemies.All,
     ];
 
     public static void Register(Catalogue catalogue)

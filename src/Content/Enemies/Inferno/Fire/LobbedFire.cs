@@ -1,0 +1,128 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>A lump that flies to a marked place and burns on there as a pool. The mark stays as the pool's border.</summary>
+sealed class LobbedFire : Script
+{
+    /// <summary>Seconds from the throw to the landing, however far it goes.</summary>
+    public const float FlightSeconds = 1.4f;
+
+    const float FadingSeconds = 0.4f;
+
+    static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)
+        .Grow("Flames", Beat.Sway, y: 0.25f).Turn("Flames", Beat.Sway.Late(0.25f), y: 3));
+
+    public SceneObject Lump = null!, Pool = null!;
+    public GroundMark Mark = null!;
+    public FeedbackPlayer Splash = null!;
+
+    Vector3 landing;
+    float flown;
+
+    BallisticProjectile Flight => field ??= Require<BallisticProjectile>();
+
+    /// <param name="bed">What lies on the ground, made for a radius of 1, as are the flames.</param>
+    /// <param name="seconds">For which it burns.</param>
+    public static SceneObject Build(string name, Mesh lump, Mesh bed, Mesh flames, float radius, float seconds)
+    {
+        // The weapon writes its damage into the first area. The lump's has no collider: it only carries it to the pool.
+        var flying = Part("Lump", lump).With(new TouchDamage())
+            .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false });
+        var look = Objects.New("Look").With(new Animator { Graph = Burning })
+            .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Scaled(radius));
+        var pool = Objects.New("Pool").Inactive().Holding(look);
+        var heat = Warnings.Harm(pool, radius, push: 0);
+        heat.Enabled = true;
+
+        var mark = Warnings.Mark(MarkShape.Circle, radius);
+        var fire = Objects.New(name).OnLayer(GameLayers.EnemyShot).Holding(flying, pool, Objects.New("Mark").With(mark));
+        var splash = fire.Playing(Sound("fire-splash"), Hellfire.Blast(0.7f * radius));
+        var hiss = fire.Playing(Burst(BattleEffects.Dust, Warnings.Dust, radius), Sound("flame-out", volume: 0.5f));
+        return fire
+            .With(new SphereCollider { IsTrigger = true, Radius = 0.1f })
+            .With(new CollisionDetection { Mask = LayerSet.Of(GameLayers.Ground) })
+            .With(new PooledObject { Lifetime = FlightSeconds + seconds })
+            .With(new BallisticProjectile())
+            .With(new TransferDamageArea { Source = flying.Require<TouchDamage>(), Target = heat })
+            .With(new LifeTimeModifiersApplier
+            {
+                Duration = FadingSeconds,
+                LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = look.Transform, EndScale = Vector3.Zero }],
+                SingleUseModifiers = [new FeedbackLifeTimeModifier { Feedbacks = hiss }],
+            })
+            .With(new LobbedFire { Lump = flying, Pool = pool, Mark = mark, Splash = splash });
+    }
+
+    public void ThrowAt(Vector3 point)
+    {
+        landing = point with { Y = 0 };
+        var launch = (landing - Transform.Position) / FlightSeconds - Physics.Gravity * (FlightSeconds / 2);
+        Flight.SetDirection(launch.Normalized, Quaternion.Identity);
+        Flight.LaunchForce = launch.Length();
+        Mark.Transform.Position = landing;
+    }
+
+    protected override void OnCreated()
+    {
+        Require<CollisionDetection>().TriggerEnterEvent.Add(Land);
+        Require<PooledObject>().LifeEnded.Add(Cool);
+    }
+
+    protected override void OnActivated()
+    {
+        flown = 0;
+        Mark.Material.Fill = 0;
+        Mark.Visible = Lump.Active = Flight.Enabled = Pool.Require<TouchDamage>().Enabled = true;
+        Pool.Active = false;
+    }
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (!Flight.Enabled) return;
+        flown += dt;
+        Mark.Transform.Position = landing;
+        Mark.Material.Fill = Maths.Clamp01(flown / FlightSeconds);
+    }
+
+    void Land()
+    {
+        if (!Flight.Enabled) return;
+        Flight.Enabled = Lump.Active = false;
+        Transform.Rotation = Quaternion.FromYaw(Rand.Range(0f, 360f));
+        Transform.Position = landing;
+        Mark.Transform.Position = landing;
+        Require<TransferDamageArea>().TransferDamage();
+        Pool.Active = true;
+        Splash.Play();
+    }
+
+    // What is only fading hurts no more.
+    void Cool() => Mark.Visible = Pool.Require<TouchDamage>().Enabled = false;
+}
+
+/// <summary>Throws <see cref="LobbedFire"/> onto the robot's way.</summary>
+sealed class FireLobber : ProjectileWeapon
+{
+    /// <summary>For each lump of a shot, the share of its flight by which it leads the robot.</summary>
+    public float[] Leads = [0];
+
+    /// <summary>Lumps for which there is no lead fall this far from the robot, in any direction.</summary>
+    public float Scatter = 5;
+
+    public override SceneObject? SpawnProjectile(
+        Vector3 spawnPosition, int projectileIndex, int totalProjectiles, bool triggerObjectActivation = true)
+    {
+        if (LevelManager.Player is not { } robot) return null;
+        var pace = robot.Controller?.CurrentMovement.Flat ?? Vector3.Zero;
+        var offset = projectileIndex < Leads.Length
+            ? pace * (Leads[projectileIndex] * LobbedFire.FlightSeconds)
+            : Vector3.FromYaw(Rand.Range(0f, 360f)) * Scatter;
+        var lump = base.SpawnProjectile(spawnPosition, projectileIndex, totalProjectiles, triggerObjectActivation);
+        lump?.Require<LobbedFire>().ThrowAt(Terrain.NearestOpen(robot.Transform.Position + offset));
+        return lump;
+    }
+}

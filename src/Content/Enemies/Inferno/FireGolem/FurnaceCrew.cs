@@ -1,0 +1,102 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The orders that the fire golem's brain gives to its furnaces, be they one or three.</summary>
+sealed class FurnaceCrew : Script
+{
+    /// <summary>
+    /// For one, two and three living furnaces: each takes the fire of the fallen and lands nearer, the last on the robot itself.
+    /// </summary>
+    static readonly (float Size, float Distance)[] ByCount = [(1, 0.1f), (0.88f, 5.5f), (0.78f, 6.5f)];
+
+    /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>
+    public EveryNSecondsBossElementAttack[] Rhythms = [];
+
+    readonly List<BossElementAttack> started = [];
+
+    public bool CameAlone { get; private set; }
+
+    /// <summary>All attacks that were started last are over.</summary>
+    public bool IsIdle => started.TrueForAll(attack => attack.IsEnded);
+
+    SingleControlMultiBoss Boss => field ??= Require<SingleControlMultiBoss>();
+    IEnumerable<Furnace> Furnaces => Boss.SpawnedElements.Select(element => element.Require<Furnace>());
+
+    public bool Can(FurnaceAttack attack) => attack == FurnaceAttack.Slam || Furnaces.Any(furnace => furnace.Has(attack));
+
+    public void Arrive()
+    {
+        CameAlone = Boss.SpawnedElements.Count == 1;
+        foreach (var furnace in Furnaces)
+        {
+            if (CameAlone) furnace.Transform.Position = Transform.Position;
+            furnace.Arrive(CameAlone);
+        }
+
+        Resize();
+        Expose(false);
+        Boss.SetElementsTrigger("Arrive");
+    }
+
+    /// <summary>After an arrival, a roar or a leap.</summary>
+    public void Release()
+    {
+        Expose(true);
+        foreach (var furnace in Furnaces) furnace.Release();
+    }
+
+    /// <summary>Those of the attacks for which a furnace is left.</summary>
+    public void Start(params FurnaceAttack[] attacks)
+    {
+        started.Clear();
+        started.AddRange(attacks.Where(Can).Select(attack => Rhythms[(int)attack]));
+        started.ForEach(attack => attack.StartAttack());
+    }
+
+    public void LoseDoors()
+    {
+        Boss.SetElementsTrigger("Roar");
+        foreach (var furnace in Furnaces) furnace.LoseDoor();
+    }
+
+    public void TakeOff()
+    {
+        Expose(false);
+        Boss.SetElementsTrigger("Leap");
+        foreach (var furnace in Furnaces) furnace.TakeOff();
+    }
+
+    /// <summary>While they are out of sight: puts them over their places round the robot, and lets them fall.</summary>
+    public void Regroup()
+    {
+        if (Boss.SpawnedElements.Count == 0) return;
+        var placer = Require<SandSnakeBossElementsPlacer>();
+        placer.DistanceFromPlayer = ByCount[Boss.SpawnedElements.Count - 1].Distance;
+        placer.PlaceBossElements();
+        Resize();
+        Start(FurnaceAttack.Slam);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var (number, rhythm) in Rhythms.Index())
+        {
+            rhythm.StartAttackEvent.Add(() => Boss.StartPerformAttack(number));
+            rhythm.AttackEvent.Add(() => Boss.PerformAttack(number));
+            rhythm.EndAttackEvent.Add(() => Boss.EndPerformAttack(number));
+        }
+    }
+
+    void Resize()
+    {
+        foreach (var furnace in Furnaces) furnace.Resize(ByCount[Boss.SpawnedElements.Count - 1].Size);
+    }
+
+    // The boss's own bar says all there is to say about a single furnace.
+    void Expose(bool exposed)
+    {
+        Boss.SetInvulnerable(!exposed);
+        Boss.SetElementsHealthBarVisible(exposed && !CameAlone);
+    }
+}

@@ -1,0 +1,127 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>The three weapons that a furnace may be given. Their damage and speed come from the table.</summary>
+static class FurnaceWeapons
+{
+    /// <summary>Seconds from the mark to the first volley.</summary>
+    public const float RingWarning = 1.35f, BoltWarning = 1;
+
+    /// <summary>Degrees: the gap in a ring, how far beside the robot it first opens, and how far it moves with each ring.</summary>
+    const float Gap = 62, GapAside = 42, GapStep = 24;
+
+    const float CoalRadius = 1.7f, CoalSeconds = 10, FanOpening = 60;
+    const uint Char = 0x2A1B33;
+
+    static readonly Mesh Flame = Mesh(m => m
+        .Tongue(Hellfire.Red, new(0, -0.55f, 0.1f), 1.15f, 1.4f, new(-22, 0, 0))
+        .Tongue(Hellfire.Yellow, new(0, 0.05f, -0.05f), 0.66f, 1.15f, new(-22, 0, 0), segments: 4));
+
+    static readonly Mesh Dart = Mesh(m => m
+        .Tongue(Hellfire.Orange, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards)
+        .Tongue(0xFFFFFF, new(0, 0.22f, 0.55f), 0.55f, 1.2f, -Forwards, segments: 4));
+
+    static readonly Mesh Ember = Mesh(m => m
+        .Ball(Char, Vector3.Zero, new(1.1f), segments: 5, rings: 3, faceted: true)
+        .Tongue(Hellfire.Orange, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
+
+    static readonly Mesh Heap = Mesh(m => m
+        .Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.04f, 0), new(1.75f, 1.75f), segments: 12)
+        .Disc(Paint.Glowing(Hellfire.Yellow), new(0, 0.05f, 0), new(1.1f, 1.1f), segments: 8)
+        .Round(6, () => m.Ball(Char, new(0, 0.06f, 0.6f), new(0.5f, 0.36f, 0.44f), new(0, 20, 15), 4, rings: 3, faceted: true)));
+
+    static readonly Mesh HeapFlames = Mesh(m => m.Tongue(Hellfire.Red, Vector3.Zero, 0.55f, 0.95f));
+
+    static readonly Template RingFlame = new(() => Shot("RingFlame", Flame, radius: 0.4f, seconds: 3.2f));
+
+    static readonly Template Bolt = new(() =>
+    {
+        var bolt = Shot("Bolt", Dart, radius: 0.25f, seconds: 3.8f);
+        bolt.Require<Projectile>().ObstacleLayers = LayerSet.None;
+        return bolt.With(new FenceRebound()).With(new Trail { Colour = Shots.Flame, Width = 0.55f, Life = 0.25f, Glows = false });
+    });
+
+    static readonly Template Coal = new(() => LobbedFire.Build("Coal", Ember, Heap, HeapFlames, CoalRadius, CoalSeconds));
+
+    public static Template CoalThrower { get; } = new(Coals);
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate("enemies/fire-golem/rings", Rings);
+        catalogue.AddTemplate("enemies/fire-golem/coals", Coals);
+        catalogue.AddTemplate("enemies/fire-golem/bolts", Bolts);
+    }
+
+    static SceneObject Rings()
+    {
+        const float Opening = 360 - Gap, MarkedReach = 9;
+
+        // A little wider than the ring, for the size of its last flames.
+        var sector = Warnings.Mark(MarkShape.Arc, MarkedReach);
+        sector.Angle = Opening + 10;
+        var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
+        return gun.With(new VolleyWeapon
+        {
+            ProjectilesPerShot = 44, Opening = Opening, Aside = 180 + GapAside, TurnPerVolley = GapStep, TimeBetweenUses = 0,
+            Warning = sector.Object, WarningSeconds = RingWarning, StartTrigger = "Belch",
+            ShotFeedback = gun.Playing(Sound("furnace-whoomp"), new CameraShakeFeedback(0.25f)),
+        });
+    }
+
+    static SceneObject Bolts()
+    {
+        const float LaneLength = 14;
+        const int Count = 3;
+        var lanes = Objects.New("Lanes").Inactive();
+        for (int i = 0; i < Count; i++)
+        {
+            var lane = Warnings.Mark(MarkShape.Strip, 1);
+            (lane.Width, lane.Length) = (1.5f, LaneLength);
+            lane.Pivot = new(0, LaneLength / 2 + 1);
+            lanes.Holding(Objects.New("Lane").Turned(0, FanOpening * (i / (Count - 1f) - 0.5f), 0).With(lane));
+        }
+
+        var gun = Gun(FurnaceAttack.Bolts, Bolt).Holding(lanes);
+        return gun.With(new VolleyWeapon
+        {
+            ProjectilesPerShot = Count, Opening = FanOpening, SpeedMultiplier = 1.8f, TimeBetweenUses = 0,
+            Warning = lanes, WarningSeconds = BoltWarning, StartTrigger = "Belch",
+            ShotFeedback = gun.Playing(Sound("furnace-bolt"), new CameraShakeFeedback(0.1f)),
+        });
+    }
+
+    static SceneObject Coals()
+    {
+        var gun = Gun(FurnaceAttack.Coals, Coal);
+        return gun.With(new FireLobber
+        {
+            ProjectilesPerShot = 3, Leads = [0.9f], Scatter = 4.5f, TimeBetweenUses = 0, StartTrigger = "Belch", Muzzles = [new("Plume")],
+            ShotFeedback = gun.Playing(Sound("furnace-cough"), Hellfire.Blast(1)),
+        });
+    }
+
+    static SceneObject Gun(FurnaceAttack attack, Template shot)
+    {
+        var gun = Objects.New($"{attack}Gun").With(new FurnaceWeapon { Attack = attack });
+        return gun.With(new ProjectileWeaponInitializer { Pooler = gun.Add(new SimplePool { Builder = shot, Size = 0 }) });
+    }
+
+    static SceneObject Shot(string name, Mesh look, float radius, float seconds)
+    {
+        var shot = Shots.OfEnemy(Objects.New(name), new Projectile(), Shots.Flame, radius, seconds);
+
+        // Neighbours in a volley would all hit at once.
+        shot.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        return shot.BurningOut(Part("Look", look));
+    }
+}
+
+/// <summary>Says at which of the numbered attacks the weapon beside it is used.</summary>
+sealed class FurnaceWeapon : Component
+{
+    public FurnaceAttack Attack;
+}
