@@ -14,7 +14,10 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
     const int Ways = 16;
     const float Stride = 0.1f;
 
-    readonly Dictionary<GroundMark, (float Since, float WayOut)> shown = [];
+    /// <summary>Those that lie there already, such as pools of fire, were not seen to come and are not timed.</summary>
+    readonly Dictionary<GroundMark, (float Since, float WayOut)> shown =
+        EnemyDuel.Marks.ToDictionary(mark => mark, _ => (float.NegativeInfinity, 0f));
+
     int hits = duel.Hits;
     float hitAt = float.NegativeInfinity;
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A small devil on wide wings, with a trident from which its shot leaves.</summary>
 static class DevilShooterModel
 {
-    public const uint Skin = 0xF0484E, Wings = 0xFFC46A;
+    public const uint Skin = 0xA878F0, Wings = 0xFFC46A;
 
     /// <summary>Seconds from the start of its attack to the shot.</summary>
     public const float WindUp = 0.6f;
@@ -20,7 +20,7 @@ static class DevilShooterModel
         .Cone(Skin, new(0, -0.45f, -0.7f), new(0.14f, 1, 0.14f), new(-85, 0, 0), segments: 3)
         .Cone(Cream, new(0, -0.4f, -1.3f), new(0.42f, 0.42f, 0.14f), new(-85, 0, 0), segments: 4)
         .Ball(Skin, new(0, 0.55f, 0.12f), new(0.95f, 0.82f, 0.88f), new(0, 30, 0), segments: 6, rings: 4)
-        .Quad(Paint.Plain(Cream), new(0, 0.53f, 0.515f), new(0.4f, 0.1f), new(86, 0, 0))
+        .Quad(Paint.Plain(Cream), new(0, 0.53f, 0.57f), new(0.4f, 0.1f), new(86, 0, 0))
         .Mirrored(() => m
             .Cone(Cream, new(0.32f, 1.12f, 0.05f), new(0.22f, 0.62f, 0.22f), new(-8, 0, -18), segments: 4)
             .In(new(0.16f, 0.75f, 0.455f), new(64, 0, 0), () => m

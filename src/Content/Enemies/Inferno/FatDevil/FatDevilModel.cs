@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A belly with horns, which carries a pot of boiling pitch as a waiter would.</summary>
 static class FatDevilModel
 {
-    public const uint Skin = 0xF282B4, Iron = 0x5A5478;
+    public const uint Skin = 0xF282B4, Iron = 0x7A74A0;
 
     /// <summary>Seconds from the start of its attack to the throw.</summary>
     public const float WindUp = 0.7f;
@@ -23,15 +23,15 @@ static class FatDevilModel
 
     static readonly Mesh Head = Mesh(m => m
         .Ball(EnemyPalette.Shade(Skin, 0.15f), Vector3.Zero, new(1.15f, 0.85f, 1), new(0, 30, 0), segments: 6, rings: 4)
-        .Quad(Paint.Plain(Tar), new(0, -0.02f, 0.45f), new(0.52f, 0.15f), new(84, 0, 0))
+        .Quad(Paint.Plain(Tar), new(0, -0.02f, 0.52f), new(0.52f, 0.15f), new(84, 0, 0))
         .Mirrored(() => m
             .Cone(Cream, new(0.5f, 0.52f, -0.05f), new(0.3f, 0.65f, 0.3f), new(0, 0, -30), segments: 4)
-            .In(new(0.2f, 0.22f, 0.37f), new(62, 0, 0), () => m
+            .In(new(0.2f, 0.23f, 0.4f), new(62, 0, 0), () => m
                 .Quad(Paint.Plain(Tar), Vector3.Zero, new(0.3f, 0.22f), new(0, 16, 0))
                 .Quad(Paint.Glowing(Hellfire.Yellow), new(0, 0.015f, 0.01f), new(0.17f, 0.12f), new(0, 16, 0)))));
 
     static readonly Mesh Arm = Mesh(m => m
-        .Cone(Skin, new(0.3f, 0.25f, 0), new(0.46f, 1, 0.46f), new(0, 0, -42), segments: 4)
+        .Block(Skin, new(0.28f, 0.27f, 0), new(0.4f, 0.95f, 0.4f), new(0, 0, -42), taper: 0.7f)
         .Lathe(Iron, new(0.6f, 0.55f, 0), [new(0, 0), new(0.6f, 0.22f), new(0.52f, 0.7f)], segments: 7)
         .Disc(Paint.Glowing(Hellfire.Orange), new(0.6f, 1.265f, 0), new(0.82f, 0.82f), segments: 7));
 

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Sprays;
 
 namespace Content;
@@ -6,7 +7,7 @@ namespace Content;
 /// <summary>The fire of the inferno's enemies. Its core is yellow, since red alone is lost on that ground.</summary>
 static class Hellfire
 {
-    public const uint Red = 0xFF4A1F, Orange = 0xFF8A24, Yellow = 0xFFDC54;
+    public const uint Red = 0xF03A1A, Orange = 0xFF641E, Yellow = 0xFFB83A;
 
     const string BallOfFire = "effects/hellfire";
 
@@ -16,6 +17,14 @@ static class Hellfire
         balls.Look = ParticleLook.Ball;
         return Layered(BallOfFire, balls.AtMost(120), Wave(2, 0.3f, Orange).AtMost(12));
     });
+
+    /// <summary>A round warning, tinted more strongly than on other ground.</summary>
+    public static GroundMark Mark(float radius, bool visible = true)
+    {
+        var mark = Warnings.Mark(MarkShape.Circle, radius, visible);
+        mark.Inside = 0.5f;
+        return mark;
+    }
 
     /// <summary>A cloud of fire of that radius.</summary>
     public static BurstFeedback Blast(float radius, float height = 0.3f) =>
@@ -27,17 +36,17 @@ static class Hellfire
         m.Lathe(Paint.Glowing(colour), foot,
             [new(0, 0), new(width / 2, 0.26f * height), new(0.28f * width, 0.6f * height), new(0, height)], turn, segments);
 
-    /// <summary>An orange tongue with a yellow one before it.</summary>
+    /// <summary>A red tongue with a yellow one before it.</summary>
     public static MeshBuilder Blaze(this MeshBuilder m, Vector3 foot, float width, float height, Vector3 turn = default) =>
         m.In(foot, turn, () => m
-            .Tongue(Orange, Vector3.Zero, width, height)
-            .Tongue(Yellow, new(0, 0.1f * height, 0.2f * width), 0.66f * width, 0.7f * height, segments: 4));
+            .Tongue(Red, Vector3.Zero, width, height)
+            .Tongue(Yellow, new(0, 0.2f * height, 0.16f * width), 0.62f * width, 0.72f * height, segments: 4));
 
     /// <summary>Lets a shot shrink away at the end of its lifetime.</summary>
     public static SceneObject BurningOut(this SceneObject shot, SceneObject look) => shot.Holding(look)
-        .With(new Game.LifeTimeModifiersApplier
+        .With(new LifeTimeModifiersApplier
         {
             Duration = 0.2f,
-            LifeTimeModifiers = [new Game.ScaleLifeTimeModifier { ScaleTarget = look.Transform, EndScale = Vector3.Zero }],
+            LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = look.Transform, EndScale = Vector3.Zero }],
         });
 }

@@ -38,7 +38,7 @@ sealed class LobbedFire : Script
         var heat = Warnings.Harm(pool, radius, push: 0);
         heat.Enabled = true;
 
-        var mark = Warnings.Mark(MarkShape.Circle, radius);
+        var mark = Hellfire.Mark(radius);
         var fire = Objects.New(name).OnLayer(GameLayers.EnemyShot).Holding(flying, pool, Objects.New("Mark").With(mark));
         var splash = fire.Playing(Sound("fire-splash"), Hellfire.Blast(0.7f * radius));
         var hiss = fire.Playing(Burst(BattleEffects.Dust, Warnings.Dust, radius), Sound("flame-out", volume: 0.5f));

@@ -31,7 +31,7 @@ static class FireFiend
     public static SceneObject Build()
     {
         var colour = Colour.Hex(FireFiendModel.Palettes[0].Main);
-        var fiend = EnemyBody.Build(FireFiendModel.Build(), colour, height: 1.7f, radius: 0.48f);
+        var fiend = EnemyBody.Build(FireFiendModel.Build().Scaled(1.15f), colour, height: 1.9f, radius: 0.52f);
         var blast = fiend.Zone("Blast", BlastRadius, push: 10);
         var near = new LightFuseDecision { Distance = LightsAt };
         return fiend
@@ -55,7 +55,7 @@ static class FireFiend
         fiend.Holding(glow);
         var warning = new TelegraphAction
         {
-            Mark = blast.Object.Add(Warnings.Mark(MarkShape.Circle, BlastRadius, visible: false)),
+            Mark = blast.Object.Add(Hellfire.Mark(BlastRadius, visible: false)),
             Seconds = FireFiendModel.FuseSeconds,
             Feedback = fiend.Playing(Sound("fiend-fizz")),
         };

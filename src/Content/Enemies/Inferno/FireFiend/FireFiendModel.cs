@@ -12,23 +12,23 @@ static class FireFiendModel
 
     /// <summary>Head, stick and flame. No flame is red: that is left to the marks, which must show in a horde.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xFF6A62, Trim: 0xFFE4B0, Glow: 0xFFC83A), new(0xFFF8F0, Trim: 0xC8B4E8, Glow: 0xC47CFF)];
+        [new(0xFF6A62, Trim: 0xFFE4B0, Glow: 0xFFA42E), new(0xFFF8F0, Trim: 0xC8B4E8, Glow: 0xA860FF)];
 
     static readonly TierMesh Stick = new(Palettes, (m, palette) => m
-        .Block(palette.Trim, new(0, 0.36f, 0), new(0.3f, 0.95f, 0.3f))
-        .Mirrored(() => m.Cone(palette.Trim, new(0.34f, 0.44f, 0.04f), new(0.17f, 0.55f, 0.17f), new(0, 0, -68), segments: 3)));
+        .Block(palette.Trim, new(0, 0.4f, 0), new(0.34f, 1.05f, 0.34f))
+        .Mirrored(() => m.Cone(palette.Trim, new(0.34f, 0.44f, 0.04f), new(0.22f, 0.55f, 0.22f), new(0, 0, -68), segments: 3)));
 
     static readonly TierMesh Head = new(Palettes, (m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
         .Tongue(palette.Glow, new(0, 0.5f, -0.1f), 0.62f, 1.05f, new(-28, 0, 0))
         .Cone(Paint.Glowing(White), new(0, 0.9f, -0.08f), new(0.26f, 0.42f, 0.26f), new(-28, 0, 0), segments: 3)
-        .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.365f), new(0.26f, 0.11f), new(84, 0, 0))
+        .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
             .Quad(Paint.Glowing(palette.Glow), new(-0.015f, 0.015f, 0.02f), new(0.1f, 0.1f), new(0, 16, 0)))));
 
     static readonly TierMesh Legs = new(Palettes, (m, palette) => m.Mirrored(() => m
-        .Block(EnemyPalette.Shade(palette.Trim, -0.3f), new(0.2f, 0.13f, 0.06f), new(0.22f, 0.26f, 0.4f), taper: 0.6f)));
+        .Block(EnemyPalette.Shade(palette.Trim, -0.3f), new(0.17f, 0.13f, 0.06f), new(0.22f, 0.26f, 0.4f), taper: 0.6f)));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 0.5f).Squash("Head", Beat.Sway, 0.06f);
 

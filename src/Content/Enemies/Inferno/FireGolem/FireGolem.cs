@@ -44,10 +44,7 @@ static class FireGolem
             Rhythm(warning: FireGolemModel.FallSeconds, blows: 1, between: 0, after: 0.15f),
         ];
         return boss
-            .With(new SingleControlMultiBoss
-            {
-                ElementPooler = boss.Add(new SimplePool { Builder = Element, Size = 0 }), InitialSpawnHorizontalOffset = 3,
-            })
+            .With(new SingleControlMultiBoss { ElementPooler = boss.Add(new SimplePool { Builder = Element, Size = 0 }) })
             .With(new SandSnakeBossElementsPlacer())
             .With(new FurnaceCrew { Rhythms = rhythms })
             .Alert([.. Arrival(), .. TakingTurns(rhythms), .. Fury()])

@@ -43,7 +43,7 @@ sealed class Furnace : Script, ILifeListener
             Hand = body.Add(new WeaponHandler()),
             SpareHand = body.Add(new WeaponHandler { InitialTemplate = FurnaceWeapons.CoalThrower }),
             Slam = slam,
-            SlamMark = slam.Object.Add(Warnings.Mark(MarkShape.Circle, SlamRadius, visible: false)),
+            SlamMark = slam.Object.Add(Hellfire.Mark(SlamRadius, visible: false)),
             Stoking = body.Playing(Sound("furnace-stoke")),
             Bursting = body.Playing([.. BossBody.Change(brass, Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
             Launching = body.Playing(Sound("furnace-stoke", pitch: 1.5f), Sound("rush", pitch: 0.6f), Hellfire.Blast(2)),

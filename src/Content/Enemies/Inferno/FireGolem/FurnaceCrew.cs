@@ -10,6 +10,9 @@ sealed class FurnaceCrew : Script
     /// </summary>
     static readonly (float Size, float Distance)[] ByCount = [(1, 0.1f), (0.88f, 5.5f), (0.78f, 6.5f)];
 
+    /// <summary>Where three arrive, so that none hides another from the camera.</summary>
+    static readonly Vector3[] Lineup = [new(-3.6f, 0, -0.5f), new(0, 0, 2.2f), new(3.6f, 0, -0.5f)];
+
     /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>
     public EveryNSecondsBossElementAttack[] Rhythms = [];
 
@@ -28,9 +31,9 @@ sealed class FurnaceCrew : Script
     public void Arrive()
     {
         CameAlone = Boss.SpawnedElements.Count == 1;
-        foreach (var furnace in Furnaces)
+        foreach (var (furnace, place) in Furnaces.Zip(CameAlone ? [Vector3.Zero] : Lineup))
         {
-            if (CameAlone) furnace.Transform.Position = Transform.Position;
+            furnace.Transform.Position = Transform.Position + place;
             furnace.Arrive(CameAlone);
         }
 

@@ -15,7 +15,7 @@ static class FurnaceWeapons
     const float Gap = 62, GapAside = 42, GapStep = 24;
 
     const float CoalRadius = 1.7f, CoalSeconds = 10, FanOpening = 60;
-    const uint Char = 0x2A1B33;
+    const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
         .Tongue(Hellfire.Red, new(0, -0.55f, 0.1f), 1.15f, 1.4f, new(-22, 0, 0))
@@ -30,11 +30,15 @@ static class FurnaceWeapons
         .Tongue(Hellfire.Orange, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
 
     static readonly Mesh Heap = Mesh(m => m
-        .Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.04f, 0), new(1.75f, 1.75f), segments: 12)
-        .Disc(Paint.Glowing(Hellfire.Yellow), new(0, 0.05f, 0), new(1.1f, 1.1f), segments: 8)
-        .Round(6, () => m.Ball(Char, new(0, 0.06f, 0.6f), new(0.5f, 0.36f, 0.44f), new(0, 20, 15), 4, rings: 3, faceted: true)));
+        .Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.04f, 0), new(1.78f, 1.78f), segments: 12)
+        .Ball(Char, new(0, 0.1f, 0), new(0.85f, 0.7f, 0.8f), segments: 5, rings: 3, faceted: true)
+        .Round(4, () => m
+            .Ball(Char, new(0, 0.06f, 0.56f), new(0.68f, 0.46f, 0.56f), new(0, 20, 15), segments: 5, rings: 3, faceted: true)
+            .Ball(Ash, new(0.45f, 0.04f, 0.43f), new(0.4f, 0.3f, 0.44f), new(10, 50, 0), segments: 4, rings: 2, faceted: true)));
 
-    static readonly Mesh HeapFlames = Mesh(m => m.Tongue(Hellfire.Red, Vector3.Zero, 0.55f, 0.95f));
+    static readonly Mesh HeapFlames = Mesh(m => m
+        .Blaze(new(0, 0.3f, 0), 0.42f, 0.75f)
+        .Round(3, () => m.Tongue(Hellfire.Yellow, new(0.15f, 0.1f, 0.45f), 0.2f, 0.5f, segments: 3)));
 
     static readonly Template RingFlame = new(() => Shot("RingFlame", Flame, radius: 0.4f, seconds: 3.2f));
 
@@ -81,6 +85,7 @@ static class FurnaceWeapons
         {
             var lane = Warnings.Mark(MarkShape.Strip, 1);
             (lane.Width, lane.Length) = (1.5f, LaneLength);
+            lane.Inside = 0.5f;
             lane.Pivot = new(0, LaneLength / 2 + 1);
             lanes.Holding(Objects.New("Lane").Turned(0, FanOpening * (i / (Count - 1f) - 0.5f), 0).With(lane));
         }
