@@ -1,0 +1,124 @@
+using ActionKit;
+using Game;
+
+namespace Content.Tests;
+
+public class InfernoEnemyTests
+{
+    static Vector3 RobotPlace => BattleTest.Robot.Transform.Position;
+
+    [Fact]
+    public void A_horde_of_fiends_lights_only_a_few_fuses_at_once_and_their_bursts_leave_no_experience()
+    {
+        using var duel = new EnemyDuel(FireFiend.Kind, TierType.Tier1);
+        for (int i = 0; i < 40; i++) duel.Spawn();
+        int mostMarks = 0;
+        duel.Watch = () => mostMarks = Math.Max(mostMarks, EnemyDuel.Marks.Count);
+
+        Assert.True(duel.RunUntil(() => EnemyDuel.Targets.Count == 0, mostSeconds: 60));
+        Assert.Equal(Fuse.MostAtOnce, mostMarks);
+        Assert.InRange(duel.Hits, 3, 20);
+        Assert.Empty(Objects.All<ExperiencePickable>());
+    }
+
+    [Fact]
+    public void A_freeze_puts_a_fiend_out_and_backing_off_escapes_its_next_try()
+    {
+        using var duel = new EnemyDuel(FireFiend.Kind, TierType.Tier2);
+        duel.Spawn();
+        Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 20));
+        var fiend = duel.Enemy.Require<Character>();
+        fiend.Freeze();
+        duel.Run(2);
+        Assert.Empty(EnemyDuel.Marks);
+        Assert.False(duel.IsGone);
+
+        fiend.Unfreeze();
+        Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 2));
+        duel.Run(0.3f);
+        duel.Hands.State.LeftStick = (RobotPlace - fiend.Transform.Position).Flat.Normalized.XZ;
+        Assert.True(duel.RunUntil(() => duel.IsGone, mostSeconds: 1));
+        Assert.Equal(0, duel.Hits);
+    }
+
+    [Fact]
+    public void Pitch_hurts_only_once_it_lies_and_burns_on_after_its_devil()
+    {
+        using var duel = new EnemyDuel(FatDevil.Kind, TierType.Tier1);
+        duel.Spawn();
+        Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 30));
+        EnemyDuel.Shoot(1);
+        duel.Run(LobbedFire.FlightSeconds - 0.1f);
+        Assert.Equal(0, duel.Hits);
+
+        duel.Run(5);
+        Assert.True(duel.Hits >= 5);
+        Assert.True(duel.RunUntil(() => Objects.All<LobbedFire>().Count == 0, mostSeconds: 4));
+    }
+
+    [Fact]
+    public void A_dodged_fork_levels_off_and_comes_back_from_the_edge_of_the_view()
+    {
+        using var duel = new EnemyDuel(DevilShooter.Kind, TierType.Tier1);
+        duel.Spawn();
+        Assert.True(duel.RunUntil(() => Objects.First<GroundAlignedProjectile>() is not null, mostSeconds: 30));
+        var fork = Objects.First<GroundAlignedProjectile>()!.Require<Projectile>();
+        var way = fork.Direction;
+        Assert.True(way.Y < 0);
+        BattleTest.Robot.Health!.Invulnerable = true;
+
+        Assert.True(duel.RunUntil(() => Vector3.Dot(fork.Direction.Flat.Normalized, way.Flat.Normalized) < 0.99f, mostSeconds: 5));
+        Assert.Equal(0, fork.Direction.Y, 0.001f);
+        Assert.True(fork.IsRunning);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_furnaces_rings_spare_only_a_robot_that_walks_with_their_gap(bool walks)
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier1);
+        duel.Spawn();
+        Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 10));
+        var sector = EnemyDuel.Marks.Single().Transform;
+        var (centre, gap) = (sector.Position.Flat, (-sector.Forward).Yaw);
+        float distance = (RobotPlace - centre).Flat.Length();
+        float step = MathF.Sign(Vector3.Cross(RobotPlace - centre, -sector.Forward).Y) * 24;
+
+        // Each ring is let pass before the robot makes for the gap of the next.
+        for (int ring = 0; ring < 3; ring++)
+        {
+            var goal = centre + Vector3.FromYaw(gap + ring * step) * distance;
+            duel.Watch = () => duel.Hands.State.LeftStick = walks ? (3 * (goal - RobotPlace).Flat).Limited(1).XZ : Vector2.Zero;
+            duel.Run(ring == 0 ? FurnaceWeapons.RingWarning + distance / 5.5f : 1.15f);
+        }
+
+        Assert.Equal(walks ? 0 : 3, duel.Hits);
+    }
+
+    [Fact]
+    public void Each_of_the_three_furnaces_has_its_colour_and_attack_and_the_last_lands_on_the_robot()
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier2, "inferno-2");
+        duel.Spawn();
+        var brain = duel.Enemy.Require<Brain>();
+        Assert.True(duel.RunUntil(() => Objects.All<LobbedFire>().Count > 0, mostSeconds: 20));
+        var furnaces = Objects.All<Furnace>();
+        Assert.Equal(3, furnaces.Select(one => one.Require<BossElementComponents>().Renderer.ShownMaterial.Tint).Distinct().Count());
+        Assert.All(Furnace.Shooting, attack => Assert.Single(furnaces, furnace => furnace.Has(attack)));
+
+        PutOut(FurnaceAttack.Coals);
+        duel.Run(0.6f);
+        duel.Watch = () => Assert.Empty(Objects.All<LobbedFire>());
+        duel.Run(12);
+
+        PutOut(FurnaceAttack.Rings);
+        Assert.True(duel.RunUntil(() => brain.State?.Name == "Slam", mostSeconds: 12));
+        Assert.Contains(EnemyDuel.Marks, mark => EnemyDuel.Covers(mark, RobotPlace));
+        Assert.True(duel.RunUntil(() => Objects.All<FenceRebound>().Count > 0, mostSeconds: 5));
+        var arena = Terrain.Instance!.Area!.Value;
+        duel.Watch = () => Assert.All(Objects.All<FenceRebound>(),
+            bolt => Assert.True(MathF.Abs(bolt.Transform.Position.Z - arena.Centre.Z) < arena.Extents.Z + 1));
+        duel.Run(4);
+
+        void PutOut(FurnaceAttack attack) => furnaces.Single(one => one.Has(attack)).Require<Health>().Damage(1e6f);
+    }
+}
