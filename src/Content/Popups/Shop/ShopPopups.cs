@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>The shop, and the popups that sell a currency.</summary>
@@ -5,5 +7,6 @@ static class ShopPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.ShopPopup] = ShopDialog.Build,
     };
 }

@@ -1,0 +1,56 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The shop's frame: five tabs, each a list of the <see cref="ShopBlocks"/>.</summary>
+static class ShopDialog
+{
+    public static SceneObject Build()
+    {
+        var script = new ShopPopup { BiomsRootElement = ShopBlocks.Biomes, NoAdsOfferButtonElement = ShopBlocks.NoAdsCard };
+        var tabs = Ui.Tabbed(
+            new TabPage("shop.tab.offers", "icons/gift", Offers(script)),
+            new TabPage("shop.tab.daily", "icons/card", Section(ShopBlocks.Daily)),
+            new TabPage("shop.tab.chests", "chests/gold", Section([])),
+            new TabPage("shop.tab.currencies", "icons/gems", Section(ShopBlocks.Currencies)),
+            new TabPage("shop.tab.savings", "icons/coin-sack", Section(ShopBlocks.Savings))).As(out script.Tabs);
+        script.Tabs.First = (int)ShopTab.Chests;
+        script.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
+        var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, script, Theme.Red, [Currency.Energy, Currency.Coins, Currency.Gems]);
+        page.Find("Page")!.Holding(script.Shade);
+        return page;
+    }
+
+    /// <summary>The title of a block, between two rules.</summary>
+    /// <param name="beside">Stands right of the title: a countdown, a hint.</param>
+    public static SceneObject Heading(string term, params SceneObject[] beside)
+    {
+        const float Height = 72;
+        return Ui.Row([Rule(), Ui.Title(term, Theme.ButtonText), .. beside, Rule()]).Named("Heading").High(Height).Filling();
+
+        static SceneObject Rule() =>
+            Ui.Image(Plates.Rounded(Theme.Border / 2)).Tinted(Theme.Slate.Top).Sized(0, Theme.Border).Flexible();
+    }
+
+    static SceneObject Offers(ShopPopup script)
+    {
+        script.OfferCards = Ui.Grid(1, ShopBlocks.OfferCard, Theme.Gap).Named("OfferCards")
+            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
+        script.OffersTitle = Heading("shop.biomes").Inactive();
+        script.OffersContent = Ui.Column().Named("OffersContent");
+        script.OffersContent.Require<Column>().Stretch = true;
+        var section = Section(ShopBlocks.OfferCards, script.OfferCards, script.OffersTitle, script.OffersContent);
+        section.Require<ShopSection>().BlockRoot = script.OfferCards;
+        return section;
+    }
+
+    static SceneObject Section(Template[] blocks, params SceneObject[] standing)
+    {
+        var section = new ShopSection { Blocks = blocks };
+        var list = Ui.List(Theme.Gap, standing).Stretched().As(out section.Scroll);
+        section.BlockRoot = list.Children[0].Padded(new Padding(0, 0, Theme.Gap / 2, Theme.Gap / 2));
+        section.EmptyNote = Ui.Column(Ui.Icon("icons/shop", 280), Ui.Paragraph("shop.empty", Theme.LabelText).Wide(800))
+            .Pinned(Alignment.Centre).Inactive();
+        return Ui.Box("Section").Holding(list, section.EmptyNote).With(section);
+    }
+}
