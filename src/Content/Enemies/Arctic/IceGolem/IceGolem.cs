@@ -13,7 +13,8 @@ namespace Content;
 /// <summary>Marks a winding trail and breathes frost along it, which freezes the robot for a moment. The bends are safe.</summary>
 static class IceGolem
 {
-    public static readonly EnemyKind Kind = new(ConcreteEnemyType.IceGolem, "ice-golem", "arctic", Build, Portrait) { Extras = AddSounds };
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.IceGolem, "ice-golem", "arctic", Build, Portrait) { Extras = AddSounds };
 
     public const float FreezeSeconds = 0.5f;
 
@@ -25,6 +26,9 @@ static class IceGolem
 
     const float Range = 7.5f, Speed = 7, PuffRadius = 0.25f;
     const int Puffs = 8, TrailDots = 21;
+
+    /// <summary>The trail stays marked this long after the breath, until most of that has passed.</summary>
+    const float LastPuffSeconds = 0.8f;
 
     /// <summary>Longer than the breath takes to pass, so that a frozen robot is not frozen again by the next puff.</summary>
     const float Grace = 1.4f;
@@ -72,7 +76,8 @@ static class IceGolem
                 Moves.Approach(Range),
                 Moves.For(IceGolemModel.Inhale, new StopAction(), warning, marked, Moves.Pose("Inhale")),
                 new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
-                Moves.Rest(1.2f),
+                Moves.For(LastPuffSeconds, marked),
+                Moves.Rest(0.4f),
                 Moves.Stalk(1.8f))
             .WithDeathSound("ice-shatter", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.IceGolem, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
@@ -90,12 +95,15 @@ static class IceGolem
         catalogue.AddCrowd("frost-inhale", -23,
             Noise(0.12f, 1.2f).Swell(0.7f).BandPass(500, 2400, 3), Sine(110, 0.1f, 0.4f).Swell(0.7f).To(220, 0.8f));
         catalogue.AddCrowd("frost-breath", -22,
-            Noise(0.5f, 1.2f).Swell(0.04f, 0.4f).BandPass(3000, 900, 2), Sine(1480, 0.6f, 0.25f).To(990, 0.7f).Vibrato(9, 0.05f));
+            Noise(0.5f, 1.2f).Swell(0.04f, 0.4f).BandPass(3000, 900, 2), Sine(1480, 0.6f, 0.25f).To(990, 0.7f)
+                .Vibrato(9, 0.05f));
     }
 
     static IconArt Portrait(IconArt art) => art
-        .Part("M11 13l3-10 7 8 3-6 5 6 4-4 3 6z", Cyan, 0.5f).Part(Block(11, 39, 10, 5.5f) + Block(27, 39, 10, 5.5f), Soot, 1.5f)
+        .Part("M11 13l3-10 7 8 3-6 5 6 4-4 3 6z", Cyan, 0.5f)
+        .Part(Block(11, 39, 10, 5.5f) + Block(27, 39, 10, 5.5f), Soot, 1.5f)
         .Part("M10 12h28l3 28H7z", EnemyPalette.SwatchOf(IceGolemModel.Slab), 2.5f).Part(Block(11, 26, 26, 10), Red, 2)
         .Patch("M12 36l3-8 3 8 3-5 3 5 3-5 3 5 3-8 3 8z", Colour.White)
-        .Patch(Block(14, 18, 7, 4.5f) + Block(27, 18, 7, 4.5f), Amber, 0.6f).Line("M13 16l8.5 2M35 16l-8.5 2", 2.2f, Cyan.Top);
+        .Patch(Block(14, 18, 7, 4.5f) + Block(27, 18, 7, 4.5f), Amber, 0.6f)
+        .Line("M13 16l8.5 2M35 16l-8.5 2", 2.2f, Cyan.Top);
 }

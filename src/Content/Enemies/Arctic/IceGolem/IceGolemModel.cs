@@ -36,10 +36,12 @@ public static class IceGolemModel
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.8f).Turn("Top", Beat.Swell, x: -7);
 
     static readonly AnimationClip Walk = AnimationClip.Loop("Walk", 0.9f).PacedBy("Speed", 1.6f)
-        .Turn("Body", Beat.Sway, y: 12, z: 9).Move("Body", Beat.Hop.Times(2), y: 0.1f).Turn("Top", Beat.Hop.Times(2).Late(0.1f), x: -9)
+        .Turn("Body", Beat.Sway, y: 12, z: 9).Move("Body", Beat.Hop.Times(2), y: 0.1f)
+        .Turn("Top", Beat.Hop.Times(2).Late(0.1f), x: -9)
         .Move("FootL", Beat.Sway, z: 0.3f).Move("FootR", Beat.Sway, z: -0.3f);
 
-    static readonly Beat Filling = Beat.Keys((0, 0), (0.5f, 0.8f), (1, 1)), Emptying = Beat.Keys((0, 1), (0.8f, 0.9f), (1, 0));
+    static readonly Beat Filling =
+        Beat.Keys((0, 0), (0.5f, 0.8f), (1, 1)), Emptying = Beat.Keys((0, 1), (0.8f, 0.9f), (1, 0));
 
     static readonly AnimationClip BreatheIn = AnimationClip.Once("Inhale", Inhale + 0.1f)
         .Turn("Top", Filling, x: -52).Grow("Body", Filling, all: 0.18f).Turn("Body", Beat.Sway.Times(8), z: 2);
@@ -47,7 +49,8 @@ public static class IceGolemModel
     static readonly AnimationClip BreatheOut = AnimationClip.Once("Attack", Exhale)
         .Turn("Top", Emptying, x: -36).Turn("Body", Emptying, x: 10).Squash("Body", Beat.Swell.Times(8), 0.06f);
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Inhale", BreatheIn).On("Attack", BreatheOut);
+    static readonly AnimationGraph Graph =
+        new AnimationGraph(Idle).While("Walking", Walk).On("Inhale", BreatheIn).On("Attack", BreatheOut);
 
     public static SceneObject Build() => Objects.New("IceGolem")
         .Holding(

@@ -37,7 +37,8 @@ static class IcyFiend
         if (IcyFiendModel.HasRuff(palette))
             art.Part("M17 22L5 15l8 13-9 5 14 1zM31 22l12-7-8 13 9 5-14 1z", EnemyPalette.SwatchOf(palette.Glow), 0.5f);
         else art.Part("M18 24L8 15l5 15zM30 24l10-9-5 15z", tip, 0.5f);
-        return art.Part("M18.5 15h11L35 29 24 40 13 29z", EnemyPalette.SwatchOf(palette.Main), 1).Part("M24 3l5.5 12h-11z", tip, 0.6f)
+        return art.Part("M18.5 15h11L35 29 24 40 13 29z", EnemyPalette.SwatchOf(palette.Main), 1)
+            .Part("M24 3l5.5 12h-11z", tip, 0.6f)
             .Patch("M16.5 23l6 2.5-1 3.5-4-1zM31.5 23l-6 2.5 1 3.5 4-1z", Amber, 0.5f);
     }
 }

@@ -9,7 +9,7 @@ public static class IcyFiendModel
 
     /// <summary>The one that shatters, and the chip that comes in hundreds.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0x8E2468, Trim: 0xFFD2E6, Glow: 0xFF5224), new(0x6A4CD0, Trim: 0xCFC2FF)];
+        [new(0x8E2468, Trim: 0xFFD2E6, Glow: 0xFF5224), new(0x6630B8, Trim: 0xE2A8FF)];
 
     public static bool HasRuff(EnemyPalette palette) => palette == Palettes[0];
 
@@ -18,7 +18,8 @@ public static class IcyFiendModel
         m.Lathe(palette.Main, Vector3.Zero, [new(0, 0), new(0.5f, 0.5f), new(0.26f, 1.1f)], segments: 6, faceted: true)
             .Cone(palette.Trim, new(0, 1.42f, 0), new(0.52f, 0.64f, 0.52f), segments: 6, faceted: true)
             .Mirrored(() => m
-                .Ball(Paint.Glowing(0xFFE680), new(0.18f, 0.76f, 0.33f), new(0.36f, 0.26f, 0.24f), new(0, 20, 26), segments: 4, rings: 2));
+                .Ball(Paint.Glowing(0xFFE680), new(0.18f, 0.76f, 0.33f), new(0.36f, 0.26f, 0.24f), new(0, 20, 26),
+                    segments: 4, rings: 2));
         if (HasRuff(palette)) m.Round(Shatter.Shards, () => Spike(new(Colour.Hex(palette.Glow), Glow: 0.6f), reach: 0.68f, lean: 72));
         else m.Round(2, () => m.In(Vector3.Zero, new(0, 90, 0), () => Spike(palette.Trim, reach: 0.56f, lean: 42)));
 

@@ -21,7 +21,8 @@ static class Shatter
     static readonly Colour Hot = Colour.Hex(IcyFiendModel.Palettes[0].Glow);
 
     static readonly Mesh Splinter = Mesh(m => m.Lathe(
-        new Paint(Hot, Glow: 0.6f), Vector3.Zero, [new(0, -0.4f), new(0.24f, -0.15f), new(0, 0.65f)], Forwards, segments: 4, faceted: true));
+        new Paint(Hot, Glow: 0.6f), Vector3.Zero, [new(0, -0.4f), new(0.24f, -0.15f), new(0, 0.65f)], Forwards,
+        segments: 4, faceted: true));
 
     static readonly Mesh Star = Mesh(m => m.Round(Shards, () => m
         .Cone(new Paint(Hot, Glow: 0.6f), new(0, 0, 0.3f), new(0.36f, 0.7f, 0.36f), Forwards, segments: 4, faceted: true)));

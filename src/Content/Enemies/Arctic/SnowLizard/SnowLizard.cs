@@ -9,7 +9,7 @@ using static Game.PickableItemType;
 
 namespace Content;
 
-/// <summary>Lies down near the robot and sleeps in a ring. Woken by a step into that, by shots or by itself, it outruns any robot.</summary>
+/// <summary>Lies down near the robot and sleeps in a ring. Once woken, it outruns any robot for a moment.</summary>
 static class SnowLizard
 {
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.SnowLizard, "snow-lizard", "arctic", Build, Portrait)
@@ -48,11 +48,13 @@ static class SnowLizard
                     .Unless(new TargetAliveDecision(), "Seek")
                     .When(near, "Flare")
                     .When(new DistanceDecision { AtMost = BedDistance }, "Sleep"),
-                new BrainState("Sleep", new StopAction(), new HoldPoseAction { Flag = "Asleep" }, new ActivateAction { Target = ring })
+                new BrainState("Sleep", new StopAction(), new HoldPoseAction { Flag = "Asleep" },
+                    new ActivateAction { Target = ring })
                     .When(near, "Flare")
                     .When(new WasHitDecision { Hits = HitsToWake }, "Flare")
                     .When(new TimeInStateDecision(0.7f * LongestSleep, LongestSleep), "Flare"),
-                new BrainState("Flare", new StopAction(), new FaceTargetAction(), Moves.Pose("Flare"), lizard.Plays(Sound("lizard-rattle")))
+                new BrainState("Flare", new StopAction(), new FaceTargetAction(), Moves.Pose("Flare"),
+                    lizard.Plays(Sound("lizard-rattle")))
                     .When(new TimeInStateDecision(SnowLizardModel.FlareSeconds), "Sprint"),
                 new BrainState("Sprint", new MoveToTargetAction(), new HoldPoseAction { Flag = "Sprinting" })
                     .When(new TimeInStateDecision(SprintSeconds), "Pant"),

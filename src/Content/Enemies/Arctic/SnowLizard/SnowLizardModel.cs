@@ -35,7 +35,8 @@ public static class SnowLizardModel
     static readonly Mesh Tail = Mesh(m => m
         .Cylinder(Skin, new(0, 0, -0.35f), new(0.54f, 0.8f, 0.4f), -Forwards, segments: 4, taper: 0.62f));
 
-    static readonly Mesh Tip = Mesh(m => m.Cone(Dark, new(0, 0, -0.42f), new(0.36f, 0.95f, 0.28f), -Forwards, segments: 4));
+    static readonly Mesh Tip =
+        Mesh(m => m.Cone(Dark, new(0, 0, -0.42f), new(0.36f, 0.95f, 0.28f), -Forwards, segments: 4));
 
     static readonly Mesh Snore = Mesh(m => m
         .Quad(Paint.Plain(Dream), new(0, 0, 0.24f), new(0.56f, 0.14f))
@@ -53,7 +54,7 @@ public static class SnowLizardModel
     static readonly AnimationClip Sleep = AnimationClip.Loop("Sleep", 1.6f).BlendedIn(0.35f)
         .Move("Body", Beat.Hold, y: -0.1f).Squash("Body", Beat.Swell, -0.1f)
         .Turn("Head", Beat.Hold, y: 48).Turn("Tail", Beat.Hold, y: -62).Turn("Tip", Beat.Hold, y: -75)
-        .Grow("Frill", Beat.Hold, all: -0.45f).Grow("Eyes", Beat.Hold, y: -0.95f)
+        .Grow("Frill", Beat.Hold, all: -0.45f).Grow("Eyes", Beat.Hold, y: -0.9f, z: -0.75f)
         .Move("Snore", Beat.Roll, y: 1).Grow("Snore", t => new(1.3f * Beat.Hop.At(t) - 1));
 
     static readonly Beat Startled = Beat.Keys((0, 0), (0.2f, 1.15f), (0.35f, 1), (1, 1));
@@ -72,7 +73,7 @@ public static class SnowLizardModel
             Part("Forelegs", Legs).At(0, 0, 0.3f),
             Part("Hindlegs", Legs).At(0, 0, -0.4f),
             Part("Tail", Tail).At(0, 0, -0.5f).Holding(Part("Tip", Tip).At(0, 0, -0.7f))))
-        .Holding(Objects.New("Dream").At(0, 1).With(new KeepsHeading()).Holding(Part("Snore", Snore).At(0.5f, 0)))
+        .Holding(Objects.New("Dream").At(0, 1.2f).With(new KeepsHeading()).Holding(Part("Snore", Snore).At(0.3f, 0, 1).Turned(-30, 0, 0)))
         .With(new Animator { Graph = Graph });
 
     static AnimationClip Awake(AnimationClip clip) => clip.Grow("Snore", Beat.Hold, all: -1);

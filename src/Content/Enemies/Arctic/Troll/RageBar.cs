@@ -6,8 +6,10 @@ namespace Content;
 /// <summary>Gives the rage beside it a bar, and keeps that over the enemy's head.</summary>
 sealed class RageBar : Script
 {
+    const float Width = 240, Thickness = 38;
+
     static readonly Template Display = new(() => Ui.Canvas("Rage", EnemyStaging.GaugeOrder, navigable: false)
-        .Holding(Ui.Gauge(Theme.Orange, height: 26).Sized(190, 26).Inactive()));
+        .Holding(Ui.Gauge(Theme.Orange, Thickness).Sized(Width, Thickness).Inactive()));
 
     /// <summary>From the enemy's feet to the bar.</summary>
     public float Height;

@@ -35,7 +35,8 @@ static class Troll
         Move[] calm = [Moves.Stalk(0.8f, pace: 0.6f), boulder, Moves.Rest(1.1f), .. club, Moves.Rest(1.2f)];
         Move[] angry =
         [
-            .. boss.Dash("Toboggan"), Moves.Rest(1.4f), boulder, Moves.Rest(0.9f), boulder, Moves.Rest(1.1f), .. club, Moves.Rest(1),
+            .. boss.Dash("Toboggan"), Moves.Rest(1.4f), boulder, Moves.Rest(0.9f), boulder, Moves.Rest(1.1f),
+            .. club, Moves.Rest(1),
         ];
         var fume = Moves.For(BossBody.RoarSeconds,
             new StopAction(), new AIActionActivateRage { Rage = rage }, Moves.Pose("Roar"),
@@ -65,19 +66,20 @@ static class Troll
     /// <summary>It runs up for a while, and swings whether it got there or not.</summary>
     static Move[] Club(SceneObject boss)
     {
-        var (edge, filling) = (Arc(visible: false), Arc(visible: true));
-        var blow = MarkedBlow.On(Objects.New("Sweep"), edge, push: 22);
-        var growing = Objects.New("Filling").Inactive().With(filling)
+        var filling = Arc(visible: true);
+        var blow = MarkedBlow.On(Objects.New("Sweep"), Arc(visible: false), push: 22);
+        var growing = Objects.New("Warning").Inactive().With(Arc(visible: true)).With(filling)
             .With(new ArcIndicatorDecal { ArcRegionProjector = filling, MaxRadius = ClubReach, TimeToFill = TrollMoves.WindUpSeconds });
         boss.Tuned(new DamageOnTouchApplier { Name = "Club", Target = blow.Damage })
             .Require<Character>().Model!.Holding(blow.Object, growing);
-        var warning = new TelegraphAction { Mark = edge, Seconds = TrollMoves.WindUpSeconds, Feedback = boss.Playing(Sound("telegraph")) };
+        var warning = new TelegraphAction { Feedback = boss.Playing(Sound("telegraph")) };
         var whoosh = boss.Plays(Sound("club-whoosh"), new CameraShakeFeedback(0.35f));
+        blow.Object.Playing(Burst(BattleEffects.Puff, Colour.White, scale: 1.5f, height: 0.3f));
         return
         [
             Moves.Stalk(1.6f),
             Moves.For(TrollMoves.WindUpSeconds, new StopAction(), warning, new ActivateAction { Target = growing }, Moves.Pose("WindUp")),
-            Moves.For(0.3f, new InvokeAction(brain => brain.InChildren<MarkedBlow>()!.Strike()), Moves.Pose("Swing"), whoosh),
+            Moves.For(0.3f, new InvokeAction(Sweep), Moves.Pose("Swing"), whoosh),
         ];
 
         static GroundMark Arc(bool visible)
@@ -85,6 +87,19 @@ static class Troll
             var mark = Warnings.Mark(MarkShape.Arc, ClubReach, visible);
             mark.Angle = ClubAngle;
             return mark;
+        }
+    }
+
+    /// <summary>The blow lands, and snow flies along its arc.</summary>
+    static void Sweep(Brain troll)
+    {
+        const int PuffsEachSide = 2;
+        var blow = troll.InChildren<MarkedBlow>()!;
+        blow.Strike();
+        for (int puff = -PuffsEachSide; puff <= PuffsEachSide; puff++)
+        {
+            var way = Vector3.FromYaw(blow.Transform.Forward.Yaw + puff * ClubAngle / (2 * PuffsEachSide + 1));
+            blow.Require<FeedbackPlayer>().PlayAt(blow.Transform.Position + way * (0.75f * ClubReach));
         }
     }
 

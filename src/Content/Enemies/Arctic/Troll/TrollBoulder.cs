@@ -27,7 +27,8 @@ static class TrollBoulder
 
     static readonly Template LumpSpot = new(() =>
     {
-        var spot = Objects.New("LumpSpot").With(Warnings.Mark(MarkShape.Circle, LumpRadius)).With(new ProjectileOnGroundTarget());
+        var spot = Objects.New("LumpSpot").With(Warnings.Mark(MarkShape.Circle, LumpRadius))
+            .With(new ProjectileOnGroundTarget());
         var filling = spot.Add(Warnings.Mark(MarkShape.Circle, 0, fill: 1));
         return spot.With(new CircularIndicatorDecal { CircleRegion = filling, MaxSize = LumpRadius, TimeToFill = LumpSeconds });
     });
@@ -49,7 +50,11 @@ static class TrollBoulder
             ProjectilePooler = boulder.Add(new SimplePool { Builder = Lump, Size = 0, ShareWaiting = true }),
             Count = Lumps, VerticalAngle = LumpSlope, Offset = Vector3.Up * 0.5f,
             RecursiveProjectileDamageApplier = boulder.Add(
-                new RecursiveProjectileDamageApplier { DamageOnTouch = Warnings.Harm(boulder, Radius, push: 10), DamageMultiplier = 0.6f }),
+                new RecursiveProjectileDamageApplier
+                {
+                    DamageOnTouch = Warnings.Harm(boulder, Radius, push: 10),
+                    DamageMultiplier = 0.6f
+                }),
         };
         var spots = boulder.Add(new SimplePool { Builder = LumpSpot, Size = 0, ShareWaiting = true });
         return boulder.With(spawner)
@@ -59,7 +64,8 @@ static class TrollBoulder
     });
 
     static SceneObject Tumbler(string name, float size) =>
-        Objects.New(name).Holding(Part("Rock", Shape).At(0, 0.5f * size).Scaled(size)).With(new Animator { Graph = Tumbling });
+        Objects.New(name).Holding(Part("Rock", Shape).At(0, 0.5f * size).Scaled(size))
+            .With(new Animator { Graph = Tumbling });
 
     static Feedback[] Crash(float radius) =>
     [

@@ -7,14 +7,18 @@ public static class TrollModel
 {
     public const uint Fur = 0x8A4A34;
 
-    const uint Skin = 0xF09A90, Nose = 0xE0506A, Bone = 0xFFF4DC, Soot = 0x33263F, Wood = 0x5A3A3A, Ice = 0x8FD8F8, Shorts = 0x2E9C8C;
+    const uint Skin = 0xF09A90, Nose = 0xE0506A, Bone = 0xFFF4DC, Soot = 0x33263F;
+    const uint Wood = 0x5A3A3A, Ice = 0x8FD8F8, Shorts = 0x2E9C8C;
 
     static readonly Mesh Trunk = Mesh(m =>
     {
         m.Ball(Skin, new(0, 1.2f, -0.1f), new(2.7f, 2.6f, 2.3f), segments: 12)
             .Ball(EnemyPalette.Shade(Skin, 0.45f), new(0, 0.7f, 0.5f), new(2, 1.7f, 1.7f), segments: 10);
         for (int stripe = 0; stripe < 3; stripe++)
-            m.Cylinder(stripe == 1 ? Bone : Shorts, new(0, 0.24f * stripe - 0.08f, 0.1f), new(2.2f + 0.2f * stripe, 0.25f, 2.2f + 0.15f * stripe));
+        {
+            var size = new Vector3(2.2f + 0.2f * stripe, 0.25f, 2.2f + 0.15f * stripe);
+            m.Cylinder(stripe == 1 ? Bone : Shorts, new(0, 0.24f * stripe - 0.08f, 0.1f), size);
+        }
         foreach (float tilt in new[] { -14f, -40f, -66f })
             m.In(new(0, 1.2f, -0.1f), new(tilt, 0, 0), () => m.Cone(Nose, new(0, 1.4f, 0), new(0.46f, 0.6f, 0.46f), segments: 5));
     });
@@ -79,10 +83,12 @@ public static class TrollModel
         .With(new Animator { Graph = TrollMoves.Graph });
 
     static SceneObject Shoulder(string side, float sign) =>
-        Part($"Arm{side}", Arm).At(1.65f * sign, 1.75f, 0.15f).Turned(-8, 0, 14 * sign).Holding(Part($"Sleeve{side}", Sleeve));
+        Part($"Arm{side}", Arm).At(1.65f * sign, 1.75f, 0.15f).Turned(-8, 0, 14 * sign)
+            .Holding(Part($"Sleeve{side}", Sleeve));
 
     /// <summary>A ring of hanging locks.</summary>
     static void Tufts(MeshBuilder m, Vector3 at, float radius, int count, float size, Colour colour, float droop = 160) =>
         m.In(at, Vector3.Zero, () => m.Round(count, () => m
-            .Cone(colour, new(0, 0, radius), new(0.7f * size, size, 0.45f * size), new(droop, 0, 0), segments: 4, faceted: true)));
+            .Cone(colour, new(0, 0, radius), new(0.7f * size, size, 0.45f * size), new(droop, 0, 0), segments: 4,
+                faceted: true)));
 }

@@ -17,16 +17,18 @@ static class Imp
         Extras = AddSounds,
     };
 
-    const float Radius = 0.45f, LeapFrom = 4.5f;
+    const float Radius = 0.5f, LeapFrom = 4.5f;
 
     /// <summary>As far as its bite reaches a robot's middle.</summary>
-    const float MarkRadius = 1.05f;
+    const float MarkRadius = 1.1f;
 
     public static SceneObject Build()
     {
-        var imp = EnemyBody.Build(ImpModel.Build(), Colour.Hex(ImpModel.Skin), height: 1.2f, Radius).Biting();
+        var imp = EnemyBody.Build(ImpModel.Build().Scaled(1.08f), Colour.Hex(ImpModel.Skin), height: 1.4f, Radius)
+            .Biting();
         var leap = imp.Add(new LeapToTargetAction { Duration = ImpModel.LeapSeconds, Height = 2.2f, MaxDistance = LeapFrom + 1 });
-        var landing = Objects.New("Landing").Inactive().With(Warnings.Mark(MarkShape.Circle, MarkRadius)).With(new StaysPut());
+        var landing = Objects.New("Landing").Inactive().With(Warnings.Mark(MarkShape.Circle, MarkRadius))
+            .With(new StaysPut());
         var filling = landing.Add(Warnings.Mark(MarkShape.Circle, 0));
         landing.Add(new JumpIndicatorProjector { CircleRegion = filling, MaxSize = MarkRadius, TimeToFill = ImpModel.LeapSeconds });
         imp.Holding(landing).Cycling(
@@ -52,15 +54,17 @@ static class Imp
     static void AddSounds(Catalogue catalogue)
     {
         catalogue.AddCrowd("imp-hop", -31, Sine(260, 0.16f).To(720, 0.14f).Vibrato(30, 0.08f));
-        catalogue.AddCrowd("imp-yelp", -31, Square(980, 0.05f, 0.5f).To(1400, 0.04f).LowPass(2800), Triangle(1300, 0.1f).To(520, 0.1f).After(0.04f));
+        catalogue.AddCrowd("imp-yelp", -31,
+            Square(980, 0.05f, 0.5f).To(1400, 0.04f).LowPass(2800), Triangle(1300, 0.1f).To(520, 0.1f).After(0.04f));
     }
 
     static IconArt Portrait(IconArt art) => art
-        .Part("M19 20Q6 21 3 8q12-1 17 7zM29 20q13 1 16-12-12-1-17 7z", Soot, 0.6f).Rod("M24 11l1-5", 2.2f, Soot)
+        .Part("M19 20Q6 21 3 8q12-1 17 7zM29 20q13 1 16-12-12-1-17 7z", Wine, 0.6f).Rod("M24 11l1-5", 2.2f, Soot)
         .Part(Block(12, 40, 10, 4.5f) + Block(26, 40, 10, 4.5f), Soot, 2)
-        .Part("M24 10q6 0 7 9 7 7 6 14-1 9-13 9t-13-9q-1-7 6-14 1-9 7-9z", Rose)
-        .Patch("M17 21l6 2-1 4-4-1zM31 21l-6 2 1 4 4-1z", Amber, 0.5f)
-        .Patch("M16.5 30q7.5 3 15 0-2 7-7.5 7t-7.5-7z", Theme.Ink).Patch("M19 31l1.5 3.5 1.5-3zM29 31l-1.5 3.5-1.5-3z", Bone.Top);
+        .Part("M24 10q6 0 7 9 7 7 6 14-1 9-13 9t-13-9q-1-7 6-14 1-9 7-9z", EnemyPalette.SwatchOf(ImpModel.Skin))
+        .Patch("M17 21l6 2-1 4-4-1zM31 21l-6 2 1 4 4-1z", Theme.Ink, 0.5f)
+        .Patch("M16.5 30q7.5 3 15 0-2 7-7.5 7t-7.5-7z", Theme.Ink)
+        .Patch("M19 31l1.5 3.5 1.5-3zM29 31l-1.5 3.5-1.5-3z", Bone.Top);
 
     /// <summary>Keeps the mark on its point while the imp that carries it flies there.</summary>
     sealed class StaysPut : Script

@@ -13,7 +13,7 @@ public static class TreantModel
     /// <summary>The share of the attack at which that is.</summary>
     const float Plunge = 0.3f;
 
-    const uint Heartwood = 0xF2CC8C, Leaves = 0xF2B02E, Hollow = 0x24162A;
+    const uint Heartwood = 0xF2CC8C, Leaves = 0xE07A38, Hollow = 0x24162A;
 
     static readonly Mesh Stump = Mesh(m => m
         .Lathe(Bark, Vector3.Zero, [new(0.85f, 0), new(0.62f, 0.45f), new(0.66f, 1.55f)], segments: 7, faceted: true)
@@ -28,7 +28,9 @@ public static class TreantModel
     static readonly Mesh Bough = Mesh(m => m
         .Cylinder(Bark, new(0, 0.55f, 0), new(0.46f, 1.2f, 0.46f), segments: 4, taper: 0.6f, faceted: true)
         .Cone(Bark, new(0, 1.05f, 0.32f), new(0.22f, 0.85f, 0.22f), new(50, 0, 0), segments: 3)
-        .Ball(Leaves, new(0, 1.4f, -0.05f), new(1, 0.8f, 0.95f), segments: 6, rings: 3, faceted: true));
+        .Cone(Bark, new(0, 1.5f, -0.08f), new(0.26f, 0.8f, 0.26f), new(-12, 0, 0), segments: 3)
+        .Round(3, () => m.In(new(0, 1.2f, 0), new(62, 50, 0), () => m
+            .Lathe(Leaves, Vector3.Zero, [new(0, 0), new(0.36f, 0.42f), new(0, 0.95f)], segments: 4, faceted: true))));
 
     static readonly Mesh Roots = Mesh(m => m.Round(5, () => m
         .Cone(EnemyPalette.Shade(Bark, -0.35f), new(0, 0.2f, 0.9f), new(0.46f, 0.9f, 0.4f), new(104, 0, 0), segments: 3)));
@@ -43,7 +45,8 @@ public static class TreantModel
     static readonly Beat Digging = Beat.Keys((0, 0), (Plunge - 0.08f, -0.35f), (Plunge, 1), (0.85f, 1), (1, 0));
 
     static readonly AnimationClip Dig = AnimationClip.Once("Attack", WindUp / Plunge)
-        .Turn("BoughL", Digging, z: 95).Turn("BoughR", Digging, z: -95).Squash("Body", Digging, 0.2f).Grow("Roots", Digging, all: 0.35f)
+        .Turn("BoughL", Digging, z: 95).Turn("BoughR", Digging, z: -95).Squash("Body", Digging, 0.2f)
+        .Grow("Roots", Digging, all: 0.35f)
         .Turn("Body", Beat.Sway.Times(12).During(Plunge, 0.85f), z: 3);
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Dig);
