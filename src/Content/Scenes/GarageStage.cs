@@ -14,7 +14,7 @@ static class GarageStage
 
     public static Garage Build()
     {
-        var garage = new Garage { GarageThemes = ["music/lobby", "music/workshop"] };
+        var garage = new Garage { GarageThemes = ["music/lobby", "music/workshop"], ChestRootReference = ChestStage.Address };
         var hall = GaragePlace.Build().As(out garage.GarageRoot).Holding(
             StageEffects.Motes(),
             StageEffects.LevelUp().As(out garage.RobotGlowParticle),

@@ -8,6 +8,7 @@ public static class GameScreens
     static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
     {
         [ScreenType.Lobby] = LobbyPage.Build,
+        [ScreenType.Chest] = ChestStagePage.Screen,
         [ScreenType.Result] = ResultPage.Build,
         [ScreenType.SelectVehicle] = RobotPage.Build,
     };
@@ -19,6 +20,7 @@ public static class GameScreens
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
+        catalogue.AddTemplate(ChestStage.Address, ChestStage.Build);
     }
 
     static AssetRef<Template> AddressOf(ScreenType type) => $"screens/{type}";

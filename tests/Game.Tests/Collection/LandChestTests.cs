@@ -41,19 +41,20 @@ public class LandChestTests : GameTest
     }
 
     [Fact]
-    public void A_chest_for_gems_stays_full_until_its_popup_says_that_it_is_paid()
+    public void A_chest_for_gems_stays_full_until_it_is_paid_and_is_paid_once()
     {
-        Assets.Catalogue.AddTemplate("test/chest", () => Objects.New("Chest").With(
-            new ChestDecriptionPopup { Type = PopupType.ChestDescriptionPopup }));
-        GUIPopupManager.Instance!.PopupsContainer.Popups[PopupType.ChestDescriptionPopup] = "test/chest";
         var land = LandWith(ChestCostType.Gems);
+        int cost = land.LandChest!.Cost;
         Lands.CollectLandChest(land.LocationId);
         Play(1);
-        var offer = Assert.IsType<ChestDecriptionPopup>(GUIPopupManager.Instance.TopPopup).Offer!;
-        Assert.Equal((land.LandChest!.Cost, 0, true), (offer.GemsCount, Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId)));
+        var popup = Assert.IsType<ChestDecriptionPopup>(GUIPopupManager.Instance!.TopPopup);
+        popup.OnOpenButtonClicked();
+        Assert.Equal((0, true), (Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId)));
 
-        offer.OnOpened!();
-        Assert.Equal((1, false), (Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId)));
+        Prizes.Give(new Prize.Gems(2 * cost));
+        popup.OnOpenButtonClicked();
+        popup.OnOpenButtonClicked();
+        Assert.Equal((1, false, cost), (Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId), Till.Balance(Currency.Gems)));
     }
 
     static LandsData LandWith(ChestCostType cost) => Lands.GetLandsData().First(land => land.LandChest?.CostType == cost);

@@ -7,6 +7,8 @@ static class ChestPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.ChestLootPopup] = ChestOpeningDialog.Build,
+        [PopupType.ChestDescriptionPopup] = ChestDescriptionDialog.Build,
         [PopupType.SingleCardsPopup] = SingleCardDialog.Build,
     };
 }

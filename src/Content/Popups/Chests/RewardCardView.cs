@@ -8,7 +8,7 @@ static class RewardCardView
 {
     public static readonly Vector2 Size = new(280, 372);
 
-    const float Picture = 176, PictureY = 34, Indent = 16;
+    const float Picture = 176, PlainPicture = 200, PictureY = 34, Indent = 16;
 
     public static SceneObject Build()
     {
@@ -34,15 +34,16 @@ static class RewardCardView
             Layout(Theme.Blue, out card.RobotImage).As(out card.RobotRoot).As(out card.BackOfRobotImage).Inactive()
                 .Holding(Ui.Icon("icons/card", 64).Pinned(Alignment.BottomLeft, 54, 52)),
             Layout(Theme.Steel, out card.EquipmentImage).As(out card.EquipmentRoot).As(out card.EquipmentRootImage).Inactive(),
-            Ui.Label(size: 28).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.RarityText),
+            Ui.Label(size: 28).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.KindText),
             Ui.Label(size: 30).Across(Alignment.Bottom, 66, y: 82, margin: Indent).As(out card.NameText),
             Ui.Label(size: 40).Tinted(Theme.Gold).Across(Alignment.Bottom, 48, y: 28, margin: 2 * Indent).As(out card.AmountText),
             Ui.Label(size: 52).Anchored(Alignment.Right, -Indent, PictureY - 44).Inactive().As(out card.EquipmentText),
             Ui.Image(Back(Theme.Slate)).Named("Back").Stretched().Holding(Emblem()).As(out turn.Back));
+        card.CardImage.Object.Sized(PlainPicture).Pinned(Alignment.Centre, y: 14);
         turn.Body = body.Transform;
 
         var root = Ui.Box("RewardCard").Sized(Size.X, Size.Y).Holding(
-            Ui.Image(Lights.Glow).Sized(Size.X * 2.2f, Size.Y * 2).As(out turn.Glow),
+            Ui.Image(Lights.Glow).Sized(Size.X * 1.7f, Size.Y * 1.6f).As(out turn.Glow),
             Ui.Box("Trail").With(Trail()).As(out card.TrailObject),
             body,
             Ui.Box("Sparks").With(Sparks()).As(out turn.Sparks));

@@ -1,3 +1,4 @@
+using ActionKit;
 using Game;
 
 namespace Content;
@@ -95,6 +96,7 @@ static class LandCell
                 Ui.Flight("icons/key").As(out chest.KeyParticles))
             .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
             .With(new NewItemsIndicator { Background = plate, Text = mark }).As(out chest.Badge)
+            .With(new FeedbackPlayer(new SoundFeedback("sounds/chest-lid"))).As(out chest.ClaimFeedback)
             .With(chest).Calls<LandChestUIElement>(element => element.OnCollectButtonClicked());
     }
 }

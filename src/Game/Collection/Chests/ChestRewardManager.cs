@@ -17,6 +17,9 @@ public sealed partial class ChestRewardManager : Script
     /// <summary>The last generation with its robots and items, until the next one.</summary>
     public IReadOnlyList<RewardCard> LastGenerated => generated;
 
+    /// <summary>Paid for, and its popup is on its way.</summary>
+    internal ChestOpening? AwaitedOpening { get; set; }
+
     public static bool IsRobotRewardType(RewardType type) => type is >= RewardType.RareRobot and <= RewardType.LegendaryRobot;
     public static bool EquipedItem(RewardType type) => type is >= RewardType.RareEquipment and <= RewardType.CummonEquipment;
 

@@ -73,7 +73,8 @@ public static partial class Till
         else GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
     }
 
-    static void Report(Price price, Receipt receipt)
+    /// <summary>By itself, for what was had for a key instead of its price.</summary>
+    internal static void Report(Price price, Receipt receipt)
     {
         string currency = price.Currency switch
         {

@@ -128,17 +128,10 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
-    public void A_chest_shows_only_where_its_key_opens_something_and_fills_again_after_four_hours()
+    public void A_chest_shows_its_key_and_fills_again_after_four_hours()
     {
         Win(3);
-        var popups = GUIPopupManager.Instance!.PopupsContainer.Popups;
-        popups.Remove(PopupType.ChestLootPopup);
-        var map = OpenMap();
-        var chest = map.Cells[3].UnlockHolder.LandChest;
-        Assert.False(chest.IsRunning);
-
-        popups[PopupType.ChestLootPopup] = popups[PopupType.ConfirmPopup];
-        map.Initialize();
+        var chest = OpenMap().Cells[3].UnlockHolder.LandChest;
         Press("arctic/Chest");
         PlayUntil(() => Objects.First<AutoModeRewardUIElement>() is not null);
         WallClock.Advance(TimeSpan.FromMinutes(239));

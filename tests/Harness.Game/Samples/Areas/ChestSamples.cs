@@ -9,7 +9,34 @@ public sealed class ChestSamples : SampleArea
         Card("chest-card-robot", RewardType.EpicRobot, 12, RobotNameType.Dred),
         Card("chest-card-item", RewardType.LegendaryEquipment, 1),
         Card("chest-card-coins", RewardType.Coins, 12_500),
+
+        Opening("chest-closed", ChestType.Legendary, 1, ChestPayment.Gems).IgnoringEscape(),
+        Opened("chest-opened", ChestType.Gold, 1, ChestPayment.Gems),
+        Opened("chest-opened-ten", ChestType.Legendary, 10, ChestPayment.Gems),
+        Opened("chest-opened-keys", ChestType.Bronze, 1, ChestPayment.Keys).Given(_ => Prizes.Give(new Prize.Keys(ChestType.Bronze, 6))),
+        Opened("chest-opened-last-key", ChestType.Wood, 1, ChestPayment.Keys).Given(_ => Prizes.Give(new Prize.Keys(ChestType.Wood, 2))),
+
+        Sample.Popup("chest-contents", PopupType.ChestDescriptionPopup).Given(stage => stage.WinLands(8))
+            .OpenedBy(_ => ChestDecriptionPopup.ShowContents(ChestType.Legendary)),
+        Sample.Popup<ChestDecriptionPopup>("chest-on-land", PopupType.ChestDescriptionPopup,
+            popup => popup.InitializeRoots(30, (int)ChestType.Silver, canBuy: true, null, isFromLands: true, freeOpen: false)),
+
+        Robot("chest-robot-epic", new(RobotNameType.Spectre, 3)),
+        Robot("chest-robot-legendary", new(RobotNameType.Alfa, 1)),
+        Robot("chest-robot-rare", new(RobotNameType.Jackie, 10)),
     ];
+
+    static Sample Opening(string name, ChestType chest, int count, ChestPayment payment) => Sample.Popup(name, PopupType.ChestLootPopup)
+        .Given(stage => stage.Give(gems: 3000)).OpenedBy(_ => ChestLootPopup.Open(chest, count, payment));
+
+    static Sample Opened(string name, ChestType chest, int count, ChestPayment payment) => Opening(name, chest, count, payment).Then(stage =>
+    {
+        stage.Press("Start");
+        return Tasks.Until(() => ((ChestLootPopup)stage.Shown).DoneButton.Reacts);
+    });
+
+    static Sample Robot(string name, Prize.Robot robot) =>
+        Sample.Screen(name, ScreenType.Chest, GameState.Chest).Given(_ => ChestVisit.Open(robot, ChestReturn.Lobby)).Settling(2.5f);
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
         Sample.Popup<SingleCardsPopup>(name, PopupType.SingleCardsPopup, popup => popup.InitializeCard(type, amount, robot)).Settling(2.2f);

@@ -22,7 +22,11 @@ public sealed class CardUI : Script
     /// <summary>How many copies of an item, if more than one.</summary>
     public Label EquipmentText = null!;
 
-    public Label NameText = null!, RarityText = null!;
+    /// <summary>Of a robot or an item.</summary>
+    public Label NameText = null!;
+
+    /// <summary>The rarity, or the name of a currency.</summary>
+    public Label KindText = null!;
 
     public RewardType RewardType { get; private set; }
 
@@ -74,7 +78,9 @@ public sealed class CardUI : Script
         EquipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
 
         NameText.Text = NameOf(id, robot);
-        RarityText.Text = ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
+        KindText.Text = type is RewardType.Coins or RewardType.Gems
+            ? Texts.Translate($"chest.reward.{type}")
+            : ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
         return IsRobotCard() ? RobotImage : IsEquipedCard() ? EquipmentImage : CardImage;
     }
@@ -82,7 +88,6 @@ public sealed class CardUI : Script
     string NameOf(string? id, RobotNameType robot)
     {
         if (IsRobotCard()) return GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        if (RewardType is RewardType.Coins or RewardType.Gems) return Texts.Translate($"chest.reward.{RewardType}");
         return IsEquipedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? Texts.Translate(item.NameKey) : "";
     }
 

@@ -126,6 +126,10 @@ public sealed class Garage : Script, IGarageView
         GarageRoot.Active = !shown;
         if (shown && ChestRootReference.IsValid) chestRoot ??= Objects.Create(Assets.Load(ChestRootReference), Object);
         chestRoot?.Active = shown;
-        GUIPopupManager.InstanceIfExist?.PopupRoot?.GetOrAdd<UiGroup>().Interactable = !shown;
+
+        // A popup that was left open waits unseen; it would cover the stage, and could not be closed.
+        if (GUIPopupManager.InstanceIfExist?.PopupRoot?.GetOrAdd<UiGroup>() is not { } popups) return;
+        popups.Interactable = popups.TakesTouches = !shown;
+        popups.Alpha = shown ? 0 : 1;
     }
 }

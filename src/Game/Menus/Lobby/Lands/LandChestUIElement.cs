@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>A land's chest on the map: it bounces while it holds a key, and counts down to the next.</summary>
@@ -13,6 +15,7 @@ public sealed class LandChestUIElement : Script
     public Button CollectButton = null!;
     public Label RemainingTimeText = null!;
     public UiParticles? KeyParticles;
+    public FeedbackPlayer? ClaimFeedback;
     public float InitialAnimationDelay = 0.5f;
 
     string locationId = "";
@@ -23,24 +26,12 @@ public sealed class LandChestUIElement : Script
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     static SpriteManager Sprites => ServiceLocator.GetManager<SpriteManager>();
 
-    /// <summary>It can be paid for, and there are chests that its key opens.</summary>
-    public static bool CanBeOpened(LandChest chest) => GUIManager.HasPopup(PopupType.ChestLootPopup)
-        && (chest.CostType != ChestCostType.Gems || GUIManager.HasPopup(PopupType.ChestDescriptionPopup));
-
-    public static RewardType KeyOf(ChestType type) => type switch
-    {
-        ChestType.Legendary => RewardType.OrangeKey,
-        ChestType.Silver => RewardType.DarkBlueKey,
-        ChestType.Gold => RewardType.PinkKey,
-        ChestType.Bronze => RewardType.GreenKey,
-        _ => RewardType.BlueKey,
-    };
-
     public void UpdateView(string location, LandChest landChest)
     {
         (locationId, chest, shownSeconds) = (location, landChest, -1);
         Sprites.SetChestSprite(chest.ChestType.ToString(), ChestImage, LifeToken);
         Sprites.SetCostSprite(chest.CostType.ToString(), Cost.Icon, LifeToken);
+        if (KeyParticles is not null) Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, KeyParticles);
         Cost.SetCost(chest.CostType == ChestCostType.Ad ? Texts.Translate("ADS") : $"{chest.Cost}");
         OnFrame(0);
     }
@@ -84,7 +75,8 @@ public sealed class LandChestUIElement : Script
     {
         if (location != locationId || chest is null || !IsRunning) return;
         KeyParticles?.Play();
-        var key = KeyOf(chest.ChestType);
+        ClaimFeedback?.Play();
+        var key = Prizes.KeyOf(chest.ChestType);
         GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
             PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(key, 1, null));
     }

@@ -16,10 +16,10 @@ public sealed class LandsUnlockHolder : Component
         UnlockedRobot.UpdateRobot(land, LifeToken);
     }
 
-    /// <summary>Shows nothing for a land without a chest, or one that could not be opened.</summary>
+    /// <summary>Shows nothing for a land without a chest.</summary>
     public void ShowChest(LandsData land)
     {
-        if (land.LandChest is not { } chest || !LandChestUIElement.CanBeOpened(chest)) return;
+        if (land.LandChest is not { } chest) return;
         Show(land, chest: true);
         LandChest.UpdateView(land.LocationId, chest);
     }

@@ -1,0 +1,113 @@
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>What an opening is paid with. For a free one, whoever grants it has started its cooldown or shown its advertisement.</summary>
+public enum ChestPayment { Gems, Keys, Free }
+
+/// <summary>
+/// Some chests of one kind, from their payment until their cards are the player's. The cards are owed from the first moment:
+/// if the show never comes to its end, they are drawn and given without it.
+/// </summary>
+public sealed class ChestOpening
+{
+    /// <summary>So many chests at once cost this share of their single prices.</summary>
+    public const int BulkCount = 10;
+
+    const float BulkPriceShare = 0.9f;
+
+    readonly bool takesKeys;
+    readonly PendingGrant grant;
+    List<RewardCard>? cards;
+
+    ChestOpening(ChestType chest, int count, bool takesKeys)
+    {
+        Chest = chest;
+        Count = count;
+        this.takesKeys = takesKeys;
+        grant = new(Rewards, () =>
+        {
+            foreach (var card in Draw()) Guard.Run(static owed => owed.Give(), card);
+            PlayerProfile.SaveSoon();
+        });
+    }
+
+    public ChestType Chest { get; }
+    public int Count { get; }
+
+    static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
+    static ProgressManager Progress => GetManager<ProgressManager>();
+
+    public static int KeysOf(ChestType chest) => Progress.GetChestFreeOpenings(chest);
+
+    public static Price PriceOf(ChestType chest, int count)
+    {
+        int gems = GetManager<BalanceManager>().Config.ChestPrices.GetValueOrDefault(chest) * count;
+        return Price.Gems(count == BulkCount ? (int)MathF.Round(gems * BulkPriceShare) : gems);
+    }
+
+    /// <summary>Gems are taken now, keys when the cards are drawn. None for a player who is short of them.</summary>
+    public static ChestOpening? TryBegin(ChestType chest, int count, ChestPayment payment)
+    {
+        var receipt = new Receipt($"Chest{chest}", "Chest");
+        if (payment == ChestPayment.Gems && !Till.TryPay(PriceOf(chest, count), receipt)) return null;
+        if (payment == ChestPayment.Keys)
+        {
+            if (KeysOf(chest) < count) return null;
+            Till.Report(Price.Gems(0), receipt);
+        }
+        Progress.ChestIndexSelected = (int)chest;
+        Progress.MultiplierForChestOpening = count;
+        var opening = new ChestOpening(chest, count, payment == ChestPayment.Keys);
+        PlayerProfile.GetModelController<PlayerProgressionModelController>().OnOpenChest(chest, count);
+        return opening;
+    }
+
+    /// <summary>The one that the preferences name. Keys pay if there are any; otherwise its opener has paid.</summary>
+    public static ChestOpening FromPreferences()
+    {
+        var chest = (ChestType)Progress.ChestIndexSelected;
+        int count = Math.Max(1, Progress.MultiplierForChestOpening), keys = KeysOf(chest);
+        return new(chest, keys > 0 ? Math.Min(count, keys) : count, takesKeys: keys > 0);
+    }
+
+    /// <summary>The first call draws the cards and takes the keys; later ones yield the same cards.</summary>
+    public IReadOnlyList<RewardCard> Draw()
+    {
+        if (cards is not null) return cards;
+        foreach (var (index, (type, count)) in Rewards.GenerateRewardsForChest(Chest, Count).Index())
+            CustomDebug.Log($"  [{index}] {type}: {count}");
+        cards = Aggregate(Rewards.LastGenerated);
+        if (takesKeys) Progress.SetChestFreeOpenings(Chest, Math.Max(0, KeysOf(Chest) - Count));
+        return cards;
+    }
+
+    /// <summary>Only the first call gives anything.</summary>
+    public void Give() => grant.Give();
+
+    static bool AreAlike(RewardCard one, RewardCard other) => one switch
+    {
+        { Equipment.Id: { } id } => id == other.Equipment?.Id,
+        { Robot: not null } or { Type: RewardType.Coins or RewardType.Gems } => (one.Type, one.Robot) == (other.Type, other.Robot),
+        _ => false,
+    };
+
+    /// <summary>One card for all coins, one for all gems, one for each robot and each item.</summary>
+    List<RewardCard> Aggregate(IEnumerable<RewardCard> generated)
+    {
+        List<RewardCard> merged = [];
+        foreach (var card in generated.Where(card => card.Equipment is not { Id: null }))
+        {
+            int known = merged.FindIndex(other => AreAlike(card, other));
+            if (known >= 0) merged[known] = merged[known] with { Count = merged[known].Count + card.Count };
+            else merged.Add(card.Picture.IsValid ? card : card with { Picture = PictureOf(card.Type) });
+        }
+        return merged;
+    }
+
+    AssetRef<Sprite> PictureOf(RewardType type)
+    {
+        var deck = Rewards.CardsDatabase.GetCardsForChest(Chest)?.Cards ?? [];
+        return (deck.Find(card => card.TypeOfCard == type) ?? deck.FirstOrDefault())?.CardSpriteReference ?? default;
+    }
+}
