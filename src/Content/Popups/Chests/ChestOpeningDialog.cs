@@ -35,7 +35,7 @@ static class ChestOpeningDialog
                 .ByShape((it, wide) => it.Across(Alignment.Bottom, 100, y: wide ? 90 : 300)),
             MoreButtons().As(out script.MoreButtons),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Done").Sized(520, 152).As(out script.DoneButton)
-                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? 760 : 0, wide ? 190 : 130))
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? 790 : 0, wide ? 190 : 130))
                 .Calls<ChestLootPopup>(popup => popup.CloseScreen()),
             Ui.Box("Start").Stretched().With(new Button()).As(out script.StartAnimationButton)
                 .Calls<ChestLootPopup>(popup => popup.PlayChestAnimation()),
@@ -68,15 +68,16 @@ static class ChestOpeningDialog
         burst.OpenFeedback = stand.Add(new FeedbackPlayer(
             new SoundFeedback("sounds/chest-lid"),
             new SoundFeedback("sounds/chest"),
-            new ParticlesFeedback { Target = confetti.Require<ParticleEffect>() },
+            new ParticlesFeedback(confetti.Require<ParticleEffect>()),
             new AlphaFeedback { Target = flash, From = 0.7f, To = 0, Seconds = 0.25f }));
         return stand.With(burst);
     }
 
-    static SceneObject Table(CardDealer dealer) => Ui.Box("Table")
-        .Holding(Ui.Box("Board").Holding(Ui.Grid(4, RewardCardView.Size, Theme.Gap).As(out dealer.Table)))
-        .Placed(tall: new(new(0, 300), new(1050, 790)), wide: new(new(0, 190), new(2440, 760)))
-        .With(dealer);
+    static SceneObject Table(CardDealer dealer) => Ui.Box("Table").With(dealer).Holding(
+        Ui.Box("Room").As(out dealer.Room).Placed(tall: new(new(0, 300), new(1050, 790)), wide: new(new(0, 190), new(2440, 760))),
+        Ui.Box("FloodRoom").As(out dealer.FloodRoom)
+            .Placed(tall: new(new(0, 90), new(1050, 1200)), wide: new(new(0, 80), new(2500, 980))),
+        Ui.Box("Board").Holding(Ui.Grid(4, RewardCardView.Size, Theme.Gap).As(out dealer.Table)));
 
     static SceneObject Spotlight(CardDealer dealer)
     {
@@ -94,7 +95,7 @@ static class ChestOpeningDialog
         var one = Priced("One", Theme.Blue, Ui.Text("chest.openOne"), out var oneIcon, out more.OneChestPrice)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         var ten = Priced("Ten", Theme.Yellow, Ui.Label().As(out more.OpenMoreText), out var tenIcon, out more.TenChestPrice)
-            .Holding(Ui.Box("Discount").Sized(140, 64).Backed(Plates.Tile(Theme.Red)).Pinned(Alignment.TopRight, -56, 4)
+            .Holding(Ui.Box("Discount").Sized(140, 64).Backed(Plates.Tile(Theme.Red)).Pinned(Alignment.TopRight, -56, 14)
                 .Holding(Ui.Label("-10%", Theme.BodyText)).As(out more.DiscountObj))
             .Calls<ChestLootPopup>(popup => popup.GenerateTen());
         var lastKey = Priced("LastKey", Theme.Blue, Ui.Text("chest.openOne"), out var keyIcon, out var keyCount)
@@ -102,7 +103,7 @@ static class ChestOpeningDialog
         keyCount.Text = "1";
         more.PriceIcons = [oneIcon, tenIcon, keyIcon];
         return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.OneKeyObj))
-            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -760 : 0, wide ? 190 : 320))
+            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -790 : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
 

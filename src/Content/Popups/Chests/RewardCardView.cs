@@ -45,8 +45,8 @@ static class RewardCardView
         var root = Ui.Box("RewardCard").Sized(Size.X, Size.Y).Holding(
             Ui.Image(Lights.Glow).Sized(Size.X * 1.7f, Size.Y * 1.6f).As(out turn.Glow),
             Ui.Box("Trail").With(Trail()).As(out card.TrailObject),
-            body,
-            Ui.Box("Sparks").With(Sparks()).As(out turn.Sparks));
+            Ui.Box("Sparks").With(Sparks()).As(out turn.Sparks),
+            body);
         var dealt = root.Add(new FeedbackPlayer(new SoundFeedback("sounds/card-deal")));
         return root.With(card).With(turn)
             .With(new AnimateAToBUi { Subject = root.Transform, FlipSide = turn.Back.Object, SpawnCardFeedback = dealt });
@@ -87,6 +87,6 @@ static class RewardCardView
     static ParticleEffect Sparks() => new()
     {
         Look = ParticleLook.Spark, Shape = EmitterShape.Ring, Radius = 130, Duration = 0.05f, Life = new(0.35f, 0.7f),
-        StartSize = new(8, 16), StartSpeed = new(300, 900), Drag = 4, Stretch = 0.05f,
+        StartSize = new(8, 16), StartSpeed = new(500, 1200), Drag = 4, Stretch = 0.05f,
     };
 }

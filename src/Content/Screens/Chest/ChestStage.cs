@@ -43,7 +43,7 @@ static class ChestStage
             .Holding(StageEffects.StarUp().As(out ParticleEffect surge), ChestStagePage.Build(root, bar));
 
         bar.StartProgressBarFeedbacks = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/card") { Delay = 1 }));
-        root.CardsReceivedFeedback = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback { Target = surge }));
+        root.CardsReceivedFeedback = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
         return stage.With(display).With(bar).With(root).Wire(self => self.Require<RobotoRootInChest>().RobotChosen.AddFixed(() =>
         {
             var chosen = self.Require<UIIncreseCardsForRobot>();
@@ -74,8 +74,9 @@ static class ChestStage
     static Mesh Sunburst(Swatch swatch)
     {
         const float Radius = 24, FadedAt = 17;
-        float[] rings = [0.01f, 3, 7, 12, FadedAt, Radius];
-        return Mesh(m => m.Washed(point => Colour.Hex(Night, Ease.OutQuad.At(point.XY.Length() / FadedAt)), () =>
+        var dusk = Colour.Hex(0x181C48);
+        float[] rings = [0.01f, 2, 4, 7, 11, FadedAt, Radius];
+        return Mesh(m => m.Washed(point => Colour.Lerp(Colour.White, dusk, Ease.OutCubic.At(point.XY.Length() / FadedAt)), () =>
         {
             for (int wedge = 0; wedge < 2 * Rays; wedge++)
             {

@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The lettering of the <see cref="ChestStage"/>: rarity and name above the robot, its bar of cards and the claim button below.</summary>
+/// <summary>The lettering of the <see cref="ChestStage"/>: the robot's rarity and name, its bar of cards, and the claim button.</summary>
 static class ChestStagePage
 {
     /// <summary>Over the empty <see cref="ChestScreen"/>, so that the keys come here.</summary>
@@ -12,16 +12,20 @@ static class ChestStagePage
 
     public static SceneObject Build(RobotoRootInChest root, ProgressBarAnimationInRobot bar) => Ui.Canvas("Page", Order).Widescreen().Holding(
         Ui.Label(size: 132).As(out root.RobotDisplayController.RobotNameText).With(new Arrival { FromScale = 2, Seconds = 0.4f })
-            .ByShape((it, wide) => it.Across(Alignment.Top, 160, y: wide ? -170 : -290)),
+            .Sized(800, 170).ByShape((it, wide) => Caption(it, wide, y: -70)),
         Bar(bar).As(out bar.ProgressBarRoot).ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 130 : 400)),
         Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).As(out root.ClaimButton)
             .ByShape((it, wide) => it.Pinned(wide ? Alignment.BottomRight : Alignment.Bottom, wide ? -340 : 0, wide ? 130 : 170))
-            .Calls<RobotoRootInChest>(stage => stage.CloseScreen()));
+            .Calls<RobotoRootInChest>(stage => stage.CloseScreen()))
+        .Focusing(root.ClaimButton);
 
     public static SceneObject Ribbon(RarityType rarity) => Ui.Canvas("Rarity", Order, navigable: false).Widescreen().Holding(
         Ui.Image(Plates.Ribbon(RewardCardView.SwatchOf(rarity))).Sized(720, 132).With(new Arrival { FromScale = 0, Seconds = 0.4f })
             .Holding(Ui.Text(rarity.GetTerm(), 60).Stretched(96, 96, Theme.Lift, Theme.Margin - Theme.Border))
-            .ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -110 : -220)));
+            .ByShape((it, wide) => Caption(it, wide, y: 70)));
+
+    /// <summary>Over the robot in a tall window, left of it in a wide one.</summary>
+    static void Caption(SceneObject line, bool wide, float y) => line.Pinned(Alignment.Centre, wide ? -840 : 0, y + (wide ? 260 : 720));
 
     static SceneObject Bar(ProgressBarAnimationInRobot bar)
     {

@@ -35,8 +35,12 @@ public sealed class ChestSamples : SampleArea
         return Tasks.Until(() => ((ChestLootPopup)stage.Shown).DoneButton.Reacts);
     });
 
-    static Sample Robot(string name, Prize.Robot robot) =>
-        Sample.Screen(name, ScreenType.Chest, GameState.Chest).Given(_ => ChestVisit.Open(robot, ChestReturn.Lobby)).Settling(2.5f);
+    static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(2).Then(_ =>
+    {
+        var stage = Objects.First<RobotoRootInChest>()!;
+        stage.RobotDisplayController.InitializeRobotDisplay(robot.Name, robot.Amount);
+        stage.RobotChosen.Raise();
+    });
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
         Sample.Popup<SingleCardsPopup>(name, PopupType.SingleCardsPopup, popup => popup.InitializeCard(type, amount, robot)).Settling(2.2f);

@@ -18,8 +18,11 @@ public sealed class CardDealer : Script
 
     public Template CardTemplate = null!;
 
-    /// <summary>Its parent is scaled to fit the dealer's own rectangle, and holds the cards in flight.</summary>
+    /// <summary>Its parent is scaled to fit the room, and holds the cards in flight.</summary>
     public Grid Table = null!;
+
+    /// <summary>Where a few cards lie; and where many do, which may cover the chest.</summary>
+    public UiRect Room = null!, FloodRoom = null!;
 
     public Transform ChestMouth = null!;
 
@@ -34,6 +37,7 @@ public sealed class CardDealer : Script
     Tween? floating;
 
     SceneObject Board => Table.Object.Parent!;
+    UiRect TakenRoom => slots.Count <= FewCards ? Room : FloodRoom;
 
     public void Clear()
     {
@@ -85,18 +89,20 @@ public sealed class CardDealer : Script
             if (ScaleWith(columns) > ScaleWith(best)) best = columns;
 
         Table.Columns = Math.Min(slots.Count, ScaleWith(best) > ScaleWith(usual) * WorthwhileGain ? best : usual);
+        Board.Transform.LocalPosition = TakenRoom.LocalPosition;
         Board.Transform.LocalScale = new(ScaleWith(Table.Columns));
     }
 
     float ScaleWith(int columns)
     {
         var cells = new Vector2(Math.Min(columns, slots.Count), MathF.Ceiling((float)slots.Count / columns));
-        var fit = UiRect.Size / (cells * (Table.CellSize + Table.Spacing));
+        var fit = TakenRoom.Size / (cells * (Table.CellSize + Table.Spacing));
         return MathF.Min(LargestScale, MathF.Min(fit.X, fit.Y));
     }
 
     IEnumerator ShowLarge(RewardCard card)
     {
+        yield return Wait.Until(() => dealt.TrueForAll(earlier => !earlier.View.Require<CardTurn>().Back.IsRunning));
         yield return Wait.Seconds(2 * PauseSeconds);
         var turn = Preview.Require<CardTurn>();
         Spotlight.Object.Active = true;

@@ -96,6 +96,7 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         MoreButtons.Object.Active = false;
         DoneButton.Object.Active = false;
         StartAnimationButton.Object.Active = true;
+        OfferToKeys(StartAnimationButton);
         PulseText();
         if (Rewards.CardsDatabase.GetCardsForChest(next.Chest) is null)
         {
@@ -135,5 +136,13 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         DoneButton.Transform.LocalScale = Vector3.Zero;
         yield return DoneButton.Transform.TweenScale(1, CloseSeconds).Eased(Ease.OutQuart);
         DoneButton.Interactable = true;
+        OfferToKeys(DoneButton);
+    }
+
+    // Whoever hammers Enter to hurry the show must not land on a button that costs gems.
+    void OfferToKeys(Button obvious)
+    {
+        Require<FocusScope>().First = obvious;
+        foreach (var button in MoreButtons.AllInChildren<Button>(inactiveToo: true)) button.Focusable = obvious == DoneButton;
     }
 }
