@@ -76,7 +76,7 @@ static class ChestOpeningDialog
     static SceneObject Table(CardDealer dealer) => Ui.Box("Table").With(dealer).Holding(
         Ui.Box("Room").As(out dealer.Room).Placed(tall: new(new(0, 300), new(1050, 790)), wide: new(new(0, 190), new(2440, 760))),
         Ui.Box("FloodRoom").As(out dealer.FloodRoom)
-            .Placed(tall: new(new(0, 90), new(1050, 1200)), wide: new(new(0, 80), new(2500, 980))),
+            .Placed(tall: new(new(0, 90), new(1050, 1200)), wide: new(new(0, 145), new(2500, 850))),
         Ui.Box("Board").Holding(Ui.Grid(4, RewardCardView.Size, Theme.Gap).As(out dealer.Table)));
 
     static SceneObject Spotlight(CardDealer dealer)

@@ -23,7 +23,7 @@ static class LandCell
         var place = Ui.Box("Place").Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).As(out cell.NextMark),
             Island(cell),
-            Pedestal().Pinned(Alignment.Centre, side * 135, -215).As(out cell.UnlockHolder),
+            Pedestal().Pinned(Alignment.Centre, side * 85, -295).As(out cell.UnlockHolder),
             Ui.Box("Helipad").Pinned(Alignment.Centre, side * 115, 260).As(out cell.HelicopterPivot),
             NewMark().Sounded("sounds/reward").Pinned(Alignment.Centre, y: -150).As(out cell.OpenedMark));
         return Ui.Box("Land").ByShape((land, wide) => land.Sized(Theme.PhoneWidth, (wide ? Wide : Tall).Height)).Holding(

@@ -14,7 +14,7 @@ public sealed class CardDealer : Script
     const float FloatHeight = 28, FloatSeconds = 0.8f;
 
     /// <summary>The most by which a few cards are enlarged; and the gain in size that is worth more than the usual columns.</summary>
-    const float LargestScale = 1.3f, WorthwhileGain = 1.15f;
+    const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
 
     public Template CardTemplate = null!;
 
