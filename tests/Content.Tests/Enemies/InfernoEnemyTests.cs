@@ -78,7 +78,7 @@ public class InfernoEnemyTests
         using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier1);
         duel.Spawn();
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 10));
-        var sector = EnemyDuel.Marks.Single().Transform;
+        var sector = EnemyDuel.Marks[0].Transform;
         var (centre, gap) = (sector.Position.Flat, (-sector.Forward).Yaw);
         float distance = (RobotPlace - centre).Flat.Length();
         float step = MathF.Sign(Vector3.Cross(RobotPlace - centre, -sector.Forward).Y) * 24;

@@ -17,7 +17,7 @@ static class FatDevil
         Extras = AddSounds,
     };
 
-    const float PuddleRadius = 1.8f, PuddleSeconds = 7, Range = 9;
+    const float PuddleRadius = 1.8f, PuddleSeconds = 7, Range = 10.5f;
 
     static readonly Template Pitch = new(() => LobbedFire.Build(
         "Pitch", FatDevilModel.Lump, FatDevilModel.Puddle, FatDevilModel.PuddleFlames, PuddleRadius, PuddleSeconds));

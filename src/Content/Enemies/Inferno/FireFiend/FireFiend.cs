@@ -31,13 +31,13 @@ static class FireFiend
     public static SceneObject Build()
     {
         var colour = Colour.Hex(FireFiendModel.Palettes[0].Main);
-        var fiend = EnemyBody.Build(FireFiendModel.Build().Scaled(1.15f), colour, height: 1.9f, radius: 0.52f);
+        var fiend = EnemyBody.Build(FireFiendModel.Build(), colour, height: 1.6f, radius: 0.55f);
         var blast = fiend.Zone("Blast", BlastRadius, push: 10);
         var near = new LightFuseDecision { Distance = LightsAt };
         return fiend
             .WithBrain(
                 EnemyBrains.Seeking(),
-                new BrainState("Chase", new MoveToTargetAction()).Unless(new TargetAliveDecision(), "Seek").When(near, "Swell"),
+                new BrainState("Chase", new QueueForFuseAction()).Unless(new TargetAliveDecision(), "Seek").When(near, "Swell"),
                 new BrainState("Swell", Swelling(fiend, blast)).When(new TimeInStateDecision(FireFiendModel.FuseSeconds), "Burst"),
                 new BrainState("Burst", Bursting(fiend, blast)).When(new DoneDecision(), "Spent"),
                 new BrainState("Spent", new InvokeAction(BurnOut)))
@@ -60,7 +60,7 @@ static class FireFiend
             Feedback = fiend.Playing(Sound("fiend-fizz")),
         };
         var totter = new MoveToTargetAction { Pace = TotteringPace, StopDistance = 1.2f };
-        return [new Fuse(), warning, totter, new ActivateAction { Target = glow }];
+        return [new Fuse(), new HoldPoseAction { Flag = "Lit" }, warning, totter, new ActivateAction { Target = glow }];
     }
 
     static BrainAction[] Bursting(SceneObject fiend, TouchDamage blast)

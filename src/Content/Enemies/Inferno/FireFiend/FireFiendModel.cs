@@ -8,20 +8,20 @@ static class FireFiendModel
     /// <summary>Seconds for which it swells before it bursts.</summary>
     public const float FuseSeconds = 0.85f;
 
-    const uint Soot = 0x2A1B33, White = 0xFFFFFF;
+    const uint Soot = 0x2A1B33;
 
-    /// <summary>Head, stick and flame. No flame is red: that is left to the marks, which must show in a horde.</summary>
+    /// <summary>Head, stick and flame. Nothing is red: that is left to the marks, which must show in a horde.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xFF6A62, Trim: 0xFFE4B0, Glow: 0xFFA42E), new(0xFFF8F0, Trim: 0xC8B4E8, Glow: 0xA860FF)];
+        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFFB020), new(0xF0E4DC, Trim: 0x8A70B8, Glow: 0x9A50F0)];
 
     static readonly TierMesh Stick = new(Palettes, (m, palette) => m
-        .Block(palette.Trim, new(0, 0.4f, 0), new(0.34f, 1.05f, 0.34f))
-        .Mirrored(() => m.Cone(palette.Trim, new(0.34f, 0.44f, 0.04f), new(0.22f, 0.55f, 0.22f), new(0, 0, -68), segments: 3)));
+        .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))
+        .Mirrored(() => m.Cone(palette.Trim, new(0.36f, 0.36f, 0.04f), new(0.22f, 0.55f, 0.22f), new(0, 0, -68), segments: 3)));
 
     static readonly TierMesh Head = new(Palettes, (m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
-        .Tongue(palette.Glow, new(0, 0.5f, -0.1f), 0.62f, 1.05f, new(-28, 0, 0))
-        .Cone(Paint.Glowing(White), new(0, 0.9f, -0.08f), new(0.26f, 0.42f, 0.26f), new(-28, 0, 0), segments: 3)
+        .Lathe(new Paint(Colour.Hex(palette.Glow), Glow: 0.3f), new(0, 0.58f, -0.1f),
+            [new(0, 0), new(0.24f, 0.2f), new(0.13f, 0.44f), new(0, 0.72f)], new(-28, 0, 0), segments: 5)
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
@@ -37,12 +37,12 @@ static class FireFiendModel
         .Move("Stick", Beat.Hop.Times(2), y: 0.12f).Squash("Head", Beat.Sway.Times(2), 0.07f);
 
     static readonly AnimationClip Swell = AnimationClip.Once("Swell", FuseSeconds)
-        .Grow("Head", Beat.Keys((0, 0), (0.2f, 0.45f), (0.8f, 0.75f), (1, 1)), all: 1)
+        .Grow("Head", Beat.Keys((0, 0), (0.2f, 0.45f), (0.8f, 0.75f), (1, 1)), all: 0.85f)
         .Turn("Stick", Beat.Sway.Times(9), z: 8).Turn("Legs", Beat.Sway.Times(5), y: 30);
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Run).While("Lit", Swell);
 
     public static SceneObject Build() => Objects.New("FireFiend")
-        .Holding(Stick.Part("Stick").At(0, 0.3f).Holding(Head.Part("Head", CrowdTones.Next()).At(0, 0.85f)), Legs.Part("Legs"))
+        .Holding(Stick.Part("Stick").At(0, 0.3f).Holding(Head.Part("Head", CrowdTones.Next()).At(0, 0.68f)), Legs.Part("Legs"))
         .With(new Animator { Graph = Graph });
 }

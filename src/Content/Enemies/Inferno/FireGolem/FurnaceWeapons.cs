@@ -62,16 +62,19 @@ static class FurnaceWeapons
 
     static SceneObject Rings()
     {
-        const float Opening = 360 - Gap, MarkedReach = 9;
+        const float Opening = 360 - Gap, MarkedReach = 13, FilledReach = 4.5f;
+
+        // Only its middle fills: all of it would drown the marks of other attacks.
+        GroundMark sector = Warnings.Mark(MarkShape.Arc, MarkedReach), middle = Warnings.Mark(MarkShape.Arc, FilledReach);
+        sector.Inside = 0.38f;
 
         // A little wider than the ring, for the size of its last flames.
-        var sector = Warnings.Mark(MarkShape.Arc, MarkedReach);
-        sector.Angle = Opening + 10;
-        var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
+        sector.Angle = middle.Angle = Opening + 10;
+        var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector).With(middle));
         return gun.With(new VolleyWeapon
         {
             ProjectilesPerShot = 44, Opening = Opening, Aside = 180 + GapAside, TurnPerVolley = GapStep, TimeBetweenUses = 0,
-            Warning = sector.Object, WarningSeconds = RingWarning, StartTrigger = "Belch",
+            Warning = sector.Object, Filling = [middle], WarningSeconds = RingWarning, StartTrigger = "Belch",
             ShotFeedback = gun.Playing(Sound("furnace-whoomp"), new CameraShakeFeedback(0.25f)),
         });
     }
@@ -94,7 +97,8 @@ static class FurnaceWeapons
         return gun.With(new VolleyWeapon
         {
             ProjectilesPerShot = Count, Opening = FanOpening, SpeedMultiplier = 1.8f, TimeBetweenUses = 0,
-            Warning = lanes, WarningSeconds = BoltWarning, StartTrigger = "Belch",
+            Warning = lanes, Filling = [.. lanes.AllInChildren<GroundMark>(inactiveToo: true)],
+            WarningSeconds = BoltWarning, StartTrigger = "Belch",
             ShotFeedback = gun.Playing(Sound("furnace-bolt"), new CameraShakeFeedback(0.1f)),
         });
     }

@@ -17,12 +17,11 @@ sealed class VolleyWeapon : ProjectileWeapon
     /// <summary>Holds the marks, about z. Shown until the first volley.</summary>
     public SceneObject Warning = null!;
 
-    /// <summary>Seconds in which the marks fill.</summary>
+    /// <summary>Those of the marks that fill, and the seconds in which they do.</summary>
+    public GroundMark[] Filling = [];
     public float WarningSeconds;
 
     float heading, sense, warnedFor;
-
-    GroundMark[] Marks => field ??= [.. Warning.AllInChildren<GroundMark>(inactiveToo: true)];
 
     /// <summary>Fixes the sector of the coming volleys. It turns to the side on which the robot has room to follow.</summary>
     public void Announce(Vector3 robot)
@@ -63,7 +62,7 @@ sealed class VolleyWeapon : ProjectileWeapon
     void ShowWarning()
     {
         Warning.Transform.Rotation = Quaternion.FromYaw(heading);
-        foreach (var mark in Marks) mark.Material.Fill = Maths.Clamp01(warnedFor / WarningSeconds);
+        foreach (var mark in Filling) mark.Material.Fill = Maths.Clamp01(warnedFor / WarningSeconds);
     }
 
     void Launch(float yaw)
