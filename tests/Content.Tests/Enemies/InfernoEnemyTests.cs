@@ -121,4 +121,15 @@ public class InfernoEnemyTests
 
         void PutOut(FurnaceAttack attack) => furnaces.Single(one => one.Has(attack)).Require<Health>().Damage(1e6f);
     }
+
+    [Fact]
+    public void The_robots_own_gun_finds_the_furnaces_again_after_each_leap()
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier2);
+        duel.Spawn();
+        Assert.True(duel.WearDown(0.3f));
+        Assert.True(duel.RunUntil(() => duel.Enemy.Require<Brain>().State?.Name == "Landed", mostSeconds: 15));
+        foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
+        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 180));
+    }
 }

@@ -20,8 +20,8 @@ static class FireFiendModel
 
     static readonly TierMesh Head = new(Palettes, (m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
-        .Lathe(new Paint(Colour.Hex(palette.Glow), Glow: 0.3f), new(0, 0.58f, -0.1f),
-            [new(0, 0), new(0.24f, 0.2f), new(0.13f, 0.44f), new(0, 0.72f)], new(-28, 0, 0), segments: 5)
+        .Lathe(new Paint(Colour.Hex(palette.Glow), Glow: 0.3f), new(0, 0.44f, -0.04f),
+            [new(0, 0), new(0.3f, 0.28f), new(0.13f, 0.56f), new(0, 0.9f)], new(-28, 0, 0), segments: 5)
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
