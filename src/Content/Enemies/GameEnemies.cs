@@ -11,6 +11,7 @@ public static class GameEnemies
     [
         LootChest.Kind,
         .. ForestEnemies.All,
+        .. CityEnemies.All,
         .. DesertEnemies.All,
         .. GraveyardEnemies.All,
         .. ArcticEnemies.All,

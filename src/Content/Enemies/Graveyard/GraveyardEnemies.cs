@@ -10,5 +10,6 @@ static class GraveyardEnemies
         BatFlock.Kind,
         ChampionSkeleton.Kind,
         Reaper.Kind,
+        Werewolf.Kind,
     ];
 }

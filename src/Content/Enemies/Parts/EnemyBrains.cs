@@ -10,10 +10,11 @@ public static class EnemyBrains
     public const float Sight = 200;
 
     /// <summary>Walks at the robot, and snaps when it is near.</summary>
-    public static SceneObject Chasing(this SceneObject enemy)
+    /// <param name="walk">Unless given, the straight way.</param>
+    public static SceneObject Chasing(this SceneObject enemy, MoveToTargetAction? walk = null)
     {
         const float SnapDistance = 2.2f, SnapSeconds = 0.7f;
-        var walk = new MoveToTargetAction();
+        walk ??= new MoveToTargetAction();
         return enemy.WithBrain(
             Seeking(),
             Hunting(walk).When(new DistanceDecision { AtMost = SnapDistance }, Attack),

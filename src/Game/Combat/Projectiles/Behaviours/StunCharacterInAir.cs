@@ -13,6 +13,9 @@ public sealed class StunCharacterInAir : Script
     /// <summary>Seconds.</summary>
     public float StunDuration;
 
+    /// <summary>Seconds after the stun in which nothing lifts the victim again. With 0, each hit begins the stun anew.</summary>
+    public float Respite;
+
     Character? held;
     Vector3 stoodAt;
     float heldFor;
@@ -36,7 +39,7 @@ public sealed class StunCharacterInAir : Script
 
     void Seize(Health victim)
     {
-        if (!IsRunning) return;
+        if (!IsRunning || Clock.Now < victim.Get<Grip>()?.SafeUntil) return;
         heldFor = 0;
         if (victim.Character == held) return;
 
@@ -46,6 +49,7 @@ public sealed class StunCharacterInAir : Script
         var grip = character.GetOrAdd<Grip>();
         if (grip.Holder?.held == character) grip.Holder.Release();
         (grip.Holder, held, stoodAt) = (this, character, character.Transform.Position);
+        if (Respite > 0) grip.SafeUntil = Clock.Now + StunDuration + Respite;
         character.Freeze();
     }
 
@@ -62,9 +66,10 @@ public sealed class StunCharacterInAir : Script
         held = null;
     }
 
-    /// <summary>Says on a character who seized it last.</summary>
+    /// <summary>Says on a character who seized it last, and when it may be seized again.</summary>
     sealed class Grip : Component
     {
         public StunCharacterInAir? Holder { get; set; }
+        public float SafeUntil { get; set; }
     }
 }

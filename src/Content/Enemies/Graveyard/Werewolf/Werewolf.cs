@@ -1,0 +1,101 @@
+using ActionKit;
+using Game;
+using static Content.Feedbacks;
+using static Content.Theme;
+using static Engine.Tone;
+
+namespace Content;
+
+/// <summary>
+/// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena. At half health it
+/// stands up, and a sweep of its claws ends each dash.
+/// </summary>
+static class Werewolf
+{
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.Werewolf, "werewolf", "graveyard-2", Build, Portrait) { IsBoss = true, Extras = AddSounds };
+
+    const string Howl = "werewolf-howl";
+    const float Radius = 1.35f, Height = 3;
+
+    /// <summary>Seconds by which a short dash and the long one lead the robot.</summary>
+    const float ShortLead = 0.9f, LongLead = 1.3f;
+
+    const float ClawReach = 6, ClawAngle = 130, ClawWarning = 0.95f;
+
+    /// <summary>The round area of the claws lies within the marked arc: its middle is this share of the reach ahead.</summary>
+    const float ClawMiddle = 0.53f;
+
+    /// <summary>Its damage comes from the table's ability "Claws".</summary>
+    static readonly Template Claws = new(() => Objects.New("Claws").With(new MeleeWeapon
+    {
+        Automatic = false, StartTrigger = "Attack", TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace,
+        AreaShape = MeleeAreaShape.Sphere, AreaOffset = new(0, Warnings.RobotRadius, ClawMiddle * ClawReach),
+        AreaSize = new((1 - ClawMiddle) * ClawReach - Warnings.RobotRadius),
+    }));
+
+    public static SceneObject Build()
+    {
+        var fur = Colour.Hex(WerewolfModel.Fur);
+        var boss = BossBody.Build(WerewolfModel.Build(), fur, Height, Radius, Howl).Armed(Claws);
+        Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
+        Move[] howl = [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
+        Move[] pant = [Moves.For(1.8f, Moves.Pose("Pant")), Moves.Rest(0.1f)];
+        Move[] calm = [Moves.Stalk(1.3f), .. Leading(lunges, ShortLead), Moves.Rest(0.5f), .. howl, .. Leading(hunt, LongLead), .. pant];
+        Move[] angry =
+            [Moves.Stalk(0.8f), .. Leading(lunges, ShortLead, sweep), Moves.Rest(0.4f), .. howl, .. Leading(hunt, LongLead, sweep), .. pant];
+        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry).AsBoss(ConcreteEnemyType.Werewolf);
+    }
+
+    /// <summary>Those dashes, each aimed ahead of the robot and followed by the ending.</summary>
+    static Move[] Leading(Move[] dashes, float lead, params Move[] ending)
+    {
+        var (warning, again) = (dashes[^3], dashes[^1]);
+        var (more, steps) = again.Repeats!.Value;
+        return
+        [
+            .. dashes[..^3], warning with { Actions = [new LeadTargetAction { Seconds = lead }, .. warning.Actions] },
+            dashes[^2], .. ending, again with { Repeats = (more, steps + ending.Length) },
+        ];
+    }
+
+    static Move[] Sweep(SceneObject boss)
+    {
+        var (model, hand) = (boss.Require<Character>().Model!, boss.Require<WeaponHandler>());
+        var arc = Warnings.Mark(MarkShape.Arc, ClawReach, visible: false);
+        arc.Angle = ClawAngle;
+        model.Holding(Objects.New("Arc").With(arc));
+        hand.Attachment = model.Transform;
+        boss.Tuned(new WeaponHandleMeleeApplier { Name = "Claws", Target = hand });
+        var warning = new TelegraphAction { Mark = arc, Seconds = ClawWarning, Feedback = boss.Playing(Sound("werewolf-snarl")) };
+        var swish = boss.Plays(Sound("werewolf-claws"), new CameraShakeFeedback(0.25f));
+        return
+        [
+            Moves.For(ClawWarning, warning, Moves.Pose("Rear")),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, swish),
+            Moves.For(0.35f),
+        ];
+    }
+
+    static void AddSounds(Catalogue catalogue)
+    {
+        catalogue.AddVaried(Howl, -18,
+            Triangle(290, 0.2f).Swell(0.15f, 0.25f).To(520, 0.3f).Drive(2),
+            Triangle(520, 0.8f).Swell(0.12f, 0.3f).To(370, 1.2f).Vibrato(6, 0.02f).Drive(2).After(0.32f),
+            Saw(98, 0.6f, 0.4f).Swell(0.05f, 0.2f).Vibrato(30, 0.15f).LowPass(900));
+        catalogue.AddVaried("werewolf-snarl", -21,
+            Saw(80, 0.25f).Swell(0.4f).To(130, 0.6f).Vibrato(33, 0.25f).Drive(4).BandPass(500, 1100, 2));
+        catalogue.AddVaried("werewolf-claws", -19,
+            [.. new[] { 0, 0.04f, 0.08f }.Select(delay => Noise(0.13f).Swell(0.015f).BandPass(4200, 1100, 3).After(delay))]);
+    }
+
+    static IconArt Portrait(IconArt art)
+    {
+        Swatch fur = EnemyPalette.SwatchOf(WerewolfModel.Fur), mane = EnemyPalette.SwatchOf(WerewolfModel.Mane);
+        return art.Part("M24 12l14 2 7 7-4 2 4 8-6 1 1 8-16 4-16-4 1-8-6-1 4-8-4-2 7-7z", mane, 0.5f)
+            .Part("M10 3l10 9h8l10-9 1 21-8 10H17L9 24z", fur, 1).Patch("M12.5 8l4.5 5-4 3zM35.5 8L31 13l4 3z", EnemyPortraits.Rose.Top)
+            .Part(IconArt.Block(17, 25, 14, 18), EnemyPortraits.Sand, 4).Patch(IconArt.Block(18.5f, 34, 11, 6.5f), Ink, 2)
+            .Patch("M19 34h3l-1.5 5zM29 34h-3l1.5 5z", Colour.White).Patch("M20.5 26.5h7L24 31.5z", Ink, 1)
+            .Patch("M13 18l9 4-2 2.5-5.5-1.5zM35 18l-9 4 2 2.5 5.5-1.5z", EnemyPortraits.Amber);
+    }
+}
