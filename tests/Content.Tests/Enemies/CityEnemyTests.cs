@@ -162,7 +162,6 @@ public class CityEnemyTests
     public void A_boss_hurts_a_robot_that_runs_in_circles_far_more_than_one_that_leaves_the_marks(string name, float health)
     {
         int circling = HitsTaken(leavesMarks: false), dodging = HitsTaken(leavesMarks: true);
-        Console.WriteLine($"MEASURED {name} {health}: {circling} {dodging}");
         Assert.True(circling >= 4 && 2 * dodging <= circling, $"{circling} hits in circles, {dodging} when dodging.");
 
         int HitsTaken(bool leavesMarks)
@@ -176,9 +175,25 @@ public class CityEnemyTests
                 var course = (Vector3.FromYaw(outwards.Yaw + 90) + outwards.Normalized * (Ring - outwards.Length()) / 2).Normalized;
                 duel.Hands.State.LeftStick = (leavesMarks ? SafestWay(course, duel.Enemy) : course).XZ;
             };
-            if (leavesMarks) Robot.Health!.Hit.Add(h => Console.WriteLine($"DBG {name} {Clock.Now:0.0} {h.LastDamage} {duel.Enemy.Require<Brain>().State?.Name} {Place - Terrain.Instance!.Area!.Value.Centre} d={Vector3.Distance(Place, duel.Enemy.Transform.Position):0.0}"));
             duel.Run(Seconds);
             return duel.Hits;
+        }
+    }
+
+    [Theory, InlineData("cadaver"), InlineData("werewolf")]
+    public void An_angry_boss_never_shuts_the_robot_into_a_corner(string name)
+    {
+        using var duel = Meeting(name);
+        duel.WearDown(0.45f);
+        var corner = Terrain.NearestOpen(Terrain.Instance!.Area!.Value.Max.Flat);
+        for (int seconds = 4; seconds < 10; seconds++)
+        {
+            duel.Hands.State.LeftStick = Vector2.One;
+            duel.Run(seconds + 2);
+            duel.Hands.State.LeftStick = -Vector2.UnitX;
+            bool isOut = duel.RunUntil(() => Vector3.Distance(Place, corner) > 5, 2);
+            duel.Hands.State.LeftStick = -Vector2.UnitY;
+            Assert.True(isOut || duel.RunUntil(() => Vector3.Distance(Place, corner) > 5, 2), $"Shut in after {seconds} s.");
         }
     }
 

@@ -11,6 +11,9 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
     /// <summary>A hit this shortly before a mark goes was the blow that it announced.</summary>
     const float Lingering = Warnings.SpotLingers + 0.05f;
 
+    /// <summary>A mark that has lain this long is ground that hurts: a hit in it is not the blow of another mark.</summary>
+    const float PoolAge = 2.5f;
+
     const int Ways = 16;
     const float Stride = 0.1f;
 
@@ -25,7 +28,7 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
 
     public void Look()
     {
-        if (duel.Hits > hits) hitAt = Clock.Now;
+        if (duel.Hits > hits && !StandsInPool()) hitAt = Clock.Now;
         hits = duel.Hits;
         var marks = EnemyDuel.Marks;
         foreach (var mark in marks)
@@ -43,6 +46,9 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
                 Unfair.Add($"\"{gone.Object}\" gave {seconds:0.00} s for a way of {mark.WayOut:0.0}, which takes {needed:0.00} s.");
         }
     }
+
+    bool StandsInPool() =>
+        shown.Any(mark => Clock.Now - mark.Value.Since > PoolAge && EnemyDuel.Covers(mark.Key, BattleTest.Robot.Transform.Position));
 
     static float WayOut(GroundMark mark, Vector3 from)
     {

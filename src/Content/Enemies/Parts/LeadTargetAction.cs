@@ -13,6 +13,9 @@ sealed class LeadTargetAction : BrainAction
     /// <summary>Looks again at each update, for an action that chooses its point at the end of a wind-up.</summary>
     public bool Follows;
 
+    /// <summary>The least distance of that point from walls and obstacles.</summary>
+    public float Clearance = Terrain.UsualRadius;
+
     Transform? target, ahead;
 
     public override void OnEnterState()
@@ -33,6 +36,6 @@ sealed class LeadTargetAction : BrainAction
     {
         if (!target.IsLive()) return;
         var velocity = target.Get<CharacterMotor>()?.CurrentMovement ?? Vector3.Zero;
-        ahead!.Position = Terrain.NearestOpen((target.Position + velocity * Seconds).Flat);
+        ahead!.Position = Terrain.NearestOpen((target.Position + velocity * Seconds).Flat, Clearance);
     }
 }

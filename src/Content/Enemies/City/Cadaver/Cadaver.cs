@@ -21,6 +21,9 @@ static class Cadaver
     const float HookSize = 2, HookReach = 16, HookWarning = 0.95f;
     const float FlopRadius = 3.8f, FlopSeconds = 1.25f;
 
+    /// <summary>Units that a flop leaves between it and the walls, so that it never shuts the robot into a corner.</summary>
+    const float WayOut = 1.6f;
+
     static readonly Template Arm = Hooks.Thrower(HookSize), FlopSpot = Warnings.Spot(FlopRadius);
     static readonly Material Pale = new(), Flushed = new() { Tint = new(1.12f, 0.8f, 0.82f) };
 
@@ -34,7 +37,8 @@ static class Cadaver
             Moves.Stalk(1), .. sack, .. sack, Moves.Rest(0.9f), .. hook, Moves.Rest(0.6f),
             Moves.Stalk(1.2f), .. flop, Moves.Rest(1.6f),
         ];
-        Move[] angry = [.. sack, .. sack, .. sack, Moves.Rest(0.7f), .. hook, .. flop, Moves.Rest(1.3f), .. hook, .. flop, Moves.Rest(1.6f)];
+        Move[] angry =
+            [.. sack, .. sack, .. sack, Moves.Rest(0.7f), .. hook, .. flop, Moves.Rest(1.3f), .. hook, .. flop, Moves.Rest(1.6f)];
         BrainAction[] change = [new InvokeAction(brain => Swell(brain.Object, true)), boss.Plays(BossBody.Change(flesh, Height, Roar))];
         return Swelling(boss).Fighting(calm, change, angry)
             .AsBoss(ConcreteEnemyType.Cadaver)
@@ -61,11 +65,12 @@ static class Cadaver
             .Holding(Objects.New("FlopSpots").With(new SimplePool { Builder = FlopSpot, Size = 1 }))
             .Wire(static self => self.Require<LeapToTargetAction>().LeapStarted
                 .Add(point => Warnings.ShowSpot(self.Find("FlopSpots")!.Require<SimplePool>(), point, FlopSeconds)));
+        var lead = new LeadTargetAction { Seconds = 0.8f * FlopSeconds, Clearance = Radius * BurstScale + WayOut };
         var impact = boss.Playing([.. Warnings.Quake(FlopRadius), Sound("sack-splat", pitch: 0.6f)]);
         return
         [
             Moves.For(0.4f, new FaceTargetAction(), Moves.Pose("Crouch"), boss.Plays(Sound(Zombie.Groan, volume: 3, pitch: 0.5f))),
-            Moves.Do(new LeadTargetAction { Seconds = 0.8f * FlopSeconds }, leap, Moves.Pose("Leap"), boss.Plays(Sound("rush", pitch: 0.6f))),
+            Moves.Do(lead, leap, Moves.Pose("Leap"), boss.Plays(Sound("rush", pitch: 0.6f))),
             Moves.Do(new StrikeAction { Zone = zone, Feedback = impact }, Moves.Pose("Land")),
         ];
     }

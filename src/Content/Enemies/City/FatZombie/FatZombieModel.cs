@@ -26,7 +26,8 @@ static class FatZombieModel
 
     static readonly Mesh Leg = Mesh(m => m.Block(Soot, new(0, -0.25f, 0.08f), new(0.5f, 0.5f, 0.72f), taper: 0.7f));
 
-    static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 2).Squash("Body", Beat.Swell, 0.05f).Turn("Hook", Beat.Sway, y: 14);
+    static readonly AnimationClip Idle =
+        AnimationClip.Loop("Idle", 2).Squash("Body", Beat.Swell, 0.05f).Turn("Hook", Beat.Sway, y: 14);
 
     static readonly AnimationClip Walk = AnimationClip.Loop("Walk", 0.9f).PacedBy("Speed", 1.6f)
         .Turn("LegL", Beat.Sway, x: 36).Turn("LegR", Beat.Sway, x: -36).Turn("Hook", Beat.Sway.Late(0.2f), y: 24)
@@ -43,7 +44,8 @@ static class FatZombieModel
 
     static readonly AnimationClip Throw = AnimationClip.Once("Attack", 1.1f).Turn("Body", Hauled, x: 24, y: -34);
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Swing).On("Attack", Throw);
+    static readonly AnimationGraph Graph =
+        new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Swing).On("Attack", Throw);
 
     public static SceneObject Build() => Objects.New("FatZombie")
         .Holding(

@@ -68,7 +68,8 @@ static class Hooks
         catalogue.AddVaried("hook-throw", -22,
         [
             Noise(0.25f).Swell(0.03f).BandPass(2200, 700),
-            .. Enumerable.Range(0, 6).Select(link => Sine(1900 + 170 * (link % 3), 0.05f, 0.4f).Fm(1.41f, 2, 0.04f).After(0.055f * link)),
+            .. Enumerable.Range(0, 6)
+            .Select(link => Sine(1900 + 170 * (link % 3), 0.05f, 0.4f).Fm(1.41f, 2, 0.04f).After(0.055f * link)),
         ]);
         catalogue.AddVaried("hook-catch", -19, Sine(620, 0.3f).Fm(2.76f, 2.5f, 0.15f), Triangle(140, 0.3f).To(420, 0.25f));
     }

@@ -32,8 +32,10 @@ static class WhirlModel
         .Cone(ZombieShooterModel.Cone, new(0.2f, 2.3f, -1.5f), new(0.42f, 0.64f, 0.42f), new(-40, 0, 60), segments: 5));
 
     static readonly AnimationClip Spin = AnimationClip.Loop("Spin", 1.1f)
-        .Turn("Foot", Beat.Roll, y: 1080).Turn("Waist", Beat.Roll, y: 720).Turn("Spiral", Beat.Roll, y: 720).Turn("Litter", Beat.Roll, y: 360)
-        .Move("Head", Beat.Sway, x: 0.16f).Turn("Head", Beat.Sway.Late(0.25f), z: 7).Move("Litter", Beat.Swell.Times(2), y: 0.2f);
+        .Turn("Foot", Beat.Roll, y: 1080).Turn("Waist", Beat.Roll, y: 720)
+        .Turn("Spiral", Beat.Roll, y: 720).Turn("Litter", Beat.Roll, y: 360)
+        .Move("Head", Beat.Sway, x: 0.16f).Turn("Head", Beat.Sway.Late(0.25f), z: 7)
+        .Move("Litter", Beat.Swell.Times(2), y: 0.2f);
 
     static readonly AnimationClip Swell = AnimationClip.Once("Attack", 1)
         .Grow("Funnel", Beat.Swell, x: 0.3f, y: -0.25f, z: 0.3f).Grow("Litter", Beat.Swell, all: 0.3f);

@@ -23,7 +23,8 @@ static class ZombieModel
     static readonly Mesh Feet = Mesh(m => m.Mirrored(() => m
         .Cone(Soot, new(0.24f, 0.22f, 0.04f), new(0.42f, 0.44f, 0.6f), segments: 3)));
 
-    static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.8f).Turn("Body", Beat.Sway, z: 5).Turn("Arms", Beat.Swell, x: 12);
+    static readonly AnimationClip Idle =
+        AnimationClip.Loop("Idle", 1.8f).Turn("Body", Beat.Sway, z: 5).Turn("Arms", Beat.Swell, x: 12);
 
     static readonly AnimationClip Walk = AnimationClip.Loop("Walk", 0.8f).PacedBy("Speed", 1.9f)
         .Turn("Feet", Beat.Sway, y: 42).Turn("Body", Beat.Sway, y: -8, z: 11).Move("Body", Beat.Hop.Times(2), y: 0.08f)

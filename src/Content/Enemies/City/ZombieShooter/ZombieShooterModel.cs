@@ -41,7 +41,8 @@ static class ZombieShooterModel
     static readonly AnimationClip Recoil = AnimationClip.Once("Attack", 0.26f)
         .Move("Gun", Beat.Kick, z: -0.22f).Turn("Body", Beat.Kick, x: -8).Move("Hat", Beat.Hop, y: 0.22f);
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).Layer().On("Charge", Pump).On("Attack", Recoil);
+    static readonly AnimationGraph Graph =
+        new AnimationGraph(Idle).While("Walking", Walk).Layer().On("Charge", Pump).On("Attack", Recoil);
 
     public static SceneObject Build() => Objects.New("ZombieShooter")
         .Holding(

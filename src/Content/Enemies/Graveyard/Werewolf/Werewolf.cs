@@ -39,9 +39,11 @@ static class Werewolf
         var fur = Colour.Hex(WerewolfModel.Fur);
         var boss = BossBody.Build(WerewolfModel.Build(), fur, Height, Radius, Howl).Armed(Claws);
         Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
-        Move[] howl = [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
+        Move[] howl =
+            [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
         Move[] pant = [Moves.For(1.8f, Moves.Pose("Pant")), Moves.Rest(0.1f)];
-        Move[] calm = [Moves.Stalk(1.3f), .. Leading(lunges, ShortLead), Moves.Rest(0.5f), .. howl, .. Leading(hunt, LongLead), .. pant];
+        Move[] calm =
+            [Moves.Stalk(1.3f), .. Leading(lunges, ShortLead), Moves.Rest(0.5f), .. howl, .. Leading(hunt, LongLead), .. pant];
         Move[] angry =
             [Moves.Stalk(0.8f), .. Leading(lunges, ShortLead, sweep), Moves.Rest(0.4f), .. howl, .. Leading(hunt, LongLead, sweep), .. pant];
         return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry).AsBoss(ConcreteEnemyType.Werewolf);
@@ -93,7 +95,8 @@ static class Werewolf
     {
         Swatch fur = EnemyPalette.SwatchOf(WerewolfModel.Fur), mane = EnemyPalette.SwatchOf(WerewolfModel.Mane);
         return art.Part("M24 12l14 2 7 7-4 2 4 8-6 1 1 8-16 4-16-4 1-8-6-1 4-8-4-2 7-7z", mane, 0.5f)
-            .Part("M10 3l10 9h8l10-9 1 21-8 10H17L9 24z", fur, 1).Patch("M12.5 8l4.5 5-4 3zM35.5 8L31 13l4 3z", EnemyPortraits.Rose.Top)
+            .Part("M10 3l10 9h8l10-9 1 21-8 10H17L9 24z", fur, 1)
+            .Patch("M12.5 8l4.5 5-4 3zM35.5 8L31 13l4 3z", EnemyPortraits.Rose.Top)
             .Part(IconArt.Block(17, 25, 14, 18), EnemyPortraits.Sand, 4).Patch(IconArt.Block(18.5f, 34, 11, 6.5f), Ink, 2)
             .Patch("M19 34h3l-1.5 5zM29 34h-3l1.5 5z", Colour.White).Patch("M20.5 26.5h7L24 31.5z", Ink, 1)
             .Patch("M13 18l9 4-2 2.5-5.5-1.5zM35 18l-9 4 2 2.5 5.5-1.5z", EnemyPortraits.Amber);

@@ -3,13 +3,15 @@ namespace Content;
 /// <summary>How the werewolf prowls, howls, dashes, strikes and falls.</summary>
 static class WerewolfMoves
 {
-    static readonly Beat Braced = Beat.Keys((0, 0), (0.3f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Braced =
+        Beat.Keys((0, 0), (0.3f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.1f)
         .Grow("Chest", Beat.Swell, all: 0.03f).Turn("Tail", Beat.Sway, y: 20).Turn("Jaw", Beat.Swell, x: 12);
 
     static readonly AnimationClip Prowl = AnimationClip.Loop("Prowl", 0.65f).PacedBy("Speed", 3.4f)
-        .Turn("ArmL", Beat.Sway, x: 28).Turn("ArmR", Beat.Sway, x: -28).Turn("LegL", Beat.Sway, x: -34).Turn("LegR", Beat.Sway, x: 34)
+        .Turn("ArmL", Beat.Sway, x: 28).Turn("ArmR", Beat.Sway, x: -28)
+        .Turn("LegL", Beat.Sway, x: -34).Turn("LegR", Beat.Sway, x: 34)
         .Turn("Chest", Beat.Sway, z: 6).Move("Body", Beat.Hop.Times(2), y: 0.1f).Turn("Tail", Beat.Sway.Late(0.2f), y: 26);
 
     static readonly AnimationClip Rush = AnimationClip.Loop("Rush", 0.26f).BlendedIn(0.05f)
@@ -25,10 +27,12 @@ static class WerewolfMoves
     static readonly AnimationClip Howl = AnimationClip.Once("Howl", 0.95f).Howling(Held);
 
     static readonly AnimationClip Pant = AnimationClip.Once("Pant", 1.8f)
-        .Turn("Head", Held, x: 20).Turn("Jaw", Held, x: 34).Grow("Chest", Beat.Swell.Times(6), all: 0.07f).Turn("Tail", Held, x: -40);
+        .Turn("Head", Held, x: 20).Turn("Jaw", Held, x: 34)
+        .Grow("Chest", Beat.Swell.Times(6), all: 0.07f).Turn("Tail", Held, x: -40);
 
     static readonly AnimationClip Rear = AnimationClip.Once("Rear", 1.05f)
-        .Turn("Body", Braced, y: 38).Turn("ArmR", Braced, x: -70, z: 50).Grow("ArmR", Braced, all: 0.3f).Turn("Jaw", Braced, x: 34);
+        .Turn("Body", Braced, y: 38).Turn("ArmR", Braced, x: -70, z: 50)
+        .Grow("ArmR", Braced, all: 0.3f).Turn("Jaw", Braced, x: 34);
 
     static readonly AnimationClip Sweep = AnimationClip.Once("Attack", 0.5f)
         .Turn("Body", Beat.Kick, x: 14, y: -55).Move("Body", Beat.Kick, z: 0.8f).Turn("ArmR", Beat.Kick, x: -40, z: -30)
@@ -42,20 +46,23 @@ static class WerewolfMoves
         .Turn("Body", Braced.During(0.4f, 0.7f), y: 360, z: 80).Move("Body", Beat.Hop.During(0.4f, 0.6f), y: 1.2f)
         .Arms(Beat.Sway.Times(10), 20).Turn("Tail", Beat.Sway.Times(14), y: 30);
 
-    static readonly AnimationClip OnAllFours = AnimationClip.Loop("OnAllFours", 1).BlendedIn(0.001f).Grow("Hackles", Beat.Hold, all: -0.8f);
+    static readonly AnimationClip OnAllFours =
+        AnimationClip.Loop("OnAllFours", 1).BlendedIn(0.001f).Grow("Hackles", Beat.Hold, all: -0.8f);
 
     static readonly AnimationClip Upright = AnimationClip.Loop("Upright", 0.5f).BlendedIn(0.4f)
         .Turn("Chest", Beat.Hold, x: -52).Turn("Head", Beat.Hold, x: 44).Grow("Hackles", Beat.Swell, all: 0.1f)
         .Turn("ArmL", Beat.Hold, x: 10, z: -26).Turn("ArmR", Beat.Hold, x: 10, z: 26)
         .Move("Body", Beat.Hold, y: 0.15f, z: 0.9f).Grow("Body", Beat.Hold, all: 0.12f);
 
-    static readonly AnimationClip NoStreaks = AnimationClip.Loop("NoStreaks", 1).BlendedIn(0.001f).Grow("Streaks", Beat.Hold, all: -1);
+    static readonly AnimationClip NoStreaks =
+        AnimationClip.Loop("NoStreaks", 1).BlendedIn(0.001f).Grow("Streaks", Beat.Hold, all: -1);
 
     static readonly AnimationClip Streak = AnimationClip.Once("Streak", 0.24f).BlendedIn(0.001f)
         .Turn("Streaks", t => new(0, 25 - 50 * t, 0));
 
     public static AnimationGraph Graph { get; } = new AnimationGraph(Idle).While("Walking", Prowl)
-        .On("Arrive", Arrive).On("Charge", Crouch).On("Howl", Howl).On("Pant", Pant).On("Rear", Rear).On("Attack", Sweep).On("Roar", Roar)
+        .On("Arrive", Arrive).On("Charge", Crouch).On("Howl", Howl).On("Pant", Pant)
+        .On("Rear", Rear).On("Attack", Sweep).On("Roar", Roar)
         .While("Dashing", Rush).While(When.Not("Alive"), Die).StartingWith("Alive", 1)
         .Layer(OnAllFours).While("Angry", Upright)
         .Layer(NoStreaks).On("Attack", Streak);
