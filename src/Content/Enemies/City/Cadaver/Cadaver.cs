@@ -8,8 +8,8 @@ using static Engine.Tone;
 namespace Content;
 
 /// <summary>
-/// The boss of the city. It lobs leaking sacks into the robot's way, hooks it through them and flops on its belly. At half health its
-/// seams burst: it is half as big again, and each hook is followed by a flop.
+/// The boss of the city. It lobs leaking sacks into the robot's way, hooks it through them and flops on its belly.
+/// At half health its seams burst: it is half as big again, and each hook is followed by a flop.
 /// </summary>
 static class Cadaver
 {
@@ -39,7 +39,8 @@ static class Cadaver
         ];
         Move[] angry =
             [.. sack, .. sack, .. sack, Moves.Rest(0.7f), .. hook, .. flop, Moves.Rest(1.3f), .. hook, .. flop, Moves.Rest(1.6f)];
-        BrainAction[] change = [new InvokeAction(brain => Swell(brain.Object, true)), boss.Plays(BossBody.Change(flesh, Height, Roar))];
+        BrainAction[] change = [new InvokeAction(brain => Swell(brain.Object, true)),
+            boss.Plays(BossBody.Change(flesh, Height, Roar))];
         return Swelling(boss).Fighting(calm, change, angry)
             .AsBoss(ConcreteEnemyType.Cadaver)
             .Wire(static self => self.Require<PooledObject>().LifeStarted.Add(() => Swell(self, false)));
@@ -69,7 +70,8 @@ static class Cadaver
         var impact = boss.Playing([.. Warnings.Quake(FlopRadius), Sound("sack-splat", pitch: 0.6f)]);
         return
         [
-            Moves.For(0.4f, new FaceTargetAction(), Moves.Pose("Crouch"), boss.Plays(Sound(Zombie.Groan, volume: 3, pitch: 0.5f))),
+            Moves.For(0.4f, new FaceTargetAction(), Moves.Pose("Crouch"),
+                boss.Plays(Sound(Zombie.Groan, volume: 3, pitch: 0.5f))),
             Moves.Do(lead, leap, Moves.Pose("Leap"), boss.Plays(Sound("rush", pitch: 0.6f))),
             Moves.Do(new StrikeAction { Zone = zone, Feedback = impact }, Moves.Pose("Land")),
         ];
@@ -101,7 +103,8 @@ static class Cadaver
             Saw(139, 0.6f, 0.6f).Swell(0.2f, 0.3f).To(88, 1).Vibrato(9, 0.1f).BandPass(1100, 500, 3),
             Noise(0.6f, 0.6f).Swell(0.1f, 0.3f).BandPass(900, 300));
         catalogue.AddVaried("sack-splat", -21,
-            Noise(0.22f, 1.2f).BandPass(1300, 280, 2), Sine(190, 0.16f).To(60, 0.1f), Sine(320, 0.07f, 0.4f).To(700, 0.06f).After(0.16f));
+            Noise(0.22f, 1.2f).BandPass(1300, 280, 2), Sine(190, 0.16f).To(60, 0.1f),
+            Sine(320, 0.07f, 0.4f).To(700, 0.06f).After(0.16f));
     }
 
     static IconArt Portrait(IconArt art) => art

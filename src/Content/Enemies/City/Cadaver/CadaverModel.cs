@@ -3,7 +3,9 @@ using static Content.ZombieHeads;
 
 namespace Content;
 
-/// <summary>A heap stitched from several owners: three heads, a mouth in its belly, a hook in one fist and a sack in the other.</summary>
+/// <summary>
+/// A heap stitched from several owners: three heads, a mouth in its belly, a hook in one fist and a sack in the other.
+/// </summary>
 static class CadaverModel
 {
     public const uint Flesh = 0xF0A890, Bruise = 0xA672C0;
@@ -13,7 +15,10 @@ static class CadaverModel
 
     /// <summary>Each seam is an arc over the belly: how its circle is turned, and the degrees along it.</summary>
     static readonly (Vector3 Turn, int From, int To)[] Seams =
-        [(new(0, 42, 0), 20, 110), (new(0, -48, 0), 25, 100), (new(0, 180, 0), 15, 110), (new(-35, 90, 0), 10, 80), (new(0, -125, 0), 20, 100)];
+    [
+        (new(0, 42, 0), 20, 110), (new(0, -48, 0), 25, 100),
+        (new(0, 180, 0), 15, 110), (new(-35, 90, 0), 10, 80), (new(0, -125, 0), 20, 100),
+    ];
 
     static readonly Mesh Belly = Mesh(m => m
         .Ball(Flesh, Vector3.Zero, new(2 * BellyRadius), segments: 14)
@@ -33,7 +38,8 @@ static class CadaverModel
 
     static readonly Mesh Wounds = Mesh(m =>
     {
-        AlongSeams(m, step: 22, () => m.Ball(Paint.Glowing(0xFF6A24), new(0, BellyRadius - 0.04f, 0), new(0.42f, 0.24f, 0.95f), segments: 4, rings: 2));
+        AlongSeams(m, step: 22, () => m.Ball(Paint.Glowing(0xFF6A24), new(0, BellyRadius - 0.04f, 0),
+            new(0.42f, 0.24f, 0.95f), segments: 4, rings: 2));
         foreach (float yaw in new[] { 100f, 140, 180, 220, 260 })
             m.In(Vector3.Zero, new(52, yaw, 0), () => m.Cone(Ivory, new(0, 2.3f, 0), new(0.46f, 1.1f, 0.46f), segments: 5));
     });
@@ -59,7 +65,8 @@ static class CadaverModel
     static readonly Mesh Leg = Mesh(m => m.Box(Soot, new(0, -0.35f, 0.25f), new(1, 0.7f, 1.5f), bevel: 0.2f, taper: 0.75f));
 
     public static Mesh Sack { get; } = Mesh(m => m
-        .Lathe(Burlap, Vector3.Zero, [new(0.4f, 0), new(0.64f, 0.3f), new(0.5f, 0.75f), new(0.14f, 1), new(0.34f, 1.28f)], segments: 7)
+        .Lathe(Burlap, Vector3.Zero, [new(0.4f, 0), new(0.64f, 0.3f), new(0.5f, 0.75f), new(0.14f, 1),
+            new(0.34f, 1.28f)], segments: 7)
         .Cylinder(Gullet, new(0, 1, 0), new(0.42f, 0.12f, 0.42f), segments: 6));
 
     public static SceneObject Build() => Objects.New("Cadaver")
@@ -70,7 +77,8 @@ static class CadaverModel
                 Part("HeadL", LeftHead).At(-1.85f, 2.45f, -0.5f).Turned(-28, -12, 30),
                 Part("HeadR", RightHead).At(1.75f, 2.45f, -0.6f).Turned(-28, 12, -30).Scaled(0.9f),
                 Part("ArmL", SackArm).At(-1.7f, 0.5f, 0.1f).Turned(20, -56, 0).Holding(Part("Sack", Sack).At(0, -1.15f, 1.5f)),
-                Part("ArmR", HookArm).At(1.75f, 0.5f, 0).Turned(10, 44, 0).Holding(Part("Hook", Hooks.Hook).At(0, 0, 1.8f).Scaled(1.7f)),
+                Part("ArmR", HookArm).At(1.75f, 0.5f, 0).Turned(10, 44, 0)
+                    .Holding(Part("Hook", Hooks.Hook).At(0, 0, 1.8f).Scaled(1.7f)),
                 Part("LegL", Leg).At(-0.85f, -1.2f, 0.3f),
                 Part("LegR", Leg).At(0.85f, -1.2f, 0.3f))),
             Objects.New("Muzzle").At(0, 0.9f, 1.5f))

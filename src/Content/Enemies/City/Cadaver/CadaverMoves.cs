@@ -27,7 +27,8 @@ static class CadaverMoves
         .Turn("Hook", Raised, x: 80).Turn("Hook", Beat.Roll, y: 1080);
 
     static readonly AnimationClip Haul = AnimationClip.Once("Attack", 1.1f)
-        .Turn("Body", Beat.Keys((0, 0), (0.12f, 1), (0.35f, 0.9f), (0.6f, -0.7f), (1, 0)), x: 14, y: -34).Squash("Belly", Wobble, 0.1f);
+        .Turn("Body", Beat.Keys((0, 0), (0.12f, 1), (0.35f, 0.9f), (0.6f, -0.7f), (1, 0)), x: 14, y: -34)
+        .Squash("Belly", Wobble, 0.1f);
 
     static readonly AnimationClip Lob = AnimationClip.Once("Lob", 0.8f)
         .Turn("ArmL", Beat.Keys((0, 0), (0.35f, -0.4f), (0.65f, 1), (1, 0)), x: -120).Turn("Body", Beat.Strike, y: 22)
@@ -74,6 +75,7 @@ static class CadaverMoves
             clip.Turn("Body", beat, x: -16).Turn("ArmL", beat, x: -80).Turn("ArmR", beat, x: -80).Grow("Head", beat, all: 0.2f);
 
         AnimationClip Sprawled(Beat beat) =>
-            clip.Turn("Body", beat, x: 68).Turn("ArmL", beat, x: -50, y: -50).Turn("ArmR", beat, x: -50, y: 50).Turn("Head", beat, x: -55);
+            clip.Turn("Body", beat, x: 68).Turn("ArmL", beat, x: -50, y: -50).Turn("ArmR", beat, x: -50, y: 50)
+                .Turn("Head", beat, x: -55);
     }
 }

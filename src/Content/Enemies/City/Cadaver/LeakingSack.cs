@@ -5,7 +5,9 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A sack that the cadaver lobs into the robot's way. Where it lands it leaks a pool that hurts for some seconds.</summary>
+/// <summary>
+/// A sack that the cadaver lobs into the robot's way. Where it lands it leaks a pool that hurts for some seconds.
+/// </summary>
 sealed class LeakingSack : Script
 {
     const float Radius = 2.1f, Lasts = 7;
@@ -75,7 +77,8 @@ sealed class LeakingSack : Script
     static void Announce(SceneObject boss, Vector3 point, float seconds)
     {
         Warnings.ShowSpot(boss.Find("SackSpots")!.Require<SimplePool>(), point, seconds);
-        foreach (var sack in boss.Require<ThrowObjectAction>().Pool!.Objects) sack.Require<LeakingSack>().thrower = boss.Require<Character>();
+        foreach (var sack in boss.Require<ThrowObjectAction>().Pool!.Objects)
+            sack.Require<LeakingSack>().thrower = boss.Require<Character>();
     }
 
     static SceneObject Build()
@@ -84,6 +87,7 @@ sealed class LeakingSack : Script
         var sack = Part("Sack", CadaverModel.Sack).Holding(puddle);
         Warnings.Harm(sack, Radius, push: 0).InvincibilityDuration = 0;
         var splash = sack.Playing(Sound("sack-splat"), Burst(BattleEffects.Pop, Colour.Hex(Bile), scale: 1.2f, height: 0.4f));
-        return sack.With(new ThrownObject { Lingers = Lasts, LandingFeedback = splash }).With(new LeakingSack { Puddle = puddle });
+        return sack.With(new ThrownObject { Lingers = Lasts, LandingFeedback = splash })
+            .With(new LeakingSack { Puddle = puddle });
     }
 }

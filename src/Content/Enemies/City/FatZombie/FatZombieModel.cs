@@ -14,7 +14,8 @@ static class FatZombieModel
     const float Aimed = 0.35f;
 
     static readonly Mesh Keg = Mesh(m => m
-        .Lathe(Oak, Vector3.Zero, [new(0.8f, 0), new(1.06f, 0.55f), new(1.06f, 0.95f), new(0.78f, 1.5f)], segments: 7, faceted: true)
+        .Lathe(Oak, Vector3.Zero, [new(0.8f, 0), new(1.06f, 0.55f), new(1.06f, 0.95f), new(0.78f, 1.5f)], segments: 7,
+            faceted: true)
         .Cylinder(Hooks.Iron, new(0, 0.4f, 0), new(2.02f, 0.13f, 2.02f), segments: 7, taper: 1.07f)
         .Cylinder(Hooks.Iron, new(0, 1.14f, 0), new(2.08f, 0.13f, 2.12f), segments: 7, taper: 0.92f)
         .Disc(Paint.Plain(Soot), new(0, 1.51f, 0), new(1.3f), segments: 7)
@@ -51,7 +52,8 @@ static class FatZombieModel
         .Holding(
             Part("Body", Keg).At(0, 0.42f).Holding(
                 Part("ArmL", Arm).At(-0.9f, 1.2f, 0.1f).Turned(40, -42, 0),
-                Part("ArmR", Arm).At(0.9f, 1.2f, 0.1f).Turned(10, 42, 0).Holding(Part("Hook", Hooks.Hook).At(0, 0, 0.95f).Scaled(1.2f))),
+                Part("ArmR", Arm).At(0.9f, 1.2f, 0.1f).Turned(10, 42, 0)
+                    .Holding(Part("Hook", Hooks.Hook).At(0, 0, 0.95f).Scaled(1.2f))),
             Part("LegL", Leg).At(-0.42f, 0.5f),
             Part("LegR", Leg).At(0.42f, 0.5f),
             Objects.New("Muzzle").At(0, 0.9f, 0.9f))

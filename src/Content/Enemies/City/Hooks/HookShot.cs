@@ -19,7 +19,8 @@ sealed class HookShot : ProjectileBehaviour
     // The whole force would fling a near victim through the thrower.
     void StopShortOfThrower(Health victim)
     {
-        if (Projectile.Owner.Live()?.Get<CharacterMotor>() is not { } thrower || victim.Character?.Controller is not { } pulled) return;
+        if (Projectile.Owner.Live()?.Get<CharacterMotor>() is not { } thrower) return;
+        if (victim.Character?.Controller is not { } pulled) return;
         float room = (thrower.Transform.Position - pulled.Transform.Position).Flat.Length() - thrower.Radius - pulled.Radius - Gap;
         var touch = Require<TouchDamage>();
         touch.KnockbackForce = touch.KnockbackForce.Limited(MathF.Max(0, room) * pulled.ImpactFading);

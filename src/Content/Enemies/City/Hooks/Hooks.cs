@@ -43,7 +43,9 @@ static class Hooks
         });
     }
 
-    /// <summary>Gives the chain to an armed enemy whose figure holds a part "Hook". Hands back the lane, which is inactive.</summary>
+    /// <summary>
+    /// Gives the chain to an armed enemy whose figure holds a part "Hook". Hands back the lane, which is inactive.
+    /// </summary>
     /// <param name="ability">The table's name for the throw.</param>
     /// <param name="warning">Seconds in which the lane fills.</param>
     public static SceneObject AddHook(this SceneObject enemy, string ability, float size, float reach, float warning)
@@ -55,7 +57,8 @@ static class Hooks
         enemy.Holding(Objects.New("Chain").Scaled(size).Holding(pieces))
             .With(new HookChain
             {
-                Reach = reach, Held = enemy.Find("Hook")!.Require<MeshView>(), Pieces = [.. pieces.Select(piece => piece.Require<MeshView>())],
+                Reach = reach, Held = enemy.Find("Hook")!.Require<MeshView>(),
+                Pieces = [.. pieces.Select(piece => piece.Require<MeshView>())],
             })
             .Tuned(new WeaponHandleProjectileApplier { Name = ability, HandleWeapon = enemy.Require<WeaponHandler>() });
         return lane.Object;

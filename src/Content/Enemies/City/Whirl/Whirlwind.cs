@@ -26,7 +26,8 @@ static class Whirlwind
                 Sound("whirl-lift"), Burst(BattleEffects.Puff, Warnings.Dust, scale: 1.8f, height: 0.3f))))
             .With(new StunCharacterInAir
             {
-                DamageOnTouch = Moves.BiteOf(whirl), StunOffsetPosition = Vector3.Up * 1.6f, SpinSpeed = 720, StunDuration = 1, Respite = 3,
+                DamageOnTouch = Moves.BiteOf(whirl), StunOffsetPosition = Vector3.Up * 1.6f, SpinSpeed = 720,
+                StunDuration = 1, Respite = 3,
             })
             .Cycling(
                 Moves.Approach(9),
@@ -47,7 +48,8 @@ static class Whirlwind
     {
         catalogue.AddCrowd("whirl-howl", -31, Noise(0.6f).Swell(0.5f).BandPass(380, 900, 6));
         catalogue.AddVaried("whirl-lift", -20,
-            Noise(0.5f).Swell(0.1f, 0.4f).BandPass(500, 2600, 4), Sine(300, 0.4f, 0.4f).Swell(0.1f, 0.4f).To(900, 0.8f).Vibrato(12, 0.1f));
+            Noise(0.5f).Swell(0.1f, 0.4f).BandPass(500, 2600, 4),
+            Sine(300, 0.4f, 0.4f).Swell(0.1f, 0.4f).To(900, 0.8f).Vibrato(12, 0.1f));
     }
 
     static IconArt Portrait(IconArt art)

@@ -11,7 +11,8 @@ namespace Content;
 static class Zombie
 {
     public static readonly EnemyKind Kind =
-        new(ConcreteEnemyType.Zombie, "zombie", "city", Build, ZombieModel.Palettes, Portrait) { IsFodder = true, Extras = AddSounds };
+        new(ConcreteEnemyType.Zombie, "zombie", "city", Build, ZombieModel.Palettes, Portrait)
+        { IsFodder = true, Extras = AddSounds };
 
     public const string Groan = "zombie-groan";
 

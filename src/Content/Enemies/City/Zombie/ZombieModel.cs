@@ -37,6 +37,7 @@ static class ZombieModel
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Grab);
 
     public static SceneObject Build() => Objects.New("Zombie")
-        .Holding(Body.Part("Body", CrowdTones.Next()).At(0, 0.3f).Holding(Arms.Part("Arms").At(0, 0.66f, 0.1f)), Part("Feet", Feet))
+        .Holding(Body.Part("Body", CrowdTones.Next()).At(0, 0.3f).Holding(Arms.Part("Arms").At(0, 0.66f, 0.1f)),
+            Part("Feet", Feet))
         .With(new Animator { Graph = Graph });
 }

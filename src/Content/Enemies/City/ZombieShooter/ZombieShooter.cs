@@ -9,7 +9,9 @@ using static Game.PickableItemType;
 
 namespace Content;
 
-/// <summary>Plants its feet and fires nails, ever faster, along a line that turns more slowly than the robot can circle it.</summary>
+/// <summary>
+/// Plants its feet and fires nails, ever faster, along a line that turns more slowly than the robot can circle it.
+/// </summary>
 static class ZombieShooter
 {
     public static readonly EnemyKind Kind =
@@ -31,7 +33,8 @@ static class ZombieShooter
         .Cylinder(new Paint(Shots.Flame, Glow: 0.8f), new(0, 0, -0.36f), new(0.52f, 0.14f, 0.52f), Forwards, segments: 6));
 
     static readonly Template Nail = new(() => Shots
-        .OfEnemy(Part("Nail", Spike), new Projectile { Speed = 11 * Projectile.SpeedUnit }, Shots.Flame, radius: 0.16f, lifetime: 1.1f)
+        .OfEnemy(Part("Nail", Spike), new Projectile { Speed = 11 * Projectile.SpeedUnit }, Shots.Flame,
+            radius: 0.16f, lifetime: 1.1f)
         .With(new Trail { Colour = Shots.Flame, Width = 0.34f, Life = 0.14f, Glows = false }));
 
     static readonly Template NailGun = new(() =>
@@ -54,13 +57,17 @@ static class ZombieShooter
         return zombie
             .With(new MovementControllableFireRate
             {
-                WeaponHandlers = [zombie.Require<WeaponHandler>()], UpdateInterval = 0.1f, MaxMovementTime = 0.4f, MaxIdleTime = Firing,
+                WeaponHandlers = [zombie.Require<WeaponHandler>()], UpdateInterval = 0.1f, MaxMovementTime = 0.4f,
+                MaxIdleTime = Firing,
                 MultiplierCurve = Curve.Smooth((0, ShortestPause), (1, 1)), SpreadCurve = Curve.Smooth((0, 6), (1, 0)),
             })
             .Cycling(
-                Moves.For(1.6f, new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StopRotate()), shuffle) with { IsLull = true },
+                Moves.For(1.6f, new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StopRotate()),
+                    shuffle) with
+                { IsLull = true },
                 Moves.Approach(Range),
-                Moves.For(Warning, new TelegraphAction { Feedback = zombie.Playing(Sound("nail-pump")) }, sight, Moves.Pose("Charge")),
+                Moves.For(Warning, new TelegraphAction { Feedback = zombie.Playing(Sound("nail-pump")) }, sight,
+                    Moves.Pose("Charge")),
                 Moves.For(Firing, new InvokeAction(TurnSlowly), sight, new ShootAction { Aims = false }))
             .WithDeathSound(Zombie.Groan, pitch: 1.25f)
             .AsEnemy(ConcreteEnemyType.ZombieShooter, new(XP, 100), new(Heal, 4), new(Bomb, 3));
@@ -78,7 +85,8 @@ static class ZombieShooter
 
     static void AddSounds(Catalogue catalogue)
     {
-        catalogue.AddCrowd("nail-shot", -26, Noise(0.06f, 1.2f).HighPass(2600), Square(420, 0.04f, 0.5f).To(150, 0.03f).LowPass(1800));
+        catalogue.AddCrowd("nail-shot", -26, Noise(0.06f, 1.2f).HighPass(2600),
+            Square(420, 0.04f, 0.5f).To(150, 0.03f).LowPass(1800));
         catalogue.AddCrowd("nail-pump", -27,
             Noise(0.08f).Swell(0.4f).BandPass(1200, 4200, 3), Sine(900, 0.05f, 0.7f).Fm(1.41f, 2, 0.04f).After(0.5f));
     }

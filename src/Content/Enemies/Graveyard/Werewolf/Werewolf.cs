@@ -7,8 +7,8 @@ using static Engine.Tone;
 namespace Content;
 
 /// <summary>
-/// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena. At half health it
-/// stands up, and a sweep of its claws ends each dash.
+/// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena.
+/// At half health it stands up, and a sweep of its claws ends each dash.
 /// </summary>
 static class Werewolf
 {
@@ -45,8 +45,12 @@ static class Werewolf
         Move[] calm =
             [Moves.Stalk(1.3f), .. Leading(lunges, ShortLead), Moves.Rest(0.5f), .. howl, .. Leading(hunt, LongLead), .. pant];
         Move[] angry =
-            [Moves.Stalk(0.8f), .. Leading(lunges, ShortLead, sweep), Moves.Rest(0.4f), .. howl, .. Leading(hunt, LongLead, sweep), .. pant];
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry).AsBoss(ConcreteEnemyType.Werewolf);
+        [
+            Moves.Stalk(0.8f), .. Leading(lunges, ShortLead, sweep),
+            Moves.Rest(0.4f), .. howl, .. Leading(hunt, LongLead, sweep), .. pant,
+        ];
+        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry)
+            .AsBoss(ConcreteEnemyType.Werewolf);
     }
 
     /// <summary>Those dashes, each aimed ahead of the robot and followed by the ending.</summary>

@@ -2,7 +2,9 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A wedge of shoulders on all fours, in what is left of its trousers. The chest turns up about the hips when it stands.</summary>
+/// <summary>
+/// A wedge of shoulders on all fours, in what is left of its trousers. The chest turns up about the hips when it stands.
+/// </summary>
 static class WerewolfModel
 {
     public const uint Fur = 0xC8683E, Mane = 0x4A2C48;
@@ -48,7 +50,8 @@ static class WerewolfModel
     static readonly Mesh Arm = Mesh(m =>
     {
         m.Ball(Fur, Vector3.Zero, new(1.35f), segments: 8)
-            .Cylinder(EnemyPalette.Shade(Fur, -0.2f), new(0, -0.85f, 0.15f), new(0.85f, 1.3f, 0.85f), new(-12, 0, 0), segments: 7, taper: 0.8f)
+            .Cylinder(EnemyPalette.Shade(Fur, -0.2f), new(0, -0.85f, 0.15f), new(0.85f, 1.3f, 0.85f), new(-12, 0, 0),
+                segments: 7, taper: 0.8f)
             .Box(Mane, new(0, -1.55f, 0.45f), new(1.05f, 0.55f, 1), bevel: 0.18f);
         foreach (float x in new[] { -0.34f, 0, 0.34f })
             m.Cone(Bone, new(1.2f * x, -1.6f, 1.25f), new(0.28f, 0.85f, 0.28f), new(100, 40 * x, 0), segments: 4);
@@ -77,7 +80,8 @@ static class WerewolfModel
             Part("Body", Hips).At(0, 1.28f, -1.9f).Holding(
                 Part("Chest", Chest).Holding(
                     Part("Hackles", Hackles).At(0, 0.7f, 1.7f),
-                    Part("Head", Head).At(0, 0.95f, 2.7f).Turned(-12, 0, 0).Scaled(1.1f).Holding(Part("Jaw", Jaw).At(0, -0.42f, 0.5f)),
+                    Part("Head", Head).At(0, 0.95f, 2.7f).Turned(-12, 0, 0).Scaled(1.1f)
+                        .Holding(Part("Jaw", Jaw).At(0, -0.42f, 0.5f)),
                     Part("ArmL", Arm).At(-1.5f, 0.55f, 1.9f).Turned(0, -14, 0),
                     Part("ArmR", Arm).At(1.5f, 0.55f, 1.9f).Turned(0, 14, 0)),
                 Part("LegL", Leg).At(-0.75f, 0),

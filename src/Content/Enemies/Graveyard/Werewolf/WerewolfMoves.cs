@@ -72,6 +72,7 @@ static class WerewolfMoves
         /// <param name="degrees">Below 0 they reach forwards.</param>
         AnimationClip Arms(Beat beat, float degrees) => clip.Turn("ArmL", beat, x: degrees).Turn("ArmR", beat, x: degrees);
 
-        AnimationClip Howling(Beat beat) => clip.Turn("Chest", beat, x: -22).Turn("Head", beat, x: -42).Turn("Jaw", beat, x: 36).Arms(beat, 22);
+        AnimationClip Howling(Beat beat) =>
+            clip.Turn("Chest", beat, x: -22).Turn("Head", beat, x: -42).Turn("Jaw", beat, x: 36).Arms(beat, 22);
     }
 }
