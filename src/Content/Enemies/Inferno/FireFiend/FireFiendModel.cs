@@ -12,7 +12,7 @@ static class FireFiendModel
 
     /// <summary>Head, stick and flame. Nothing is red: that is left to the marks, which must show in a horde.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFFB020), new(0xF0E4DC, Trim: 0x8A70B8, Glow: 0x9A50F0)];
+        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFF9420), new(0xF0E4DC, Trim: 0x8A70B8, Glow: 0x9A50F0)];
 
     static readonly TierMesh Stick = new(Palettes, (m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))
@@ -20,7 +20,7 @@ static class FireFiendModel
 
     static readonly TierMesh Head = new(Palettes, (m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
-        .Lathe(new Paint(Colour.Hex(palette.Glow), Glow: 0.3f), new(0, 0.44f, -0.04f),
+        .Lathe(Paint.Glowing(palette.Glow, 0.65f), new(0, 0.44f, -0.04f),
             [new(0, 0), new(0.3f, 0.28f), new(0.13f, 0.56f), new(0, 0.9f)], new(-28, 0, 0), segments: 5)
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
