@@ -23,6 +23,7 @@ public static class GameContent
         GameEnemies.Register(catalogue);
         GameCards.Register(catalogue);
         RobotTemplates.Register(catalogue);
+        MadnessArt.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);
         BattleHud.Register(catalogue);

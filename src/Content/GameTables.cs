@@ -26,7 +26,7 @@ public static class GameTables
         CardPrices = "economy/card-prices";
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
-    public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers";
+    public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
     public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
     public const string Sprites = "gui/sprites";
 
@@ -75,6 +75,7 @@ public static class GameTables
 
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
+        catalogue.AddData<MadnessConfig>(Madness);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
         catalogue.AddData<SpritesContainer>(Sprites);

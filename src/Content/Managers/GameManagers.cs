@@ -154,6 +154,7 @@ public static class GameManagers
         set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
         set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });
         set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
+        set.AddTree<MadnessManager>(MadnessStaging.Manager);
         return set;
     }
 

@@ -30,7 +30,7 @@ public static class GamePickups
         [SmallGold] = () => Coins(SmallCoin, size: 0.75f),
         [BigGold] = () => Coins(BigCoin, size: 1.35f),
         [Gem] = () => Item(Diamond(), new GemPickable { GemAmount = 1 }, Jewel, "gem"),
-        [BombKamikaze] = () => Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph"),
+        [BombKamikaze] = () => KamikazeBomb.Expiring(Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph")),
     };
 
     public static PickableConfig Config { get; } = new()

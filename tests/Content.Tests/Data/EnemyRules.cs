@@ -24,7 +24,7 @@ public sealed class EnemyRules : Rules
         .Must(kind => kind.Config is BossStatsConfigProvider == (kind.Config.UnitType == EnemyUnitType.Boss))
         .Must(kind => kind.Config is BossStatsConfigProvider
             ? Has<BossType>(kind) && Has<IBossInitializer>(kind)
-            : !Has<BossType>(kind) && Has<IEnemyInitializer>(kind));
+            : !Has<BossType>(kind) && Has<IEnemyInitializer>(kind) != Marker(kind).IsHazard());
 
     public void Every_unit_type_has_a_kind_and_rising_levels_of_mastery()
     {
@@ -42,7 +42,7 @@ public sealed class EnemyRules : Rules
     public void A_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
         .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1)
         .Must(kind => Marker(kind).type == kind.Type, "its table's TemplateReference to lead to an enemy that was built as this type")
-        .Must(kind => Has<IStateRestorer>(kind) || Has<FlockInitializer>(kind));
+        .Must(kind => Has<IStateRestorer>(kind) || Has<FlockInitializer>(kind) || Marker(kind).IsHazard());
 
     public void The_elements_of_a_boss_have_no_marker() =>
         Kinds.Must(kind => !Has<MultiBoss>(kind) || Fighter(kind).Get<EnemyTypeMarker>() is null);

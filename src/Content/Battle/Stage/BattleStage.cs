@@ -22,12 +22,18 @@ public sealed class BattleStage
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
 
         var cameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
-        Saver = Place(new ArcadeLevelSaver { SpawnContext = Spawns, CameraRestorer = cameraRestorer, EnemiesLayers = GameLayers.Enemies });
-        Entry = Place(new ArcadeEntryPoint
+        var madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
+        Saver = Place(new MadnessLevelSaver
         {
+            SpawnContext = Spawns, CameraRestorer = cameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = madness,
+        });
+        Entry = Place(new MadnessEntryPoint
+        {
+            MadnessController = madness,
+            MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
             LevelManager = Level,
             SpawnContext = Spawns,
-            EnemyPooler = Place(new EnemyPooler()),
+            EnemyPooler = Place(new EnemyPooler { EnemyPoolSizeOverrides = MadnessStaging.HazardPoolSizes }),
             LootSpawner = EnemyStaging.Loot(Spawns),
             EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
             BorderPlacer = Place(new BossBorderPlacer

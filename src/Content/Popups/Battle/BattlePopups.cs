@@ -8,5 +8,6 @@ static class BattlePopups
     public static PopupList All => new()
     {
         [PopupType.WavesPopup] = WaveBreak.Build,
+        [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
     };
 }

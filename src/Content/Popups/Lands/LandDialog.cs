@@ -13,6 +13,7 @@ static class LandDialog
         {
             PictureTemplate = new(() => Ui.Picture(Theme.Night, PictureSize)),
             RandomEnemySprite = "icons/skull",
+            MadnessConfig = Assets.Load<MadnessConfig>(GameTables.Madness),
         };
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText)
                 .As(out popup.EnergyCost), textSize: 64)
@@ -23,7 +24,7 @@ static class LandDialog
             WaveTracker.Build().As(out popup.WaveTracker),
             Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
             Pictures().As(out popup.EnemiesContainer),
-            Pictures().As(out popup.MadnessContainer));
+            Ui.Row(gap: 12).Padded(12).Backed(Plates.Tile(Theme.Red)).As(out popup.MadnessContainer));
         var gains = Ui.Column(
             Ui.Rewards(RewardSize).As(out popup.RunRewards),
             Ui.Rewards(RewardSize).As(out popup.CompleteRewards),

@@ -9,5 +9,6 @@ static class LandPopups
     {
         [PopupType.LandsPopup] = LandsMap.Build,
         [PopupType.LandInformationPopup] = LandDialog.Build,
+        [PopupType.MadnessInfoPopup] = MadnessDialog.Build,
     };
 }

@@ -1,18 +1,29 @@
 namespace Game;
 
-/// <summary>Runs the modifiers of a madness battle.</summary>
+/// <summary>What the rest of a battle asks about madness: whether it is on, how a modifier is shown, and how hard it hits.</summary>
 public sealed class MadnessManager : Script
 {
     public MadnessConfig Config = new();
-    /// <summary>The explosions of kamikaze bombs; set while that modifier runs.</summary>
-    public ActionKit.ObjectPool? KamikazePool;
+    /// <summary>The explosions of kamikaze bombs.</summary>
+    public ActionKit.ObjectPool? KamikazePooler;
 
     float baseDamage;
 
     public bool IsMadnessOn { get; set; }
+    public MadnessEnforcer? Enforcer { get => field.Live(); private set; }
+    public string? LocationId { get; private set; }
+    public IReadOnlyList<MadnessModifierData> AllModifiers => Config.AllModifiers;
+    public float RewardMultiplier => MadnessExtensions.RewardMultiplier;
+
+    /// <summary>The first one is kept.</summary>
+    public void SetEnforcer(MadnessEnforcer enforcer) => Enforcer ??= enforcer;
+
+    public void SetLocationId(string? id) => LocationId = id;
 
     /// <summary>Hazards hit for a share of the robot's health.</summary>
     public void SetBaseDamage(CommonStats stats) => baseDamage = stats.Health;
 
-    public float GetDamageValue(MadnessModifier modifier) => baseDamage * Config.GetModifierData(modifier).BaseDamageMultiplier;
+    public MadnessModifierData GetModifierData(MadnessModifier modifier) => Config.GetModifierData(modifier);
+
+    public float GetDamageValue(MadnessModifier modifier) => baseDamage * GetModifierData(modifier).BaseDamageMultiplier;
 }

@@ -3,61 +3,39 @@ using static Game.EntryPointExtensions;
 
 namespace Game;
 
-/// <summary>Builds a battle on a walled field, fresh or from its save.</summary>
-public class ArcadeEntryPoint : LevelEntryPoint
+/// <summary>Builds a battle of waves on a walled field, fresh or from its save.</summary>
+public class ArcadeEntryPoint : BattleEntryPoint
 {
-    public LevelManager LevelManager = null!;
-    public SceneObject LocationRoot = null!;
-    public EnemySpawnContext SpawnContext = null!;
-    public EnemyPooler EnemyPooler = null!;
-    public LootSpawner LootSpawner = null!;
     public EnemyRespawn EnemyRespawn = null!;
     public BossBorderPlacer BorderPlacer = null!;
-    public CameraActionInvoker CameraActionInvoker = null!;
-    public CameraStateRestorer CameraStateRestorer = null!;
-    public GameplayStatesManager StateManager = null!;
-    public PopupChainsContainer PopupChainContainer = null!;
-    public ArcadeModeContext ArcadeModeContext = null!;
     public WaveResultController WaveResultController = null!;
-    public LevelSaver LevelSaver = null!;
+
+    /// <summary>Kinds that no timeline brings, and that need a pool all the same.</summary>
+    protected virtual IEnumerable<EnemyTypeTemplatePair> ExtendedEnemies => [];
 
     public override async Task Enter()
     {
         var (run, saved) = LoadSaveData<ArcadeLevelSaveData>();
-        TrackGameStart(run);
-        if (saved?.CameraSaveData is { } camera) CameraStateRestorer.Restore(camera);
-        LevelSaver.Initialize(saved?.LastElapsedSaveTime ?? 0);
-        ServiceLocator.GetManager<HealthBarManager>().Initialize();
-
-        StartTimeline(GetTimeline(run.LocationId), await SpawnLocation<ArcadeLocationFacade>(run.LocationId, LocationRoot), saved);
-
-        var rewards = new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false);
-        StateManager.Initialize(PopupChainContainer, SpawnContext);
-        ArcadeModeContext.Initialize(rewards);
-        WaveResultController.Initialize();
-        foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(new(run, saved, rewards));
-        await InitializeLevelManger(LevelManager, run);
+        var field = await OpenField<ArcadeLocationFacade>(run, saved);
+        StartWaves(run, saved, field, field.BossBorderPooler);
+        await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false)));
     }
 
-    public override void PostEnter()
+    /// <summary>Hands the location's timeline to the spawn context, which brings back the enemies of a save at once.</summary>
+    protected void StartWaves(LevelSaveData run, IBattleSaveData? saved, LocationFacade field, ObjectPool bossBorders)
     {
-        PoolRegistry.RemoveDestroyed();
-        LevelSaver.Rehearse();
-    }
-
-    void StartTimeline(TimelineConfig timeline, ArcadeLocationFacade field, ArcadeLevelSaveData? saved)
-    {
+        var timeline = GetTimeline(run.LocationId);
         var elements = GetSpawnElementsWithWaves(timeline);
-        CameraActionInvoker.Initialize(timeline.GetActionData());
-        SetupLootPoolers(LootSpawner.Kinds, LootSpawner.Poolers);
-        SetupLootSpawner(LootSpawner, field, timeline);
-        InitializePoolers(elements, EnemyPooler);
-        BorderPlacer.Initialize(field.Location, field.BossBorderPooler);
-        EnemyRespawn.Initialize(field.Location);
+        var ground = field.GetLocation();
+        SetupCameraAndLoot(timeline, field);
+        InitializeExtendedPoolers(elements, EnemyPooler, ExtendedEnemies);
+        BorderPlacer.Initialize(ground, bossBorders);
+        EnemyRespawn.Initialize(ground);
 
         var strength = new DefaultLocationInitializer(
             new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers),
             new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
-        InitializeSpawn(SpawnContext, elements, EnemyPooler, field.Location, strength, saved, saved?.CurrentWave ?? -1);
+        InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
+        WaveResultController.Initialize();
     }
 }

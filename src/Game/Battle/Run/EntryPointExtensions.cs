@@ -33,11 +33,17 @@ public static class EntryPointExtensions
     public static float GetLevelTime(IEnumerable<ISpawnElement> elements) =>
         elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
 
-    public static void InitializePoolers(IEnumerable<ISpawnElement> elements, EnemyPooler pooler)
+    public static void InitializePoolers(IEnumerable<ISpawnElement> elements, EnemyPooler pooler) =>
+        InitializeExtendedPoolers(elements, pooler, []);
+
+    /// <param name="extra">Kinds that get a pool whether the timeline brings them or not.</param>
+    public static void InitializeExtendedPoolers(
+        IEnumerable<ISpawnElement> elements, EnemyPooler pooler, IEnumerable<EnemyTypeTemplatePair> extra)
     {
         var enemies = ServiceLocator.GetManager<EnemyCollectionManager>();
-        pooler.Initialize(elements.EnemyTypes().Select(type =>
-            new EnemyTypeTemplatePair(type, AssetLoaderService.GetSceneObjectAsset(enemies.GetConfigProvider(type).TemplateReference))));
+        var brought = elements.EnemyTypes().Select(type =>
+            new EnemyTypeTemplatePair(type, AssetLoaderService.GetSceneObjectAsset(enemies.GetConfigProvider(type).TemplateReference)));
+        pooler.Initialize(brought.UnionBy(extra, pair => pair.Type));
     }
 
     public static void SetupLootPoolers(LootConfigDictionary kinds, LootPoolersContainer poolers)

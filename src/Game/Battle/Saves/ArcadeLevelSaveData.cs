@@ -8,8 +8,19 @@ public interface IEnemySpawnContextDataSource
     List<EnemySaveData> RemainingEnemies { get; }
 }
 
+/// <summary>What the saves of all game modes hold, under whatever keys.</summary>
+public interface IBattleSaveData : IEnemySpawnContextDataSource
+{
+    float LastSaveTime { get; }
+    /// <summary>The wave, or the leg of an escort.</summary>
+    int StageIndex { get; }
+    string? Camera { get; }
+    string? Boosters { get; }
+    List<PickableSaveData> Pickables { get; }
+}
+
 /// <summary>How an arcade battle stood. The fields are the keys of the saved text, in their order.</summary>
-public class ArcadeLevelSaveData : IEnemySpawnContextDataSource
+public class ArcadeLevelSaveData : IBattleSaveData
 {
     /// <summary>How many elements of the timeline are spent.</summary>
     public int ElementNumber;
@@ -26,4 +37,9 @@ public class ArcadeLevelSaveData : IEnemySpawnContextDataSource
     public int InitElementNumber => ElementNumber;
     public float InitElapsedTime => ElapsedTime;
     public List<EnemySaveData> RemainingEnemies => EnemiesSaveData;
+    public float LastSaveTime => LastElapsedSaveTime;
+    public int StageIndex => CurrentWave;
+    public string? Camera => CameraSaveData;
+    public string? Boosters => BoosterSaveData;
+    public List<PickableSaveData> Pickables => PickablesSaveData;
 }

@@ -6,18 +6,19 @@ public class ArcadeLevelSaver : LevelSaver
     public CameraStateRestorer CameraRestorer = null!;
     public LayerSet EnemiesLayers;
 
+    /// <summary>With the fields that a derived mode adds filled in.</summary>
+    protected virtual ArcadeLevelSaveData NewRecord() => new();
+
     protected override LevelSaveData Collect()
     {
-        string battle = CompactJson.Write(new ArcadeLevelSaveData
-        {
-            ElementNumber = SpentElements,
-            ElapsedTime = SpawnContext.ElapsedTime,
-            LastElapsedSaveTime = LastElapsedTimeSave,
-            CurrentWave = SpawnContext.CurrentStageIndex,
-            CameraSaveData = CameraRestorer.GetData(),
-            EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses],
-            PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
-        });
-        return LevelSaverExtensions.GetLevelSaveData(battle);
+        var battle = NewRecord();
+        battle.ElementNumber = SpentElements;
+        battle.ElapsedTime = SpawnContext.ElapsedTime;
+        battle.LastElapsedSaveTime = LastElapsedTimeSave;
+        battle.CurrentWave = SpawnContext.CurrentStageIndex;
+        battle.CameraSaveData = CameraRestorer.GetData();
+        battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
+        battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
+        return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
     }
 }

@@ -33,7 +33,7 @@ public static class InterruptedRun
     {
         if (ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is null)
             return $"there is no location \"{run.LocationId}\".";
-        if (ReadOrNone<ArcadeLevelSaveData>(run.LevelDataJson) is not { ElapsedTime: > 0 } battle)
+        if (ReadOrNone<MadnessLevelSaveData>(run.LevelDataJson) is not { ElapsedTime: > 0 } battle)
             return "expected a place on the timeline.";
         if (ReadOrNone<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { CurrentHealth: > 0, MaxHealth: > 0 })
             return "expected a living robot.";

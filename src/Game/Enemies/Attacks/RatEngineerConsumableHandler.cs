@@ -60,6 +60,11 @@ public sealed class RatEngineerConsumableHandler : Script
         deployed.Get<PooledObject>()?.NotifySpawnComplete();
     }
 
+    public void KillConsumables()
+    {
+        foreach (var health in alive.Keys.ToList()) health.Kill();
+    }
+
     // They stay in the arena, and still leave the storage when they die.
     protected override void OnDeactivated() => alive.Clear();
 

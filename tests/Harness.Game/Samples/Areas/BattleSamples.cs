@@ -8,6 +8,9 @@ public sealed class BattleSamples : SampleArea
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
+        Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
+            available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
+            applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 

@@ -10,8 +10,13 @@ public sealed class LandSamples : SampleArea
         Sample.Popup("map-far", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4),
         Land("land-first", index: 0, locked: false),
         Land("land-locked", index: 4, locked: true),
+        Sample.Popup("madness-map", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4)
+            .Then(stage => ((LandsPopup)stage.Shown).OnMadnessSwitchPressed()),
+        Land("madness-land", index: 6, locked: false, madness: true).Given(stage => stage.WinLands(6)),
+        Sample.Popup("madness-info", PopupType.MadnessInfoPopup),
     ];
 
-    static Sample Land(string name, int index, bool locked) => Sample.Popup<LandInformationPopup>(name, PopupType.LandInformationPopup,
-        popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[index], locked, madness: false));
+    static Sample Land(string name, int index, bool locked, bool madness = false) =>
+        Sample.Popup<LandInformationPopup>(name, PopupType.LandInformationPopup,
+            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[index], locked, madness));
 }

@@ -10,7 +10,7 @@ public sealed class KamikazePickable : PickableItem
 
     protected override void Pick(SceneObject picker)
     {
-        if (ServiceLocator.GetManager<MadnessManager>().KamikazePool?.Take() is not { } explosion) return;
+        if (ServiceLocator.GetManager<MadnessManager>().KamikazePooler?.Take() is not { } explosion) return;
 
         explosion.Transform.Position = Transform.Position - Vector3.Up * ExplosionDepth;
         explosion.Active = true;

@@ -81,8 +81,8 @@ public sealed class LandsPopup : GUIPopup
     void ShowButtons(bool hasMadness)
     {
         SquadButton.Active = GUIManager.HasPopup(PopupType.SquadPopup);
-        MadnessSwitch.Object.Active = hasMadness && GUIManager.HasPopup(PopupType.MadnessRoulettePopup);
-        MadnessInfoButton.Active = MadnessSwitch.Object.Active && GUIManager.HasPopup(PopupType.MadnessInfoPopup);
+        MadnessSwitch.Object.Active = hasMadness;
+        MadnessInfoButton.Active = hasMadness;
         MadnessSwitch.SetActive(isMadnessOn);
         MadnessTint.Active = isMadnessOn;
     }

@@ -1,0 +1,106 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Decides which modifiers a madness battle has in each wave, and opens the roulette that draws them.</summary>
+public sealed class MadnessController : Script
+{
+    /// <summary>Real seconds from the start of a wave to its roulette.</summary>
+    const float RouletteDelay = 1.25f;
+
+    public EnemySpawnContext SpawnContext = null!;
+    public GameplayStatesManager GameplayStatesManager = null!;
+
+    readonly List<MadnessModifier> applied = [];
+    List<MadnessModifier> available = [];
+    MadnessWaveMode waveMode;
+    MadnessEnforcer? enforcer;
+    bool isRouletteEnabled = true;
+
+    /// <summary>Goes by the stage: a wave's element leaves the timeline as the wave begins, so a resumed run has none to ask.</summary>
+    bool IsBossWave => SpawnContext.GetWaves() is [.., { WaveType: WaveType.Boss }] waves
+        && SpawnContext.CurrentStageIndex >= waves.Count - 1;
+
+    /// <summary>Each wave has one draw, however often a run is closed and its wave begun again.</summary>
+    bool IsDrawDue => isRouletteEnabled && !IsBossWave && applied.Count <= SpawnContext.CurrentStageIndex
+        && (waveMode != MadnessWaveMode.Singular || applied.Count == 0);
+
+    /// <summary>In the order in which they came, also those that act no longer.</summary>
+    public IReadOnlyList<MadnessModifier> GetAppliedModifiers() => applied;
+
+    /// <param name="availableModifiers">None for a battle without madness.</param>
+    /// <param name="restoredModifiers">None for a fresh battle.</param>
+    public void Initialize(List<MadnessModifier>? availableModifiers, List<MadnessModifier>? restoredModifiers, MadnessWaveMode mode)
+    {
+        isRouletteEnabled = availableModifiers is not null && mode != MadnessWaveMode.Instantaneous;
+        if (availableModifiers is null) return;
+
+        waveMode = mode;
+        enforcer = ServiceLocator.TryGetManager(out MadnessManager? madness) ? madness.Enforcer : null;
+        available = [.. availableModifiers];
+        applied.Clear();
+        if (mode != MadnessWaveMode.Instantaneous) applied.AddRange((restoredModifiers ?? []).Where(Enum.IsDefined));
+        else if (!IsBossWave) applied.AddRange(available);
+
+        var acting = IsBossWave ? [] : mode == MadnessWaveMode.Iterative ? applied.TakeLast(1) : applied;
+        foreach (var modifier in acting) enforcer?.Apply(modifier);
+
+        // The wave may have begun while the robot was spawning, or its run was closed before the wheel stood still.
+        ShowModifierRoulette();
+    }
+
+    /// <summary>At the start of every wave.</summary>
+    public void ShowModifierRoulette()
+    {
+        if (enforcer is null) return;
+        if (IsBossWave) enforcer.Terminate();
+        else if (IsDrawDue && !GUIManager.IsPopupOpen(PopupType.MadnessRoulettePopup)) DelayedRouletteShow();
+    }
+
+    public void DelayedRouletteShow() => this.CallAfter(RouletteDelay, true, () =>
+    {
+        if (Choices().Count == 0) CustomDebug.LogWarning("[MADNESS] No available modifiers for roulette.");
+        else if (IsDrawDue) GameplayStatesManager.RequestShowGUIPopup(OpenRoulette, GameplayStatesType.PopupPause);
+    });
+
+    public void OnModifierSelected(IMadnessRoulette popup, MadnessModifier modifier)
+    {
+        popup.OnModifierSelected -= OnModifierSelected;
+        CustomDebug.Log($"APPLIED MODIFIER: {modifier}");
+        if (waveMode == MadnessWaveMode.Iterative) enforcer?.DisableAll();
+        enforcer?.Apply(modifier);
+        applied.Add(modifier);
+    }
+
+    public void OnPopupHide(GUIPopup popup)
+    {
+        popup.OnHide -= OnPopupHide;
+        if (GameplayStatesManager.StackSize == 1 && TimeManager.Instance is { } time) time.SetTimeScale(time.NormalTimeScale);
+    }
+
+    protected override void OnActivated() => Listen<Action>(
+        ShowModifierRoulette, handler => SpawnContext.OnStageChanged += handler, handler => SpawnContext.OnStageChanged -= handler);
+
+    List<MadnessModifier> Choices() => [.. available.Except(applied)];
+
+    async Task<GUIPopup?> OpenRoulette()
+    {
+        if (GUIPopupManager.Instance is not { } popups || Choices() is not [_, ..] choices) return null;
+        var popup = await popups.ShowPopup(PopupType.MadnessRoulettePopup, isNeedUnscaledDeltaTime: true);
+        if (popup is not IMadnessRoulette roulette) return popup;
+
+        popup.OnHide += OnPopupHide;
+        roulette.OnModifierSelected += OnModifierSelected;
+        roulette.Initialize(choices, applied);
+        return popup;
+    }
+}
+
+/// <summary>The popup that draws a modifier, as the <see cref="MadnessController"/> uses it.</summary>
+public interface IMadnessRoulette
+{
+    /// <summary>Once, when the wheel stands still.</summary>
+    event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;
+
+    void Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied);
+}

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>Explains madness, from the map.</summary>
+public sealed class MadnessInfoPopup : GUIPopup
+{
+    public override void CloseButton_OnClick()
+    {
+        Hide();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+}
