@@ -38,6 +38,17 @@ public class BattleTest : GameTest
     public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address == GameScenes.Arcade;
     public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
 
+    /// <summary>The game's content, with every location changed.</summary>
+    protected static Catalogue WithLocations(Converter<Location, Location> change)
+    {
+        var catalogue = GameContent.Catalogue();
+        var authored = catalogue.Find(GameTables.Locations)!;
+        catalogue.Remove(authored.Address);
+        catalogue.Add(authored.Address, () =>
+            new LocationsConfig { Locations = ((LocationsConfig)authored.Build()).Locations.ConvertAll(change) });
+        return catalogue;
+    }
+
     /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
     protected static void ClearField()
     {

@@ -166,13 +166,6 @@ public sealed class EnemyDuel : BattleTest
             ],
         };
         var timeline = new TimelineConfig { TimelineSource = new MultiTimelineSource { TimelineChunks = [wave] } };
-        var catalogue = GameContent.Catalogue();
-        var authored = catalogue.Find(GameTables.Locations)!;
-        catalogue.Remove(authored.Address);
-        catalogue.Add(authored.Address, () => new LocationsConfig
-        {
-            Locations = ((LocationsConfig)authored.Build()).Locations.ConvertAll(location => location with { Timeline = timeline }),
-        });
-        return catalogue;
+        return WithLocations(location => location with { Timeline = timeline });
     }
 }

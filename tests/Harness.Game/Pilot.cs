@@ -41,7 +41,7 @@ public sealed class Pilot(Hands hands)
     }
 
     static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null
-        || button.Object.Name is "startWave" or "PlainContinue" or "hud.leave" or "hud.toGarage";
+        || button.Object.Name is "startWave" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage";
 
     void Act()
     {
@@ -50,6 +50,7 @@ public sealed class Pilot(Hands hands)
         hands.State.LeftStick = Clock.Scale > 0 && Steers && !isIgnored && BattleTest.Robot is { IsDead: false } robot
             ? Skill.IsHuman ? SteerAsHuman(robot) : kiting.Steer(robot, Skill)
             : Vector2.Zero;
+        if (ActionKit.InputManager.Instance is { InvertInput: true }) hands.State.LeftStick = -hands.State.LeftStick;
         if (Clock.Scale == 0) Answer();
     }
 

@@ -10,7 +10,6 @@ public static class GameEnemies
     public static IReadOnlyList<EnemyKind> All { get; } =
     [
         LootChest.Kind,
-        RatEngineer.Kind,
         .. Hazards.All,
         .. ForestEnemies.All,
         .. CityEnemies.All,

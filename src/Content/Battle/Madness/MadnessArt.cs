@@ -16,7 +16,7 @@ static class MadnessArt
             .Part(Circle(24, 24, 19.5f), Deep).Patch("M27 9a10 10 0 1 0 11 12A9 9 0 0 1 27 9z", Gold)
             .Patch("M11 29l9 3.5q-1 4-5 3t-4-6.5zM33 30l-9 2.5q1 4 5 3t4-5.5z", Colour.Hex(0xFF6A4A)));
         catalogue.AddIcon("madness/kamikaze", art => art
-            .Rod("M29 16q3-7 8-6", 2.2f, Paper).Part(Spokes(38, 10, 14, 7, 3.2f), Yellow).Part(Circle(21, 29, 15), EnemyPortraits.Wine)
+            .Rod("M29 16q3-7 8-6", 2.2f, Paper).Part(Spokes(38, 10, 14, 7, 3.2f), Yellow).Part(Circle(21, 29, 15), EnemyPortraits.Soot)
             .Patch("M12 24l7 4v3h-6zM30 24l-7 4v3h6z", Gold, 0.6f).Line("M16 37q5-3 10 0", 2, Ink));
         catalogue.AddIcon("madness/vertigo", art => art
             .Part(Circle(24, 24, 19.5f), Purple)

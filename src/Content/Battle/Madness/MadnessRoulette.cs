@@ -13,7 +13,7 @@ static class MadnessRoulette
     public static SceneObject Build()
     {
         var popup = new MadnessRoulettePopup { ViewItemTemplate = new(EarlierCard) };
-        var go = Ui.Button("madness.go", Theme.Yellow).Named("Continue").Wide(560).OnSpace().As(out popup.CloseButton).Inactive();
+        var go = Ui.Button("madness.go", Theme.Yellow).Named("BringItOn").Wide(560).OnSpace().As(out popup.CloseButton).Inactive();
         var content = Ui.Column(
             Window(popup),
             Ui.Box().High(DescriptionHeight).Filling()
@@ -58,6 +58,7 @@ static class MadnessRoulette
     static SceneObject EarlierCard()
     {
         var view = new MadnessViewItem();
-        return Ui.Column(gap: 0, Ui.Icon(size: 96).As(out view.Icon), Ui.Label(size: Theme.SmallText).Wide(210).As(out view.TitleText)).With(view);
+        var title = Ui.Label(size: Theme.SmallText).Wide(210).As(out view.TitleText);
+        return Ui.Column(gap: 0, Ui.Icon(size: 96).As(out view.Icon), title).With(view);
     }
 }

@@ -8,7 +8,7 @@ namespace Content;
 static class MadnessStaging
 {
     /// <summary>Round the robot: all is seen within the first radius, and next to nothing beyond the second. The pulse doubles both.</summary>
-    const float LitRadius = 3.6f, DarkRadius = 7;
+    const float LitRadius = 3.2f, DarkRadius = 6.4f;
     /// <summary>Past the corners of the widest window.</summary>
     const float SheetRadius = 150;
     const int SheetSides = 32;
@@ -23,10 +23,12 @@ static class MadnessStaging
     })));
 
     static readonly Mesh Stars = Mesh(m => m.Round(3, () => m.Extrude(
-        new Paint(Colour.Hex(0xE08CFF), Glow: 0.6f), new(0, 0, 1),
-        [.. Enumerable.Range(0, 10).Select(corner => Vector3.FromYaw(36 * corner).XZ * (corner % 2 == 0 ? 0.42f : 0.2f))], 0.12f, Forwards)));
+        new Paint(Colour.Hex(0xE08CFF), Glow: 0.6f), new(0, 0, 1.55f),
+        [.. Enumerable.Range(0, 10).Select(corner => Vector3.FromYaw(36 * corner).XZ * (corner % 2 == 0 ? 0.55f : 0.26f))],
+        depth: 0.12f, Forwards)));
 
-    static readonly AnimationGraph Reeling = new(AnimationClip.Loop("Reel", 1.1f).Turn("Stars", Beat.Roll, y: 360).Turn("Orbit", Beat.Sway, z: 14));
+    static readonly AnimationGraph Reeling =
+        new(AnimationClip.Loop("Reel", 1.1f).Turn("Stars", Beat.Roll, y: 360).Turn("Orbit", Beat.Sway, z: 14));
 
     /// <summary>Every battle has these pools, and most never use them.</summary>
     public static List<EnemyPoolSizeOverride> HazardPoolSizes => [.. Hazards.All.Select(kind => new EnemyPoolSizeOverride(kind.Type, 1))];
@@ -48,7 +50,7 @@ static class MadnessStaging
         InputManager = input,
         Darkness = Darkness(),
         VertigoSign = Objects.New("Vertigo").Inactive().With(new Animator { Graph = Reeling })
-            .Holding(Objects.New("Orbit").At(0, 2.3f).Holding(Part("Stars", Stars))),
+            .Holding(Objects.New("Orbit").At(0, 1.7f).Holding(Part("Stars", Stars))),
         StormBatch = 2,
         StormCooldown = 3.8f,
         SniperBatch = 1,

@@ -9,5 +9,6 @@ static class DesertEnemies
         SandGolem.Kind,
         ChampionCactus.Kind,
         SandSnake.Kind,
+        RatEngineer.Kind,
     ];
 }

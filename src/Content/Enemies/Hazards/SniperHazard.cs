@@ -64,12 +64,13 @@ static class SniperHazard
         var sight = sniper.LineOfFire(Reach, width: 0.16f);
         sight.Visible = true;
         sight.Material.Fill = 1;
+        var showSight = new ActivateAction { Target = sight.Object.Inactive() };
         var appear = new InvokeAction(brain => brain.Character!.SetAnimatorFlag(PresentFlag, true));
         var landing = sniper.Plays(Sound("servo"), Burst(BattleEffects.Puff, Warnings.Dust, scale: 1.5f));
         return sniper.Hurting(MadnessModifier.Snipers)
             .Once([
                 Moves.For(DropSeconds, Hazards.ComeWithin(StandsAt), appear, Moves.Pose("Drop")),
-                Moves.For(FollowSeconds, landing, Hazards.Arm(), new FaceTargetAction(), new ActivateAction { Target = sight.Object.Inactive() }),
+                Moves.For(FollowSeconds, landing, Hazards.Arm(), new FaceTargetAction(), showSight),
                 .. sniper.LeadingShot(Reach, LockSeconds),
                 Moves.For(RecoilSeconds),
                 Moves.For(LeaveSeconds, Moves.Pose("TakeOff"), sniper.Plays(Sound("rush", pitch: 1.5f))),

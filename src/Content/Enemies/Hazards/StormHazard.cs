@@ -17,11 +17,11 @@ static class StormHazard
     };
 
     const float Radius = 2.3f, Altitude = 5.2f;
-    const float WarningSeconds = 1.1f, AfterSeconds = 0.6f;
+    const float WarningSeconds = 1.1f, AfterSeconds = 0.6f, ClipSeconds = 1.9f;
     /// <summary>The clouds of one batch gather within this many seconds of one another.</summary>
     const float Stagger = 0.7f;
     /// <summary>The share of its clip at which it strikes.</summary>
-    const float Strikes = WarningSeconds / (WarningSeconds + AfterSeconds);
+    const float Strikes = WarningSeconds / ClipSeconds;
     const uint Dark = 0x4A4668, Light = 0x6E6A94, Flash = 0xFFD23A;
 
     static readonly Mesh Cloud = Mesh(m => m
@@ -36,10 +36,14 @@ static class StormHazard
     static readonly Mesh Bolt = Mesh(m => m.Extrude(new Paint(Colour.Hex(Flash), Glow: 1), Vector3.Zero,
         [new(0, 0), new(1, 2.7f), new(0.25f, 2.6f), new(0.9f, Altitude), new(-0.3f, Altitude), new(-0.8f, 1.9f), new(0, 2)], depth: 0.4f));
 
-    static readonly AnimationClip Strike = AnimationClip.Once("Fuse", WarningSeconds + AfterSeconds + 0.2f).BlendedIn(0.001f)
-        .Grow("Cloud", Beat.Keys((0, -1), (0.12f, 0.08f), (0.2f, 0), (Strikes - 0.1f, 0.15f), (Strikes, -0.1f), (0.72f, 0), (0.88f, -1), (1, -1)), all: 1)
+    /// <summary>Out of nothing, swelling until the blow, and back to nothing.</summary>
+    static readonly Beat Billowing =
+        Beat.Keys((0, -1), (0.12f, 0.08f), (0.2f, 0), (Strikes - 0.06f, 0.15f), (Strikes + 0.04f, -0.1f), (0.72f, 0), (0.88f, -1), (1, -1));
+
+    static readonly AnimationClip Strike = AnimationClip.Once("Fuse", ClipSeconds).BlendedIn(0.001f)
+        .Grow("Cloud", Billowing, all: 1)
         .Turn("Cloud", Beat.Sway.Times(14), z: 4)
-        .Grow("Bolt", t => new(t is > Strikes - 0.06f and < Strikes + 0.07f ? 0 : -1));
+        .Grow("Bolt", t => new(t is > Strikes and < Strikes + 0.13f ? 0 : -1));
 
     static readonly AnimationGraph Graph = new AnimationGraph(Hazards.Hidden).On("Fuse", Strike);
 

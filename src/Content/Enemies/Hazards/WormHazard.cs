@@ -46,10 +46,15 @@ static class WormHazard
         AnimationClip.Loop("Crawl", 0.55f).BlendedIn(0.001f),
         (clip, hump) => clip.Move($"Hump{hump}", Beat.Sway.Late(hump * Pitch / (Speed * 0.55f)), y: 0.5f));
 
-    static readonly AnimationClip Surface = AnimationClip.Once("Surface", CrossingSeconds + 0.1f).BlendedIn(0.001f)
-        .Move("Body", Beat.Keys((0, 1), (0.07f, 0), (0.5f, 0), (0.9f, 0), (0.97f, 1), (1, 1)), y: -Depth);
+    /// <summary>Only its head looks out while the lane fills.</summary>
+    static readonly AnimationClip Peek = AnimationClip.Once("Peek", WarningSeconds + 0.2f).BlendedIn(0.001f)
+        .Move("Body", Beat.Hold, y: -Depth).Move("Hump0", Beat.Keys((0, 0), (0.25f, 1), (1, 1)), y: Depth).Turn("Hump0", Beat.Hold, x: -30);
 
-    static readonly AnimationGraph Graph = new AnimationGraph(Hazards.Hidden).On("Surface", Surface).Layer(Crawl);
+    static readonly AnimationClip Surface = AnimationClip.Once("Surface", CrossingSeconds + 0.1f).BlendedIn(0.001f)
+        .Move("Body", Beat.Keys((0, 1), (0.07f, 0), (0.5f, 0), (0.9f, 0), (0.97f, 1), (1, 1)), y: -Depth)
+        .Move("Hump0", Beat.Keys((0, 1), (0.07f, 0), (0.5f, 0), (1, 0)), y: Depth);
+
+    static readonly AnimationGraph Graph = new AnimationGraph(Hazards.Hidden).On("Peek", Peek).On("Surface", Surface).Layer(Crawl);
 
     public static SceneObject Build()
     {
@@ -66,7 +71,8 @@ static class WormHazard
         ahead.Visible = true;
         return worm.Hurting(MadnessModifier.Wormageddon, flank)
             .Once(
-                Moves.For(WarningSeconds, Hazards.ComeWithin(StartsAt, needsOpenGround: false), Hazards.Arm(), warning),
+                Moves.For(WarningSeconds,
+                    Hazards.ComeWithin(StartsAt, needsOpenGround: false), Hazards.Arm(), warning, Moves.Pose("Peek")),
                 Moves.For(CrossingSeconds, keepCourse, course, Moves.Pose("Surface"), worm.Plays(Warnings.Quake(2)),
                     new ActivateAction { Target = flank.Object }, new ActivateAction { Target = ahead.Object.Inactive() }),
                 Hazards.Leave())
@@ -77,9 +83,10 @@ static class WormHazard
     static TouchDamage Flank(SceneObject worm)
     {
         var size = new Vector3(LaneWidth - 2 * Warnings.RobotRadius, 2, Length);
+        var dust = Sprays.Puffs(0, size: (0.7f, 1.3f), speed: (2, 4), lift: (0.5f, 2), life: (0.5f, 0.9f), 0xF4EBD0, 0xC8B090);
         var flank = Objects.New("Flank").Inactive().OnLayer(GameLayers.EnemyShot)
             .With(new BoxCollider { IsTrigger = true, Size = size, Centre = new(0, 1, 1 - Length / 2) })
-            .With(Sprays.Puffs(0, size: (0.7f, 1.3f), speed: (2, 4), lift: (0.5f, 2), life: (0.5f, 0.9f), 0xF4EBD0, 0xC8B090).Steady(rate: 30))
+            .With(dust.Steady(rate: 30))
             .Add(new TouchDamage { Owner = worm, TargetLayers = GameLayers.Players, FlickerDuration = 0.25f });
         worm.Require<Character>().Model!.Holding(flank.Object);
         return flank;

@@ -40,7 +40,7 @@ public static class PickupModels
         .Lathe(Lit(Jewel), Vector3.Zero, [new(0, -0.38f), new(0.4f, 0.1f), new(0.24f, 0.3f)], segments: 6, faceted: true));
 
     static readonly Mesh FriendlyShell = Shell(Iron, Cyan);
-    internal static readonly Mesh HostileShell = Shell(0x7A1F2B, Danger);
+    internal static readonly Mesh HostileShell = Shell(0x1E1A2C, 0xFF7A2E);
 
     static readonly Mesh Ring = Mesh(m => m.Torus(Paint.Glowing(Mint), Vector3.Zero, new(1.5f, 0.07f, 1.5f), segments: 16, sides: 3));
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A land from close by: its enemies, its rewards and the button that starts its battle.</summary>
 static class LandDialog
 {
-    const float RewardSize = 140, PictureSize = 128;
+    const float RewardSize = 140, PictureSize = 108;
 
     public static SceneObject Build()
     {
@@ -19,7 +19,7 @@ static class LandDialog
                 .As(out popup.EnergyCost), textSize: 64)
             .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(land => land.OnPlayButtonClicked());
         var foes = Ui.Column(
-            Ui.Row(Ui.Icon(size: 260).As(out popup.LandPicture),
+            Ui.Row(Ui.Icon(size: 210).As(out popup.LandPicture),
                 Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out popup.DescriptionText)),
             WaveTracker.Build().As(out popup.WaveTracker),
             Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
@@ -37,5 +37,5 @@ static class LandDialog
             .ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
     }
 
-    static SceneObject Pictures() => Ui.Grid(columns: 6, new(PictureSize), gap: 12).With(new StaggeredEntry());
+    static SceneObject Pictures() => Ui.Grid(columns: 7, new(PictureSize), gap: 12).With(new StaggeredEntry());
 }

@@ -51,7 +51,8 @@ static class LandsMap
                     .Calls<LandsPopup>(popup => popup.OnSquadButtonPressed()).As(out map.SquadButton),
                 Ui.Spacer(),
                 Ui.Switch().Calls<LandsPopup>(popup => popup.OnMadnessSwitchPressed()).As(out map.MadnessSwitch)
-                    .Holding(Ui.Text("ui.lands.madness", Theme.SmallText).Pinned(Alignment.Top, y: Theme.Gap)),
+                    .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).ByShape(
+                        tall => tall.Pinned(Alignment.Top, y: Theme.Gap), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap))),
                 Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
                     .Calls<LandsPopup>(popup => popup.OnMadnessInfoPressed()).As(out map.MadnessInfoButton),
                 home)

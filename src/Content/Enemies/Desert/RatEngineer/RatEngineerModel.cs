@@ -22,7 +22,8 @@ static class RatEngineerModel
         .Mirrored(() =>
         {
             m.Box(Iron, new(TrackX, 0.52f, 0), new(1.05f, 1.04f, 4.3f), bevel: 0.34f);
-            foreach (float z in new[] { -1.4f, 0, 1.4f }) m.Cylinder(Cheese, new(TrackX + 0.52f, 0.5f, z), new(0.7f, 0.12f, 0.7f), Across, segments: 8);
+            foreach (float z in new[] { -1.4f, 0, 1.4f })
+                m.Cylinder(Cheese, new(TrackX + 0.52f, 0.5f, z), new(0.7f, 0.12f, 0.7f), Across, segments: 8);
         }));
 
     /// <summary>The top of both belts, in strips narrow enough to carry the bands that run along it.</summary>
@@ -43,7 +44,8 @@ static class RatEngineerModel
     {
         for (int slat = -3; slat <= 3; slat++)
             m.Block(slat % 2 == 0 ? Iron : Cheese, new(0.6f * slat, 0, 0), new(0.6f, 1, 0.26f), new(-38, 0, 0));
-        foreach (float x in new[] { -1.5f, -0.5f, 0.5f, 1.5f }) m.Cone(Steel, new(x, -0.35f, 0.55f), new(0.4f, 0.6f, 0.3f), Forwards, segments: 4);
+        foreach (float x in new[] { -1.5f, -0.5f, 0.5f, 1.5f })
+            m.Cone(Steel, new(x, -0.35f, 0.55f), new(0.4f, 0.6f, 0.3f), Forwards, segments: 4);
     });
 
     static readonly Mesh Torso = Mesh(m => m
@@ -78,7 +80,8 @@ static class RatEngineerModel
             .Block(Rust, new(0, 1.6f, 0), new(0.6f, 2.8f, 0.6f), taper: 0.8f)
             .Box(Iron, new(0, 3, 0.7f), new(0.9f, 0.7f, 0.7f))
             .Cylinder(Steel, new(0, 3, -2.9f), new(0.75f, 0.6f, 0.75f), Across, segments: 8);
-        for (int length = 0; length < 6; length++) m.Block(length % 2 == 0 ? Cheese : Iron, new(0, 3.05f, 0.1f - 0.52f * length), new(0.48f, 0.44f, 0.52f));
+        for (int length = 0; length < 6; length++)
+            m.Block(length % 2 == 0 ? Cheese : Iron, new(0, 3.05f, 0.1f - 0.52f * length), new(0.48f, 0.44f, 0.52f));
     });
 
     static readonly Mesh Hook = Mesh(m => m

@@ -63,8 +63,9 @@ static class RatDevices
         var figure = Figure("Turret", TurretGraph, Stand, Part("Top", Gun).At(0, 1.05f)).Holding(Objects.New("Muzzle").At(0, 1, 1.4f));
         var turret = Device(figure, Cheese, height: 1.5f, radius: 0.7f).Armed(Cannon);
         var aim = new Move(new TimeInStateDecision(1.1f, 1.9f), new FaceTargetAction());
+        var firing = Moves.Cycle("Fire", _ => { }, [aim, .. turret.LeadingShot(TurretReach, TurretLock)]);
         return turret.With(new ConfigureWeapon { UseMadness = false, TargetWeaponHandler = turret.Require<WeaponHandler>() })
-            .Alert([Traps.Looking(then: "Fire0", Settling(turret)), .. Moves.Cycle("Fire", _ => { }, [aim, .. turret.LeadingShot(TurretReach, TurretLock)])]);
+            .Alert([Traps.Looking(then: "Fire0", Settling(turret)), .. firing]);
     });
 
     public static Template Mine { get; } = new(() =>

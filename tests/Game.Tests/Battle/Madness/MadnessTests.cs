@@ -1,0 +1,186 @@
+using ActionKit;
+using Content;
+using static Game.MadnessModifier;
+using static Game.MadnessWaveMode;
+using static Harness.BattleTest;
+using static Harness.MadnessBattle;
+
+namespace Game.Tests;
+
+/// <summary>Madness in the real battle of the first land, whose third wave is the boss's.</summary>
+public class MadnessTests
+{
+    /// <summary>Real seconds in which a roulette that is due has come, spun and been closed.</summary>
+    const float Draw = 7;
+
+    static readonly MadnessModifier[] Three = [Darkness, Nemesis, Vertigo];
+
+    [Theory]
+    [InlineData(Cumulative, 1, 2, 2)]
+    [InlineData(Iterative, 1, 1, 2)]
+    [InlineData(Singular, 1, 1, 1)]
+    [InlineData(Instantaneous, 3, 3, 3)]
+    public void Each_wave_has_the_modifiers_of_its_mode_also_after_resuming(MadnessWaveMode mode, int first, int second, int drawn)
+    {
+        using var battle = Idle(mode, Three);
+        battle.Run(Draw);
+        Assert.Equal(first, Acting.Length);
+
+        battle.NextWave();
+        battle.Run(Draw);
+        MadnessModifier[] applied = [.. Madness.GetAppliedModifiers()];
+        Assert.Equal(drawn, applied.Distinct().Count());
+        OnlyTheseAct(applied[^second..]);
+
+        Resume(battle);
+        Assert.Equal(applied, Madness.GetAppliedModifiers());
+        Assert.StartsWith("{\"ModifierSaveData\":[", CurrentRun.Record.LevelDataJson);
+        OnlyTheseAct(applied[^second..]);
+
+        battle.NextWave();
+        battle.Run(Draw);
+        OnlyTheseAct([]);
+        Resume(battle);
+        OnlyTheseAct([]);
+    }
+
+    [Theory]
+    [InlineData("before the roulette")]
+    [InlineData("in the spin")]
+    [InlineData("at the result")]
+    public void Closing_the_game_neither_skips_a_draw_nor_adds_one(string moment)
+    {
+        using var battle = Idle(Cumulative, Three);
+        battle.Run(Draw);
+        battle.NextWave();
+        battle.Pilot.PlayUntil(() => moment switch
+        {
+            "in the spin" => Roulette is { IsHidden: false },
+            "at the result" => Acting.Length == 2,
+            _ => true,
+        }, mostSeconds: 20);
+
+        Resume(battle);
+        battle.Run(Draw);
+        Assert.Equal((1, 2, 1f), (Spawns.CurrentStageIndex, Acting.Length, Clock.Scale));
+    }
+
+    [Fact]
+    public void The_roulette_stops_the_battle_and_applies_what_stands_under_its_pointer()
+    {
+        using var battle = Idle(Cumulative, Enum.GetValues<MadnessModifier>());
+        battle.Pilot.PlayUntil(() => Roulette is { IsHidden: false }, mostSeconds: 5);
+        Roulette!.GoBack();
+        Assert.Equal((false, 0f), (Roulette.IsHidden, Clock.Scale));
+
+        battle.Pilot.PlayUntil(() => Acting.Length > 0, mostSeconds: 3);
+        var strip = Roulette.RouletteRoot;
+        var underPointer = strip.AllInChildren<MadnessViewItem>()
+            .MinBy(view => MathF.Abs(view.Rect.AnchoredPosition.X + strip.GroupRectTransform.AnchoredPosition.X))!;
+        Assert.Equal([underPointer.Type], Acting);
+        Assert.Equal(Texts.Translate(Config.GetModifierData(underPointer.Type).DescriptionKey), Roulette.DescriptionText.Text);
+
+        battle.Run(1);
+        Assert.Equal((null, 1f), (Roulette, Clock.Scale));
+    }
+
+    [Theory]
+    [InlineData(Storm)]
+    [InlineData(Nemesis)]
+    [InlineData(Snipers)]
+    [InlineData(Wormageddon)]
+    public void A_hazard_shows_within_five_seconds_and_takes_its_share_from_a_robot_that_stands(MadnessModifier modifier)
+    {
+        using var battle = Idle(Instantaneous, [modifier]);
+        HoldTimeline();
+        battle.Pilot.PlayUntil(() => Hazards.Exists(hazard => DistanceTo(hazard) < 14), mostSeconds: 5);
+        TakesItsShare(battle, modifier);
+    }
+
+    [Fact]
+    public void A_kill_leaves_a_bomb_that_hurts_after_its_fuse_or_goes_untouched()
+    {
+        using var battle = Idle(Instantaneous, [Kamikaze]);
+        var spawns = HoldTimeline();
+        for (int i = 0; i < 2; i++) spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+        spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        var bombs = Objects.All<KamikazePickable>();
+        Assert.Equal(2, bombs.Count);
+
+        Robot.Transform.Position = bombs[0].Transform.Position;
+        TakesItsShare(battle, Kamikaze);
+        battle.Run(8);
+        Assert.Empty(Objects.All<KamikazePickable>());
+    }
+
+    [Fact]
+    public void Enemies_are_a_fifth_stronger_also_those_of_a_save_and_waves_pay_half_as_much_again()
+    {
+        var (health, coins) = Measure(isMad: false);
+        var (madHealth, madCoins) = Measure(isMad: true);
+        Assert.Equal(1.2f, madHealth / health, tolerance: 0.03f);
+        Assert.Equal(coins * 3 / 2, madCoins);
+
+        static (float Health, long Coins) Measure(bool isMad)
+        {
+            using var battle = new MadnessBattle(Instantaneous, [Darkness], isMad);
+            Assert.Equal(isMad, Acting.Length > 0);
+            battle.NextWave();
+            battle.Pilot.PlayUntil(() => Spawns.WaveOnHold is null && Spawns.HasEnemies);
+            Spawns.KillEnemies();
+            Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+            battle.Resume();
+            float health = Spawns.EntityCounter.AliveEntities[0].Maximum;
+            long before = Coins;
+            Robot.Health!.Kill();
+            battle.Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
+            battle.Run(5);
+            return (health, Coins - before);
+        }
+    }
+
+    static long Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount;
+
+    static MadnessConfig Config => Assets.Load<MadnessConfig>(GameTables.Madness);
+
+    static float DistanceTo(Component other) => Vector3.Distance(other.Transform.Position, Robot.Transform.Position);
+
+    static MadnessBattle Idle(MadnessWaveMode mode, MadnessModifier[] modifiers)
+    {
+        var battle = new MadnessBattle(mode, modifiers);
+        battle.Pilot.Steers = false;
+        Robot.Health!.Immune = true;
+        return battle;
+    }
+
+    static EnemySpawnContext HoldTimeline()
+    {
+        var spawns = Spawns;
+        spawns.Enabled = false;
+        spawns.KillEnemies();
+        return spawns;
+    }
+
+    static void Resume(MadnessBattle battle)
+    {
+        battle.Resume();
+        Robot.Health!.Immune = true;
+        battle.Run(Draw);
+    }
+
+    static void TakesItsShare(MadnessBattle battle, MadnessModifier modifier)
+    {
+        var health = Robot.Health!;
+        health.Immune = false;
+        battle.Pilot.PlayUntil(() => health.Current < health.Maximum, mostSeconds: 6);
+        Assert.Equal(Config.GetModifierData(modifier).BaseDamageMultiplier, health.LastDamage / health.Maximum, tolerance: 0.01f);
+    }
+
+    static void OnlyTheseAct(MadnessModifier[] expected)
+    {
+        Assert.Equal(expected, Acting);
+        Assert.Equal(expected.Contains(Darkness), Objects.First<DarknessOverlay>() is not null);
+        Assert.Equal(expected.Contains(Nemesis) ? 1 : 0, Hazards.Count);
+        Assert.Equal(expected.Contains(Vertigo), InputManager.Instance!.InvertInput);
+    }
+}

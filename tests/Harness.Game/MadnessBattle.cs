@@ -1,0 +1,62 @@
+using Content;
+using Game;
+
+namespace Harness;
+
+/// <summary>A real battle of the first land in madness, with other modifiers than the land's own.</summary>
+public sealed class MadnessBattle : BattleTest
+{
+    /// <param name="isMad">False to enter the same land without madness.</param>
+    public MadnessBattle(MadnessWaveMode mode, MadnessModifier[] modifiers, bool isMad = true)
+        : base(enter: false, catalogue: Offering(mode, modifiers))
+    {
+        try
+        {
+            CurrentRun.Record.MadnessMode = isMad;
+            EnterBattle(FirstLand);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public static MadnessController Madness => Objects.First<MadnessController>()!;
+    public static MadnessModifier[] Acting => [.. Objects.First<MadnessEnforcer>()!.ActiveModifiers];
+    public static MadnessRoulettePopup? Roulette => Objects.First<MadnessRoulettePopup>();
+    public static List<EnemyTypeMarker> Hazards => Objects.All<EnemyTypeMarker>().FindAll(marker => marker.IsHazard());
+
+    /// <summary>Answers whatever popup comes, and leaves the stick alone unless the pilot steers.</summary>
+    public void Run(float seconds)
+    {
+        float end = Clock.RealNow + seconds;
+        Pilot.PlayUntil(() => Clock.RealNow >= end);
+    }
+
+    /// <summary>Ends the running wave, and plays until the next has begun.</summary>
+    public void NextWave()
+    {
+        int next = Spawns.CurrentStageIndex + 1;
+        Pilot.PlayUntil(() =>
+        {
+            if (Spawns.CurrentStageIndex >= next) return true;
+            Spawns.KillEnemies();
+            Spawns.ElapsedTime = Spawns.GetWaves()[next].StartTime + FrameTime;
+            return false;
+        }, mostSeconds: 20);
+    }
+
+    /// <summary>Closes the game, starts it again and continues the battle.</summary>
+    public void Resume()
+    {
+        RestartIntoBattle();
+        PlayUntil(() => IsInBattle);
+    }
+
+    static Catalogue Offering(MadnessWaveMode mode, MadnessModifier[] modifiers)
+    {
+        var offer = new MadnessGameModeInitializer { WaveMode = mode, AvailableMadness = [.. modifiers] };
+        return WithLocations(location => location with { GameModeInitializer = offer });
+    }
+}
