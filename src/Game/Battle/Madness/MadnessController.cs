@@ -39,7 +39,7 @@ public sealed class MadnessController : Script
         enforcer = ServiceLocator.TryGetManager(out MadnessManager? madness) ? madness.Enforcer : null;
         available = [.. availableModifiers];
         applied.Clear();
-        if (mode != MadnessWaveMode.Instantaneous) applied.AddRange((restoredModifiers ?? []).Where(Enum.IsDefined));
+        if (mode != MadnessWaveMode.Instantaneous) applied.AddRange(restoredModifiers ?? []);
         else if (!IsBossWave) applied.AddRange(available);
 
         var acting = IsBossWave ? [] : mode == MadnessWaveMode.Iterative ? applied.TakeLast(1) : applied;

@@ -72,7 +72,8 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Theory]
-    [InlineData("{\"ElementNumber\"", "{\"Elem")]
+    [InlineData("\"ElementNumber\"", "\"Elem")]
+    [InlineData("\"ModifierSaveData\":[", "\"ModifierSaveData\":[5")]
     [InlineData("\"ElapsedTime\":", "\"ElapsedTime\":-")]
     [InlineData("\"DataJson\":\"{", "\"DataJson\":\"{{")]
     [InlineData("\"CurrentHealth\":", "\"CurrentHealth\":-")]

@@ -95,7 +95,8 @@ static class RatEngineer
 
     static Move Drive(float seconds, params BrainAction[] meanwhile) =>
         Moves.For(seconds, [new KeepDistanceAction { MinDistance = 4.5f, MaxDistance = 6.5f, Circles = true }, .. meanwhile])
-            with { IsLull = true };
+            with
+        { IsLull = true };
 
     static InvokeAction Deploy(ConsumableType type) =>
         new(brain => brain.Require<RatEngineerConsumableHandler>().SpawnConsumable((int)type));
