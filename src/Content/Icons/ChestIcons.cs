@@ -3,7 +3,10 @@ using static Content.Theme;
 
 namespace Content;
 
-/// <summary>The five chests: small as "chests/gold", large as "chests/gold/closed" and "chests/gold/open". A chest's stone has its key's colour.</summary>
+/// <summary>
+/// The five chests: small as "chests/gold", large as "chests/gold/closed" and "chests/gold/open". A chest's stone has
+/// its key's colour.
+/// </summary>
 static class ChestIcons
 {
     /// <summary>The share of an icon's ink that the small and the large pictures get.</summary>
@@ -40,7 +43,8 @@ static class ChestIcons
 
     static IconArt Closed(this IconArt art, Look look)
     {
-        if (look.Rank == 4) art.Part("M15 13l-1.5-8.5 6 3.5L24 2.5 28.5 8l6-3.5L33 13z", Yellow, 0.8f).Part(Circle(24, 8.5f, 1.5f), look.Stone);
+        if (look.Rank == 4)
+            art.Part("M15 13l-1.5-8.5 6 3.5L24 2.5 28.5 8l6-3.5L33 13z", Yellow, 0.8f).Part(Circle(24, 8.5f, 1.5f), look.Stone);
         if (look.Rank == 3) art.Part("M19.5 11l1-4h7l1 4z", Yellow, 1).Part(Circle(24, 6.2f, 2.1f), look.Stone);
         art.Trunk(look).Part(look.Lid, look.Walls, 1);
         if (look.Rank < 2) art.Line("M7.5 20.5h33", 0.5f, look.Walls.Shade).Straps(look, top: look.Rank == 0 ? 15 : 12, bottom: 26);
@@ -84,7 +88,8 @@ static class ChestIcons
     static IconArt Lock(this IconArt art, Look look, float y)
     {
         if (look.Rank == 0)
-            return art.Part(Block(20, y - 4, 8, 9), Steel, 1.6f).Patch(Circle(24, y - 0.5f, 1.4f), Ink).Patch(Block(23.4f, y, 1.2f, 3), Ink);
+            return art.Part(Block(20, y - 4, 8, 9), Steel, 1.6f)
+                .Patch(Circle(24, y - 0.5f, 1.4f), Ink).Patch(Block(23.4f, y, 1.2f, 3), Ink);
 
         var (plate, stone) = look.Rank switch
         {

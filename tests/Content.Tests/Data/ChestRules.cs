@@ -12,7 +12,8 @@ public sealed class ChestRules : Rules
     public void Every_chest_lists_each_kind_once_and_only_what_can_be_given() => Table<ChestRewardsConfig>(GameTables.Chests)
         .Must(t => Exactly(t.ChestRewards.Select(table => table.ChestType), Chests))
         .Each(t => t.ChestRewards).Must(table => Unique(table.Rewards!.Select(entry => entry.RewardType)))
-        .Must(table => table.Rewards!.All(entry => entry.RewardType is Coins or Gems || ChestRewardManager.RarityOf(entry.RewardType) is not null))
+        .Must(table => table.Rewards!.All(entry =>
+            entry.RewardType is Coins or Gems || ChestRewardManager.RarityOf(entry.RewardType) is not null))
         .Must(table => table.Rewards!.All(entry => RangeOf(entry) is [> 0 and var least, var most] && least <= most));
 
     public void A_chest_returns_a_fifth_of_its_gems_at_most_and_no_more_coins_than_they_buy()

@@ -32,23 +32,24 @@ static class ChestDescriptionDialog
         var picture = Ui.Box().Sized(PictureSize).Holding(
             RewardDialogs.Light(ChestOpeningDialog.Colours[chest]).Sized(1.4f * PictureSize),
             Ui.Icon(Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)chest].ClosedChestSprite, PictureSize));
+        var units = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>());
         return Ui.Halves(
                 Ui.Column(gap: 0, picture, Ui.Title(chest.GetTerm(), Theme.ButtonText).Sized(600, 72)),
                 Ui.Column(gap: Theme.Lift, rows).Wide(ListWidth))
             .Named($"{chest}").Inactive()
-            .With(new ChestDescription { ChestType = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
+            .With(new ChestDescription { ChestType = chest, RewardUnits = units });
     }
 
     static SceneObject Row(RewardDataCards entry, SOCard card)
     {
-        const float AmountWidth = 290, NameIndent = TileSize + Theme.Gap + Theme.Lift;
+        const float CoinsWidth = 460, CountWidth = 190, NameIndent = TileSize + Theme.Gap + Theme.Lift;
         var unit = new ChestDescriptionRewardUnit
         {
             RewardType = entry.RewardType,
             ShowMin = !entry.UseFloatMultipliers && entry.RewardAmount[0] == entry.RewardAmount[1],
         };
         var swatch = RewardCardView.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
-        float amountWidth = entry.RewardType == RewardType.Coins ? 1.6f * AmountWidth : 0.65f * AmountWidth;
+        float amountWidth = entry.RewardType == RewardType.Coins ? CoinsWidth : CountWidth;
         return Ui.Box().Sized(ListWidth, RowHeight).Backed(Plates.Well()).With(unit).Holding(
             Ui.Tile(swatch, TileSize, card.CardSpriteReference).Anchored(Alignment.Left, Theme.Lift),
             Ui.Text(card.CardName, Theme.BodyText).Aligned(Alignment.Left).Stretched(NameIndent, amountWidth + Theme.Gap, 0, 0),

@@ -86,7 +86,8 @@ static class ChestOpeningDialog
         (flight.PointA, flight.PointB) = (dealer.ChestMouth, place.Transform);
         return Ui.Image(Sprite.White).Named("Spotlight").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
             .With(new UiGroup()).As(out dealer.Spotlight)
-            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out dealer.PreviewRays), Ui.Box().Scaled(PreviewScale).Holding(place, card));
+            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out dealer.PreviewRays))
+            .Holding(Ui.Box().Scaled(PreviewScale).Holding(place, card));
     }
 
     static SceneObject MoreButtons()
@@ -128,7 +129,7 @@ static class ChestOpeningDialog
         .Holding(new[] { Theme.Gold, Theme.Sky, Theme.Purple.Top }.Select(colour => Ui.Box().With(new ParticleEffect
         {
             Look = ParticleLook.Chunk, Shape = EmitterShape.Cone, ConeAngle = 60, Radius = 200, BurstCount = 22, Duration = 0.05f,
-            Life = new(0.9f, 1.5f), StartSize = new(22, 42), StartSpeed = new(900, 2400), Spin = new(200, 600), Gravity = 2200, Drag = 1.6f,
-            Colour = colour, SizeOverLife = Curve.Linear((0.7f, 1), (1, 0)),
+            Life = new(0.9f, 1.5f), StartSize = new(22, 42), StartSpeed = new(900, 2400), Spin = new(200, 600),
+            Gravity = 2200, Drag = 1.6f, Colour = colour, SizeOverLife = Curve.Linear((0.7f, 1), (1, 0)),
         })));
 }

@@ -3,7 +3,10 @@ using Game;
 
 namespace Content;
 
-/// <summary>A reward card with its back, its light and its sparks: a <see cref="CardUI"/>, a <see cref="CardTurn"/> and an <see cref="AnimateAToBUi"/>.</summary>
+/// <summary>
+/// A reward card with its back, its light and its sparks: a <see cref="CardUI"/>, a <see cref="CardTurn"/> and an
+/// <see cref="AnimateAToBUi"/>.
+/// </summary>
 static class RewardCardView
 {
     public static readonly Vector2 Size = new(280, 372);

@@ -24,7 +24,7 @@ static class ChestStage
 
     public static SceneObject Build()
     {
-        var root = new RobotoRootInChest { Transition = Shutters.Settings, StageOnScreen = new(0.5f, 0.5f) };
+        var root = new RobotoRootInChest { Transition = Shutters.Settings };
         var bar = new ProgressBarAnimationInRobot { ParentController = root, EntranceSeconds = 0.8f };
         var landing = StageEffects.Landing().As(out ParticleEffect dust);
         var display = root.RobotDisplayController = new()
@@ -37,17 +37,23 @@ static class ChestStage
             Frames = [Frame(RarityType.Rare), Frame(RarityType.Epic), Frame(RarityType.Legendary)],
         };
         var stage = Objects.New("ChestStage")
-            .With(new Atmosphere { Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true })
-            .Holding([display.DefaltRobot, .. display.RareRobots, .. display.EpicRobots, .. display.LegendaryRobots, .. display.Frames])
+            .With(new Atmosphere
+            {
+                Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true,
+            })
+            .Holding([display.DefaltRobot, .. display.RareRobots, .. display.EpicRobots, .. display.LegendaryRobots])
+            .Holding(display.Frames)
             .Holding(Part("Stand", Stand, Backdrop), landing, StageEffects.Motes().As(out root.FxParticleRoot))
             .Holding(StageEffects.StarUp().As(out ParticleEffect surge), ChestStagePage.Build(root, bar));
 
         bar.StartProgressBarFeedbacks = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/card") { Delay = 1 }));
-        root.CardsReceivedFeedback = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
+        root.CardsReceivedFeedback = stage.Add(
+            new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
         return stage.With(display).With(bar).With(root).Wire(self => self.Require<RobotoRootInChest>().RobotChosen.AddFixed(() =>
         {
             var chosen = self.Require<UIIncreseCardsForRobot>();
-            self.Require<ProgressBarAnimationInRobot>().SetProgressValues(chosen.GetActiveRobotIndex(), chosen.GetCardsTargetValueIncrease());
+            self.Require<ProgressBarAnimationInRobot>()
+                .SetProgressValues(chosen.GetActiveRobotIndex(), chosen.GetCardsTargetValueIncrease());
         }));
     }
 
@@ -56,14 +62,18 @@ static class ChestStage
         var model = RobotModels.Of(robot).Scaled(RobotScale).As(out Animator moves);
         moves.On("Land", dust.Play);
         var holder = Objects.New($"{robot}").Turned(0, Yaw, 0).Holding(model).Inactive();
-        var growth = new ScaleFeedback { Target = holder.Transform, From = Vector3.Zero, To = Vector3.One, Seconds = 0.5f, Ease = Ease.OutBack };
+        var growth = new ScaleFeedback
+        {
+            Target = holder.Transform, From = Vector3.Zero, To = Vector3.One, Seconds = 0.5f, Ease = Ease.OutBack,
+        };
         return holder.With(new FeedbackPlayer(growth, new SoundFeedback("sounds/chest-lid")) { PlaysWhenActivated = true });
     }
 
     static SceneObject Frame(RarityType rarity)
     {
         var swatch = RewardCardView.SwatchOf(rarity);
-        var ring = Mesh(m => m.Cylinder(new Paint(swatch.Top, Glow: 1, Outlined: false), new(0, -0.29f, 0), new(4.1f, 0.1f, 4.1f), segments: 48));
+        var light = new Paint(swatch.Top, Glow: 1, Outlined: false);
+        var ring = Mesh(m => m.Cylinder(light, new(0, -0.29f, 0), new(4.1f, 0.1f, 4.1f), segments: 48));
         return Objects.New($"{rarity}").Inactive().Sounded($"sounds/turn-{rarity.ToString().ToLowerInvariant()}").Holding(
             Part("Sunburst", Sunburst(swatch), Backdrop).At(0, -0.4f, 8).With(new AutoRotate { Speed = new(0, 0, -6) }),
             Part("Ring", ring, Backdrop),

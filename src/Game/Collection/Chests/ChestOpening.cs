@@ -2,7 +2,9 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>What an opening is paid with. For a free one, whoever grants it has started its cooldown or shown its advertisement.</summary>
+/// <summary>
+/// What an opening is paid with. For a free one, whoever grants it has started its cooldown or shown its advertisement.
+/// </summary>
 public enum ChestPayment { Gems, Keys, Free }
 
 /// <summary>

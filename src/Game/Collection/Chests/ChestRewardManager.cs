@@ -2,7 +2,10 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>Turns a chest into its rewards, and credits the coins and gems among them. Cards and items are given by whoever shows them.</summary>
+/// <summary>
+/// Turns a chest into its rewards, and credits the coins and gems among them. Cards and items are given by whoever
+/// shows them.
+/// </summary>
 public sealed partial class ChestRewardManager : Script
 {
     public ChestRewardsConfig Config = new();
@@ -34,7 +37,9 @@ public sealed partial class ChestRewardManager : Script
     public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest) =>
         GenerateRewardsForChest(chest, GetManager<ProgressManager>().MultiplierForChestOpening);
 
-    /// <summary>Cards of one robot and copies of one item are grouped; each roll of coins or gems stays an entry of its own.</summary>
+    /// <summary>
+    /// Cards of one robot and copies of one item are grouped; each roll of coins or gems stays an entry of its own.
+    /// </summary>
     public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
     {
         generated.Clear();

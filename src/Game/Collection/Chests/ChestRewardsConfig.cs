@@ -4,7 +4,9 @@ namespace Game;
 [Shared]
 public sealed class ChestRewardsConfig
 {
-    /// <summary>How likely robot cards are drawn among all robots of their rarity, against only among the locked ones.</summary>
+    /// <summary>
+    /// How likely robot cards are drawn among all robots of their rarity, against only among the locked ones.
+    /// </summary>
     public float UnlockRobotWeight, LockRobotWeight;
 
     public IReadOnlyList<ChestRewardStruct> ChestRewards = [];

@@ -15,7 +15,9 @@ public static class ChestVisit
         Enter(presentsRobot: false, back);
     }
 
-    /// <summary>The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.</summary>
+    /// <summary>
+    /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
+    /// </summary>
     public static void Open(Prize.Cards cards, ChestReturn back)
     {
         if (!GUIManager.HasScreen(ScreenType.Chest) || GetManager<ApplicationManager>().CurrentGameState == GameState.Chest)

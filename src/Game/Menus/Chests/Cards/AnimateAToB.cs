@@ -6,7 +6,9 @@ namespace Game;
 public class AnimateAToB : Script
 {
     public Transform? Subject, PointA, PointB;
-    public Curve MoveCurve = Curve.Linear((0, 0), (1, 1)), RotationCurve = Curve.Linear((0, 0), (1, 1)), ScaleCurve = Curve.Linear((0, 0), (1, 1));
+    public Curve MoveCurve = Curve.Linear((0, 0), (1, 1));
+    public Curve RotationCurve = Curve.Linear((0, 0), (1, 1));
+    public Curve ScaleCurve = Curve.Linear((0, 0), (1, 1));
 
     bool wasReset;
 

@@ -52,7 +52,8 @@ public sealed class AnimateAToBUi : AnimateAToB
             .Join(card.TweenLocalPosition(place, flight.Seconds).Eased(Ease.InSine))
             .Join(card.TweenScale(ArrivalScale, flight.Seconds).Eased(Ease.InSine))
             .Append(card.TweenLocalY(place.Y + flight.Hop, BounceSeconds)).Join(card.TweenScale(flight.Swell, BounceSeconds))
-            .Append(card.TweenLocalY(place.Y, BounceSeconds).Eased(Ease.InQuad)).Join(card.TweenScale(1, BounceSeconds).Eased(Ease.InQuad));
+            .Append(card.TweenLocalY(place.Y, BounceSeconds).Eased(Ease.InQuad))
+            .Join(card.TweenScale(1, BounceSeconds).Eased(Ease.InQuad));
     }
 
     readonly record struct Flight(float Seconds, float Hop, float Swell, bool IsFaceDown);

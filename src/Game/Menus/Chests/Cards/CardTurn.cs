@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Turns a card that lies face down. Its colour, its trembling and its sound tell the rarity before the face does.</summary>
+/// <summary>
+/// Turns a card that lies face down. Its colour, its trembling and its sound tell the rarity before the face does.
+/// </summary>
 public sealed class CardTurn : Script
 {
     /// <summary>Seconds until the card stands on its edge, and from there until it lies open.</summary>
@@ -24,7 +26,8 @@ public sealed class CardTurn : Script
     /// <param name="Suspense">Seconds for which it trembles before it turns.</param>
     /// <param name="Omen">Heard meanwhile.</param>
     [Shared]
-    public sealed record Look(Sprite Back, Colour Light, float Suspense, int Sparks, AssetRef<AudioClip> Omen, AssetRef<AudioClip> Chime);
+    public sealed record Look(
+        Sprite Back, Colour Light, float Suspense, int Sparks, AssetRef<AudioClip> Omen, AssetRef<AudioClip> Chime);
 
     public Look Shown { get; private set; } = null!;
 

@@ -43,7 +43,8 @@ public sealed class CardUI : Script
     {
         var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
         var picture = IsEquipedCard() ? equipmentImageReference : cardSprite;
-        if (isOffer && IsRobotCard()) picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
+        if (isOffer && IsRobotCard())
+            picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
         if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
     }
 
@@ -88,7 +89,8 @@ public sealed class CardUI : Script
     string NameOf(string? id, RobotNameType robot)
     {
         if (IsRobotCard()) return GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        return IsEquipedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? Texts.Translate(item.NameKey) : "";
+        if (!IsEquipedCard() || !GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item)) return "";
+        return Texts.Translate(item.NameKey);
     }
 
     void SetBacks()

@@ -2,7 +2,9 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>Shows one reward as a card, and gives it when the card has landed. Whoever opens it has taken the price already.</summary>
+/// <summary>
+/// Shows one reward as a card, and gives it when the card has landed. Whoever opens it has taken the price already.
+/// </summary>
 public sealed class SingleCardsPopup : GUIPopup
 {
     const float ClaimSeconds = 0.2f;
@@ -26,7 +28,8 @@ public sealed class SingleCardsPopup : GUIPopup
         Open(Drawn(type, amount, robot), onClosed);
 
     /// <summary>The same for a known item, or the cards of a robot; the type only colours the card.</summary>
-    public static void ShowVisual(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
+    public static void ShowVisual(
+        RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
         Open(Known(type, amount, itemId, robot, icon), onClosed);
 
     public void InitializeCard(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
@@ -35,7 +38,8 @@ public sealed class SingleCardsPopup : GUIPopup
     public void InitializeFromMegaChest(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
         InitializeCard(rewardType, rewardAmount, robotNameType);
 
-    public void InitializeVisualReward(RewardType rewardType, int rewardAmount, string? itemId, RobotNameType robotNameType, Sprite? icon) =>
+    public void InitializeVisualReward(
+        RewardType rewardType, int rewardAmount, string? itemId, RobotNameType robotNameType, Sprite? icon) =>
         Present(Known(rewardType, rewardAmount, itemId, robotNameType, icon));
 
     public void CloseScreen() => Hide();

@@ -2,10 +2,15 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>Deals the cards of a chest face down onto a table, where they turn over. The last one, if it is precious, is shown large first.</summary>
+/// <summary>
+/// Deals the cards of a chest face down onto a table, where they turn over. The last one, if it is precious, is shown
+/// large first.
+/// </summary>
 public sealed class CardDealer : Script
 {
-    /// <summary>Up to this many cards come one by one, with a pause between. More overlap, and share the seconds of a flood.</summary>
+    /// <summary>
+    /// Up to this many cards come one by one, with a pause between. More overlap, and share the seconds of a flood.
+    /// </summary>
     const int FewCards = 8;
 
     const float PauseSeconds = 0.15f, FloodSeconds = 2, SpotlightSeconds = 0.7f, VeilSeconds = 0.2f;
@@ -13,7 +18,9 @@ public sealed class CardDealer : Script
     /// <summary>How far and how slowly the table floats up and down.</summary>
     const float FloatHeight = 28, FloatSeconds = 0.8f;
 
-    /// <summary>The most by which a few cards are enlarged; and the gain in size that is worth more than the usual columns.</summary>
+    /// <summary>
+    /// The most by which a few cards are enlarged; and the gain in size that is worth more than the usual columns.
+    /// </summary>
     const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
 
     public Template CardTemplate = null!;

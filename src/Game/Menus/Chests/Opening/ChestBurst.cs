@@ -2,7 +2,9 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>The chest of an opening. It stirs while it waits, shakes, flies open, and sinks to make room for its cards.</summary>
+/// <summary>
+/// The chest of an opening. It stirs while it waits, shakes, flies open, and sinks to make room for its cards.
+/// </summary>
 public sealed class ChestBurst : Script
 {
     /// <summary>Where the open chest appears, and where it comes to rest.</summary>

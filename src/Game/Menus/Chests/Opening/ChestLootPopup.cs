@@ -3,7 +3,9 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>Opens chests: the closed one waits for a press, bursts and deals its cards; then the player may open more.</summary>
+/// <summary>
+/// Opens chests: the closed one waits for a press, bursts and deals its cards; then the player may open more.
+/// </summary>
 public sealed class ChestLootPopup : GUIPopup, IAutoSaved
 {
     /// <summary>Seconds from the last card until the close button comes, and in which it grows.</summary>
@@ -27,11 +29,14 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
 
-    /// <summary>The one way to open chests: it takes the payment, reports it, and gives the cards even if the popup does not come.</summary>
+    /// <summary>
+    /// The one way to open chests: it takes the payment, reports it, and gives the cards even if the popup does not come.
+    /// </summary>
     /// <returns>False, with nothing taken, when the player cannot pay or chests are being opened already.</returns>
     public static bool Open(ChestType chest, int count, ChestPayment payment)
     {
-        if (GUIManager.IsPopupOpen(PopupType.ChestLootPopup) || ChestOpening.TryBegin(chest, count, payment) is not { } paid) return false;
+        if (GUIManager.IsPopupOpen(PopupType.ChestLootPopup)) return false;
+        if (ChestOpening.TryBegin(chest, count, payment) is not { } paid) return false;
         var rewards = Rewards;
         rewards.AwaitedOpening = paid;
         GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, static _ => { }, otherwise: () =>

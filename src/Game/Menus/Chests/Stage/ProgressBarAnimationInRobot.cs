@@ -3,7 +3,9 @@ using static Game.RobotoRootInChest;
 
 namespace Game;
 
-/// <summary>Fills a robot's bar with the cards that were won, and adds them: then, or when the stage is left, or the game quits.</summary>
+/// <summary>
+/// Fills a robot's bar with the cards that were won, and adds them: then, or when the stage is left, or the game quits.
+/// </summary>
 public sealed class ProgressBarAnimationInRobot : Script
 {
     const string MaxLevelTerm = "chest.maxLevel";

@@ -3,7 +3,10 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>The stage on which a robot, or some of its cards, are won. <see cref="ChestVisit"/> leads here; a transition leads back.</summary>
+/// <summary>
+/// The stage on which a robot, or some of its cards, are won. <see cref="ChestVisit"/> leads here; a transition leads
+/// back.
+/// </summary>
 public sealed class RobotoRootInChest : Script
 {
     const float PopSeconds = 0.2f, LeaveDelay = 0.3f;

@@ -3,13 +3,17 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>Puts one robot on the chest stage, with its name and the frame of its rarity: a given one, or one drawn for a chest.</summary>
+/// <summary>
+/// Puts one robot on the chest stage, with its name and the frame of its rarity: a given one, or one drawn for a chest.
+/// </summary>
 public sealed class UIIncreseCardsForRobot : Component
 {
     /// <summary>After so many draws of rarities that the player has no robot of, the first robot gets these cards.</summary>
     const int MostAttempts = 100, FallbackCards = 10;
 
-    /// <summary>The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.</summary>
+    /// <summary>
+    /// The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.
+    /// </summary>
     static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
 
     /// <summary>The models, in the order of their band.</summary>
