@@ -84,10 +84,10 @@ static class ChestOpeningDialog
         var place = Ui.Box("Place");
         var card = RewardCardView.Build().As(out dealer.Preview).As(out AnimateAToBUi flight);
         (flight.PointA, flight.PointB) = (dealer.ChestMouth, place.Transform);
-        return Ui.Image(Sprite.White).Named("Spotlight").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
-            .With(new UiGroup()).As(out dealer.Spotlight)
-            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out dealer.PreviewRays))
-            .Holding(Ui.Box().Scaled(PreviewScale).Holding(place, card));
+        var veil = Ui.Image(Sprite.White).Named("Veil").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
+            .With(new UiGroup()).As(out dealer.Veil)
+            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out dealer.PreviewRays));
+        return Ui.Box("Spotlight").Stretched().Holding(veil, Ui.Box().Scaled(PreviewScale).Holding(place, card.Inactive()));
     }
 
     static SceneObject MoreButtons()

@@ -11,6 +11,7 @@ public sealed class PendingGrant
         this.grant = grant;
         PlayerProfile.RewardsOnTheirWay.Add(this);
         application.OnBeforeApplicationQuit += Give;
+        application.OnPauseStatusChanged += GiveOnPause;
         owner.LifeToken.Register(Give);
     }
 
@@ -20,6 +21,13 @@ public sealed class PendingGrant
         grant = null;
         PlayerProfile.RewardsOnTheirWay.Remove(this);
         application.OnBeforeApplicationQuit -= Give;
+        application.OnPauseStatusChanged -= GiveOnPause;
         Guard.Run(static give => give(), due);
+    }
+
+    // A game that loses the focus saves, and may never be resumed: that save must not hold the price without the reward.
+    void GiveOnPause(bool paused)
+    {
+        if (paused) Give();
     }
 }

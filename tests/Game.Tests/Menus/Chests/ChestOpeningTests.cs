@@ -54,12 +54,15 @@ public class ChestOpeningTests : GameTest
         static (long Gems, int Keys, int Items) Holdings() => (Gems, ChestOpening.KeysOf(ChestType.Wood), Items);
     }
 
-    [Fact]
-    public void A_paid_chest_left_closed_until_the_game_saves_and_is_killed_is_not_lost()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_paid_chest_left_closed_until_the_game_saves_and_is_killed_is_not_lost(bool losesFocus)
     {
         int items = Items;
         ChestLootPopup.Open(ChestType.Wood, 1, ChestPayment.Gems);
-        Play(PlayerProfile.Frequency + 10, frameTime: 0.1f);
+        Play(losesFocus ? 1 : PlayerProfile.Frequency + 10, frameTime: 0.1f);
+        if (losesFocus) App.SetFocus(false);
         KillAndStartAgain();
         Assert.Equal((Purse - ChestOpening.PriceOf(ChestType.Wood, 1).Amount, items + 1), (Gems, Items));
     }

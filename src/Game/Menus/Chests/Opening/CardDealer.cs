@@ -37,7 +37,7 @@ public sealed class CardDealer : Script
     public CardUI Preview = null!;
 
     public Image PreviewRays = null!;
-    public UiGroup Spotlight = null!;
+    public UiGroup Veil = null!;
 
     readonly List<(RewardCard Card, CardUI View)> dealt = [];
     readonly List<SceneObject> slots = [];
@@ -51,7 +51,7 @@ public sealed class CardDealer : Script
         floating?.Kill();
         floating = null;
         Table.UiRect.AnchoredPosition = Vector2.Zero;
-        Spotlight.Object.Active = false;
+        Veil.Object.Active = false;
         foreach (var slot in slots) Objects.Destroy(slot);
         slots.Clear();
         dealt.Clear();
@@ -112,9 +112,10 @@ public sealed class CardDealer : Script
         yield return Wait.Until(() => dealt.TrueForAll(earlier => !earlier.View.Require<CardTurn>().Back.IsRunning));
         yield return Wait.Seconds(2 * PauseSeconds);
         var turn = Preview.Require<CardTurn>();
-        Spotlight.Object.Active = true;
-        Spotlight.Alpha = 0;
-        Spotlight.TweenAlpha(1, VeilSeconds);
+        Veil.Object.Active = true;
+        Veil.Alpha = 0;
+        Veil.TweenAlpha(1, VeilSeconds);
+        Preview.Object.Active = true;
         Preview.SetCard(card);
         Preview.DiactiateTrail(false);
         turn.LayFaceDown(card.Type);
@@ -123,8 +124,8 @@ public sealed class CardDealer : Script
         yield return Preview.Require<AnimateAToBUi>().StartAnimationNew(0);
         yield return turn.TurnOver(isDrawnOut: true);
         yield return Wait.Seconds(SpotlightSeconds);
-        Preview.Transform.LocalScale = Vector3.Zero;
-        Spotlight.TweenAlpha(0, VeilSeconds).OnComplete(() => Spotlight.Object.Active = false);
+        Preview.Object.Active = false;
+        Veil.TweenAlpha(0, VeilSeconds).OnComplete(() => Veil.Object.Active = false);
     }
 
     Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
