@@ -63,6 +63,7 @@ public sealed class CollectionRules : Rules
             .Select(level => string.Format(talent.Format, level * talent.AdditionalValuePerLevel * talent.FormatMultiplier))));
 
     public void Everything_in_the_shop_has_a_price_and_an_amount() => Table<BalanceConfig>(GameTables.Balance)
+        .Must(shop => shop.GemPacks.DistinctBy(pack => pack.Id).Count() == 5 && Rises(shop.GemPacks.Select(pack => pack.Gems).Prepend(0)))
         .Must(shop => shop.CoinPacks.Count == 5 && Rises(shop.CoinPacks.Select(pack => pack.Price).Prepend(0)))
         .Must(shop => Rises(shop.CoinPacks.Select(pack => (float)pack.CoinUnits / pack.Price).Prepend(0)))
         .Must(shop => Exactly(shop.ChestPrices.Keys, Enum.GetValues<ChestType>().Except([ChestType.None])))

@@ -23,10 +23,6 @@ static class ShopBlocks
     [
     ];
 
-    public static Template[] Currencies =>
-    [
-    ];
-
     public static Template[] Savings =>
     [
     ];

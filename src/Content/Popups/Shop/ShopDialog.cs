@@ -11,14 +11,16 @@ static class ShopDialog
         var tabs = Ui.Tabbed(
             new TabPage("shop.tab.offers", "icons/gift", Offers(script)),
             new TabPage("shop.tab.daily", "icons/card", Section(ShopBlocks.Daily)),
-            new TabPage("shop.tab.chests", "chests/gold", Section([])),
-            new TabPage("shop.tab.currencies", "icons/gems", Section(ShopBlocks.Currencies)),
+            new TabPage("shop.tab.chests", "chests/gold", Chests(script)),
+            new TabPage("shop.tab.currencies", "icons/gems", Currencies(script)),
             new TabPage("shop.tab.savings", "icons/coin-sack", Section(ShopBlocks.Savings))).As(out script.Tabs);
         script.Tabs.First = (int)ShopTab.Chests;
         script.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
-        var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, script, Theme.Red, [Currency.Energy, Currency.Coins, Currency.Gems]);
-        page.Find("Page")!.Holding(script.Shade);
-        return page;
+        var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, script, Theme.Blue, [Currency.Energy, Currency.Coins, Currency.Gems]);
+        script.BlockImage = Ui.Box("Block").Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Stretched().Inactive();
+        page.Find("Page")!.Holding(script.Shade, script.BlockImage);
+        page.Find("Header")!.Find("Panel")!.Stretched(0, 0, 0, -Theme.Gap).Require<Image>().Sprite = Awning.Sprite;
+        return page.Having(out script.Wallet);
     }
 
     /// <summary>The title of a block, between two rules.</summary>
@@ -30,6 +32,24 @@ static class ShopDialog
 
         static SceneObject Rule() =>
             Ui.Image(Plates.Rounded(Theme.Border / 2)).Tinted(Theme.Slate.Top).Sized(0, Theme.Border).Flexible();
+    }
+
+    static SceneObject Chests(ShopPopup script)
+    {
+        var shelf = ChestShelf.Build();
+        script.ChestCells = [.. shelf.Children.Select(cell => cell.Require<ChestUICell>())];
+        return Section([], Heading("shop.chests"), shelf);
+    }
+
+    static SceneObject Currencies(ShopPopup script)
+    {
+        var sizes = new CurrencyShelves.CardSizes(Tall: new(328, 490), Wide: new(333, 486));
+        var gems = CurrencyShelves.Gems<ShopPopup>(ShopPopup.GemsForAds, sizes, shop => shop.OnWatchAdGemsButtonClicked(), out script.GemsAd);
+        var coins = CurrencyShelves.Coins<ShopPopup>(ShopPopup.CoinsForAds, sizes,
+            (shop, pack) => shop.OnButtonCoinsPackPressed(pack + 1), shop => shop.OnWatchAdCoinsButtonClicked(), out script.CoinsAd);
+        return Section([],
+            Heading("shop.gems"), gems.As(out script.GemPacks),
+            Heading("shop.coins"), coins.As(out script.CoinPacks).As(out script.CoinSection));
     }
 
     static SceneObject Offers(ShopPopup script)

@@ -8,5 +8,7 @@ static class ShopPopups
     public static PopupList All => new()
     {
         [PopupType.ShopPopup] = ShopDialog.Build,
+        [PopupType.CoinsPopup] = CurrencyDialogs.Coins,
+        [PopupType.GemsPopup] = CurrencyDialogs.Gems,
     };
 }

@@ -3,8 +3,6 @@ namespace Game;
 // The first reroll of a choice costs an advertisement, the later ones gems; in the tutorial all are free.
 public sealed partial class CardsChoiceController
 {
-    public const string NoGemsTerm = "cards.reroll.noGems";
-
     /// <summary>Real seconds in which a second press is ignored.</summary>
     const float RerollGuard = 1;
 
@@ -38,7 +36,7 @@ public sealed partial class CardsChoiceController
     {
         if (Till.TryPay(Price.Gems(RerollCost.PriceAfter(current.RerollsUsed)), ifShort: OfferGems)) RerollCards(current);
 
-        void OfferGems() => BattleNotices.Open(View, PopupType.GemsPopup, NoGemsTerm, onClosed: () => RefreshRerollButton(current));
+        void OfferGems() => BattleNotices.Open(View, PopupType.GemsPopup, onClosed: () => RefreshRerollButton(current));
     }
 
     void RerollCards(Choice current)

@@ -1,25 +1,29 @@
 namespace Game;
 
-/// <summary>Opens popups over a splash. Where the content has no such popup, a message says what is the matter.</summary>
+/// <summary>A popup that wants to know when it lies over a battle.</summary>
+public interface IBattlePopup
+{
+    void SetIsGameplayContext(bool isGameplay);
+}
+
+/// <summary>Opens popups over a splash, on real time.</summary>
 public static class BattleNotices
 {
-    const float MessageSeconds = 1.6f;
-
-    /// <param name="onClosed">Comes when the splash is on top again; after a message, at once.</param>
-    public static void Open(Script splash, PopupType type, string? term = null, Action? onClosed = null)
+    /// <param name="onClosed">Comes when the splash is on top again.</param>
+    public static void Open(Script splash, PopupType type, Action? onClosed = null)
     {
         // A popup takes a frame to load, in which its button can be pressed again.
         if (GUIManager.IsPopupOpen(type)) onClosed?.Invoke();
-        else Show(splash, type, term, onClosed).Forget();
+        else Show(splash, type, onClosed).Forget();
     }
 
-    static async Task Show(Script splash, PopupType type, string? term, Action? onClosed)
+    static async Task Show(Script splash, PopupType type, Action? onClosed)
     {
         try
         {
-            if (GUIManager.HasPopup(type) && await GUIPopupManager.Instance!.ShowPopup(type, isNeedUnscaledDeltaTime: true) is { } popup)
-                await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
-            else if (term is not null) GUIManager.ShowRefusal(Texts.Translate(term), MessageSeconds);
+            if (await GUIManager.ShowPopup(type) is not { } popup) return;
+            (popup as IBattlePopup)?.SetIsGameplayContext(true);
+            await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
         }
         finally
         {

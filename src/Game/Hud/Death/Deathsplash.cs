@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Offers the fallen robot a way back into the battle, and pays for the run when the player declines.</summary>
 public sealed partial class Deathsplash : Script, IBattleParticipant
 {
-    public const string NoGemsTerm = "hud.noGems";
     const string Placement = "GameScene";
 
     public static readonly string[] TitleTerms =
@@ -55,7 +54,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         void OfferGems()
         {
             Hold();
-            BattleNotices.Open(this, PopupType.GemsPopup, NoGemsTerm, Resume);
+            BattleNotices.Open(this, PopupType.GemsPopup, Resume);
         }
     }
 

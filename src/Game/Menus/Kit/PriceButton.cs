@@ -26,12 +26,15 @@ public sealed class PriceButton : Script
 
     TimeLeft timeLeft;
 
-    public void ShowPrice(Price price)
+    public void ShowPrice(Price price, string note = "")
     {
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
-        Dress(PayFace, icon, CountConverter.ToText(price.Amount));
+        Dress(PayFace, icon, CountConverter.ToText(price.Amount), note);
         Keep(() => Caption.Colour = Till.CanPay(price) ? Colour.White : ShortColour);
     }
+
+    /// <summary>A price in something that the till does not hold: keys, say.</summary>
+    public void ShowCost(Sprite icon, string caption, string note = "") => Dress(OfferFace, icon, caption, note);
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
     /// <param name="caption">In place of "Watch" and "Free": the views that are left, say.</param>

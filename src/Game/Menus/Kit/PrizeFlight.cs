@@ -10,7 +10,7 @@ public static class PrizeFlight
 
     /// <summary>Only shows. It flies over all popups and outlasts the one that it starts from.</summary>
     /// <param name="onArrived">Does not come when the scene is left first: what waits for it must be a <see cref="PendingGrant"/>.</param>
-    public static void Play(Prize? prize, Component from, Action? onArrived = null)
+    public static void Play(Prize? prize, Component from, Action? onArrived = null, Action? onEachArrived = null)
     {
         if (prize is null || !from.IsLive() || from.UiRect.Canvas?.Top is not { } canvas)
         {
@@ -38,6 +38,7 @@ public static class PrizeFlight
         string picture = prize is Prize.Keys keys ? $"{Prizes.KeyOf(keys.Chest)}" : currency?.ToString() ?? nameof(TypeReward.MissionPoints);
         ServiceLocator.GetManager<SpriteManager>().SetRewardSprite(picture, 1, particles);
         if (particles.Target is not null) particles.OneArrived.Add(() => Audio.Play(ArrivalSound));
+        if (onEachArrived is not null) particles.OneArrived.Add(onEachArrived);
         if (onArrived is not null) particles.AllArrived.Add(onArrived);
         particles.AllArrived.Add(() => Objects.Destroy(origin));
         particles.Play();

@@ -5,6 +5,12 @@ public sealed class WalletView : Script
 {
     public RollingNumber? Energy, Coins, Gems;
 
+    /// <summary>What is the player's already but still flies to its counter, which leaves it out meanwhile.</summary>
+    public int CoinsOnTheWay { get; set; }
+
+    /// <inheritdoc cref="CoinsOnTheWay"/>
+    public int GemsOnTheWay { get; set; }
+
     /// <summary>The counter that lies on top: on the highest canvas, and there in the newest popup.</summary>
     public static RollingNumber? TopCounter(Currency currency) => Objects.All<WalletView>()
         .Select(wallet => wallet.CounterOf(currency)).OfType<RollingNumber>()
@@ -22,8 +28,8 @@ public sealed class WalletView : Script
     protected override void OnFrame(float dt)
     {
         Energy?.Value = Till.Balance(Currency.Energy);
-        Coins?.Value = Till.Balance(Currency.Coins);
-        Gems?.Value = Till.Balance(Currency.Gems);
+        Coins?.Value = Math.Max(0, Till.Balance(Currency.Coins) - CoinsOnTheWay);
+        Gems?.Value = Math.Max(0, Till.Balance(Currency.Gems) - GemsOnTheWay);
     }
 
     RollingNumber? CounterOf(Currency currency) => currency switch { Currency.Coins => Coins, Currency.Gems => Gems, _ => Energy };

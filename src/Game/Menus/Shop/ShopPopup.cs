@@ -11,7 +11,13 @@ public sealed partial class ShopPopup : GUIPopup
 {
     public const float FullLight = 42, DimLight = 0.3f;
 
+    /// <summary>Real seconds between two looks at what the tabs have to give.</summary>
+    const float AlarmBeat = 0.25f;
+
     public Tabs Tabs = null!;
+
+    /// <summary>From the plainest chest up. They refresh themselves whenever their tab is chosen.</summary>
+    public ChestUICell[] ChestCells = [];
 
     /// <summary>Lies over the shop while its light is low.</summary>
     public SceneObject Shade = null!;
@@ -23,6 +29,7 @@ public sealed partial class ShopPopup : GUIPopup
     public Template? BiomsRootElement, NoAdsOfferButtonElement;
 
     SceneObject? noAdsButton;
+    float nextAlarmsAt;
 
     public float LightIntensity
     {
@@ -60,6 +67,12 @@ public sealed partial class ShopPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
+    public void ForceUpdateChests()
+    {
+        foreach (var cell in ChestCells) cell.Initialize(cell.IsWatchingAd, cell.ChestType);
+        CustomDebug.Log("ShopPopup: Принудительно обновлены сундуки");
+    }
+
     public void ForceUpdateBiomsUI() => CreateOffers();
 
     public void UpdateNoAdsUI()
@@ -72,12 +85,28 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
+        Listen<Action<ChestType>>(OnKeysChanged,
+            it => ProgressManager.OnBiomeChestFreeOpeningsChanged += it, it => ProgressManager.OnBiomeChestFreeOpeningsChanged -= it);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
         var origin = GetManager<DebugManager>();
         origin.IsOfferFromShopPopup = origin.IsSquadPopup = false;
         CreateOffers();
         ShowNoAdsButton();
         RobotsPopupIncreseLight();
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (Clock.RealNow < nextAlarmsAt) return;
+        nextAlarmsAt = Clock.RealNow + AlarmBeat;
+        SetAlarm(ShopTab.Chests, ChestUICell.IsFreeChestReady || ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0));
+        SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
+    }
+
+    void OnKeysChanged(ChestType chest)
+    {
+        CustomDebug.Log($"ShopPopup: Изменено количество бесплатных открытий для сундука {chest}, обновляем UI");
+        if (Tabs.Selected == (int)ShopTab.Chests) ForceUpdateChests();
     }
 
     void ListenToOffers()

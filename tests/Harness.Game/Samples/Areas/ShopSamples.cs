@@ -7,5 +7,20 @@ public sealed class ShopSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup("shop-chests", PopupType.ShopPopup).Given(stage => stage.Give(gems: 200)),
+        Sample.Popup("shop-chests-keys", PopupType.ShopPopup).Given(stage =>
+        {
+            Prizes.Give([new Prize.Keys(ChestType.Bronze), new Prize.Keys(ChestType.Silver, 7), new Prize.Keys(ChestType.Gold, 12)]);
+            PlayerProfile.GetModelController<ShopModelController>().FreeChestResetTime = Clock.Utc.AddHours(5);
+        }),
+        Sample.Popup("shop-bank", PopupType.ShopPopup).Given(stage => stage.WinLands(5).Give(gems: 200))
+            .Then(stage => stage.Press("shop.tab.currencies")),
+        Sample.Popup("coins", PopupType.CoinsPopup).Given(stage => stage.WinLands(2).Give(gems: 60)),
+        Sample.Popup("gems", PopupType.GemsPopup),
+        Sample.Popup("gems-taken", PopupType.GemsPopup).InBattle().Given(stage =>
+        {
+            Till.Purchase(StoreOffer.Daily("gems_pack_2"), () => { }).Forget();
+            PlayerProfile.GetModelController<ShopModelController>().GetGemsOfferData().AddOffer("gems_pack_2");
+            while (GemsPopup.GemsForAds.TryGive()) { }
+        }),
     ];
 }

@@ -7,6 +7,9 @@ public sealed class BalanceConfig
     /// <summary>Five, from the smallest to the largest.</summary>
     public IReadOnlyList<CoinPack> CoinPacks = [];
 
+    /// <summary>Five, from the smallest to the largest. Each can be taken once a day.</summary>
+    public IReadOnlyList<GemPack> GemPacks = [];
+
     public int CoinUnitsPerAd, GemsPerAd, EnergyPerAd;
 
     /// <summary>What opening one chest costs.</summary>
@@ -21,4 +24,7 @@ public sealed class BalanceConfig
     public int EnergyForGems, EnergyPrice;
 
     public readonly record struct CoinPack(int Price, int CoinUnits);
+
+    /// <param name="Id">Saves remember it.</param>
+    public readonly record struct GemPack(string Id, int Gems);
 }

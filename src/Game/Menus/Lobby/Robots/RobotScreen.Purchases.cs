@@ -24,7 +24,12 @@ public sealed partial class RobotScreen
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
         Equip();
-        if (Lacks(Till.Missing(Price.Coins(standing.LevelPrice)), "robot.lack.coins") || !Vehicles.TryUpgradeCurrentRobot()) return;
+        if (!Till.CanPay(Price.Coins(standing.LevelPrice)))
+        {
+            GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
+            return;
+        }
+        if (!Vehicles.TryUpgradeCurrentRobot()) return;
 
         StatsLists.Open(StatsLists.Primary);
         OnUpgradeStarted?.Invoke();
@@ -56,7 +61,7 @@ public sealed partial class RobotScreen
     public void OnAlfaButtonPressed()
     {
         var price = Price.Gems(RobotLockPanel.AlfaPrice);
-        if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => Lacks(Till.Missing(price), "robot.lack.gems"))) return;
+        if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
         robots.UnlockRobot(RobotNameType.Alfa);
         AbilityUpgradeFeedback?.Play();
         Stage.ShowRobotStarUpgrade();
