@@ -126,8 +126,13 @@ public class CardChoiceTests : BattleTest
         Play(0.5f);
         Assert.Equal(last, Offer);
         Assert.Equal(5, Wallet.GemsAmount);
-        if (GUIManager.HasPopup(PopupType.GemsPopup)) Assert.True(GUIPopupManager.Instance!.HasOpenedPopup(PopupType.GemsPopup));
-        else AssertMessage(CardsChoiceController.NoGemsTerm);
+        Assert.Equal(0, Objects.First<GemsPopup>()!.Depth);
+
+        // The keys that take a card must not reach under the popup.
+        Hands.Tap(Key.D1);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal((false, false), (View.HasChosen, GUIManager.IsPopupOpen(PopupType.GemsPopup)));
     }
 
     [Fact]
@@ -253,12 +258,6 @@ public class CardChoiceTests : BattleTest
         LevelUp(levels);
         PlayUntil(() => View.IsRunning);
         Play(Dealt);
-    }
-
-    static void AssertMessage(string term)
-    {
-        var message = Assert.Single(GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>());
-        Assert.Equal((Texts.Translate(term), 1f), (message.Text, UiGroup.AlphaOf(message.Object)));
     }
 
     void Pick(int place)

@@ -18,7 +18,30 @@ public class DeathTests : HudTest
         Press("hud.revive");
         Play(0.5f);
         Assert.Equal((true, 10, false), (Robot.IsDead, Wallet.GemsAmount, Shows("Advertisement")));
-        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate(Deathsplash.NoGemsTerm));
+        Assert.Equal(0, Objects.First<GemsPopup>()!.Depth);
+    }
+
+    [Fact]
+    public void Whoever_is_short_of_a_revive_fetches_gems_and_comes_back_to_it()
+    {
+        Wallet.SetGems(0);
+        Die();
+        Press("hud.revive");
+        Play(0.5f);
+        Press("WatchGems");
+        Play(15);
+        Press("Gems5");
+        Play(1);
+        for (int popups = 2; popups > 0; popups--)
+        {
+            Hands.Tap(Key.Escape);
+            Play(0.5f);
+        }
+        Assert.Equal((23, 0), (Wallet.GemsAmount, Clock.Scale));
+
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(3, Wallet.GemsAmount);
     }
 
     [Fact]

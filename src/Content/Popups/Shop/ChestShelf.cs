@@ -32,19 +32,25 @@ static class ChestShelf
 
     static SceneObject Cell(Look look, int rank)
     {
-        const float TallScale = 0.62f, InfoSize = 72;
-        var cell = new ChestUICell { ChestType = look.Chest, IsWatchingAd = look.Chest == ChestType.Wood, KeySprite = Assets.Load(look.Key) };
-        var name = Ui.Text($"chest.{look.Chest}", Theme.ButtonText).Placed(
+        const float TallScale = 0.56f, InfoSize = 72;
+        var cell = new ChestUICell
+        {
+            ChestType = look.Chest,
+            IsWatchingAd = look.Chest == ChestType.Wood,
+            KeySprite = Assets.Load(look.Key),
+        };
+        var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
             tall: new(new(-20, 68), new(480, 60), Alignment.Left),
             wide: new(new(0, 440), new(370, 130), Alignment.Centre));
-        var rarity = Ui.Text(look.Rarity.GetTerm(), Theme.BodyText).Tinted(look.Card.Light).Placed(
-            tall: new(new(320, 66), new(190, 48), Alignment.Right),
+        var rarity = Ui.Text(look.Rarity.GetTerm(), Theme.BodyText).Tinted(Theme.Pale).Placed(
+            tall: new(new(320, 68), new(190, 48), Alignment.Right),
             wide: new(new(0, 345), new(370, 48), Alignment.Centre));
         var picture = Picture(look, rank, cell).Placed(
-            tall: new(new(-390, 4), new(WideCell.X), Scale: TallScale),
+            tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
             wide: new(new(0, 100), new(WideCell.X), Scale: 1));
-        var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info").Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
-            tall: new(new(462, 66), new(InfoSize, InfoSize + Theme.Lift)),
+        var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info")
+            .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
+            tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
             wide: new(new(0, -150), new(InfoSize, InfoSize + Theme.Lift)));
         var buttons = Buttons(cell).ByShape((it, wide) =>
         {
@@ -68,12 +74,15 @@ static class ChestShelf
 
     static SceneObject Buttons(ChestUICell cell)
     {
-        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
+        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, Theme.Lift);
+        cell.FreeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
+            cell.FreeNote,
             Button("Watch", it => it.OnADSilverButtonClicked()).As(out cell.AdButton),
             Button("One", it => it.OnFirstButtonClicked()).As(out cell.FirstButton),
             Button("Many", it => it.OnSecondButtonClicked()).As(out cell.SecondButton).Holding(cell.DiscountMark));
 
-        static SceneObject Button(string name, Action<ChestUICell> press) => Ui.PriceButton(ButtonWidth, ButtonHeight).Named(name).Calls(press);
+        static SceneObject Button(string name, Action<ChestUICell> press) =>
+            Ui.PriceButton(ButtonWidth, ButtonHeight).Named(name).Calls(press);
     }
 }

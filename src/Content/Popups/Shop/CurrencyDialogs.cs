@@ -5,9 +5,9 @@ namespace Content;
 /// <summary>The two small shops: each is one shelf of the large one, in a frame.</summary>
 static class CurrencyDialogs
 {
-    const float TallWidth = 1030, WideWidth = 2240;
+    const float TallWidth = 1000, WideWidth = 2240;
 
-    static readonly CurrencyShelves.CardSizes Sizes = new(Tall: new(300, 500), Wide: new(340, 540));
+    static readonly CurrencyShelves.CardSizes Sizes = new(Tall: new(290, 500), Wide: new(340, 540));
 
     public static SceneObject Coins()
     {
@@ -22,7 +22,8 @@ static class CurrencyDialogs
     public static SceneObject Gems()
     {
         var script = new GemsPopup();
-        var shelf = CurrencyShelves.Gems<GemsPopup>(GemsPopup.GemsForAds, Sizes, popup => popup.OnWatchAdGemsButtonClicked(), out script.Ad);
+        var shelf = CurrencyShelves.Gems<GemsPopup>(GemsPopup.GemsForAds, Sizes,
+            popup => popup.OnWatchAdGemsButtonClicked(), out script.Ad);
         return Dialog(PopupType.GemsPopup, "shop.gems", Theme.Green, Ui.Wallet(Currency.Gems), shelf.As(out script.Packs), script)
             .Focusing(script.Ad.Button.Button, isOpenChoice: true);
     }

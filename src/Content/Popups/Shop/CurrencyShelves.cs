@@ -6,7 +6,7 @@ namespace Content;
 static class CurrencyShelves
 {
     const int PackCount = 5;
-    const float ButtonWidth = 280, ButtonHeight = 112, SmallestPicture = 200, PictureGrowth = 9;
+    const float ButtonWidth = 264, ButtonHeight = 112, SmallestPicture = 200, PictureGrowth = 9;
 
     static readonly Swatch CoinCard = new(0xC9793A, 0x7A3E34), GemCard = new(0x2FA08C, 0x1D5468), AdCard = new(0x4A7FDC, 0x30438F);
 
@@ -62,8 +62,11 @@ static class CurrencyShelves
         return card.With(view);
     }
 
-    static SceneObject Pack(string currency, int pack, Swatch swatch, SceneObject count, SceneObject button) => Card(
-        $"shop.pack.{pack + 1}", Ui.Icon($"heaps/{currency}-{pack + 1}", SmallestPicture + pack * PictureGrowth), swatch, count, button);
+    static SceneObject Pack(string currency, int pack, Swatch swatch, SceneObject count, SceneObject button)
+    {
+        var picture = Ui.Icon($"heaps/{currency}-{pack + 1}", SmallestPicture + pack * PictureGrowth);
+        return Card($"shop.pack.{pack + 1}", picture, swatch, count, button);
+    }
 
     static SceneObject Count(Colour colour) => Ui.Label(size: Theme.ButtonText + 4).Tinted(colour);
 

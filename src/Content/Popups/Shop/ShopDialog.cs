@@ -44,7 +44,8 @@ static class ShopDialog
     static SceneObject Currencies(ShopPopup script)
     {
         var sizes = new CurrencyShelves.CardSizes(Tall: new(328, 490), Wide: new(333, 486));
-        var gems = CurrencyShelves.Gems<ShopPopup>(ShopPopup.GemsForAds, sizes, shop => shop.OnWatchAdGemsButtonClicked(), out script.GemsAd);
+        var gems = CurrencyShelves.Gems<ShopPopup>(ShopPopup.GemsForAds, sizes,
+            shop => shop.OnWatchAdGemsButtonClicked(), out script.GemsAd);
         var coins = CurrencyShelves.Coins<ShopPopup>(ShopPopup.CoinsForAds, sizes,
             (shop, pack) => shop.OnButtonCoinsPackPressed(pack + 1), shop => shop.OnWatchAdCoinsButtonClicked(), out script.CoinsAd);
         return Section([],

@@ -61,7 +61,9 @@ public sealed class ChestOpening
         Progress.ChestIndexSelected = (int)chest;
         Progress.MultiplierForChestOpening = count;
         var opening = new ChestOpening(chest, count, payment == ChestPayment.Keys);
-        PlayerProfile.GetModelController<PlayerProgressionModelController>().OnOpenChest(chest, count);
+        // Missions and events count only chests that were paid for.
+        if (payment != ChestPayment.Free)
+            PlayerProfile.GetModelController<PlayerProgressionModelController>().OnOpenChest(chest, count);
         return opening;
     }
 

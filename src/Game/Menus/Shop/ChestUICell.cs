@@ -24,6 +24,8 @@ public sealed class ChestUICell : Script
     /// <summary>Shown while many chests cost less than as many single ones; and while a chest opens without gems.</summary>
     public SceneObject DiscountMark = null!, ReadyMark = null!;
 
+    public SceneObject FreeNote = null!;
+
     ChestPayment payment;
     int manyCount;
 
@@ -103,7 +105,7 @@ public sealed class ChestUICell : Script
         payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
         manyCount = keys > 0 ? Math.Min(keys, ChestOpening.BulkCount) : ChestOpening.BulkCount;
 
-        AdButton.Object.Active = payment == ChestPayment.Free;
+        AdButton.Object.Active = FreeNote.Active = payment == ChestPayment.Free;
         FirstButton.Object.Active = payment != ChestPayment.Free;
         SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
         DiscountMark.Active = payment == ChestPayment.Gems;

@@ -44,8 +44,9 @@ public class RobotScreenTests : GameTest
         Wallet.SpendCoins(1150);
         Robots.RemoveRobotsCards(Rocky, 9);
         Press("LevelUp");
-        Assert.Contains("250", Message);
-        Play(3);
+        Play(0.5f);
+        Press("CoinsPopup/Close");
+        Play(0.5f);
         Press("StarUp");
         Assert.EndsWith(": 1", Message);
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
@@ -136,7 +137,7 @@ public class RobotScreenTests : GameTest
 
         Wallet.SetGems(349);
         Page.OnAlfaButtonPressed();
-        Assert.False(Robots.IsRobotUnlocked(Alfa));
+        Assert.Equal((false, forSale), (Robots.IsRobotUnlocked(Alfa), GUIManager.IsPopupOpen(PopupType.GemsPopup)));
         Wallet.SetGems(700);
         Page.OnAlfaButtonPressed();
         Page.OnAlfaButtonPressed();
