@@ -14,7 +14,7 @@ public class ShopCurrencyTests : ShopTest
         long expected = Wallet.CoinsAmount + int.Parse(Objects.First<CoinShelf>()!.CountTexts[1].Text);
         PressAndWait("Coins2");
         Assert.Equal(50, Wallet.GemsAmount);
-        PressAndWait("Yes");
+        PressAndWait("yes");
         Assert.Equal(PopupType.AutoModeRewardPopup, Top);
 
         KillAndStartAgain();
@@ -29,7 +29,7 @@ public class ShopCurrencyTests : ShopTest
         Shop.OnButtonCoinsPackPressed(1);
         Shop.OnButtonCoinsPackPressed(2);
         Play(0.6f);
-        PressAndWait("Yes");
+        PressAndWait("yes");
         Assert.Equal((40, coins + CoinShelf.CoinsOf(0)), (Wallet.GemsAmount, Wallet.CoinsAmount));
     }
 

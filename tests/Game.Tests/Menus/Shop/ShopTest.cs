@@ -17,7 +17,7 @@ public abstract class ShopTest : GameTest
 
     protected static void Switch(Advertisements advertisements)
     {
-        if (advertisements == Advertisements.OffForAWhile) AdErrand.Ads.SetExpiredTime(Clock.Utc.AddDays(5));
+        if (advertisements == Advertisements.OffForAWhile) AdErrand.Ads.GetAdData().ExpiredTime = Clock.Utc.AddDays(5);
         AdErrand.Ads.GetAdData().HasUnlimitedNoAds = advertisements == Advertisements.OffForGood;
     }
 
