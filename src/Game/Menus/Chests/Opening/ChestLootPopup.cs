@@ -65,6 +65,13 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         if (phase == Phase.Given) Hide();
     }
 
+    // The way out of a paid chest leads through its opening.
+    public override void GoBack()
+    {
+        if (phase == Phase.Closed && !IsHidden) PlayChestAnimation();
+        else base.GoBack();
+    }
+
     // A player may leave the paid chest closed for minutes, and no save may hold its price without its cards.
     void IAutoSaved.BeforeAutoSave() => opening.Give();
 
