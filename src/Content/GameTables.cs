@@ -36,7 +36,8 @@ public static class GameTables
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in ContentFiles.Tables("waves")) catalogue.AddData<TimelineChunkConfig>(wave);
+        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+            catalogue.AddData<TimelineChunkConfig>(wave);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);

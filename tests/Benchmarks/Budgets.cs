@@ -13,6 +13,9 @@ sealed class Budgets
 
     public void AtLeast(string what, double value, double limit, string unit) => Judge(what, value, unit, $"at least {limit}", value >= limit);
 
+    public void Between(string what, double value, double least, double most, string unit) =>
+        Judge(what, value, unit, $"{least} to {most}", value >= least && value <= most);
+
     void Judge(string what, double value, string unit, string budget, bool holds)
     {
         if (holds) Held++;

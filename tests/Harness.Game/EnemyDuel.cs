@@ -64,7 +64,7 @@ public sealed class EnemyDuel : BattleTest
     public List<SceneObject> Bodies =>
         [.. Targets.Select(health => health.Object).Prepend(Enemy).Distinct().Where(body => body.Active)];
 
-    public static bool Covers(GroundMark mark, Vector3 place) => Kiting.Covers(mark, place);
+    public static bool Covers(GroundMark mark, Vector3 place) => new RedGround(mark).Covers(place);
 
     public static List<MeshView> MeshesOf(SceneObject body) =>
         [.. body.AllInChildren<MeshView>().Where(view => view is { Visible: true, Mesh: not null })];

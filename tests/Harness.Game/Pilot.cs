@@ -64,7 +64,7 @@ public sealed class Pilot(Hands hands)
             return intended = Rand.Pick([intended, Vector2.Zero]);
         }
         var now = intended;
-        intended = kiting.Steer(robot, Skill, underWay: now * Skill.Reaction * EngineTest.FrameTime);
+        intended = kiting.Steer(robot, Skill, now, underWay: Skill.Reaction * EngineTest.FrameTime);
         return now;
     }
 

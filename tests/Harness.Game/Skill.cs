@@ -12,6 +12,9 @@ public sealed record Skill
     public static Skill Newcomer => After(battles: 0);
     public static Skill Practised => After(BattlesToLearn);
 
+    /// <summary>A practised player who runs round the crowd, but heeds neither shots nor red ground.</summary>
+    public static Skill Heedless => Practised with { Alertness = 0 };
+
     /// <summary>Has eight directions, sees only the screen, and moves the hand one decision after the eye.</summary>
     public bool IsHuman { get; init; }
     /// <summary>Frames between two decisions.</summary>
@@ -23,11 +26,14 @@ public sealed record Skill
     /// <summary>The share of the enemies' shots and warnings that are noticed.</summary>
     public float Alertness { get; init; } = 1;
     /// <summary>The distance from which a boss frightens.</summary>
-    public float BossBerth { get; init; } = 9;
+    public float BossBerth { get; init; } = 6;
     /// <summary>How often a second the key of the robot's skill is tried.</summary>
     public float SkillPresses { get; init; }
     /// <summary>The share of the cards that are chosen with a plan; a human takes the others at random.</summary>
     public float Planning { get; init; }
+
+    /// <summary>Whether one shot or warning is noticed at this glance.</summary>
+    public bool Notices() => Alertness >= 1 || Rand.Value < Alertness;
 
     /// <summary>A person at the keyboard, who learns most in the first few battles.</summary>
     public static Skill After(float battles)

@@ -12,6 +12,9 @@ sealed class Album(string folder, int width, int height) : IDisposable
     /// <summary>Gives the running engine a screen of the photographs' size.</summary>
     public void FitScreen() => Screen.Resize(width, height);
 
+    /// <summary>One that the album does not keep.</summary>
+    public SKBitmap Photograph() => display.Photograph();
+
     /// <summary>Of the photographs of one name it keeps the first of the greatest worth.</summary>
     public void Take(string name, int worth = 0)
     {

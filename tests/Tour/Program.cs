@@ -11,6 +11,7 @@ if (args is ["samples", var folder, .. var rest])
 }
 if (args is ["fields", _, ..]) return FieldSurvey.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
+if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
 var size = Regex.Match(args.ElementAtOrDefault(1) ?? "1280x720", @"^(\d{3,4})x(\d{3,4})$");
@@ -19,6 +20,7 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine("Photographs a new player's way from the first start to the second land. Arguments: FOLDER [WxH] [LANGUAGE]");
     Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
     Console.WriteLine(FieldSurvey.Usage);
+    Console.WriteLine(RunStrip.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     Console.WriteLine(MadnessPictures.Usage);
     return 2;

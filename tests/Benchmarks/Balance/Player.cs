@@ -14,6 +14,9 @@ class Player : BattleTest
 {
     public Player(int seed) : base(enter: false, keepsFirstGift: true) => RestartGame(change: Luck.Of(seed));
 
+    public static bool HasEvolution => Robot.Require<CharacterCardsContainer>().GetAbilities()
+        .Any(ability => Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(ability.Id)!.IsEvolution);
+
     /// <summary>Seconds that a newcomer who never moves lasts in the first battle.</summary>
     public static float StandStill(int seed)
     {
@@ -28,12 +31,11 @@ class Player : BattleTest
     {
         var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
         Pilot.Skill = skill;
-        Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null);
-        var (deck, held) = (Assets.Load<CardAbilityConfig>(GameTables.Cards), robot.Require<CharacterCardsContainer>().GetAbilities());
+        Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null, LandTrial.MostSeconds);
         bool isWon = outcome.Outcome == GameExitType.Win;
         return new(CurrentRun.Record.LocationId!, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: CurrentRun.ExperienceLevel!.Value - 1,
-            HasEvolution: held.Any(ability => deck.Find(ability.Id)!.IsEvolution));
+            HasEvolution);
     }
 }

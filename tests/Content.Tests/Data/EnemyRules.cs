@@ -35,6 +35,13 @@ public sealed class EnemyRules : Rules
             .Must(unit => unit.UpgradeEnemyKillList.Count > 0 && Rises(unit.UpgradeEnemyKillList.Select(level => level.KillCount)));
     }
 
+    public void Every_kind_comes_in_some_battle()
+    {
+        var met = Assets.Load<LocationsConfig>(GameTables.Locations).Locations
+            .SelectMany(location => location.Timeline?.GetSpawnData() ?? []).Select(clip => clip.EnemyType).ToHashSet();
+        Kinds.Must(kind => met.Contains(kind.Type) || Marker(kind).IsHazard(), "a wave in Data/waves that brings it");
+    }
+
     public void What_vanishes_without_dying_is_not_counted() => Kinds
         .Must(kind => Has<IgnoreEntityCounter>(kind)
             || (Root(kind).Get<PooledObject>() is not { Lifetime: > 0 } && !Marker(kind).IsHazard()));

@@ -4,11 +4,16 @@ namespace Game;
 [Shared]
 public class Timeline
 {
+    /// <summary>One after the other from the start: the short way to write clips.</summary>
+    public List<WavePhase> Phases = [];
     public List<SpawnClip> Enemies = [];
     public List<CameraClip> Camera = [];
     public List<SpawnLootTrack> Loot = [];
 
-    public List<SpawnData> GetSpawnData(float offset = 0) => [.. Enemies.Select(clip => new SpawnData
+    protected IEnumerable<SpawnClip> SpawnClips =>
+        Phases.SelectMany((phase, i) => phase.ToClips(start: i == 0 ? 0 : Phases[i - 1].Until)).Concat(Enemies);
+
+    public List<SpawnData> GetSpawnData(float offset = 0) => [.. SpawnClips.Select(clip => new SpawnData
     {
         Type = clip.Spawn.Type,
         EnemyType = clip.Enemy,

@@ -8,7 +8,7 @@ public sealed class TimelineChunkConfig : Timeline
     public float LeastDuration;
     public WaveType WaveType;
 
-    public float Duration => Enemies.Select(clip => (float)clip.End)
+    public float Duration => SpawnClips.Select(clip => (float)clip.End)
         .Concat(Camera.Select(clip => clip.End))
         .Concat(Loot.SelectMany(track => track.Clips).Select(clip => clip.End))
         .Append(LeastDuration).Max();

@@ -6,7 +6,6 @@ using static Content.IconArt;
 using static Content.Rig;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -80,7 +79,7 @@ static class IceGolem
                 Moves.Rest(0.4f),
                 Moves.Stalk(1.8f))
             .WithDeathSound("ice-shatter", pitch: 0.55f)
-            .AsEnemy(ConcreteEnemyType.IceGolem, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
+            .AsEnemy(ConcreteEnemyType.IceGolem, Drops.Giant);
     }
 
     static SceneObject Dot(int index)

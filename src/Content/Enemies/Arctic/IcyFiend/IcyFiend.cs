@@ -1,7 +1,6 @@
 using Game;
 using static Content.EnemyPortraits;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -20,7 +19,7 @@ static class IcyFiend
         .Chasing()
         .Shattering()
         .WithDeathSound("ice-chink")
-        .AsEnemy(ConcreteEnemyType.IcyFiend, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+        .AsEnemy(ConcreteEnemyType.IcyFiend, Drops.Fodder);
 
     static void AddSounds(Catalogue catalogue)
     {

@@ -5,7 +5,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -60,7 +59,7 @@ static class SnowLizard
                     .When(new TimeInStateDecision(SprintSeconds), "Pant"),
                 new BrainState("Pant", new StopAction()).When(new TimeInStateDecision(PantSeconds), "Creep"))
             .WithDeathSound("lizard-squeal")
-            .AsEnemy(ConcreteEnemyType.SnowLizard, new(XP, 100), new(Heal, 5), new(XpMagnet, 3));
+            .AsEnemy(ConcreteEnemyType.SnowLizard, Drops.Specialist);
     }
 
     static void AddExtras(Catalogue catalogue)

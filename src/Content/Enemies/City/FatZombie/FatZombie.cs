@@ -3,7 +3,6 @@ using Game;
 using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -35,7 +34,7 @@ static class FatZombie
                 Moves.Stalk(2.5f))
             .Wire(LockTheLaneInMidSwing)
             .WithDeathSound(Zombie.Groan, pitch: 0.6f)
-            .AsEnemy(ConcreteEnemyType.FatZombie, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
+            .AsEnemy(ConcreteEnemyType.FatZombie, Drops.Giant);
     }
 
     static void LockTheLaneInMidSwing(SceneObject zombie) => zombie.InChildren<Animator>(inactiveToo: true)!

@@ -4,7 +4,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -35,7 +34,7 @@ static class Whirlwind
                 Moves.For(2.6f, new WanderAction { Radius = 7 }) with { IsLull = true })
             .Wire(GustAtEachCatch)
             .WithDeathSound("flame-out", pitch: 0.6f)
-            .AsEnemy(ConcreteEnemyType.Whirl, new(XP, 100), new(Heal, 4), new(XpMagnet, 12));
+            .AsEnemy(ConcreteEnemyType.Whirl, Drops.Specialist);
     }
 
     static void GustAtEachCatch(SceneObject whirl) => Moves.BiteOf(whirl).HitDamageable.Add(_ =>

@@ -3,7 +3,6 @@ using Game;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -19,7 +18,7 @@ static class Zombie
     public static SceneObject Build() => EnemyBody
         .Build(ZombieModel.Build().Scaled(1.1f), Colour.Hex(ZombieModel.Palettes[0].Main), height: 1.7f)
         .Biting().Chasing(new MarchAction()).WithDeathSound(Groan)
-        .AsEnemy(ConcreteEnemyType.Zombie, new(XP, 100), new(Heal, 0.4f), new(XpMagnet, 0.6f), new(Bomb, 0.4f));
+        .AsEnemy(ConcreteEnemyType.Zombie, Drops.Fodder);
 
     static void AddSounds(Catalogue catalogue) => catalogue.AddCrowd(Groan, -30,
         Saw(170, 0.22f).Swell(0.02f).To(95, 0.22f).Vibrato(24, 0.07f).BandPass(760, 380, 3), Noise(0.05f, 0.4f).BandPass(700));

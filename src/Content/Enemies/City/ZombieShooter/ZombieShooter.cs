@@ -5,7 +5,6 @@ using static Content.IconArt;
 using static Content.Rig;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -70,7 +69,7 @@ static class ZombieShooter
                     Moves.Pose("Charge")),
                 Moves.For(Firing, new InvokeAction(TurnSlowly), sight, new ShootAction { Aims = false }))
             .WithDeathSound(Zombie.Groan, pitch: 1.25f)
-            .AsEnemy(ConcreteEnemyType.ZombieShooter, new(XP, 100), new(Heal, 4), new(Bomb, 3));
+            .AsEnemy(ConcreteEnemyType.ZombieShooter, Drops.Specialist);
     }
 
     static void TurnSlowly(Brain brain) =>

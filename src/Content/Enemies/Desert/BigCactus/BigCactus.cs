@@ -2,7 +2,6 @@ using ActionKit;
 using Game;
 using static Content.Feedbacks;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -70,7 +69,7 @@ static class BigCactus
                 Moves.Rest(0) with { Until = new TimeInStateDecision(1.8f, 2.6f) })
             .Tuned(new DamageOnTouchApplier { Name = "Prickles", Target = Moves.BiteOf(cactus) })
             .WithDeathSound("cactus-squish", pitch: 0.65f)
-            .AsEnemy(ConcreteEnemyType.BigCactus, new(XP, 100), new(Heal, 5), new(Bomb, 3));
+            .AsEnemy(ConcreteEnemyType.BigCactus, Drops.Specialist);
     }
 
     static void AddSounds(Catalogue catalogue)

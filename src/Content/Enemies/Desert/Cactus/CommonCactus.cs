@@ -4,7 +4,6 @@ using static Content.EnemyPortraits;
 using static Content.Feedbacks;
 using static Content.IconArt;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -49,7 +48,7 @@ static class CommonCactus
             .Tuned(new TimeInStateApplier { Name = "CactusDizzy", Target = dizzy })
             .Wire(RollThroughCrowd)
             .WithDeathSound("cactus-squish")
-            .AsEnemy(ConcreteEnemyType.Cactus, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+            .AsEnemy(ConcreteEnemyType.Cactus, Drops.Fodder);
     }
 
     /// <summary>Those that it meets would push it off the line that it has announced.</summary>

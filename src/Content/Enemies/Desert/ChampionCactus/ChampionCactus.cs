@@ -1,14 +1,14 @@
 using ActionKit;
 using Game;
 using static Content.IconArt;
-using static Game.PickableItemType;
 
 namespace Content;
 
 /// <summary>Whirls down a long lane. Where it dies, its five buds fly off as cactuses and take aim all at once.</summary>
 static class ChampionCactus
 {
-    public static readonly EnemyKind Kind = new(ConcreteEnemyType.ChampionCactus, "champion-cactus", "desert", Build, Portrait);
+    public static readonly EnemyKind Kind =
+        new(ConcreteEnemyType.ChampionCactus, "champion-cactus", "desert", Build, ChampionCactusModel.Palettes, Portrait);
 
     const float WhirlsFrom = 7.5f;
 
@@ -16,7 +16,7 @@ static class ChampionCactus
 
     static SceneObject Build()
     {
-        var colour = Colour.Hex(ChampionCactusModel.Palette.Main);
+        var colour = Colour.Hex(ChampionCactusModel.Palettes[0].Main);
         var champion = EnemyBody.Build(ChampionCactusModel.Build(), colour, height: 2.6f, radius: 1.15f).Biting();
         var buds = champion.Add(new CrumblingChampion
         {
@@ -29,12 +29,11 @@ static class ChampionCactus
             .Tuned(new CrumblingEnemyApplier { Name = "CactusBuds", Target = buds })
             .Wire(CommonCactus.RollThroughCrowd)
             .WithDeathSound("cactus-squish", pitch: 0.5f)
-            .AsEnemy(ConcreteEnemyType.ChampionCactus, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
+            .AsEnemy(ConcreteEnemyType.ChampionCactus, Drops.Champion);
     }
 
-    static IconArt Portrait(IconArt art)
+    static IconArt Portrait(IconArt art, EnemyPalette palette)
     {
-        var palette = ChampionCactusModel.Palette;
         var bud = EnemyPalette.SwatchOf(CactusModel.Palettes[0].Main);
         return art
             .Part(Circle(9.5f, 22, 5.5f) + Circle(38.5f, 22, 5.5f), bud)

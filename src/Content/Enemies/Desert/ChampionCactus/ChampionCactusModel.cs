@@ -7,16 +7,17 @@ static class ChampionCactusModel
 {
     public const int BudCount = 5;
 
-    public static readonly EnemyPalette Palette = CactusModel.Palettes[0] with { Main = 0x1C7A4C };
+    public static readonly EnemyPalette[] Palettes =
+        [CactusModel.Palettes[0] with { Main = 0x1C7A4C }, CactusModel.Palettes[1] with { Main = 0x7A2A8C }];
 
-    static readonly Mesh Body = Mesh(m => m
-        .Ribbed(Palette.Main, new(0, 1.2f, 0), new(2, 2.5f, 2), ribs: 6, rings: 5)
+    static readonly TierMesh Body = new(Palettes, (m, palette) => m
+        .Ribbed(palette.Main, new(0, 1.2f, 0), new(2, 2.5f, 2), ribs: 6, rings: 5)
         .Scowl(new(0, 1.82f, 0.92f), tilt: 64, size: 1.15f)
-        .In(new(0, 2.3f, -0.08f), new(-6, 0, 0), 1.05f, () => m.Crown(Palette.Trim)));
+        .In(new(0, 2.3f, -0.08f), new(-6, 0, 0), 1.05f, () => m.Crown(palette.Trim)));
 
     static readonly Mesh Buds = Mesh(m => m.Round(BudCount, () => m.In(new(0, 0, -1.3f), new(-38, 0, 0), () => m
         .Ball(CactusModel.Palettes[0].Main, Vector3.Zero, new(0.86f, 1, 0.86f), segments: 5, rings: 3)
-        .Blossom(Palette, new(0, 0.52f, 0), 0.6f, new(20, 0, 0))
+        .Blossom(Palettes[0], new(0, 0.52f, 0), 0.6f, new(20, 0, 0))
         .Prickle(tilt: 80, yaw: 115, from: 0.3f, length: 0.4f).Prickle(tilt: 80, yaw: -115, from: 0.3f, length: 0.4f))));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.3f)
@@ -39,6 +40,6 @@ static class ChampionCactusModel
         new AnimationGraph(Idle).While("Walking", Hop).On("Charge", WindUp).While("Dashing", Spin);
 
     public static SceneObject Build() => Objects.New("ChampionCactus")
-        .Holding(Part("Body", Body).Holding(Part("Buds", Buds).At(0, 1.15f)))
+        .Holding(Body.Part("Body").Holding(Part("Buds", Buds).At(0, 1.15f)))
         .With(new Animator { Graph = Graph });
 }

@@ -4,7 +4,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -67,7 +66,7 @@ static class SandGolem
                 Moves.For(0.6f, Moves.Pose("Catch"), golem.Plays(Sound("sand-catch"))),
                 Moves.Stalk(1.2f))
             .WithDeathSound("sand-pour", pitch: 0.7f)
-            .AsEnemy(ConcreteEnemyType.SandGolem, new(BigXP, 100), new(Heal, 6), new(XpMagnet, 5));
+            .AsEnemy(ConcreteEnemyType.SandGolem, Drops.Giant);
     }
 
     static GroundMark Lane(SceneObject golem)

@@ -1,6 +1,4 @@
 using Game;
-using static Content.EnemyPortraits;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -8,7 +6,7 @@ namespace Content;
 static class ChampionSpider
 {
     public static readonly EnemyKind Kind =
-        new(ConcreteEnemyType.ChampionSpider, "champion-spider", "forest", Build, Portrait);
+        new(ConcreteEnemyType.ChampionSpider, "champion-spider", "forest", Build, SpiderModel.ChampionPalettes, Portrait);
 
     public static SceneObject Build()
     {
@@ -17,8 +15,8 @@ static class ChampionSpider
         var champion = EnemyBody.Build(figure, Colour.Hex(SpiderLordModel.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
             .WithDeathSound("spider-squeak", pitch: 0.55f)
-            .AsEnemy(ConcreteEnemyType.ChampionSpider, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
+            .AsEnemy(ConcreteEnemyType.ChampionSpider, Drops.Champion);
     }
 
-    static IconArt Portrait(IconArt art) => art.Spider(Violet).Crown(19);
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => art.Spider(EnemyPalette.SwatchOf(palette.Main)).Crown(19);
 }

@@ -5,7 +5,6 @@ using static Content.EnemyPortraits;
 using static Content.IconArt;
 using static Content.Rig;
 using static Content.Theme;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -36,7 +35,7 @@ public static class FireMage
     });
 
     public static SceneObject Build() => Body().Shooting().WithDeathSound("flame-out")
-        .AsEnemy(ConcreteEnemyType.FireMage, new(XP, 100), new(Heal, 4), new(Bomb, 3));
+        .AsEnemy(ConcreteEnemyType.FireMage, Drops.Specialist);
 
     public static SceneObject Body() =>
         EnemyBody.Build(FireMageModel.Build().Scaled(1.25f), Colour.Hex(FireMageModel.Palettes[0].Main), height: 2)

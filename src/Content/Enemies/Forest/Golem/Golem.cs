@@ -4,7 +4,6 @@ using static Content.Feedbacks;
 using static Content.EnemyPortraits;
 using static Content.IconArt;
 using static Content.Theme;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -30,7 +29,7 @@ static class Golem
                 Moves.Do(strike, Moves.Pose("Attack")),
                 Moves.Rest(0.7f))
             .WithDeathSound("stone-crumble")
-            .AsEnemy(ConcreteEnemyType.Golem, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 10));
+            .AsEnemy(ConcreteEnemyType.Golem, Drops.Giant);
     }
 
     static IconArt Portrait(IconArt art) => art

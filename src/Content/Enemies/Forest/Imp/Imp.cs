@@ -4,7 +4,6 @@ using static Content.EnemyPortraits;
 using static Content.Feedbacks;
 using static Content.IconArt;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -41,7 +40,7 @@ static class Imp
         // Hundreds cannot all think at every frame; the landing itself brings the bite back.
         imp.Require<Brain>().UpdateInterval = null;
         return imp.Wire(FollowLeaps).WithDeathSound("imp-yelp")
-            .AsEnemy(ConcreteEnemyType.Imp, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+            .AsEnemy(ConcreteEnemyType.Imp, Drops.Fodder);
     }
 
     static void FollowLeaps(SceneObject imp)

@@ -2,7 +2,6 @@ using Game;
 using static Content.EnemyPortraits;
 using static Content.IconArt;
 using static Content.Theme;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -16,7 +15,7 @@ public static class CommonSpider
     public const float Scale = 1.1f;
 
     public static SceneObject Build() => Body().Chasing().WithDeathSound("spider-squeak")
-        .AsEnemy(ConcreteEnemyType.Spider, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+        .AsEnemy(ConcreteEnemyType.Spider, Drops.Fodder);
 
     public static SceneObject Body() => EnemyBody
         .Build(SpiderModel.Build().Scaled(Scale), Colour.Hex(SpiderModel.Palettes[0].Main), height: 1.1f).Biting();

@@ -10,9 +10,11 @@ public static class SpiderModel
     /// <summary>The common one, the runner and the old one.</summary>
     public static readonly EnemyPalette[] Palettes = [new(0xE8434B), new(0xFF8C38, Trim: 0x48243A), new(0x8A2C5C, Trim: 0xFFC23A)];
 
+    public static readonly EnemyPalette[] ChampionPalettes = [new(SpiderLordModel.Royal), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
+
     static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8));
 
-    static readonly Mesh Crowned = Mesh(m => Body(m, new(SpiderLordModel.Royal), roundness: 12)
+    static readonly TierMesh Crowned = new(ChampionPalettes, (m, palette) => Body(m, palette, roundness: 12)
         .Mirrored(() => m.Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3))
         .In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(Crowns.ForestJewel)));
 
@@ -51,7 +53,7 @@ public static class SpiderModel
 
     public static SceneObject Build() => Build(Common.Part("Body", CrowdTones.Next()), Biter);
 
-    public static SceneObject Champion() => Build(Part("Body", Crowned), Rusher);
+    public static SceneObject Champion() => Build(Crowned.Part("Body"), Rusher);
 
     static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => m
         .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)

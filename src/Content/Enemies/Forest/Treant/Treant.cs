@@ -5,7 +5,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -40,7 +39,7 @@ static class Treant
             Moves.Rest(1.6f),
             Moves.Stalk(2.6f))
         .WithDeathSound("wood-snap")
-        .AsEnemy(ConcreteEnemyType.Treant, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 6));
+        .AsEnemy(ConcreteEnemyType.Treant, Drops.Giant);
 
     static void AddSounds(Catalogue catalogue)
     {

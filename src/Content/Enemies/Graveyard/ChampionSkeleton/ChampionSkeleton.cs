@@ -1,9 +1,7 @@
 using ActionKit;
 using Game;
-using static Content.EnemyPortraits;
 using static Content.Feedbacks;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -11,7 +9,10 @@ namespace Content;
 static class ChampionSkeleton
 {
     public static readonly EnemyKind Kind =
-        new(ConcreteEnemyType.ChampionSkeleton, "champion-skeleton", "graveyard", Build, Portrait) { Extras = AddSounds };
+        new(ConcreteEnemyType.ChampionSkeleton, "champion-skeleton", "graveyard", Build, SkeletonModel.ChampionPalettes, Portrait)
+        {
+            Extras = AddSounds,
+        };
 
     /// <summary>Seconds in which its skulls fly out, still harmless, and for which it draws its shovel back.</summary>
     public const float SpinUp = 0.7f, WindUp = 0.9f;
@@ -55,7 +56,7 @@ static class ChampionSkeleton
             ])
             .Tuned(new WeaponHandleMeleeApplier { Name = "Shovel", Target = hand })
             .WithDeathSound("bone-rattle", pitch: 0.55f)
-            .AsEnemy(ConcreteEnemyType.ChampionSkeleton, new(BigXP, 100), new(Heal, 100), new(XpMagnet, 100));
+            .AsEnemy(ConcreteEnemyType.ChampionSkeleton, Drops.Champion);
     }
 
     static Move Whirl(SceneObject champion)
@@ -91,7 +92,7 @@ static class ChampionSkeleton
     static void AddSounds(Catalogue catalogue) => catalogue.AddVaried("skull-whirl", -23,
         Noise(0.6f).Swell(0.35f).BandPass(300, 1500, q: 4), Triangle(147, 0.7f, 0.5f).Swell(0.3f).To(294, 0.7f).Vibrato(9, 0.05f));
 
-    static IconArt Portrait(IconArt art) => art
-        .Part("M17 30h14l7 14H10z", Violet, 1.5f).Skull(24, 23, 10, burning: true).Crown(16)
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+        .Part("M17 30h14l7 14H10z", EnemyPalette.SwatchOf(palette.Trim), 1.5f).Skull(24, 23, 10, burning: true).Crown(16)
         .Skull(8, 34, 5, burning: false).Skull(40, 34, 5, burning: false);
 }

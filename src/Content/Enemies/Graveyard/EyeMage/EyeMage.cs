@@ -6,7 +6,6 @@ using static Content.IconArt;
 using static Content.Rig;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -63,7 +62,7 @@ static class EyeMage
         var mage = EnemyBody.Build(EyeMageModel.Build(), Colour.Hex(EyeMageModel.Robe), height: 2.3f).Armed(Gaze);
         return mage.Shooting(range: 8, first: mage.Rising(then: "Seek"))
             .WithDeathSound("eye-drip", pitch: 0.5f)
-            .AsEnemy(ConcreteEnemyType.EyeMage, new(XP, 100), new(Heal, 4), new(Bomb, 3));
+            .AsEnemy(ConcreteEnemyType.EyeMage, Drops.Specialist);
     }
 
     static void AddSounds(Catalogue catalogue)

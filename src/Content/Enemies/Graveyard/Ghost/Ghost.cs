@@ -4,7 +4,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -48,7 +47,7 @@ static class Ghost
             new BrainState("Solid", glare, new MoveToTargetAction { Pace = SolidPace })
                 .When(new MomentOfRoundDecision { Moment = RoundSeconds }, "Turn"));
         return ghost.WithDeathSound("ghost-sigh")
-            .AsEnemy(ConcreteEnemyType.Ghost, new(XP, 100), new(Heal, 0.8f), new(XpMagnet, 1), new(Bomb, 0.6f));
+            .AsEnemy(ConcreteEnemyType.Ghost, Drops.Fodder);
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -4,7 +4,6 @@ using static Content.EnemyPortraits;
 using static Content.Feedbacks;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -51,7 +50,7 @@ static class CommonSkeleton
                 new BrainState("Sweep", strike, Moves.Pose("Attack"), relax)
                     .When(new TimeInStateDecision(Recovery), "Chase"))
             .WithDeathSound("bone-rattle")
-            .AsEnemy(ConcreteEnemyType.Skeleton, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+            .AsEnemy(ConcreteEnemyType.Skeleton, Drops.Fodder);
     }
 
     static void AddSounds(Catalogue catalogue)

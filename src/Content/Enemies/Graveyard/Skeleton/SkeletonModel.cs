@@ -10,7 +10,10 @@ static class SkeletonModel
     const float RestingOrbit = 1.35f, WhirlingOrbit = 3;
 
     const float Size = 1.12f, ChampionSize = 1.9f;
-    const uint Wood = 0x8A4A34, Rust = 0xD9834A, Velvet = 0x7A2A8C;
+    const uint Wood = 0x8A4A34, Rust = 0xD9834A;
+
+    /// <summary>The main colour is that of its bones, the trim that of its cloak.</summary>
+    public static readonly EnemyPalette[] ChampionPalettes = [new(Bone, Trim: 0x7A2A8C), new(Bone, Trim: 0xE8434B)];
 
     public static readonly string[] GuardNames = ["Guard0", "Guard1", "Guard2"];
 
@@ -18,8 +21,8 @@ static class SkeletonModel
 
     static readonly Mesh Body = Mesh(m => Trunk(m, burning: false));
 
-    static readonly Mesh CrownedBody = Mesh(m => Trunk(m, burning: true)
-        .Cone(Velvet, new(0, 0.2f, -0.22f), new(1.3f, 1.25f, 0.8f), new(16, 0, 0), segments: 6)
+    static readonly TierMesh CrownedBody = new(ChampionPalettes, (m, palette) => Trunk(m, burning: true)
+        .Cone(palette.Trim, new(0, 0.2f, -0.22f), new(1.3f, 1.25f, 0.8f), new(16, 0, 0), segments: 6)
         .In(new(0, 1.16f, -0.14f), new(-24, 0, 0), 0.62f, () => m.Crown(Jewel)));
 
     static readonly Mesh Shovel = Mesh(m => Tool(m, Rust)), GoldenShovel = Mesh(m => Tool(m, Crowns.Gold));
@@ -66,7 +69,7 @@ static class SkeletonModel
 
     public static SceneObject Champion() => Objects.New("ChampionSkeleton")
         .Holding(
-            Frame(Part("Body", CrownedBody), GoldenShovel).Scaled(ChampionSize),
+            Frame(CrownedBody.Part("Body"), GoldenShovel).Scaled(ChampionSize),
             Part("Ward", Ward, new() { Tint = Colour.White.WithAlpha(0.4f) }).At(0, 1.5f),
             Objects.New("Guards").Holding(GuardNames.Select(GuardAt)))
         .With(new Animator { Graph = Sexton });

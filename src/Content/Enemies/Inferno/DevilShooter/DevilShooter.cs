@@ -5,7 +5,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -49,7 +48,7 @@ static class DevilShooter
         var devil = EnemyBody.Build(DevilShooterModel.Build(), Colour.Hex(DevilShooterModel.Skin), height: 2.4f, radius: 0.65f);
         devil.Require<CharacterMotor>().Walls = GameLayers.Borders;
         return devil.Armed(Trident).Shooting(Range).WithDeathSound("devil-squeal")
-            .AsEnemy(ConcreteEnemyType.DevilShooter, new(XP, 100), new(Heal, 4), new(Bomb, 3));
+            .AsEnemy(ConcreteEnemyType.DevilShooter, Drops.Specialist);
     }
 
     static void AddSounds(Catalogue catalogue)

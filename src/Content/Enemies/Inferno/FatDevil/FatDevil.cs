@@ -5,7 +5,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -42,7 +41,7 @@ static class FatDevil
             .Tuned(new WeaponHandleLastingProjectileApplier { Name = "Pitch", HandleWeapon = devil.Require<WeaponHandler>() })
             .Shooting(Range)
             .WithDeathSound("devil-burp")
-            .AsEnemy(ConcreteEnemyType.FatDevil, new(BigXP, 100), new(Heal, 10), new(XpMagnet, 6));
+            .AsEnemy(ConcreteEnemyType.FatDevil, Drops.Giant);
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -4,7 +4,6 @@ using static Content.Feedbacks;
 using static Content.IconArt;
 using static Content.Theme;
 using static Engine.Tone;
-using static Game.PickableItemType;
 
 namespace Content;
 
@@ -44,7 +43,7 @@ static class FireFiend
             .With(PutOutWhen(fiend, CharacterCondition.Frozen))
             .With(PutOutWhen(fiend, CharacterCondition.Stunned))
             .WithDeathSound("flame-out", pitch: 1.4f)
-            .AsEnemy(ConcreteEnemyType.FireFiend, new(XP, 100), new(Heal, 0.5f), new(XpMagnet, 1), new(Bomb, 0.6f));
+            .AsEnemy(ConcreteEnemyType.FireFiend, Drops.Fodder);
     }
 
     static BrainAction[] Swelling(SceneObject fiend, TouchDamage blast)

@@ -1,0 +1,37 @@
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>The three who are compared: one steps out of red ground and shots, one only runs round the crowd, one stands.</summary>
+enum Style { Dodges, Circles, Stands }
+
+/// <summary>One battle of a practised player, with a bare robot of the level that the land is made for.</summary>
+sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot = RobotNameType.Rocky)
+{
+    /// <summary>A battle that lasts longer waits for something that will never come.</summary>
+    public const float MostSeconds = 900;
+
+    public RunLog Play()
+    {
+        using var player = new Veteran(Seed);
+        return player.Try(this);
+    }
+
+    sealed class Veteran(int seed) : Player(seed)
+    {
+        public RunLog Try(LandTrial trial)
+        {
+            LandLevels.Reach(trial.Land);
+            EnterBattle(trial.Land, trial.Robot);
+            Pilot.Skill = trial.Style == Style.Circles ? Skill.Heedless : Skill.Practised;
+            Pilot.Steers = trial.Style != Style.Stands;
+            var (recorder, outcome) = (new RunRecorder(), Outcome);
+            Pilot.PlayUntil(() =>
+            {
+                recorder.Watch();
+                return outcome.Outcome is not null || recorder.Log.Seconds > MostSeconds || (!Pilot.Steers && !recorder.Log.IsWon);
+            }, 2 * MostSeconds);
+            return recorder.Log;
+        }
+    }
+}

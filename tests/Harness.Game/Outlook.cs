@@ -1,0 +1,99 @@
+using ActionKit;
+using Content;
+using Game;
+
+namespace Harness;
+
+/// <summary>What a player takes in at a glance: bodies, things in flight, red ground and things to pick up.</summary>
+sealed class Outlook
+{
+    /// <summary>Nothing farther off matters within the next second.</summary>
+    public const float Reach = 14;
+
+    /// <summary>A body faster than this is rolling or dashing, and is dodged like a shot.</summary>
+    const float RushSpeed = 5;
+    /// <summary>Whatever is higher or deeper is not on the field.</summary>
+    const float FieldHeight = 20;
+    /// <summary>A pickup that is more than a crystal tempts as a crystal does from this share of its distance.</summary>
+    const float TreasureLure = 0.35f;
+
+    public List<(Vector3 Place, float Speed, bool IsBoss)> Bodies { get; } = [];
+    public List<(Vector3 Place, Vector3 Velocity)> Shots { get; } = [];
+    public List<RedGround> Marks { get; } = [];
+    public List<(Vector3 Place, float Lure)> Pickups { get; } = [];
+
+    /// <summary>Whom to keep within the gun's reach: the nearest boss, or else the nearest enemy.</summary>
+    public Vector3? Quarry { get; private set; }
+
+    public void Look(Vector3 from, Skill skill)
+    {
+        Bodies.Clear();
+        Shots.Clear();
+        Marks.Clear();
+        Pickups.Clear();
+        LookAtCharacters(from, skill);
+        foreach (var harm in Objects.All<TouchDamage>())
+        {
+            if (harm.Object.Layer != GameLayers.EnemyShot || harm.InParents<Projectile>() is not { } shot) continue;
+            if (Sees(harm, from, skill) && skill.Notices()) Shots.Add((harm.Transform.Position.Flat, shot.Velocity.Flat));
+        }
+        foreach (var mark in Objects.All<GroundMark>())
+            if (mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger && skill.Notices()) Marks.Add(new(mark));
+        foreach (var item in Objects.All<PickableItem>())
+            if (item is not KamikazePickable && Sees(item, from, skill))
+                Pickups.Add((item.Transform.Position.Flat, item is ExperiencePickable ? 1 : TreasureLure));
+    }
+
+    static bool Sees(Component thing, Vector3 from, Skill skill) => (thing.Transform.Position - from).Flat.Length() < Reach
+        && (!skill.IsHuman || Camera.Main!.WorldToViewport(thing.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+
+    void LookAtCharacters(Vector3 from, Skill skill)
+    {
+        Quarry = null;
+        (bool IsCommon, float Distance) nearest = (true, float.MaxValue);
+        foreach (var body in Objects.All<Character>())
+        {
+            if (body.Health is not { IsDead: false } || MathF.Abs(body.Transform.Position.Y) > FieldHeight) continue;
+            var place = body.Transform.Position.Flat;
+            if (body.Get<DropLoot>() is not null || body.Get<EnemyTypeMarker>()?.type == ConcreteEnemyType.LootChest)
+            {
+                if (Sees(body, from, skill)) Pickups.Add((place, TreasureLure));
+                continue;
+            }
+            if (body.Object.Layer != GameLayers.Enemy || body.Get<MultiBoss>() is not null) continue;
+
+            bool isBoss = body.Get<BossType>() is not null || body.Get<MultiBossEnemyElement>() is not null;
+            var rank = (!isBoss, (place - from).Flat.Length());
+            if (rank.CompareTo(nearest) < 0) (nearest, Quarry) = (rank, place);
+
+            // An arrow points at a boss.
+            if (!isBoss && !Sees(body, from, skill)) continue;
+            var velocity = body.Controller?.Velocity ?? default;
+            bool isDodged = velocity.Length() > RushSpeed && skill.Notices();
+            if (isDodged) Shots.Add((place, velocity));
+            if (!isDodged || isBoss) Bodies.Add((place, MathF.Min(velocity.Length(), RushSpeed), isBoss));
+        }
+    }
+}
+
+/// <summary>A warning as it lay when it was seen.</summary>
+readonly struct RedGround
+{
+    readonly Matrix4x4 toMark;
+    readonly MarkShape shape;
+    readonly float leastAhead;
+
+    public RedGround(GroundMark mark)
+    {
+        Matrix4x4.Invert(mark.Placement, out toMark);
+        shape = mark.Shape;
+        leastAhead = MathF.Cos(mark.Angle / 2 * Maths.ToRadians);
+    }
+
+    public bool Covers(Vector3 place)
+    {
+        var point = Vector3.Transform(place, toMark).Flat;
+        if (shape == MarkShape.Strip) return MathF.Abs(point.X) < 1 && MathF.Abs(point.Z) < 1;
+        return point.Length() < 1 && (shape == MarkShape.Circle || point.Normalized.Z > leastAhead);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tour;
+
+/// <summary>Lets a practised pilot play a whole land, and lays out a picture of every 15 seconds; also keeps its busiest moment.</summary>
+sealed class RunStrip(Album album) : BattleTest(enter: false)
+{
+    public const string Usage = "Or photographs whole battles: runs FOLDER [LOCATION]... [--busiest]";
+
+    /// <summary>Leaves the strip out.</summary>
+    const string OnlyBusiest = "--busiest";
+    const int Width = 1280, Height = 720, Columns = 4;
+    /// <summary>Seconds of fighting between two pictures of the strip, and between two looks for the busiest moment.</summary>
+    const float Stride = 15, Beat = 1.5f;
+    /// <summary>A moment is photographed as the busiest when it has this many times the enemies in view of the one before.</summary>
+    const float Busier = 1.15f;
+    const float MostSeconds = 1200;
+
+    public static int Run(string folder, string[] options)
+    {
+        using var album = new Album(folder, Width, Height);
+        string[] named = [.. options.Except([OnlyBusiest])];
+        foreach (string land in named.Length > 0 ? named : [.. LandLevels.ByLocation.Keys])
+        {
+            using var run = new RunStrip(album);
+            using var sheet = options.Contains(OnlyBusiest) ? null : new ContactSheet(Width * 3 / 8, Height * 3 / 8, Columns);
+            run.Photograph(land, sheet);
+            sheet?.Save(folder, land);
+        }
+        return 0;
+    }
+
+    static int InView() => Spawns.EntityCounter.AliveEntities
+        .Count(enemy => Camera.Main!.WorldToViewport(enemy.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+
+    void Photograph(string land, ContactSheet? sheet)
+    {
+        LandLevels.Reach(land);
+        EnterBattle(land);
+        album.FitScreen();
+        Pilot.Skill = Skill.Practised;
+        Robot.Health!.Hit.Add(robot => robot.Current = robot.Current > 0 ? robot.Current : robot.Maximum);
+
+        var (start, outcome) = (Clock.Now, Outcome);
+        float nextPicture = Stride, nextLook = 0;
+        int busiest = 0;
+        Pilot.PlayUntil(() =>
+        {
+            float now = Clock.Now - start;
+            if (Clock.Scale < 1) return outcome.Outcome is not null;
+            if (now >= nextPicture)
+            {
+                nextPicture += Stride;
+                sheet?.Add($"{now:0} s, wave {Spawns.CurrentStageIndex + 1}, {Spawns.EntityCounter.Count} alive", album.Photograph());
+            }
+            if (now >= nextLook)
+            {
+                nextLook = now + Beat;
+                if (InView() > busiest * Busier) album.Take($"{land}-busiest", worth: busiest = InView());
+            }
+            return outcome.Outcome is not null;
+        }, MostSeconds);
+    }
+}
