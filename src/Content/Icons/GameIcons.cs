@@ -19,6 +19,7 @@ public static class GameIcons
         catalogue.AddIcons("card-icons", CardIcons.All);
         catalogue.AddIcons("lands", LandPictures.All);
         catalogue.AddIcons("items", WeaponItemIcons.All.Concat(FrameItemIcons.All));
+        catalogue.AddIcons("gear", GearIcons.All);
         catalogue.AddIcons("sets", TalentIcons.Sets);
         catalogue.AddIcons("talents", TalentIcons.All);
         foreach (var (name, swatch) in rarities) catalogue.Add($"rarities/{name}", () => Plates.Tile(swatch), kept: true);

@@ -23,6 +23,7 @@ public static class GameSounds
         InterfaceSounds.Register(catalogue);
         RewardSounds.Register(catalogue);
         ChestSounds.Register(catalogue);
+        GearSounds.Register(catalogue);
         HudSounds.Register(catalogue);
         PickupSounds.Register(catalogue);
         RobotSounds.Register(catalogue);

@@ -7,20 +7,14 @@ static class ItemDialog
 {
     public static SceneObject Build()
     {
-        var description = new DescriptionOfAbilityElement
-        {
-            DamageSprite = Assets.Load<Sprite>("icons/swords"),
-            HealthSprite = Assets.Load<Sprite>("icons/heart"),
-            SpeedSprite = Assets.Load<Sprite>("icons/speed"),
-            EquipmentSetView = new(),
-        };
-        var (script, set) = (new InfoOfFramentPopup { Description = description }, description.EquipmentSetView);
+        var description = Description();
+        var script = new InfoOfFramentPopup { Description = description };
         var content = Ui.Column(
             Item().As(out script.Element),
             Ui.Label(size: Theme.ButtonText).Filling().As(out description.NameText),
             Ui.Label().As(out script.RarityText).As(out description.RarityNameText),
-            RobotWidgets.Section(Gain().As(out description.EquipmentStatsView), Gain().As(out description.StatusEffectsView)),
-            Ui.Paragraph().Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group).With(set),
+            Gains(description),
+            SetLine(description),
             Ui.Row(
                 Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green),
                 Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
@@ -28,6 +22,23 @@ static class ItemDialog
                 Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
         return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), script)
             .ClosedBy<InfoOfFramentPopup>(popup => popup.OnBackButtonClicked());
+    }
+
+    /// <summary>Still without its lines.</summary>
+    public static DescriptionOfAbilityElement Description() => new()
+    {
+        DamageSprite = Assets.Load<Sprite>("icons/swords"),
+        HealthSprite = Assets.Load<Sprite>("icons/heart"),
+        SpeedSprite = Assets.Load<Sprite>("icons/speed"),
+    };
+
+    public static SceneObject Gains(DescriptionOfAbilityElement description) =>
+        RobotWidgets.Section(Gain().As(out description.EquipmentStatsView), Gain().As(out description.StatusEffectsView));
+
+    public static SceneObject SetLine(DescriptionOfAbilityElement description)
+    {
+        var set = description.EquipmentSetView = new();
+        return Ui.Paragraph().Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group).With(set);
     }
 
     /// <summary>Carries an <see cref="EquippedEquipmentElement"/>.</summary>

@@ -8,5 +8,7 @@ static class EquipmentPopups
     public static PopupList All => new()
     {
         [EquipmentElementDescriptionPopup.Address] = EquipmentCard.Build,
+        [PopupType.EquipmentMerge] = WorkshopResultDialog.Merged,
+        [PopupType.EquipmentForgePopup] = WorkshopResultDialog.Forged,
     };
 }

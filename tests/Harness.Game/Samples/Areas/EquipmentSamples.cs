@@ -7,7 +7,37 @@ public sealed class EquipmentSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
+        GearScreen("gear-empty"),
+        GearScreen("gear-owned").Given(OwnEveryFamily),
+        GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),
+        GearScreen("gear-forge").Given(OwnEveryFamily).Then(stage => Fill(stage, "ui.equipment.reforge.title", 3)).IgnoringEscape(),
+        Sample.Popup<EquipmentMergePopup>("gear-merged", PopupType.EquipmentMerge, popup => popup.Initialize("arc-coil+", "arc-coil++")),
+        Sample.Popup<EquipmentMergePopup>("gear-forged", PopupType.EquipmentForgePopup, popup => popup.Initialize(null, "long-rifle+++")),
     ];
+
+    static Sample GearScreen(string name) => Sample.Screen(name, ScreenType.EquipmentSelectScreen, GameState.Equipment);
+
+    /// <summary>One of each family, in all rarities by turns; three things worn, and three copies to merge.</summary>
+    static void OwnEveryFamily(SampleStage stage)
+    {
+        var equipment = Manager<EquipmentManager>();
+        foreach (var (number, family) in equipment.Config.AllEquipments.Chunk(4).Index())
+        {
+            var item = family[number % family.Length];
+            equipment.AddItemTo(item.Id);
+            int index = number % 5;
+            if (number % 7 != 3) equipment.ReviewEquipment(item.Type, index);
+            if (index == 1 && item.Type != EquipmentType.Motion) equipment.EquipItem(item.Type, item.Id, index);
+        }
+        equipment.AddItemTo("arc-coil+", 3);
+    }
+
+    /// <summary>Opens a panel and puts the first cells into its ring.</summary>
+    static void Fill(SampleStage stage, string panelButton, int cells)
+    {
+        stage.Press(panelButton);
+        foreach (var cell in ((EquipmentScreen)stage.Shown).EquipmentGrid.Elements.Take(cells)) cell.RaiseOnClickedEvent();
+    }
 
     static void Describe(EquipmentElementDescriptionPopup card)
     {

@@ -5,14 +5,14 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
 {
     public DifferenceIndicator DifferenceIndicator = null!;
     public NewItemsIndicator NewIndicator = null!;
-    public Label EquippedText = null!;
+    public SceneObject EquippedMark = null!;
     public SceneObject MergeShading = null!, HammerImage = null!, ArrowImage = null!;
     public Image TypeBadge = null!, SetBadge = null!, SetIcon = null!;
     public Image? TypeIcon;
 
     public void UpdateDifference(int difference) => DifferenceIndicator.UpdateState(difference);
     public void UpdateIsReviewed(bool reviewed) => NewIndicator.SetText(!reviewed);
-    public void UpdateIsEquipped(bool equipped) => EquippedText.Object.Active = equipped;
+    public void UpdateIsEquipped(bool equipped) => EquippedMark.Active = equipped;
     public Sprite? GetCurrentEquipmentTypeIcon() => TypeIcon?.Sprite;
 
     public void UpdateEquipmentTypeIcon(EquipmentType type, RarityType rarity, CancellationToken token)
