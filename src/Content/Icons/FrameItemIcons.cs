@@ -6,18 +6,19 @@ namespace Content;
 /// <summary>The bodies and the running gear. The colour of each tells its set.</summary>
 static class FrameItemIcons
 {
-    const string Torso = "M11 9h8q5 6 10 0h8l1 17-7 17H17l-7-17z";
-
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
     {
         ["bastion-hull"] = art => art
-            .Part(Torso, Blue, 3).Part(Block(3, 7, 12, 15) + Block(33, 7, 12, 15), Steel, 4)
+            .Part("M11 9h8q5 6 10 0h8l1 17-7 17H17l-7-17z", Blue, 3).Part(Block(3, 7, 12, 15) + Block(33, 7, 12, 15), Steel, 4)
             .Part("M24 19l7 3v6q0 6-7 9-7-3-7-9v-6z", Paper, 1),
         ["furnace-core"] = art => art
-            .Part(Block(9, 4, 7, 14) + Block(32, 4, 7, 14), Slate, 1.5f).Part(Block(7, 13, 34, 30), Red, 9)
-            .Part("M14 37v-8a10 10 0 0 1 20 0v8z", Yellow, 1.5f).Line("M20.5 21v15M27.5 21v15", 2.2f, Ink),
+            .Part(Block(29, 5, 7, 12), Steel).Part(Block(27, 3, 11, 5), Slate, 1.5f).Part("M11 38h7l-2 7H8zM30 38h7l3 7h-8z", Slate, 1)
+            .Part("M15 12h18q9 6 9 16t-8 13H14q-8-3-8-13t9-16z", Red, 2).Part("M14 37v-9a10 10 0 0 1 20 0v9z", Deep, 1.5f)
+            .Patch("M25 20q8 8 5 16H18q-3-5 0-10l2 3q4-4 5-9z", Orange.Top).Patch("M24 28q4 4 2 8h-4q-2-4 2-8z", Colour.White),
         ["dynamo-shell"] = art => art
-            .Part(Torso, Purple, 3).Part(Circle(9, 13, 6) + Circle(39, 13, 6), Cyan).Part("M27 17l-10 12h6l-2 10 10-13h-6z", Yellow, 0.6f),
+            .Rod("M14 17L8 8M34 17l6-9", 3.2f, Steel).Part(Circle(8, 8, 4.5f) + Circle(40, 8, 4.5f), Cyan)
+            .Part(Spokes(24, 27, 24, 18.5f, 18.5f, 15), Steel, 0.8f).Part(Circle(24, 27, 13), Purple)
+            .Part("M27 17l-10 12h6l-2 9 10-13h-6z", Yellow, 0.6f),
         ["toxic-tank"] = art => art
             .Rod("M13 12C2 14 2 34 13 37M35 12c11 2 11 22 0 25", 3, Steel).Part(Block(12, 10, 24, 29), Green, 3)
             .Part(Block(10, 5, 28, 8) + Block(10, 36, 28, 7), Slate, 2.5f)

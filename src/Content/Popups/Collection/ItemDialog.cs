@@ -37,7 +37,7 @@ static class ItemDialog
 
     public static SceneObject SetLine(DescriptionOfAbilityElement description)
     {
-        var set = description.EquipmentSetView = new();
+        var set = description.EquipmentSetView = new() { AlfaWhenNotActive = 0.75f };
         return Ui.Paragraph().Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group).With(set);
     }
 

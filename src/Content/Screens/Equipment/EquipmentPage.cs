@@ -75,8 +75,10 @@ static class EquipmentPage
         var buttons = filters.Select(Filter).ToList();
         screen.EquipmentFilterButtons = [.. buttons.Select(button => button.Require<EquipmentTypeFilterButton>())];
 
+        // Held to the left: centred, a short row would shift when its hollows arrive.
+        const float Indent = (InventoryWidth - Columns * CellSize - (Columns + 1) * Theme.Gap) / 2;
         var cells = Ui.Cells(screen.EquipmentGrid = new(), Columns, new(CellSize), EquipmentCells.Cell)
-            .Aligned(Alignment.Top).Padded(new Padding(0, 0, Theme.Gap, Theme.Gap));
+            .Aligned(Alignment.TopLeft).Padded(new Padding(Indent, 0, Theme.Gap, Theme.Gap));
         var hint = Ui.Column(Ui.Icon("chests/gold", 220), Ui.Paragraph("gear.empty", Theme.LabelText).Filling())
             .Wide(InventoryWidth * 0.8f).Pinned(Alignment.Centre).Inactive().As(out screen.EmptyHint);
         var shelf = Ui.Image(Plates.Well()).Stretched(Theme.Gap, Theme.Gap, FilterHeight + 1.5f * Theme.Gap, Theme.Gap + Theme.Lift)

@@ -220,6 +220,6 @@ public sealed partial class EquipmentScreen : GUIScreen
         if (lost is not null) GUIManager.ShowInfoMessage($"-{Texts.Translate(lost.NameKey)}", SetLost);
         if (gained is null) return;
         GUIManager.ShowInfoMessage($"+{Texts.Translate(gained.NameKey)}", SetGained);
-        Stage.PlayRobotGlowParticle();
+        Stage.ShowRobotUpgrade();
     }
 }
