@@ -16,6 +16,10 @@ sealed class Kiting
     const float EnemyBerth = 3, ShotBerth = 1.8f, MarkBerth = 0.6f, WallBerth = 5;
     /// <summary>What one enemy at arm's length costs is 1.</summary>
     const float BossFear = 4, ShotFear = 3, MarkFear = 3, WallFear = 0.4f, ObstacleFear = 1.5f, Steadiness = 0.08f;
+    /// <summary>This share of the field's width along each border is shunned a little, so that it keeps to open ground.</summary>
+    const float VergeShare = 0.3f, VergeFear = 1.2f;
+    /// <summary>Stands for the distance to a border where there is none.</summary>
+    const float Boundless = 50;
     /// <summary>Each step by which its quarry is beyond this distance costs that much.</summary>
     const float GunReach = 7, Zeal = 0.05f;
     /// <summary>Pickups farther off don't tempt it.</summary>
@@ -36,7 +40,7 @@ sealed class Kiting
     public Vector2 Steer(Character robot, Skill player, Vector2 stick = default, float underWay = 0)
     {
         skill = player;
-        Look(robot.Transform.Position);
+        Look(robot);
         float speed = robot.Ability<MovementAbility>()!.MoveSpeed;
         var place = robot.Transform.Position.Flat + stick.OnGround * speed * underWay;
         int count = skill.IsHuman ? KeyWays : StickWays;
@@ -49,13 +53,14 @@ sealed class Kiting
 
     static float Nearness(float distance, float berth) => distance < berth ? (1 - distance / berth) * (1 - distance / berth) : 0;
 
-    void Look(Vector3 place)
+    void Look(Character robot)
     {
-        seen.Look(place, skill);
+        var place = robot.Transform.Position;
+        seen.Look(robot, skill);
         least = place.Flat - new Vector3(Room(-Vector3.UnitX), 0, Room(-Vector3.UnitZ));
         most = place.Flat + new Vector3(Room(Vector3.UnitX), 0, Room(Vector3.UnitZ));
 
-        float Room(Vector3 way) => Physics.Ray(place + Vector3.Up, way, GameLayers.Borders)?.Distance ?? Sight;
+        float Room(Vector3 way) => Physics.Ray(place + Vector3.Up, way, GameLayers.Borders)?.Distance ?? Boundless;
     }
 
     /// <summary>An obstacle ends the imagined walk, and costs the more the sooner it comes.</summary>
@@ -80,7 +85,9 @@ sealed class Kiting
     float Cramp(Vector3 goal)
     {
         var room = Vector3.Min(goal - least, most - goal);
-        return WallFear * MathF.Pow((1 + Nearness(room.X, WallBerth)) * (1 + Nearness(room.Z, WallBerth)), 2) / 2;
+        var verge = (most - least) * VergeShare;
+        return WallFear * MathF.Pow((1 + Nearness(room.X, WallBerth)) * (1 + Nearness(room.Z, WallBerth)), 2) / 2
+            + VergeFear * (Nearness(room.X, verge.X) + Nearness(room.Z, verge.Z));
     }
 
     float Danger(Vector3 place, Vector3 pace, float seconds)

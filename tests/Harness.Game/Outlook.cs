@@ -8,7 +8,7 @@ namespace Harness;
 sealed class Outlook
 {
     /// <summary>Nothing farther off matters within the next second.</summary>
-    public const float Reach = 14;
+    const float Reach = 14;
 
     /// <summary>A body faster than this is rolling or dashing, and is dodged like a shot.</summary>
     const float RushSpeed = 5;
@@ -25,8 +25,9 @@ sealed class Outlook
     /// <summary>Whom to keep within the gun's reach: the nearest boss, or else the nearest enemy.</summary>
     public Vector3? Quarry { get; private set; }
 
-    public void Look(Vector3 from, Skill skill)
+    public void Look(Character robot, Skill skill)
     {
+        var from = robot.Transform.Position;
         Bodies.Clear();
         Shots.Clear();
         Marks.Clear();
@@ -40,9 +41,12 @@ sealed class Outlook
         foreach (var mark in Objects.All<GroundMark>())
             if (mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger && skill.Notices()) Marks.Add(new(mark));
         foreach (var item in Objects.All<PickableItem>())
-            if (item is not KamikazePickable && Sees(item, from, skill))
+            if (IsWanted(item, robot) && Sees(item, from, skill))
                 Pickups.Add((item.Transform.Position.Flat, item is ExperiencePickable ? 1 : TreasureLure));
     }
+
+    static bool IsWanted(PickableItem item, Character robot) =>
+        item is not KamikazePickable && (item as IConditionalPickable)?.SatisfyPickupCondition(robot.Object) != false;
 
     static bool Sees(Component thing, Vector3 from, Skill skill) => (thing.Transform.Position - from).Flat.Length() < Reach
         && (!skill.IsHuman || Camera.Main!.WorldToViewport(thing.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });

@@ -98,6 +98,17 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
             var result = Objects.First<ResultScreen>()!;
             Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
             Play(Glance);
+            TakeRobot();
+        }
+
+        /// <summary>One that a land has brought is shown on the chest screen.</summary>
+        void TakeRobot()
+        {
+            PlayUntil(() => !Application.IsLoading);
+            if (GUIScreenManager.Instance!.ActiveScreen?.Type != ScreenType.Chest) return;
+            Play(ResultShow);
+            Press("Claim");
+            Play(ResultShow);
         }
     }
 }

@@ -10,9 +10,9 @@ public static class Drops
     public static CharacterDropData[] Fodder => [new(XP, 100), new(Heal, 0.1f), new(XpMagnet, 0.35f), new(Bomb, 0.04f)];
 
     /// <summary>One that comes in handfuls and must be sought out.</summary>
-    public static CharacterDropData[] Specialist => [new(XP, 100), new(Heal, 3), new(XpMagnet, 3), new(Bomb, 1)];
+    public static CharacterDropData[] Specialist => [new(XP, 100), new(Heal, 2), new(XpMagnet, 3), new(Bomb, 1)];
 
-    public static CharacterDropData[] Giant => [new(BigXP, 100), new(Heal, 6), new(XpMagnet, 6)];
+    public static CharacterDropData[] Giant => [new(BigXP, 100), new(Heal, 4), new(XpMagnet, 6)];
 
     public static CharacterDropData[] Champion => [new(BigXP, 100), new(Heal, 50), new(XpMagnet, 100), new(LevelUp, 35)];
 }

@@ -62,6 +62,8 @@ public class MadnessTests
 
         Resume(battle);
         battle.Run(Draw);
+        // A choice of cards may have come up just now.
+        battle.Pilot.PlayUntil(() => Clock.Scale == 1, mostSeconds: 5);
         Assert.Equal((1, 2, 1f), (Spawns.CurrentStageIndex, Acting.Length, Clock.Scale));
     }
 
