@@ -23,12 +23,13 @@ static class ChestShelf
 
     sealed record Look(ChestType Chest, RarityType Rarity, AssetRef<Sprite> Key, Swatch Card);
 
-    public static SceneObject Build() => Ui.Grid(1, default, Gap, Looks.Select(Cell)).Named("Chests").ByShape((it, wide) =>
-    {
-        var grid = it.Require<Grid>();
-        grid.Columns = wide ? Looks.Length : 1;
-        grid.CellSize = wide ? WideCell : TallCell;
-    });
+    public static SceneObject Build() => Ui.Grid(1, default, Gap, Looks.Select(Cell)).Named("Chests")
+        .With(new Stocking()).ByShape((it, wide) =>
+        {
+            var grid = it.Require<Grid>();
+            grid.Columns = wide ? Looks.Length : 1;
+            grid.CellSize = wide ? WideCell : TallCell;
+        });
 
     static SceneObject Cell(Look look, int rank)
     {
@@ -69,12 +70,12 @@ static class ChestShelf
         return Ui.Box("Picture").Holding(
             Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
             cell.ReadyMark,
-            Ui.Icon($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre));
+            Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre));
     }
 
     static SceneObject Buttons(ChestUICell cell)
     {
-        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, Theme.Lift);
+        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Lift);
         cell.FreeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             cell.FreeNote,

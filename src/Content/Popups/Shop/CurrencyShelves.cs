@@ -44,7 +44,7 @@ static class CurrencyShelves
         return Shelf(sizes, [Advertisement("gems", offer, watch, out ad), .. packs]).With(shelf);
     }
 
-    static SceneObject Shelf(CardSizes sizes, SceneObject[] cards) => Ui.Grid(1, default, Theme.Gap, cards).Named("Shelf")
+    static SceneObject Shelf(CardSizes sizes, SceneObject[] cards) => Ui.Grid(1, default, Theme.Gap, cards).Named("Shelf").With(new Stocking())
         .ByShape((it, wide) =>
         {
             var grid = it.Require<Grid>();
@@ -57,14 +57,14 @@ static class CurrencyShelves
         view = new AdOfferView { Offer = offer };
         var count = Count(offer.Currency == Currency.Coins ? Theme.Gold : Colour.White).As(out view.CountText);
         var button = Ui.PriceButton(ButtonWidth, ButtonHeight).Named($"Watch{offer.Currency}").Calls(watch).As(out view.Button);
-        var card = Card("shop.pack.ad", Ui.Icon($"heaps/{currency}-ad", SmallestPicture), AdCard, count, button);
+        var card = Card("shop.pack.ad", Stocking.Ware($"heaps/{currency}-ad", SmallestPicture), AdCard, count, button);
         if (offer.Source == nameof(ShopPopup)) card.Holding(Ui.Indicator().As(out view.Alarm));
         return card.With(view);
     }
 
     static SceneObject Pack(string currency, int pack, Swatch swatch, SceneObject count, SceneObject button)
     {
-        var picture = Ui.Icon($"heaps/{currency}-{pack + 1}", SmallestPicture + pack * PictureGrowth);
+        var picture = Stocking.Ware($"heaps/{currency}-{pack + 1}", SmallestPicture + pack * PictureGrowth);
         return Card($"shop.pack.{pack + 1}", picture, swatch, count, button);
     }
 
