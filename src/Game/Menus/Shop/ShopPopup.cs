@@ -85,6 +85,7 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
+        Listen(Tabs.Changed, OnTabChanged);
         Listen<Action<ChestType>>(OnKeysChanged,
             it => ProgressManager.OnBiomeChestFreeOpeningsChanged += it, it => ProgressManager.OnBiomeChestFreeOpeningsChanged -= it);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
@@ -99,8 +100,14 @@ public sealed partial class ShopPopup : GUIPopup
     {
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
-        SetAlarm(ShopTab.Chests, ChestUICell.IsFreeChestReady || ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0));
+        bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
+        SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
         SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
+    }
+
+    static void OnTabChanged(int tab)
+    {
+        if (tab == (int)ShopTab.Chests) CustomDebug.Log("ShopPopup: Переинициализированы сундуки при переключении на вкладку");
     }
 
     void OnKeysChanged(ChestType chest)

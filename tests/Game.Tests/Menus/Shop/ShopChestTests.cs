@@ -36,8 +36,7 @@ public class ShopChestTests : ShopTest
         Wallet.SetGems(29);
         PressAndWait("Bronze/Grid/One");
         Assert.Equal(PopupType.NotEnoughGemsPopup, Top);
-        Press(Objects.First<NotEnoughGemsPopup>()!.MoreButton.Require<Button>());
-        Play(0.6f);
+        FollowNotice();
         PressAndWait("Gems1");
         GoBack();
         GoBack();
@@ -65,6 +64,14 @@ public class ShopChestTests : ShopTest
         WallClock.Advance(TimeSpan.FromMinutes(1));
         Step();
         Assert.True(cell.AdButton.Button.Interactable);
+    }
+
+    [Fact]
+    public void The_description_shows_the_chest_and_sells_nothing()
+    {
+        PressAndWait("Silver/Info");
+        var popup = Objects.First<ChestDecriptionPopup>()!;
+        Assert.Equal((true, false), (popup.Roots[(int)ChestType.Silver].Active, popup.ButtonForGems.Object.Active));
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public class ShopCurrencyTests : ShopTest
     }
 
     [Fact]
+    public void Too_few_coins_lead_to_the_coins_and_too_few_gems_there_to_the_gems_and_back()
+    {
+        Till.TryPay(Price.Coins(1_000_000));
+        Play(0.6f);
+        FollowNotice();
+        PressAndWait("Coins5");
+        FollowNotice();
+        foreach (var popup in new[] { PopupType.GemsPopup, PopupType.CoinsPopup, PopupType.ShopPopup })
+        {
+            Assert.Equal(popup, Top);
+            GoBack();
+        }
+    }
+
+    [Fact]
     public void A_gem_pack_is_doubled_once_and_taken_once_a_day_in_both_shops_together()
     {
         var inShop = Shop.GemPacks.Offers[2];

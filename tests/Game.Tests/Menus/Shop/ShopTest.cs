@@ -33,6 +33,12 @@ public abstract class ShopTest : GameTest
         Play(0.6f);
     }
 
+    protected void FollowNotice()
+    {
+        Press(Objects.First<NotEnoughPopup>()!.MoreButton.Require<Button>());
+        Play(0.6f);
+    }
+
     protected void GoBack()
     {
         Hands.Tap(Key.Escape);

@@ -14,6 +14,9 @@ public sealed class ShopSamples : SampleArea
         }),
         Sample.Popup("shop-bank", PopupType.ShopPopup).Given(stage => stage.WinLands(5).Give(gems: 200))
             .Then(stage => stage.Press("shop.tab.currencies")),
+        Sample.Popup("shop-tab-offers", PopupType.ShopPopup).Given(stage => stage.WinLands(5))
+            .Then(stage => stage.Press("shop.tab.offers")),
+        Sample.Popup("shop-tab-savings", PopupType.ShopPopup).Then(stage => stage.Press("shop.tab.savings")),
         Sample.Popup("coins", PopupType.CoinsPopup).Given(stage => stage.WinLands(2).Give(gems: 60)),
         Sample.Popup("gems", PopupType.GemsPopup),
         Sample.Popup("gems-taken", PopupType.GemsPopup).InBattle().Given(stage =>
