@@ -116,6 +116,7 @@ public static class GameManagers
         });
         set.Add(() => new MonthRewardManager { Config = Table<MonthRewardsConfig>(GameTables.Calendar) });
         set.Add(() => new SevenDaysManager { Config = Table<SevenDaysConfig>(GameTables.SevenDays) });
+        set.Add(() => new LotteryManager { Config = Table<LotteryConfig>(GameTables.Lottery) });
         set.Add(() => new TrophyManger { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
         set.Add(() => new IslandPassManager
         {

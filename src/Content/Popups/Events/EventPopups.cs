@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>Missions, calendars, the patrol and the timed events.</summary>
@@ -5,5 +7,9 @@ static class EventPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.SquadPopup] = TrophyRoadDialog.Build,
+        [TutorialTrophyPopup.Address] = TrophyRoadDialog.ForNewPlayer,
+        [PopupType.LotteryPopup] = LotteryDialog.Build,
+        [PopupType.LotteryInfoPopup] = LotteryDialog.Chances,
     };
 }

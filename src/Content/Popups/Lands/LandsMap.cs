@@ -48,7 +48,7 @@ static class LandsMap
         return Ui.Row(
                 Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close).Sounding(default),
                 Ui.IconButton("icons/trophy", Theme.Purple, CornerButton).Sounding(default)
-                    .Calls<LandsPopup>(popup => popup.OnSquadButtonPressed()).As(out map.SquadButton),
+                    .Calls<LandsPopup>(popup => popup.OnSquadButtonPressed()),
                 Ui.Spacer(),
                 Ui.Switch().Calls<LandsPopup>(popup => popup.OnMadnessSwitchPressed()).As(out map.MadnessSwitch)
                     .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).ByShape(

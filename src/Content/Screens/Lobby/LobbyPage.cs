@@ -54,12 +54,10 @@ static class LobbyPage
         var end = Ui.Row(Ui.Icon("icons/trophy", Prize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(Portrait, 0, 0, 0).As(out profile.TrophyImage);
 
-        var card = Ui.Card(Theme.Night, way, end, portrait.Anchored(Alignment.Left, -Theme.Lift),
+        return Ui.Card(Theme.Night, way, end, portrait.Anchored(Alignment.Left, -Theme.Lift),
                 Ui.Indicator().As(out badges.LevelRewardIndicator))
             .Named("Profile").Sized(Width, Height + Theme.Lift)
             .Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnSquadButtonPressed()).With(profile);
-        card.Require<Button>().TakesTouches = GamePopups.Has(PopupType.SquadPopup);
-        return card;
     }
 
     static SceneObject Robot(NextStep next) => Ui.Box("Robot").Sized(640, 200).Holding(

@@ -47,7 +47,7 @@ public sealed class ProfileIncresePopup : GUIPopup
         {
             var reward = Trophies.GetSquadData()[step];
             prizes.Add(Prizes.Of(reward.RewardType, reward.RewardCount));
-            if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.OfferPopup(PopupType.QuestPopup);
+            if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.ShowPopupOnce(PopupType.QuestPopup);
             road.CollectPathToFameElement(step);
             Trophies.CollectReward();
         }

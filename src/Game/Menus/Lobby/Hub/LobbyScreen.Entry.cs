@@ -14,11 +14,11 @@ public sealed partial class LobbyScreen
     {
         if (!HasUncollectedTrophyRewards || CurrentRun.IsTutorial || Navigation.State != GameState.Lobby) return;
 
-        // Whoever is on the map already is choosing a battle, and hears of the new level on coming back.
-        if (IsOnMap()) After(Wait.Until(() => !IsOnMap()), CheckAndShowTrophyRewardsPopup);
+        // Whoever is choosing a battle, or taking the rewards on the road itself, hears of the new level on coming back.
+        if (IsAway()) After(Wait.Until(() => !IsAway()), CheckAndShowTrophyRewardsPopup);
         else GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
 
-        static bool IsOnMap() => GUIManager.IsPopupOpen(PopupType.LandsPopup);
+        static bool IsAway() => GUIManager.IsPopupOpen(PopupType.LandsPopup) || GUIManager.IsPopupOpen(PopupType.SquadPopup);
     }
 
     void StartShowPopups()

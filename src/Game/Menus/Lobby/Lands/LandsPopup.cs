@@ -14,7 +14,7 @@ public sealed class LandsPopup : GUIPopup
 
     public MapHelicopter Helicopter = null!;
     public ScrollButtonToContent HelicopterScrollButton = null!;
-    public SceneObject SquadButton = null!, MadnessInfoButton = null!, MadnessTint = null!;
+    public SceneObject MadnessInfoButton = null!, MadnessTint = null!;
     public TwoStateActiveElement MadnessSwitch = null!;
 
     readonly List<LandUIElement> cells = [];
@@ -80,7 +80,6 @@ public sealed class LandsPopup : GUIPopup
 
     void ShowButtons(bool hasMadness)
     {
-        SquadButton.Active = GUIManager.HasPopup(PopupType.SquadPopup);
         MadnessSwitch.Object.Active = hasMadness;
         MadnessInfoButton.Active = hasMadness;
         MadnessSwitch.SetActive(isMadnessOn);
