@@ -95,9 +95,9 @@ public sealed class SaveTrial() : GameTest(start: false)
         }
         if (!BattleTest.IsInLobby || Application.CurrentGameState != GameState.Lobby) ReturnToLobby();
 
-        VisitScreen(ScreenType.SelectVehicle, GameState.SelectVehicle);
-        VisitScreen(ScreenType.EquipmentSelectScreen, GameState.Equipment);
-        VisitScreen(ScreenType.Lobby, GameState.Lobby);
+        VisitScreen(GameState.SelectVehicle);
+        VisitScreen(GameState.Equipment);
+        VisitScreen(GameState.Lobby);
 
         // A night's rest brings new missions and offers, and must bring the energy for a fight.
         WallClock.Advance(TimeSpan.FromDays(1));
@@ -110,9 +110,8 @@ public sealed class SaveTrial() : GameTest(start: false)
         Assert.True(BattleTest.Robot.Health!.Current > 0, "The robot does not live.");
     }
 
-    static void VisitScreen(ScreenType screen, GameState state)
+    static void VisitScreen(GameState state)
     {
-        if (!GUIManager.HasScreen(screen)) return;
         Application.CurrentGameState = state;
         Play(1, LongFrame);
     }

@@ -16,8 +16,6 @@ public static class GameScreens
 
     public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };
 
-    public static bool Has(ScreenType type) => All.ContainsKey(type);
-
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);

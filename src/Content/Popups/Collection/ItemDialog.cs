@@ -63,6 +63,6 @@ static class ItemDialog
     }
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
-        Ui.Button(term, swatch, textSize: Theme.BodyText).Flexible().With(new EquipmentOperationButton { Operation = operation })
+        Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
             .Sounding(default).Calls<InfoOfFramentPopup>(popup => popup.OnOperationButtonClicked(operation));
 }

@@ -58,7 +58,6 @@ static class EquipmentCells
             Ui.Image().Stretched().As(out item.RarityImage).With(item).As(out holder.EquipmentElement)
                 .Holding(Ui.Box().Stretched().With(holder.SilhouetteMask = new()).Holding(icon)),
             Shading().Stretched().As(out holder.Silhouette));
-        place.Require<ButtonLook>().GreysWhenOff = false;
         place.Require<Button>().Interactable = false;
         return place.Sized(size).As(out holder.Button).With(holder);
     }
@@ -68,7 +67,9 @@ static class EquipmentCells
     {
         var ring = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
         var button = Ui.Pressable([.. content, ring]);
-        button.Require<ButtonLook>().Highlight = ring.Require<UiGroup>();
+        var look = button.Require<ButtonLook>();
+        look.Highlight = ring.Require<UiGroup>();
+        look.GreysWhenOff = false;
         return button;
     }
 

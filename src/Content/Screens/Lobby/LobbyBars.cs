@@ -42,8 +42,8 @@ static class LobbyBars
         NewItemsIndicator? Popup(PopupType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
             GamePopups.Has(type) ? Tab(term, icon, press, isHome: false) : null;
 
-        NewItemsIndicator? Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
-            GameScreens.Has(type) ? Tab(term, icon, press, type == home) : null;
+        NewItemsIndicator Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
+            Tab(term, icon, press, type == home);
 
         NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome)
         {

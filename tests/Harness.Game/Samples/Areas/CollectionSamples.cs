@@ -18,7 +18,7 @@ public sealed class CollectionSamples : SampleArea
         Sample.Popup<AbilityDescriptionPopup>("card-evolution", PopupType.AbilityDescriptionPopup,
             popup => popup.InitializeEvo(Cards.Abilities[1], Cards.Abilities[2], Cards.Abilities[3])),
         Sample.Popup<InfoOfFramentPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
-            "flamethrower++", 0, [EquipmentOperationType.Equip, EquipmentOperationType.Merge, EquipmentOperationType.Forge])),
+            "flamethrower++", 0, [EquipmentOperationType.Equip])),
     ];
 
     static CardAbilityConfig Cards => Assets.Load<CardAbilityConfig>(GameTables.Cards);

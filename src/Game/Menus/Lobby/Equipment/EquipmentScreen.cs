@@ -152,6 +152,7 @@ public sealed partial class EquipmentScreen : GUIScreen
             var worn = WornIn(slot.ElementType);
             slot.Initialize(worn?.Item, LifeToken);
             slot.SetIndex(worn?.Index ?? -1);
+            slot.Button?.Interactable = slot.HasEquipment;
         }
     }
 
@@ -182,7 +183,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         else handler.Remove(cell.Id, cell.Index);
     }
 
-    void OpenEquipmentInfo(IEquipment item, int index)
+    void OpenEquipmentInfo(EquipmentItem item, int index)
     {
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
         UIEffectManager.PlayClickDefaultButtonEffects();

@@ -60,8 +60,9 @@ public class MergeHandler : Script
     {
         foreach (var cell in grid.Elements)
         {
-            if (!IsActiveView) cell.HideMergeState();
-            else cell.UpdateMergeState(CanMerge(cell.Id, cell.Index, screen.CountOf(cell.Id)), MergeView.FindIndexOfElement(cell.Id, cell.Index));
+            var (id, index) = (cell.Id, cell.Index);
+            if (IsActiveView) cell.UpdateMergeState(CanMerge(id, index, screen.CountOf(id)), MergeView.FindIndexOfElement(id, index));
+            else cell.HideMergeState();
         }
     }
 

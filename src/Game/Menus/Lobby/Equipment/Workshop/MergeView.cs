@@ -168,12 +168,12 @@ public class MergeView : Script
 
     async Task OnMergeAnimationFinished(string resultId)
     {
-        string mergedId = MergeData.EquipmentId;
-        ClearAllElements();
+        // The ring is cleared only behind the popup, so the centre is not seen empty while that loads.
+        foreach (var holder in MergeElements) holder.Element.Object.Active = false;
         try
         {
-            if (GUIPopupManager.InstanceIfExist is { } popups && await popups.ShowPopup(ResultPopup, PopupDelay) is EquipmentMergePopup popup)
-                popup.Initialize(mergedId, resultId);
+            var shown = GUIPopupManager.InstanceIfExist is { } popups ? await popups.ShowPopup(ResultPopup, PopupDelay) : null;
+            (shown as EquipmentMergePopup)?.Initialize(MergeData.EquipmentId, resultId);
         }
         finally
         {
