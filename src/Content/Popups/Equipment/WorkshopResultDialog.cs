@@ -33,7 +33,9 @@ static class WorkshopResultDialog
 
         var content = Ui.Column(
             Ui.Halves(presentation.Wide(0).Filling(), gains).Filling(),
-            Ui.Button("collected.ok", Theme.Green).Named("Continue").As(out Button onward).Calls<EquipmentMergePopup>(it => it.OnContinuePressed()));
-        return Ui.Popup(type, titleTerm, content.With(after).Sounded("sounds/level-up"), script, swatch).Widening(WideWidth).Focusing(onward);
+            Ui.Button("collected.ok", Theme.Green).Named("Continue").As(out Button onward)
+                .Calls<EquipmentMergePopup>(it => it.OnContinuePressed()));
+        return Ui.Popup(type, titleTerm, content.With(after).Sounded("sounds/level-up"), script, swatch)
+            .Widening(WideWidth).Focusing(onward);
     }
 }

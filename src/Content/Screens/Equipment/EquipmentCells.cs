@@ -16,7 +16,8 @@ static class EquipmentCells
         {
             DifferenceIndicator = new() { BetterColor = Theme.Good, WorseColor = Theme.Bad },
         };
-        var worn = Ui.Image(Plates.Face(Theme.Green, 20, glossy: false)).Across(Alignment.Bottom, 44, y: -Theme.Border, margin: Theme.Gap / 2)
+        var worn = Ui.Image(Plates.Face(Theme.Green, 20, glossy: false))
+            .Across(Alignment.Bottom, 44, y: -Theme.Border, margin: Theme.Gap / 2)
             .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
         return Pressable(
                 Ui.Image().Stretched().As(out cell.RarityImage),

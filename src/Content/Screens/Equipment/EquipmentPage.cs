@@ -54,7 +54,8 @@ static class EquipmentPage
             Slot(EquipmentType.Motion, "running gear", SlotX, LowerY),
             Ui.Row(
                     Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed()),
-                    Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge").Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
+                    Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge")
+                        .Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
                 .Anchored(Alignment.Bottom));
 
         SceneObject Slot(EquipmentType type, string term, float x, float y)

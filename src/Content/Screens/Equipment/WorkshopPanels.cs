@@ -13,17 +13,20 @@ static class WorkshopPanels
     sealed record Look(string Title, string Term, AssetRef<Sprite> Icon, Swatch Plate, Swatch Accent);
 
     public static SceneObject Merge(MergeHandler handler) => Panel(handler, new MergeView { WorkSound = "sounds/gear-merge" },
-        new("merge", "gear.merge", "gear/merge", Violet, Theme.Purple), Ui.Icon("gear/arrow", 110)).Named("MergePanel");
+        new("merge", "gear.merge", "gear/merge", Violet, Theme.Purple), Ui.Icon("gear/arrow", 110))
+        .Named("MergePanel");
 
     public static SceneObject Forge(ForgeHandler handler) => Panel(handler, new ForgeView { WorkSound = "sounds/gear-forge" },
-        new("ui.equipment.reforge.title", "gear.forge", "gear/forge", Ember, Theme.Orange), Ui.Icon("gear/unknown", 130)).Named("ForgePanel");
+        new("ui.equipment.reforge.title", "gear.forge", "gear/forge", Ember, Theme.Orange), Ui.Icon("gear/unknown", 130))
+        .Named("ForgePanel");
 
     static SceneObject Panel(MergeHandler handler, MergeView view, Look look, SceneObject centreSign)
     {
         view.PlaceSound = "sounds/gear-place";
         handler.MergeView = view;
 
-        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out view.MergeButton).Having(out Image face, "Face");
+        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124)
+            .As(out view.MergeButton).Having(out Image face, "Face");
         view.MergeTwoStateSpriteBackground = button.Add(
             new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
         var side = Ui.Column(Theme.Gap / 2,
@@ -32,7 +35,8 @@ static class WorkshopPanels
             Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).High(230).Filling(),
             button);
 
-        var panel = Ui.Panel(look.Plate).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, 0).With(new Arrival { FromScale = 0.92f }).With(view).Holding(
+        var panel = Ui.Panel(look.Plate).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, 0).With(view);
+        panel.With(new Arrival { FromScale = 0.92f }).Holding(
             Ring(view, look.Accent, centreSign).Pinned(Alignment.Centre, RingX, RingY),
             side.Wide(SideWidth).Anchored(Alignment.BottomRight, -Theme.Margin + Theme.Lift, Theme.Margin + Theme.Gap),
             Ui.IconButton("icons/close", Theme.Red, 80).Named("ClosePanel").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
