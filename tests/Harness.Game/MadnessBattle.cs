@@ -7,11 +7,12 @@ namespace Harness;
 public sealed class MadnessBattle : BattleTest
 {
     /// <param name="isMad">False to enter the same land without madness.</param>
-    public MadnessBattle(MadnessWaveMode mode, MadnessModifier[] modifiers, bool isMad = true)
+    public MadnessBattle(MadnessWaveMode mode, MadnessModifier[] modifiers, bool isMad = true, int robotLevel = 1)
         : base(enter: false, catalogue: Offering(mode, modifiers))
     {
         try
         {
+            for (int level = 1; level < robotLevel; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
             CurrentRun.Record.MadnessMode = isMad;
             EnterBattle(FirstLand);
         }

@@ -10,7 +10,7 @@ static class MadnessPictures
     const string Upright = "--upright";
 
     /// <summary>Seconds from one picture to the next; the first is taken as the first hazards give their warning.</summary>
-    static readonly float[] Waits = [4.9f, 1.1f, 4.6f];
+    static readonly float[] Waits = [4.7f, 0.6f, 6.5f];
 
     public static int Run(string folder, string[] words)
     {
@@ -22,6 +22,7 @@ static class MadnessPictures
             album.FitScreen();
             BattleTest.Robot.Health!.Immune = true;
             battle.Pilot.PlayUntil(() => MadnessBattle.Acting.Length > 0);
+            EngineTest.Play(0.4f);
             album.Take($"{modifier}-drawn");
             battle.Pilot.PlayUntil(() => Clock.Scale > 0);
             foreach (var (index, seconds) in Waits.Index())

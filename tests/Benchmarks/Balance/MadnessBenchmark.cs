@@ -3,6 +3,7 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>Can a practised player, a few levels above a land, survive each modifier of madness there? And what does it cost?</summary>
+/// <remarks>The pilot sees in the dark and walks backwards with ease: those two rows show what the land costs by itself.</remarks>
 sealed class MadnessBenchmark : IBenchmark
 {
     const int Seeds = 4, RobotLevel = 14;

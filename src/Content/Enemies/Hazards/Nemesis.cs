@@ -17,11 +17,11 @@ static class Nemesis
             Saw(55, 1.1f).Swell(0.35f).LowPass(300, 1400), Saw(78, 1.1f, 0.7f).Swell(0.35f).Vibrato(7, 0.02f).LowPass(300, 1400)),
     };
 
-    /// <summary>Two thirds of the slowest robot's: it catches only one who stands or turns back.</summary>
-    const float Speed = 2.7f;
+    /// <summary>Well below the slowest robot's: it catches only one who stands or turns back.</summary>
+    const float Speed = 2.5f;
     const float Radius = 0.85f, RisesAt = 8, RiseSeconds = 1.2f;
     /// <summary>Seconds that it gloats after a blow, in which the robot gets away.</summary>
-    const float GloatSeconds = 1.2f;
+    const float GloatSeconds = 1.8f;
     const uint Black = 0x221C32, Plate = 0x3C3456, Horn = 0xE8DCC8, Ember = 0xFF3A2A;
 
     static readonly Mesh Chest = Mesh(m => m

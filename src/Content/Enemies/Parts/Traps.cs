@@ -18,9 +18,6 @@ static class Traps
     public static BrainState Looking(string then, params BrainAction[] actions) => new BrainState("Look", actions)
         .When(new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players }, then);
 
-    /// <summary>How far the robot walks in that time if it keeps its course.</summary>
-    public static Vector3 RobotsWay(float seconds) => LevelManager.Player?.Controller?.CurrentMovement * seconds ?? Vector3.Zero;
-
     /// <summary>A gun that fires one slug from the part "Muzzle", straight ahead.</summary>
     /// <param name="speed">Units a second.</param>
     public static Template Gun(float speed, float reach, string sound)
@@ -82,13 +79,8 @@ static class Traps
             {
                 Mark = trap.LineOfFire(reach), Seconds = lockSeconds, Feedback = trap.Playing(Sound("telegraph", pitch: 1.3f)),
             };
-            var lead = new InvokeAction(brain =>
-            {
-                var orientation = brain.Require<OrientationAbility>();
-                orientation.Face(brain.ToTarget + RobotsWay(lockSeconds));
-                orientation.AimDirection = orientation.Forward;
-            });
-            return [Moves.For(lockSeconds, warning, lead), new(new ShotsDoneDecision(), new ShootAction { Aims = false })];
+            var lead = new LeadTargetAction { Seconds = lockSeconds };
+            return [Moves.For(lockSeconds, lead, warning), new(new ShotsDoneDecision(), new ShootAction { Aims = false })];
         }
     }
 }

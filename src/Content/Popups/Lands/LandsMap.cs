@@ -38,6 +38,11 @@ static class LandsMap
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
     }
 
+    /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
+    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Purple, radius: 18)).Sized(210, 62)
+        .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift))
+        .ByShape(tall => tall.Pinned(Alignment.Top, y: Theme.Gap), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
+
     static SceneObject Buttons(LandsPopup map)
     {
         var home = Ui.IconButton("icons/flag", Theme.Blue, CornerButton).Named("ToNextLand").With(new UiGroup { Alpha = 0 });
@@ -51,8 +56,7 @@ static class LandsMap
                     .Calls<LandsPopup>(popup => popup.OnSquadButtonPressed()),
                 Ui.Spacer(),
                 Ui.Switch().Calls<LandsPopup>(popup => popup.OnMadnessSwitchPressed()).As(out map.MadnessSwitch)
-                    .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).ByShape(
-                        tall => tall.Pinned(Alignment.Top, y: Theme.Gap), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap))),
+                    .Holding(MadnessCaption()),
                 Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
                     .Calls<LandsPopup>(popup => popup.OnMadnessInfoPressed()).As(out map.MadnessInfoButton),
                 home)

@@ -141,6 +141,22 @@ public class MadnessTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pilot_wins_the_land_in_madness_and_one_who_stands_loses_it(bool steers)
+    {
+        const int StrongRobot = 25;
+        using var battle = new MadnessBattle(Cumulative, [Storm, Kamikaze, Snipers], robotLevel: steers ? StrongRobot : 1);
+        battle.Pilot.Steers = steers;
+        battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is not null || IsInLobby);
+        if (steers) battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is { WinMadnessImage.Active: true }, mostSeconds: 3);
+
+        var lands = ServiceLocator.GetManager<LandsManager>();
+        var land = lands.GetLandsData()[0];
+        Assert.Equal((steers, false), (lands.IsLandCompleted(land, isMadness: true), lands.IsLandCompleted(land)));
+    }
+
     static long Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount;
 
     static MadnessConfig Config => Assets.Load<MadnessConfig>(GameTables.Madness);

@@ -24,6 +24,8 @@ static class RatEngineer
     const string Squeal = "rat-squeal";
     /// <summary>With devices that cost more than this on the field, it sets no turret and rams again.</summary>
     const int Budget = 8;
+    /// <summary>The first ram of a round goes to where the robot will be in this many seconds.</summary>
+    const float RamLead = 1.2f;
     const int MinesInRow = 4;
     /// <summary>Seconds of driving from one mine to the next.</summary>
     const float MineSeconds = 0.6f;
@@ -34,15 +36,16 @@ static class RatEngineer
         var boss = BossBody.Build(RatEngineerModel.Build(), rust, Height, Radius, Squeal);
         var devices = Devices(boss);
         var ram = boss.Dash("Ram");
+        Move[] cutOff = [ram[0], ram[1] with { Actions = [new LeadTargetAction { Seconds = RamLead }, .. ram[1].Actions] }, .. ram[2..]];
         Move[] calm =
         [
             .. Turret(boss, devices), Drive(1.1f), .. Turret(boss, devices), Mines(boss, ConsumableType.Mine, MinesInRow),
-            .. ram, .. If(Spent(devices), [Moves.Rest(0.3f), .. ram]), Moves.Rest(1.4f),
+            .. cutOff, .. If(Spent(devices), [Moves.Rest(0.3f), .. ram]), Moves.Rest(1.4f),
         ];
         Move[] angry =
         [
             Mines(boss, ConsumableType.MagnetMine, 1), .. Turret(boss, devices), Mines(boss, ConsumableType.Mine, MinesInRow),
-            Mines(boss, ConsumableType.MagnetMine, 1), .. ram, Moves.Rest(0.3f), .. ram,
+            Mines(boss, ConsumableType.MagnetMine, 1), .. cutOff, Moves.Rest(0.3f), .. ram,
             .. If(Spent(devices), [Moves.Rest(0.3f), .. ram]), Moves.Rest(1.2f),
         ];
         return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(rust, Height, Squeal))], angry)
