@@ -12,7 +12,7 @@ public class MonkeyTests : BattleTest
     static readonly string[] Answers =
     [
         "Close", "Claim", "no", "Continue", "tab.lobby",
-        "hud.continue", "startWave", "Card", "PlainContinue", "hud.leave", "hud.toGarage", "hud.claim",
+        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim",
     ];
 
     readonly List<string> story = [];
@@ -29,12 +29,15 @@ public class MonkeyTests : BattleTest
     [Theory]
     [InlineData(1, 90)]
     [InlineData(2, 90)]
-    public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds)
+    [InlineData(4, 60, "desert")]
+    public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds, string? madLand = null)
     {
         dice = new Random(seed);
         monkey = new Monkey(Hands, dice, Watch, Tell);
         if (seed % 2 == 0) GetRich();
         RestartGame(change: options => options with { Seed = seed });
+        CurrentRun.Record.MadnessMode = madLand is not null;
+        if (madLand is not null) EnterBattle(madLand);
 
         while (played < seconds)
         {
@@ -164,7 +167,7 @@ public class MonkeyTests : BattleTest
         float until = played + dice.Next(30);
         while (played < until && IsInBattle && !Robot.IsDead)
         {
-            if (Clock.Scale == 0) Answer("hud.continue", "startWave", "Card", "Close");
+            if (Clock.Scale == 0) Answer("hud.continue", "startWave", "Card", "BringItOn", "Close");
             else if (!Spawns.HasBoss && dice.Next(4) == 0) Wipe();
             Watch(20);
         }
@@ -179,7 +182,8 @@ public class MonkeyTests : BattleTest
         if (InputManager.Instance!.Movement != Vector2.Zero) Complain("The robot walks by itself.");
         Hands.Hold(Key.D);
         Watch(2);
-        if (IsFighting() && InputManager.Instance.Movement != Vector2.UnitX) Complain("The keys do not steer.");
+        var right = InputManager.Instance is { InvertInput: true } ? -Vector2.UnitX : Vector2.UnitX;
+        if (IsFighting() && InputManager.Instance!.Movement != right) Complain("The keys do not steer.");
 
         static bool IsFighting() =>
             IsInBattle && !Robot.IsDead && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };

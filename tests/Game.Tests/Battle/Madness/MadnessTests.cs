@@ -150,7 +150,7 @@ public class MadnessTests
         using var battle = new MadnessBattle(Cumulative, [Storm, Kamikaze, Snipers], robotLevel: steers ? StrongRobot : 1);
         battle.Pilot.Steers = steers;
         battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is not null || IsInLobby);
-        if (steers) battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is { WinMadnessImage.Active: true }, mostSeconds: 3);
+        if (steers) battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is { WinMadnessImage.Object.Active: true }, mostSeconds: 3);
 
         var lands = ServiceLocator.GetManager<LandsManager>();
         var land = lands.GetLandsData()[0];
