@@ -33,6 +33,7 @@ sealed class Outlook
         Marks.Clear();
         Pickups.Clear();
         LookAtCharacters(from, skill);
+        if (CurrentRun.Record.MadnessMode) LookAtMadness(from, skill);
         foreach (var harm in Objects.All<TouchDamage>())
         {
             if (harm.Object.Layer != GameLayers.EnemyShot || harm.InParents<Projectile>() is not { } shot) continue;
@@ -50,6 +51,14 @@ sealed class Outlook
 
     static bool Sees(Component thing, Vector3 from, Skill skill) => (thing.Transform.Position - from).Flat.Length() < Reach
         && (!skill.IsHuman || Camera.Main!.WorldToViewport(thing.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+
+    /// <summary>What hurts by touch without being an enemy: bombs, and every part of a hazard that walks.</summary>
+    void LookAtMadness(Vector3 from, Skill skill)
+    {
+        var walkers = MadnessBattle.Hazards.Where(hazard => hazard.Get<CharacterMotor>() is not null);
+        var traps = Objects.All<KamikazePickable>().Concat<Component>(walkers.SelectMany(hazard => EnemyDuel.MeshesOf(hazard.Object)));
+        foreach (var trap in traps.Where(trap => Sees(trap, from, skill))) Bodies.Add((trap.Transform.Position.Flat, 0, false));
+    }
 
     void LookAtCharacters(Vector3 from, Skill skill)
     {

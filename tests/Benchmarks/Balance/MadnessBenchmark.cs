@@ -6,8 +6,8 @@ namespace Benchmarks;
 /// <remarks>The pilot sees in the dark and walks backwards with ease: those two rows show what the land costs by itself.</remarks>
 sealed class MadnessBenchmark : IBenchmark
 {
-    const int Seeds = 4, RobotLevel = 14;
-    const string Land = "desert";
+    const int Seeds = 4, LevelsAbove = 5;
+    const string Land = "arctic";
 
     public string Name => "madness";
 
@@ -35,7 +35,8 @@ sealed class MadnessBenchmark : IBenchmark
     {
         public Trial Try(MadnessModifier modifier)
         {
-            for (int level = 1; level < RobotLevel; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
+            LandLevels.Reach(Land);
+            for (int level = 0; level < LevelsAbove; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
             Manager<LocationManager>().GetLocation(Land, isMadness: true)!.SetMadnessModifiers([modifier]);
             CurrentRun.Record.MadnessMode = true;
             EnterBattle(Land);
