@@ -39,7 +39,7 @@ static class LandsMap
     }
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
-    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Purple, radius: 18)).Sized(210, 62)
+    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)
         .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift))
         .ByShape(tall => tall.Pinned(Alignment.Top, y: Theme.Gap), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
 
