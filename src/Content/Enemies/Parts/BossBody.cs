@@ -79,11 +79,11 @@ public static class BossBody
             new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
-            .. outburst?.States("Calm", outburst.Calm) ?? [],
+            .. outburst?.CalmStates() ?? [],
             new BrainState("Change", [Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
-            .. outburst?.States("Angry", outburst.Angry) ?? [],
+            .. outburst?.AngryStates() ?? [],
         ]);
 
         void Waits(BrainState lull, string pattern)

@@ -10,7 +10,11 @@ public sealed record Outburst(BrainDecision Due, Move[] Calm, Move[] Angry)
 {
     public static string StartOf(string pattern) => $"{pattern}Outburst0";
 
-    public BrainState[] States(string pattern, Move[] moves)
+    public BrainState[] CalmStates() => States("Calm", Calm);
+
+    public BrainState[] AngryStates() => States("Angry", Angry);
+
+    static BrainState[] States(string pattern, Move[] moves)
     {
         var states = Moves.Cycle($"{pattern}Outburst", _ => { }, moves);
         var waysOut = states[^1].Transitions;
