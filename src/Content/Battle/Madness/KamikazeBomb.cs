@@ -3,7 +3,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>What an enemy leaves in the madness of that name. A touch lights its fuse, and whoever walks on is just clear in time.</summary>
+/// <summary>What enemies leave in the madness of that name. A touch lights its fuse; who walks on is clear in time.</summary>
 static class KamikazeBomb
 {
     const float Radius = 2.1f, FuseSeconds = 0.75f;

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What a battle scene needs for madness, and how often its hazards come.</summary>
 static class MadnessStaging
 {
-    /// <summary>Round the robot: all is seen within the first radius, and next to nothing beyond the second. The pulse doubles both.</summary>
+    /// <summary>The robot sees all within the first radius and next to nothing beyond the second. The pulse doubles both.</summary>
     const float LitRadius = 3.2f, DarkRadius = 6.4f;
     /// <summary>Past the corners of the widest window.</summary>
     const float SheetRadius = 150;

@@ -125,7 +125,8 @@ static class RatEngineer
             Saw(1500, 0.6f, 0.6f).To(2400, 0.2f).Vibrato(22, 0.06f).LowPass(4200).After(0.17f),
             Square(52, 0.9f, 0.8f).To(96, 0.5f).Vibrato(18, 0.1f).LowPass(500));
         catalogue.AddVaried("crane-winch", -24, Saw(140, 0.5f).Swell(0.08f).To(260, 0.4f).Vibrato(30, 0.08f).LowPass(1400));
-        catalogue.AddVaried("rat-clank", -24, Noise(0.03f).BandPass(2400), Sine(420, 0.16f).Fm(2.7f, 2, 0.1f), Sine(130, 0.1f).To(70, 0.1f));
+        catalogue.AddVaried("rat-clank", -24,
+            Noise(0.03f).BandPass(2400), Sine(420, 0.16f).Fm(2.7f, 2, 0.1f), Sine(130, 0.1f).To(70, 0.1f));
     }
 
     static IconArt Portrait(IconArt art) => art

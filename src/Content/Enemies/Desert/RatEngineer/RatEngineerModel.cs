@@ -112,7 +112,8 @@ static class RatEngineerModel
         .Turn("Body", Beat.Hold, x: -7).Turn("Rat", Beat.Hold, x: -20).Turn("Load", Beat.Hold, x: 50).Move("Hull", Beat.Hop, y: 0.1f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Move("Rat", Held, y: 0.6f).Turn("Head", Held, x: -24).Turn("Head", Beat.Sway.Times(10), z: 12).Turn("Hull", Beat.Sway.Times(12), z: 4);
+        .Move("Rat", Held, y: 0.6f).Turn("Head", Held, x: -24).Turn("Head", Beat.Sway.Times(10), z: 12)
+        .Turn("Hull", Beat.Sway.Times(12), z: 4);
 
     static readonly AnimationClip Die = BossBody.Dying("Body")
         .Turn("Crane", t => new(0, 1400 * t * t, 0)).Turn("Head", Beat.Sway.Times(7), y: 50)
