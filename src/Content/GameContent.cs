@@ -28,6 +28,7 @@ public static class GameContent
         GameLocations.Register(catalogue);
         BattleHud.Register(catalogue);
         GamePopups.Register(catalogue);
+        AlbumGrids.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;
     }

@@ -70,7 +70,7 @@ public static class GameManagers
         // The collection: enemies, cards, robots, equipment, talents, chests.
         set.Add(() => new EnemyCollectionManager { Config = Table(GameEnemies.Collection) });
         set.Add(() => new BestiaryManager { Config = Table<BestiaryManagerConfig>(GameTables.Bestiary) });
-        set.Add(() => new AbilityCollectionManager());
+        set.Add(() => new AbilityCollectionManager { HeaderTemplate = AlbumGrids.Header, GridGroupTemplate = AlbumGrids.Cards });
         set.Add(() => new VehicleManager
         {
             StatsConfig = Table<RobotStatsConfig>(GameTables.RobotStats),

@@ -8,6 +8,8 @@ static class CollectionPopups
     public static PopupList All => new()
     {
         [PopupType.AbilityDescriptionPopup] = AbilityDialog.Build,
+        [PopupType.CollectionPopup] = AlbumDialog.Build,
+        [PopupType.EnemyDescriptionPopup] = EnemyDialog.Build,
         [PopupType.FragmentDescriptionPopup] = ItemDialog.Build,
         [PopupType.RobotSelectPopup] = RobotSelectDialog.Build,
         [PopupType.RobotStatsPopup] = RobotStatsDialog.Build,

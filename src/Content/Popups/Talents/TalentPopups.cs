@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>The talent tree and its offers.</summary>
@@ -5,5 +7,8 @@ static class TalentPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.TalentsPopup] = TalentsDialog.Build,
+        [PopupType.TalentSupply] = TalentOfferDialogs.Supply,
+        [PopupType.TalentCardsOffer] = TalentOfferDialogs.Booster,
     };
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The heading above a grid.</summary>
-public sealed class HeaderElement : Component
+public class HeaderElement : Component
 {
     public Label HeaderText = null!;
 

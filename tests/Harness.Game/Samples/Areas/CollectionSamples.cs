@@ -14,6 +14,11 @@ public sealed class CollectionSamples : SampleArea
             .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred)),
         Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Rocky))
             .Over(GameState.SelectVehicle),
+        Sample.Popup("album-enemies", PopupType.CollectionPopup).Given(_ => Discover()).Settling(1.5f),
+        Sample.Popup("album-cards", PopupType.CollectionPopup).Given(_ => Discover())
+            .Then(stage => stage.Press("album.cards")).Settling(1.5f),
+        Sample.Popup<EnemyDescriptionPopup>("album-entry", PopupType.EnemyDescriptionPopup,
+            popup => popup.Initialize(new(TierType.Tier1, ConcreteEnemyType.Golem), null)).Given(_ => Discover()),
         Sample.Popup<AbilityDescriptionPopup>("card", PopupType.AbilityDescriptionPopup, popup => popup.InitializeSingle(Cards.Abilities[0])),
         Sample.Popup<AbilityDescriptionPopup>("card-evolution", PopupType.AbilityDescriptionPopup,
             popup => popup.InitializeEvo(Cards.Abilities[1], Cards.Abilities[2], Cards.Abilities[3])),
@@ -22,4 +27,18 @@ public sealed class CollectionSamples : SampleArea
     ];
 
     static CardAbilityConfig Cards => Assets.Load<CardAbilityConfig>(GameTables.Cards);
+
+    static void Discover()
+    {
+        var bestiary = Manager<BestiaryManager>();
+        foreach (var kind in Manager<EnemyCollectionManager>().TypeConfigPairs)
+        {
+            var enemy = new EnemyTierType(TierType.Tier1, kind.Type);
+            bestiary.AddEnemyKill(enemy, 12);
+            bestiary.IncreaseMasteryLevel(enemy);
+            bestiary.IncreaseMasteryLevel(enemy);
+        }
+        foreach (var card in Cards.Abilities.Where((_, index) => index % 3 > 0))
+            Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
+    }
 }

@@ -1,8 +1,22 @@
+using Game;
+
 namespace Harness;
 
 public sealed class TalentSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
+        Sample.Popup("talents-new", PopupType.TalentsPopup),
+        Sample.Popup("talents-grown", PopupType.TalentsPopup).Given(_ => Grow()),
+        Sample.Popup("talents-roulette", PopupType.TalentsPopup).Given(stage => stage.Give(coins: 500, gems: 20))
+            .Then(stage => stage.Press("Roll")).Settling(2.5f),
+        Sample.Popup("talents-supply", PopupType.TalentSupply),
+        Sample.Popup("talents-booster", PopupType.TalentCardsOffer).Given(_ => Grow()),
     ];
+
+    static void Grow()
+    {
+        foreach (var type in Enum.GetValues<TalentType>())
+            Controller<TalentsModelController>().GetTalentData(type).Level = 1 + (int)type % 4;
+    }
 }

@@ -1,0 +1,62 @@
+using Game;
+
+namespace Content;
+
+/// <summary>What the pages of the album are made of: headings, and grids of enemies or of cards.</summary>
+static class AlbumGrids
+{
+    public const string Header = "album/header", Enemies = "album/enemies", Cards = "album/cards";
+
+    const int WideColumns = 8, TallColumns = 4;
+
+    static readonly Vector2 CellSize = new(232, 244);
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate(Header, Heading);
+        catalogue.AddTemplate(Enemies, () => Group(new EnemyGridFillableGroup(), EnemyCell));
+        catalogue.AddTemplate(Cards, () => Group(new AbilityGridFillableGroup(), CardCell));
+    }
+
+    static SceneObject Heading() => Ui.Row(Rule(), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out Label text), Rule())
+        .Named("Heading").High(84).Filling().With(new BestiaryEnemyHeader { HeaderText = text });
+
+    static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
+
+    static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
+        Ui.Cells(group, TallColumns, CellSize, cell)
+            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? WideColumns : TallColumns);
+
+    static SceneObject EnemyCell()
+    {
+        var cell = new EnemyGridFillableGroupElement { StarTemplate = new(() => Ui.Icon("icons/star", 48)) };
+        return Ui.Pressable(
+                Frame(Theme.Cyan, out cell.Frame),
+                Ui.Icon(size: 200).Pinned(Alignment.Centre, y: 8).As(out cell.EnemyImage),
+                cell.StarRoot = Ui.Row(gap: 0).Pinned(Alignment.Bottom, y: 36),
+                Ui.Indicator().As(out cell.NewIndicator))
+            .Named("Enemy").As(out cell.BackgroundButton).With(cell);
+    }
+
+    static SceneObject CardCell()
+    {
+        var cell = new AbilityUsageGridFillableGroupElement();
+        return Ui.Pressable(
+                Frame(Theme.Purple, out cell.Frame),
+                Ui.Icon(size: 176).Pinned(Alignment.Centre, y: 6).As(out cell.AbilityImage),
+                Ui.Indicator().As(out cell.NewIndicator))
+            .Named("Card").As(out cell.BackgroundButton).With(cell);
+    }
+
+    static SceneObject Frame(Swatch known, out TwoStateImage frame)
+    {
+        var plate = Ui.Image().Stretched().As(out Image image);
+        frame = new TwoStateSpriteImage
+        {
+            Image = image,
+            ActiveSprite = Plates.Tile(known, Theme.Radius),
+            InactiveSprite = Plates.Tile(Theme.Night, Theme.Radius),
+        };
+        return plate.With(frame);
+    }
+}

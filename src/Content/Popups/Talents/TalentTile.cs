@@ -1,0 +1,35 @@
+using Game;
+using static Game.TalentType;
+
+namespace Content;
+
+/// <summary>The tile of a talent, of any size: the icon takes what room the caption leaves.</summary>
+static class TalentTile
+{
+    const float CaptionHeight = 92, Rim = 14, BadgeSize = 76;
+
+    static readonly Swatch Attack = new(0xF2765E, 0xB8324E), Defence = new(0x52C8A0, 0x1E8484), Support = new(0xA878F4, 0x6440C4);
+
+    public static SceneObject Build(TalentView view)
+    {
+        view.LockBackground = Plates.Tile(Theme.Night, Theme.Radius);
+        view.UnlockBackgrounds = [.. Enum.GetValues<TalentType>().Select(type => Plates.Tile(SwatchOf(type), Theme.Radius))];
+        view.LockImage = Ui.Icon("icons/lock", 112).Tinted(Theme.Pale.WithAlpha(0.55f)).Pinned(Alignment.Centre);
+        view.LevelRoot = Ui.Tile(Theme.Yellow, BadgeSize, Ui.Label(size: Theme.BodyText + 4).As(out view.LevelText))
+            .Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
+        view.UpgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)
+            .Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0.3f)).Stretched()).Inactive();
+        var icon = Ui.Icon().Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Gap).As(out view.Icon);
+        var caption = Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, CaptionHeight, y: Theme.Gap, margin: Rim)
+            .As(out view.StatsNameText);
+        return Ui.Image(view.LockBackground).Named("Talent").As(out view.Background)
+            .Holding(icon, caption, view.LockImage, view.UpgradeFocusImage, view.LevelRoot).With(view);
+    }
+
+    static Swatch SwatchOf(TalentType type) => type switch
+    {
+        RobotHealth or RobotHeal or ArmorBonus or RobotMovementSpeed => Defence,
+        AbilityReloadSpeed or PickableBonusEffectiveness or RobotExperienceBonus or MaxEnergyBonus => Support,
+        _ => Attack,
+    };
+}

@@ -1,0 +1,84 @@
+using static Game.CardAbilityType;
+
+namespace Game;
+
+/// <summary>The cards of the album: weapons, supplies and evolutions.</summary>
+sealed class AbilityCollectionContext(CardAbilityConfig? config) : CollectionContext<AbilityUsageGridFillableGroupElement>
+{
+    const int FirstUseCoins = 100;
+
+    /// <summary>The robots' own guns and skills.</summary>
+    static readonly HashSet<CardAbilityType> Excluded =
+    [
+        RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault,
+        BallisticMissile, TotalDestruction, EathTremble, HolographicClone, NuclearBomb, LaserTurret, GraviFunnel,
+        FieldAmplifier, PiercingShot, RevengeField,
+    ];
+
+    static readonly (string Key, string HeaderTerm, Func<Card, bool> Holds)[] Groups =
+    [
+        ("Weapon", "Gun", card => IsWeapon(card) && !card.IsEvolution),
+        ("Supply", "ui.popup.supply_abilities_title", card => !IsWeapon(card)),
+        ("WeaponEvolution", "ui.abilityDescription.popup.evolution", card => IsWeapon(card) && card.IsEvolution),
+    ];
+
+    static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
+    static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+
+    public override async Task Initialize(SceneObject root, CancellationToken token)
+    {
+        if (config is null)
+        {
+            CustomDebug.LogError("CardAbilityConfig не установлен! Вызовите SetCardAbilityConfig() перед Initialize()");
+            return;
+        }
+        foreach (var (key, headerTerm, holds) in Groups)
+        {
+            var cards = config.Abilities.Where(card => holds(card) && !Excluded.Contains(card.MetaData.AbilityType)).ToList();
+            if (cards.Count == 0) continue;
+            AddHeader(root, Collection.HeaderTemplate, Texts.Translate(headerTerm));
+            if (Objects.Create<UiRect>(Assets.Load(Collection.GridGroupTemplate), root).Get<AbilityGridFillableGroup>() is { } group)
+                await Fill(group, cards, (element, card) => element.Initialize(card, token), token);
+            else CustomDebug.LogError($"AbilityGridFillableGroup component not found on gridGroupPrefab for group: {key}");
+        }
+    }
+
+    protected override bool CanCollect(AbilityUsageGridFillableGroupElement element) =>
+        Collection.CanCollectAbilityReward(element.AbilityType);
+
+    protected override bool TryOpen(AbilityUsageGridFillableGroupElement element, out int coins)
+    {
+        coins = FirstUseCoins;
+        if (!CanCollect(element)) return false;
+        Usages.CollectAbilityReward(element.AbilityType);
+        return true;
+    }
+
+    protected override void UpdateElementState(AbilityUsageGridFillableGroupElement element) =>
+        element.UpdateState(Usages.GetAbilityUsage(element.AbilityType).IsUsed, CanCollect(element));
+
+    protected override void ShowDescriptionPopup(AbilityUsageGridFillableGroupElement element)
+    {
+        if (config?.Find(element.AbilityType) is not { } card) return;
+        GUIManager.ShowPopupOnce<AbilityDescriptionPopup>(PopupType.AbilityDescriptionPopup, popup =>
+        {
+            if (RecipeOf(card, config) is var (weapon, other, evolution)) popup.InitializeEvo(weapon, other, evolution);
+            else popup.InitializeSingle(card);
+        });
+    }
+
+    static bool IsWeapon(Card card) => card.MetaData.Type == CardType.Weapon;
+
+    /// <summary>How a weapon is made, or else what it grows into.</summary>
+    static (Card Weapon, Card Other, Card Evolution)? RecipeOf(Card card, CardAbilityConfig cards)
+    {
+        if (!IsWeapon(card)) return null;
+        if (card is { IsEvolution: true, EvolutionConditions: [var one, var two, ..] }
+            && cards.Find(one.CardId) is { } first && cards.Find(two.CardId) is { } second)
+            return !IsWeapon(first) && IsWeapon(second) ? (second, first, card) : (first, second, card);
+
+        if (cards.Abilities.FirstOrDefault(it => it.IsEvolution && it.Needs(card.Id)) is not { } evolution) return null;
+        var partner = evolution.EvolutionConditions.Find(it => it.CardId != card.Id) ?? evolution.EvolutionConditions[0];
+        return cards.Find(partner.CardId) is { } other ? (card, other, evolution) : null;
+    }
+}
