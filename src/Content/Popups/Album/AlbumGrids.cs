@@ -7,9 +7,9 @@ static class AlbumGrids
 {
     public const string Header = "album/header", Enemies = "album/enemies", Cards = "album/cards";
 
-    const int WideColumns = 8, TallColumns = 4;
+    const int WideColumns = 10, TallColumns = 4;
 
-    static readonly Vector2 CellSize = new(232, 244);
+    static readonly Vector2 TallCell = new(232, 244), WideCell = new(184, 204);
 
     public static void Register(Catalogue catalogue)
     {
@@ -24,15 +24,19 @@ static class AlbumGrids
     static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
 
     static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
-        Ui.Cells(group, TallColumns, CellSize, cell)
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? WideColumns : TallColumns);
+        Ui.Cells(group, TallColumns, TallCell, cell).ByShape((it, wide) =>
+        {
+            var grid = it.Require<Grid>();
+            grid.Columns = wide ? WideColumns : TallColumns;
+            grid.CellSize = wide ? WideCell : TallCell;
+        });
 
     static SceneObject EnemyCell()
     {
-        var cell = new EnemyGridFillableGroupElement { StarTemplate = new(() => Ui.Icon("icons/star", 48)) };
+        var cell = new EnemyGridFillableGroupElement { StarTemplate = new(() => Ui.Icon("icons/star", 42)) };
         return Ui.Pressable(
                 Frame(Theme.Cyan, out cell.Frame),
-                Ui.Icon(size: 200).Pinned(Alignment.Centre, y: 8).As(out cell.EnemyImage),
+                Ui.Icon().Stretched(12, 12, 12, 28).As(out cell.EnemyImage),
                 cell.StarRoot = Ui.Row(gap: 0).Pinned(Alignment.Bottom, y: 36),
                 Ui.Indicator().As(out cell.NewIndicator))
             .Named("Enemy").As(out cell.BackgroundButton).With(cell);
@@ -43,7 +47,7 @@ static class AlbumGrids
         var cell = new AbilityUsageGridFillableGroupElement();
         return Ui.Pressable(
                 Frame(Theme.Purple, out cell.Frame),
-                Ui.Icon(size: 176).Pinned(Alignment.Centre, y: 6).As(out cell.AbilityImage),
+                Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.AbilityImage),
                 Ui.Indicator().As(out cell.NewIndicator))
             .Named("Card").As(out cell.BackgroundButton).With(cell);
     }
@@ -55,7 +59,7 @@ static class AlbumGrids
         {
             Image = image,
             ActiveSprite = Plates.Tile(known, Theme.Radius),
-            InactiveSprite = Plates.Tile(Theme.Night, Theme.Radius),
+            InactiveSprite = Plates.Tile(Theme.Slate, Theme.Radius),
         };
         return plate.With(frame);
     }

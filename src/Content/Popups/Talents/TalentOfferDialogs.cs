@@ -29,7 +29,7 @@ static class TalentOfferDialogs
         var tiles = Ui.Grid(3, new(268, 320), Theme.Gap - 4, script.TalentsElement.Select(TalentTile.Build))
             .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? TalentsBoosterPopup.TalentsCount : 3);
         var content = Ui.Column(
-            Ui.Row(Ui.Icon("talents/booster", 160), Ui.Title("talents.booster.gain")),
+            Ui.Row(Ui.Icon("talents/booster", 128), Ui.Title("talents.booster.gain", Theme.ButtonText)),
             tiles,
             Ui.Paragraph("talents.booster.about").Filling(),
             Take(out script.OfferGUIElements));

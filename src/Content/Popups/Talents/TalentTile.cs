@@ -8,13 +8,16 @@ static class TalentTile
 {
     const float CaptionHeight = 92, Rim = 14, BadgeSize = 76;
 
-    static readonly Swatch Attack = new(0xF2765E, 0xB8324E), Defence = new(0x52C8A0, 0x1E8484), Support = new(0xA878F4, 0x6440C4);
+    static readonly Swatch Attack = new(0xF2765E, 0xB8324E),
+        Defence = new(0x52C8A0, 0x1E8484),
+        Support = new(0xA878F4, 0x6440C4),
+        Locked = new(0x54489C, 0x3A3278);
 
     public static SceneObject Build(TalentView view)
     {
-        view.LockBackground = Plates.Tile(Theme.Night, Theme.Radius);
+        view.LockBackground = Plates.Tile(Locked, Theme.Radius);
         view.UnlockBackgrounds = [.. Enum.GetValues<TalentType>().Select(type => Plates.Tile(SwatchOf(type), Theme.Radius))];
-        view.LockImage = Ui.Icon("icons/lock", 112).Tinted(Theme.Pale.WithAlpha(0.55f)).Pinned(Alignment.Centre);
+        view.LockImage = Ui.Icon("icons/lock", 136).Pinned(Alignment.Centre);
         view.LevelRoot = Ui.Tile(Theme.Yellow, BadgeSize, Ui.Label(size: Theme.BodyText + 4).As(out view.LevelText))
             .Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
         view.UpgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game;
 
 /// <summary>Builds the grids of one tab of the album, and answers taps on them.</summary>

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>One tier of one enemy: what it is like, and the kills that earn its stars.</summary>

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Every talent as a tile, and the button that pays for a roll of the roulette.</summary>
@@ -20,6 +22,7 @@ public sealed class TalentsPopup : GUIPopup
     public TalentsRoulettePopup Roulette = null!;
     public SceneObject? TalentsSpinButton, TalentsBoosterButton;
     public FeedbackPlayer LevelFeedback = null!;
+    public WalletView Wallet = null!;
 
     readonly List<TalentView> talentViews = [];
 
@@ -110,6 +113,9 @@ public sealed class TalentsPopup : GUIPopup
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
         LevelFeedback.Play();
+
+        // The counter writes itself only when the amount changes, and this changes its maximum.
+        if (type == TalentType.MaxEnergyBonus) Wallet.Energy?.Set(Till.Balance(Currency.Energy));
         return level;
     }
 

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>One reel of the roulette: a strip of talents that runs down behind a window and stops on its result.</summary>

@@ -1,0 +1,116 @@
+using System.Globalization;
+using ActionKit;
+using Content;
+using static Game.TalentType;
+
+namespace Game.Tests;
+
+public class TalentEffectTests() : BattleTest(enter: false)
+{
+    const int Level = 5;
+
+    public static TheoryData<TalentType> All => [.. Enum.GetValues<TalentType>()];
+
+    static Weapon Gun => Robot.AbilitiesOf<WeaponHandler>().First(handler => handler.CurrentWeapon is not null).CurrentWeapon!;
+    static CriticalHitMultiplier Critical => Gun.HitMultipliers.OfType<CriticalHitMultiplier>().Single();
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void A_battle_does_what_the_tile_says(TalentType talent)
+    {
+        EnterBattle(FirstLand);
+        float before = Measure(talent);
+        ReturnToLobby();
+        Controller<TalentsModelController>().GetTalentData(talent).Level = Level;
+        EnterBattle(FirstLand);
+        float after = Measure(talent);
+
+        string text = Manager<TalentsManager>().GetFormattedTalentValue(talent, Level);
+        float promised = float.Parse(text.TrimEnd('%'), CultureInfo.CurrentCulture) / (text.EndsWith('%') ? 100 : 1);
+        bool isAdded = talent is RobotCritChance or RobotCritDamage or ArmorBonus or MaxEnergyBonus;
+        Assert.Equal(promised, isAdded ? after - before : after / before - 1, 0.002f);
+    }
+
+    static float Measure(TalentType talent) => talent switch
+    {
+        RobotDamage => Gun.Damage,
+        RobotHealth => Robot.Health!.Maximum,
+        RobotMovementSpeed => Robot.Ability<MovementAbility>()!.WalkSpeed,
+        RobotHeal => Healed(),
+        RobotCritChance => Critical.Chance,
+        RobotCritDamage => Critical.Factor,
+        ArmorBonus => Robot.Get<Armor>()!.ArmorValue,
+        MaxEnergyBonus => EnergyDataExtensions.GetEnergyMaxCount(),
+        AbilityDamage => Robot.Require<CharacterCardsContainer>().DamageFactor,
+        AbilityReloadSpeed => Cooldown(),
+        PickableBonusEffectiveness => BombDamage(),
+        RobotExperienceBonus => ExperienceGained(),
+        BurningDamageBonus => GunDamageTo(Victim(StatusEffectType.Fire)),
+        PoisonedDamageBonus => GunDamageTo(Victim(StatusEffectType.Poison)),
+        BossDamageBonus => GunDamageTo(Boss()),
+        _ => throw new ArgumentOutOfRangeException(nameof(talent)),
+    };
+
+    static void Pick(PickableItem item)
+    {
+        Objects.New("Pickup").With(item);
+        item.CollidingObject = Robot.Object;
+        item.PickItem();
+    }
+
+    static float Healed()
+    {
+        Robot.Health!.Current = 1;
+        Pick(new HealthPickable { ReceivedHealth = 20 });
+        return Robot.Health.Current - 1;
+    }
+
+    static float ExperienceGained()
+    {
+        var levels = Robot.Require<LeveledCharacter>();
+        levels.Initialize([100_000, 100_000]);
+        int before = levels.ExperiencePoints;
+        Pick(new ExperiencePickable { XPAmount = 1000 });
+        return levels.ExperiencePoints - before;
+    }
+
+    static float BombDamage()
+    {
+        var victim = Victim();
+        Pick(new BombPickable { TargetMask = GameLayers.Enemies });
+        return victim.LastDamage;
+    }
+
+    static float Cooldown()
+    {
+        var card = Assets.Load<CardAbilityConfig>(GameTables.Cards).Find("orbital-beam")!;
+        var held = Robot.Require<CharacterCardsContainer>();
+        held.ApplyNewAbility(card, 1);
+        held.TryGetAbility(card.Id, out var ability);
+        float needed = 0;
+        ((ICanHaveCooldownTarget)ability!).GetCooldownTarget()!.OnTimerUpdate += (_, seconds) => needed = seconds;
+        PlayUntil(() => needed > 0);
+        return needed;
+    }
+
+    static Health Victim(StatusEffectType effect = StatusEffectType.None)
+    {
+        PlayUntil(() => EnemyDuel.Targets.Any(it => it.Character is not null && it.CanTakeDamage));
+        var victim = EnemyDuel.Targets.First(it => it.Character is not null && it.CanTakeDamage);
+        if (effect != StatusEffectType.None)
+            Manager<StatusEffectsManager>().ApplyEffect(victim.Character, new() { EffectType = effect, Duration = 5 }, null);
+        return victim;
+    }
+
+    static Health Boss()
+    {
+        var victim = Victim();
+        victim.Object.With(new BossType()).Require<EnemyTypeMarker>().type = Manager<EnemyCollectionManager>()
+            .TypeConfigPairs.First(pair => pair.Config.UnitType == EnemyUnitType.Boss).Type;
+        return victim;
+    }
+
+    /// <summary>Of a hit that is not critical.</summary>
+    static float GunDamageTo(Health victim) => Gun.HitMultipliers.Where(it => it is not CriticalHitMultiplier)
+        .Aggregate(Gun.Damage, (damage, multiplier) => damage * multiplier.GetMultiplier(victim));
+}
