@@ -83,7 +83,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
 
     static float Cooldown()
     {
-        var card = Assets.Load<CardAbilityConfig>(GameTables.Cards).Find("orbital-beam")!;
+        var card = Assets.Load<CardAbilityConfig>(GameTables.Cards).Find("orbital_beam")!;
         var held = Robot.Require<CharacterCardsContainer>();
         held.ApplyNewAbility(card, 1);
         held.TryGetAbility(card.Id, out var ability);
