@@ -3,7 +3,7 @@ using static Game.CardAbilityType;
 namespace Game;
 
 /// <summary>The cards of the album: weapons, supplies and evolutions.</summary>
-sealed class AbilityCollectionContext(CardAbilityConfig? config) : CollectionContext<AbilityUsageGridFillableGroupElement>
+sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillableGroupElement>
 {
     const int FirstUseCoins = 100;
 
@@ -22,8 +22,12 @@ sealed class AbilityCollectionContext(CardAbilityConfig? config) : CollectionCon
         ("WeaponEvolution", "ui.abilityDescription.popup.evolution", card => IsWeapon(card) && card.IsEvolution),
     ];
 
+    CardAbilityConfig? config;
+
     static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
     static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+
+    public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {

@@ -74,5 +74,10 @@ public sealed class AbilityUsageSwitchButton : CollectionSwitchButton
 {
     public CardAbilityConfig? CardAbilityConfig;
 
-    protected override ICollectionContext CreateContext() => new AbilityCollectionContext(CardAbilityConfig);
+    protected override ICollectionContext CreateContext()
+    {
+        var context = new AbilityCollectionContext();
+        context.SetCardAbilityConfig(CardAbilityConfig);
+        return context;
+    }
 }

@@ -77,6 +77,24 @@ public class TalentsPopupTests : GameTest
     }
 
     [Fact]
+    public void Keys_alone_roll_twice()
+    {
+        Open();
+        Hands.Tap(Key.Down);
+        for (int roll = 0; roll < 2; roll++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(SpinSeconds);
+            Hands.Tap(Key.Right);
+            var chosen = Results[1];
+            int before = Talents.GetTalentLevel(chosen);
+            Hands.Tap(Key.Enter);
+            Play(0.5f);
+            Assert.Equal((before + 1, roll + 1), (Talents.GetTalentLevel(chosen), Talents.GetPlayerLevel()));
+        }
+    }
+
+    [Fact]
     public void Without_coins_the_coins_are_offered_and_nothing_is_raised()
     {
         Wallet.SetCoins(FirstPrice - 1);
