@@ -78,9 +78,11 @@ public sealed class TalentsPopup : GUIPopup
 
     void ShowRoulette(bool shown)
     {
+        // The focus is passed on while both are there: a control that goes takes the focus with it.
+        Board.Active = Roulette.Object.Active = true;
+        Focus.PassTo(shown ? Roulette.RouletteColumns[0].SelectButton : UnlockButton);
         Board.Active = !shown;
         Roulette.Object.Active = shown;
-        Focus.PassTo(shown ? Roulette.RouletteColumns[0].SelectButton : UnlockButton);
     }
 
     void OnTalentSelected(TalentType type)

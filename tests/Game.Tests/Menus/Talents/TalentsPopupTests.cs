@@ -95,6 +95,21 @@ public class TalentsPopupTests : GameTest
     }
 
     [Fact]
+    public void A_player_without_advertisements_has_one_free_reroll_before_gems_are_asked()
+    {
+        AdErrand.Ads.SetExpiredTime(Clock.Utc.AddHours(1));
+        Open();
+        Press("Roll");
+        Play(SpinSeconds);
+        Assert.False(Popup.Roulette.UpdateButton.Object.Active);
+        Press("RerollFree");
+        Play(SpinSeconds);
+        Popup.Roulette.OnNoAdUpdateButtonClicked();
+        Press("RerollForGems");
+        Assert.Equal((Gems - 10, 1), (Wallet.GemsAmount, Talents.GetPlayerLevel()));
+    }
+
+    [Fact]
     public void Without_coins_the_coins_are_offered_and_nothing_is_raised()
     {
         Wallet.SetCoins(FirstPrice - 1);
