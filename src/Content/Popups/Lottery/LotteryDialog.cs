@@ -10,6 +10,9 @@ static class LotteryDialog
 
     static readonly Swatch Curtain = new(0xE8446E, 0x8C1E56);
 
+    /// <summary>Deeper than the rarities' usual colours, so that a key of the same colour stands out.</summary>
+    static readonly Swatch Rare = new(0x2F7FD8, 0x1C4494), Epic = new(0x8A50E6, 0x46248F), Legendary = new(0xE07A1C, 0x96380F);
+
     public static SceneObject Build()
     {
         var script = new LotteryPopup();
@@ -22,7 +25,10 @@ static class LotteryDialog
             .Holding(Ui.Grid(3, new(Cell), CellGap, cells).Pinned(Alignment.Centre, y: Theme.Lift / 2))
             .Placed(new(new(0, -40), new(Cabinet), Scale: 0.96f), new(new(40, 0), new(Cabinet), Scale: 1.14f));
         var stand = Ui.Image(Plates.Well(Theme.Radius)).Named("Stand")
-            .Holding(Ui.Text("lottery.robotWon", 56).Tinted(Theme.Gold).Stretched(Theme.Margin), robot.Stretched())
+            .Holding(
+                Ui.Icon("robots/spectre").Placed(new(new(-290, 0), new(270)), new(new(0, 130), new(460))),
+                Ui.Title("lottery.robotWon", 52).Placed(new(new(170, 0), new(580, 260)), new(new(0, -290), new(560, 280))),
+                robot.Stretched())
             .Placed(new(new(0, 640), new(990, 330)), new(new(-910, 0), new(650, 1174)));
         var content = Ui.Box().Holding(stand, cabinet, Controls(script));
         script.SelectRewardFeedback = content.Playing(new SoundFeedback("sounds/notch"));
@@ -72,9 +78,9 @@ static class LotteryDialog
         var view = new LotterySlot();
         var swatch = type switch
         {
-            LotterySlotType.RareKeys or LotterySlotType.RareEquip => Theme.Blue,
-            LotterySlotType.EpicKeys or LotterySlotType.EpicEquip => Theme.Purple,
-            LotterySlotType.LegendaryKeys => Theme.Orange,
+            LotterySlotType.RareKeys or LotterySlotType.RareEquip => Rare,
+            LotterySlotType.EpicKeys or LotterySlotType.EpicEquip => Epic,
+            LotterySlotType.LegendaryKeys => Legendary,
             _ => Theme.Slate,
         };
         return Framed(view, swatch,
@@ -90,20 +96,22 @@ static class LotteryDialog
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(660).As(out view.Shine),
                 Ui.Icon(size: 500).With(new Beckon { FirstBeat = 0.04f, SecondBeat = 0.02f }).As(out view.IconImage))
             .Placed(new(new(-290, 0), new(500), Scale: 0.54f), new(new(0, 70), new(500), Scale: 1));
-        return Framed(view, Theme.Purple, figure,
+        return Framed(view, Epic, figure,
             Ui.Title("lottery.grandPrize").Placed(new(new(170, 96), new(580, 84)), new(new(0, 470), new(580, 100))),
             Ui.Text("lottery.robotName", 64).Placed(new(new(170, 6), new(580, 84)), new(new(0, -330), new(580, 100))),
             Ui.Amount("icons/card", size: 64).Having(out view.AmountText)
                 .Placed(new(new(170, -86), new(400, 90)), new(new(0, -450), new(400, 90))));
     }
 
-    /// <summary>A slot's plate with its picture, and over them what tells that it is won or lit.</summary>
-    static SceneObject Framed(LotterySlot view, Swatch swatch, params SceneObject[] picture) =>
-        Ui.Image(Plates.Tile(swatch)).Named("Slot").With(view).Holding(picture).Holding(
-            Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.7f)).Stretched().Inactive().As(out view.CollectOverlay)
-                .Holding(Ui.Tile(Theme.Green, 120, "icons/check").With(new Arrival { FromScale = 2 })),
-            Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0.55f)).Stretched(-12).Inactive().As(out view.Highlight)
-                .Holding(Ui.Image(Plates.Outline(Theme.Radius)).Stretched()));
+    /// <summary>A slot's plate: its light lies under the picture, the mark that it is won over it.</summary>
+    static SceneObject Framed(LotterySlot view, Swatch swatch, params SceneObject[] picture)
+    {
+        var light = Ui.Image(Plates.Tile(Theme.Yellow)).Stretched(-Theme.Lift).Inactive().As(out view.Highlight)
+            .With(new Arrival { FromScale = 1.12f, Seconds = 0.1f });
+        var won = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.7f)).Stretched().Inactive()
+            .Holding(Ui.Tile(Theme.Green, 120, "icons/check").With(new Arrival { FromScale = 2 })).As(out view.CollectOverlay);
+        return Ui.Image(Plates.Tile(swatch)).Named("Slot").With(view).Holding([light, .. picture, won]);
+    }
 
     static IEnumerable<SceneObject> Bulbs()
     {
@@ -112,7 +120,13 @@ static class LotteryDialog
         for (int i = 0; i < 4 * EachSide; i++)
         {
             float along = Reach * (2f * (i % EachSide) / EachSide - 1);
-            Vector2 at = (i / EachSide) switch { 0 => new(along, Reach), 1 => new(Reach, -along), 2 => new(-along, -Reach), _ => new(-Reach, along) };
+            Vector2 at = (i / EachSide) switch
+            {
+                0 => new(along, Reach),
+                1 => new(Reach, -along),
+                2 => new(-along, -Reach),
+                _ => new(-Reach, along),
+            };
             yield return Ui.Image(Plates.Rounded(Size / 2)).Tinted(i % 2 == 0 ? Theme.Gold : Colour.White).Sized(Size)
                 .Pinned(Alignment.Centre, at.X, at.Y + Theme.Lift / 2);
         }

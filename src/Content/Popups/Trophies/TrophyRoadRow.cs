@@ -26,9 +26,11 @@ static class TrophyRoadRow
         var back = Ui.Panel(Theme.Blue).Named("Back").Stretched().Inactive()
             .Holding(Ui.Label().Stretched(Theme.Margin, Theme.Margin, Theme.Gap, Theme.Gap).As(out row.DescriptionText));
         var front = Front(row);
-        var card = Ui.Pressable(front, back).Named("Card").Stretched().As(out row.Button)
+        var light = Ui.Image(Plates.Outline(Theme.Radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+        var card = Ui.Pressable(front, back, light).Named("Card").Stretched().As(out row.Button)
             .Calls<PathToFrameUIElement>(it => it.OnCardPressed());
         card.Require<ButtonLook>().GreysWhenOff = false;
+        card.Require<ButtonLook>().Highlight = light.Require<UiGroup>();
         var cell = Ui.Box("Cell").Holding(card)
             .ByShape((it, wide) => it.Stretched(wide ? 2 * RailAt : RailAt + Stop * 0.7f, wide ? 2 * Theme.Margin : Theme.Gap, 16, 16));
         row.CellRoot = cell.Transform;
@@ -44,8 +46,9 @@ static class TrophyRoadRow
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1.4f * Picture).As(out row.RobotLight),
             Ui.Icon(size: Picture).As(out row.IconImage));
         var words = Ui.Column(gap: 0,
-                Ui.Label(size: 72).Aligned(Alignment.Left).High(84).Filling().As(out row.AmountCount),
-                Ui.Label(size: 40).Tinted(Theme.Pale).Aligned(Alignment.Left).High(54).Filling().As(out row.NameText),
+                Ui.Label(size: 72).Aligned(Alignment.Left).High(78).Filling().As(out row.AmountCount),
+                Ui.Label().Aligned(Alignment.Left).High(64).Filling().As(out row.NameText)
+                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 50 : 38),
                 Ui.Bar(Theme.Yellow, value: 0, height: 50).Filling().As(out row.Slider)
                     .Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out row.ProgressText)))
             .ByShape((it, wide) => it.Stretched(TextFrom, wide ? 2 * MarkWidth : MarkWidth + Theme.Gap, 0, Theme.Lift));
@@ -54,7 +57,7 @@ static class TrophyRoadRow
                 Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy").Having(out row.ThresholdText)).As(out row.LockedMark),
                 Ui.Image(Plates.Tile(Theme.Green)).Sized(MarkWidth - Theme.Gap, 104).As(out row.ReadyMark)
                     .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f })
-                    .Holding(Ui.Text(PriceButton.TakeTerm, 40).Stretched(Theme.Lift, Theme.Lift, 0, Theme.Lift)),
+                    .Holding(Ui.Text(PriceButton.TakeTerm, 40).Stretched(2 * Theme.Lift, 2 * Theme.Lift, 0, Theme.Lift)),
                 Ui.Tile(Theme.Green, 96, "icons/check").With(new Arrival { FromScale = 2 }).As(out row.TakenMark))
             .ByShape((it, wide) => it.Pinned(Alignment.Right, wide ? -MarkWidth : -MarkWidth / 2 - Theme.Lift).Scaled(wide ? 1.35f : 1));
         return Ui.Panel(Theme.Slate).Named("Front").Stretched().As(out row.Plate).Holding(picture, words, marks);

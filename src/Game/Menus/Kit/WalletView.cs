@@ -5,8 +5,6 @@ public sealed class WalletView : Script
 {
     public RollingNumber? Energy, Coins, Gems;
 
-    readonly Dictionary<Currency, long> heldBack = [];
-
     /// <summary>What is the player's already but still flies to its counter, which leaves it out meanwhile.</summary>
     public int CoinsOnTheWay { get; set; }
 
@@ -19,9 +17,13 @@ public sealed class WalletView : Script
         .MaxBy(counter => (counter.UiRect.Canvas?.Top.Order, counter.Serial));
 
     /// <summary>Keeps that much more of a gain off its counter, until a show has brought it there.</summary>
-    public void HoldBack(Currency currency, long amount) => heldBack[currency] = Math.Max(0, heldBack.GetValueOrDefault(currency) + amount);
+    public void HoldBack(Currency currency, int amount)
+    {
+        if (currency == Currency.Coins) CoinsOnTheWay = Math.Max(0, CoinsOnTheWay + amount);
+        if (currency == Currency.Gems) GemsOnTheWay = Math.Max(0, GemsOnTheWay + amount);
+    }
 
-    public void Release(Currency currency) => heldBack.Remove(currency);
+    public void Release(Currency currency) => HoldBack(currency, -int.MaxValue);
 
     protected override void OnCreated()
     {
@@ -34,12 +36,10 @@ public sealed class WalletView : Script
     // Looked up every frame, since some changes of a balance raise no event.
     protected override void OnFrame(float dt)
     {
-        Energy?.Value = Shown(Currency.Energy);
-        Coins?.Value = Math.Max(0, Shown(Currency.Coins) - CoinsOnTheWay);
-        Gems?.Value = Math.Max(0, Shown(Currency.Gems) - GemsOnTheWay);
+        Energy?.Value = Till.Balance(Currency.Energy);
+        Coins?.Value = Math.Max(0, Till.Balance(Currency.Coins) - CoinsOnTheWay);
+        Gems?.Value = Math.Max(0, Till.Balance(Currency.Gems) - GemsOnTheWay);
     }
-
-    long Shown(Currency currency) => Till.Balance(currency) - heldBack.GetValueOrDefault(currency);
 
     RollingNumber? CounterOf(Currency currency) => currency switch { Currency.Coins => Coins, Currency.Gems => Gems, _ => Energy };
 }

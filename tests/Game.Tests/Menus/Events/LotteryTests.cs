@@ -78,6 +78,29 @@ public class LotteryTests : GameTest
         Assert.Equal(("—", "92.31%", "7.69%"), (lines[0], lines[1], lines[^1]));
     }
 
+    [Fact]
+    public void Won_equipment_is_presented_and_Escape_ends_only_the_show()
+    {
+        OpenWithOnly(7);
+        Press("Draw");
+        Play(1.2f);
+        Assert.Single(Popup.EquipSplash.ContentRoot.Children, cell => cell.ActiveInScene);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.False(Popup.EquipSplash.ContentRoot.ActiveInScene);
+    }
+
+    [Fact]
+    public void Too_few_gems_draw_nothing()
+    {
+        Till.TryPay(Price.Gems((int)Till.Balance(Currency.Gems) - 9));
+        OpenWithOnly(0, 4);
+        Press("Draw");
+        Play(0.5f);
+        Assert.Equal((9, 8), (Till.Balance(Currency.Gems), Won));
+        Assert.True(GUIManager.IsPopupOpen(PopupType.GemsPopup));
+    }
+
     void OpenWithOnly(params int[] open)
     {
         foreach (int slot in Enumerable.Range(0, 10).Except(open)) Lottery.CollectSlot(slot);

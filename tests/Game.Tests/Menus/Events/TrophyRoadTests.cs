@@ -37,6 +37,9 @@ public class TrophyRoadTests : GameTest
         Play(0.6f);
         Assert.Equal((true, false), (row.BackRoot.Object.Active, Road.IsPathToFameElementCollected(3)));
         Assert.Equal("Reach level 4 to unlock", Popup.InfoMessageToUnlock.Text);
+        Press("Step4/Card");
+        Play(0.6f);
+        Assert.Equal((true, Vector3.One), (row.FrontRoot.Object.Active, row.FrontRoot.LocalScale));
     }
 
     [Fact]
@@ -79,6 +82,21 @@ public class TrophyRoadTests : GameTest
         Assert.Equal((5, false), (Popup.Rows.Count, Popup.CloseButton!.Object.Active));
         Press("Step2/Card");
         Assert.Equal((gems + Steps[1].RewardCount, true), (Till.Balance(Currency.Gems), Popup.CloseButton.Object.Active));
+    }
+
+    [Fact]
+    public void From_the_map_the_keys_alone_take_one_reward_after_the_other()
+    {
+        Road.SetTrophies(Steps[3].TrophyCount);
+        Press("tab.lands");
+        Play(0.6f);
+        Press("trophy");
+        for (int press = 0; press < 3; press++)
+        {
+            Play(2);
+            Hands.Tap(Key.Enter);
+        }
+        Assert.Empty(Manager<TrophyManger>().GetWaitingSteps());
     }
 
     void OpenWithOnly(int step, int? reached = null)

@@ -11,7 +11,8 @@ public sealed class LotterySlot : Component
     {
         AmountText.SetConvertedValue(amount, CountConverter.XPrefix);
         ServiceLocator.GetManager<SpriteManager>().SetLotterySlotIcon(type, IconImage, token);
-        Show(collected);
+        if (collected) Collect();
+        else Show(collected: false);
     }
 
     public void Collect() => Show(collected: true);

@@ -41,8 +41,11 @@ public sealed class TrophyPopup : TrophyRoadPopup
     /// <summary>The step in progress; but the highest reward that waits, where that would be out of sight from there.</summary>
     static int FindTarget(List<int> steps)
     {
-        int current = steps.FirstOrDefault(step => !Road.IsPathToFameElementCollected(step) && Road.TrophyCount >= StartOf(step), steps.Count - 1);
-        return ServiceLocator.GetManager<TrophyManger>().GetWaitingSteps() is [.., int waiting] && waiting < current - 1 ? waiting : current;
+        int current = steps.FirstOrDefault(IsBegun, defaultValue: steps.Count - 1);
+        var waiting = ServiceLocator.GetManager<TrophyManger>().GetWaitingSteps();
+        return waiting is [.., int highest] && highest < current - 1 ? highest : current;
+
+        static bool IsBegun(int step) => !Road.IsPathToFameElementCollected(step) && Road.TrophyCount >= StartOf(step);
     }
 
     void ScrollBack()

@@ -98,7 +98,11 @@ public abstract class TrophyRoadPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    public virtual void OnRewardReceived() => Summary.Refresh();
+    public virtual void OnRewardReceived()
+    {
+        Summary.Refresh();
+        FocusNearestReward();
+    }
 
     /// <summary>The trophies of the step before it.</summary>
     protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
@@ -120,8 +124,7 @@ public abstract class TrophyRoadPopup : GUIPopup
 
         TargetIndex = Math.Max(0, steps.IndexOf(targetStep));
         SnapTo(TargetIndex);
-        var nearestReady = Rows.Where(row => row.State == ClaimState.Ready).MinBy(row => Math.Abs(row.Index - targetStep));
-        Get<FocusScope>()?.First = (nearestReady ?? Rows[TargetIndex]).Button;
+        FocusNearestReward();
         Run(ShowElementsWithDelay(TargetIndex));
     }
 
@@ -132,6 +135,13 @@ public abstract class TrophyRoadPopup : GUIPopup
         float window = ScrollRect.Window.Height, middle = ContentPanel.Height * (position + 0.5f) / Rows.Count;
         ScrollRect.VerticalPosition = 1 - (middle - window / 2) / MathF.Max(1, ContentPanel.Height - window);
         SavedPosition = ContentPanel.AnchoredPosition.Y;
+    }
+
+    void FocusNearestReward()
+    {
+        var target = Rows[TargetIndex];
+        var ready = Rows.Where(row => row.State == ClaimState.Ready).MinBy(row => Math.Abs(row.Index - target.Index));
+        Get<FocusScope>()?.First = (ready ?? target).Button;
     }
 
     IEnumerator ShowElementsWithDelay(int targetIndex)
