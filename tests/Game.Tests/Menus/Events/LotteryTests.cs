@@ -101,7 +101,7 @@ public class LotteryTests : GameTest
         Assert.True(GUIManager.IsPopupOpen(PopupType.GemsPopup));
     }
 
-    void OpenWithOnly(params int[] open)
+    static void OpenWithOnly(params int[] open)
     {
         foreach (int slot in Enumerable.Range(0, 10).Except(open)) Lottery.CollectSlot(slot);
         Objects.First<LobbyScreen>()!.OnLotteryButtonPressed();
