@@ -21,6 +21,9 @@ public abstract class GameTest : EngineTest
         {
             StartGame();
             if (!keepsFirstGift) Controller<PathToFameModelController>().CollectPathToFameElement(0);
+
+            // The seven days' gift would do the same as soon as the test wins its second land.
+            if (!keepsFirstGift) Manager<ApplicationStateManager>().MarkSevenDaysPopupShown();
         }
         catch
         {

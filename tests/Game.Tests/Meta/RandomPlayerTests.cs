@@ -156,7 +156,8 @@ public class RandomPlayerTests : MetaTest
         var task = Pick(Week.Config.GetAllTasks());
         long money = Wallet.CoinsAmount + Wallet.GemsAmount;
         int taken = Try(Week.CollectTaskReward(task.TaskId));
-        Assert.Equal(money + taken * task.RewardAmount, Wallet.CoinsAmount + Wallet.GemsAmount);
+        int pay = task.RewardType is SevenDaysRewardType.Coins or SevenDaysRewardType.Gems ? task.RewardAmount : 0;
+        Assert.Equal(money + taken * pay, Wallet.CoinsAmount + Wallet.GemsAmount);
     }
 
     void TakePatrol()

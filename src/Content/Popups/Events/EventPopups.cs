@@ -11,5 +11,8 @@ static class EventPopups
         [TutorialTrophyPopup.Address] = TrophyRoadDialog.ForNewPlayer,
         [PopupType.LotteryPopup] = LotteryDialog.Build,
         [PopupType.LotteryInfoPopup] = LotteryDialog.Chances,
+        [PopupType.QuestPopup] = MissionsDialog.Build,
+        [PopupType.SevenDaysMainPopup] = SevenDaysDialog.Build,
+        [PopupType.SevenDaysDailyPopup] = SevenDaysGiftsDialog.Build,
     };
 }

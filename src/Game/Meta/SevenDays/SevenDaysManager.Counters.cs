@@ -27,6 +27,7 @@ public sealed partial class SevenDaysManager
         wallet.OnGemsAmountChanged += CountGems;
         progression.OnChestOpened += CountChests;
         robots.OnAnyRobotUpgraded += CountRobotLevel;
+        robots.OnStarsChanged += CountRobotLevel;
         robots.OnCardsChanged += CountCards;
         equipment.OnAnyEquipmentEquipped += CheckEquipment;
         escort.OnNewMissionUnlocked += CountEscorts;
@@ -39,6 +40,7 @@ public sealed partial class SevenDaysManager
             wallet.OnGemsAmountChanged -= CountGems;
             progression.OnChestOpened -= CountChests;
             robots.OnAnyRobotUpgraded -= CountRobotLevel;
+            robots.OnStarsChanged -= CountRobotLevel;
             robots.OnCardsChanged -= CountCards;
             equipment.OnAnyEquipmentEquipped -= CheckEquipment;
             escort.OnNewMissionUnlocked -= CountEscorts;

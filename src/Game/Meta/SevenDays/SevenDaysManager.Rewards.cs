@@ -48,6 +48,19 @@ public sealed partial class SevenDaysManager
         return true;
     }
 
+    /// <summary>Pays the finished tasks and the gifts that still wait, says what they were, and ends the event for good.</summary>
+    public List<Prize?> CollectAllAndEnd()
+    {
+        List<Prize?> paid = [];
+        foreach (var task in Config.GetAllTasks())
+            if (CollectTaskReward(task.TaskId)) paid.Add(Prizes.Of(task.RewardType, task.RewardAmount));
+        foreach (var gift in Config.DayUnlockRewards)
+            if (TryCollectDayUnlockReward(gift.DayNumber)) paid.Add(Prizes.Of(gift.RewardType, gift.RewardAmount));
+        End(announce: true);
+        InvokeOnSevenDaysTasksUpdated();
+        return paid;
+    }
+
     public List<SevenDaysProgressValue> GetProgressValues()
     {
         CustomDebug.Log($"GetProgressValues: Получено {Config.ProgressValues.Count} значений прогресса из конфига");

@@ -88,8 +88,10 @@ public sealed partial class SevenDaysManager
         CountRobotLevel();
         CountLands();
         CountEscorts();
-        for (int day = 1; day <= LastUnlockedDay; day++)
-            if (GetTasksForDay(day).Count == 0) CreateTasksForDay(day);
+
+        // A task that the table has lost is listed nowhere: it would hold its day open, or its badge lit, for good.
+        Saved.RemoveAll(saved => !tasks.ContainsKey(saved.TaskId));
+        for (int day = 1; day <= LastUnlockedDay; day++) CreateTasksForDay(day);
         FollowCounters();
         CheckEquipment();
         CheckAllDaysCompletion();

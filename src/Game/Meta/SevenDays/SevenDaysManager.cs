@@ -110,6 +110,9 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         Status.LastUnlockedDay = LastUnlockedDay = Math.Max(LastUnlockedDay, dayNumber);
         Model.MarkAsDirty();
         CreateTasksForDay(dayNumber);
+
+        // Worn items have no counter for a new task to begin from.
+        CheckEquipment();
         InvokeOnSevenDaysTasksUpdated();
     }
 

@@ -127,10 +127,11 @@ public class RobotScreenTests : GameTest
 
     [Theory]
     [InlineData(599, true)]
+    [InlineData(600, true)]
     [InlineData(600, false)]
-    public void Alfa_is_sold_to_whoever_missed_it_in_the_event(int points, bool forSale)
+    public void Alfa_is_sold_once_the_event_is_over_whatever_the_points(int points, bool forSale)
     {
-        Controller<SevenDaysModelController>().GetStatusData().IsAllDaysCompleted = true;
+        Controller<SevenDaysModelController>().GetStatusData().IsAllDaysCompleted = forSale;
         Controller<SevenDaysModelController>().SetProgressValue(points);
         Manager<GarageManager>().UpdateGarageVehicle(Alfa);
         Assert.Equal((forSale, !forSale), (Page.LockPanel.BuyButton.Active, Page.LockPanel.Panel.Active));

@@ -14,5 +14,6 @@ public sealed class EventSamples : SampleArea
         Sample.Popup("lottery-spin", PopupType.LotteryPopup).Given(stage => stage.Give(gems: 120)).Then(stage => stage.Press("Draw")),
         Sample.Popup("lottery-later", PopupType.LotteryPopup).Given(_ => TrophiesAndLottery.Win(0, 2, 4, 9)),
         Sample.Popup("lottery-chances", PopupType.LotteryInfoPopup).Given(_ => TrophiesAndLottery.Win(0, 2)),
+        .. TaskSamples.All,
     ];
 }

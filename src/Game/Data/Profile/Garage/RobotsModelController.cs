@@ -12,6 +12,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     readonly Dictionary<RobotNameType, RobotData> known = [];
 
     public event Action? OnAnyRobotUpgraded;
+    public event Action? OnStarsChanged;
     public event Action<RobotNameType>? OnRobotUnlocked;
 
     /// <summary>With the number gained, which is negative for cards spent.</summary>
@@ -66,6 +67,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         robot.AbilityStarsUnlocked += delta;
         robot.Level = LevelOf(robot);
         MarkAsDirty();
+        OnStarsChanged?.Invoke();
     }
 
     /// <summary>Raises the level that all robots share. The price and the highest level are the caller's business.</summary>

@@ -83,7 +83,7 @@ public sealed partial class LobbyScreen
     void UpdateSevenDaysButton()
     {
         bool isAvailable = GetModelController<SevenDaysModelController>().IsAvailable();
-        SevenDaysButton.Active = isAvailable && GUIManager.HasPopup(PopupType.SevenDaysMainPopup);
+        SevenDaysButton.Active = isAvailable;
         if (isAvailable && !Session.HasShownSevenDaysPopupThisSession())
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
     }
@@ -99,7 +99,7 @@ public sealed partial class LobbyScreen
             Note("Показываем семидневный попап");
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
             Session.MarkSevenDaysPopupShown();
-            After(Wait.FixedStep, () => GUIManager.OfferPopup(PopupType.SevenDaysDailyPopup));
+            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
         }
 
         static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");

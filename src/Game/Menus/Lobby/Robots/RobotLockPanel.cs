@@ -6,9 +6,6 @@ public sealed class RobotLockPanel : Component
     /// <summary>In gems.</summary>
     public const int AlfaPrice = 350;
 
-    /// <summary>The points of the event that win Alfa.</summary>
-    const int AlfaPoints = 600;
-
     public SceneObject Panel = null!, BuyButton = null!;
     public Label Text = null!, Price = null!;
 
@@ -16,8 +13,7 @@ public sealed class RobotLockPanel : Component
     static SevenDaysManager? SevenDays => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
 
     public static bool IsForSale(RobotNameType robot) =>
-        robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && SevenDays is { IsAllDaysCompleted: true }
-        && PlayerProfile.GetModelController<SevenDaysModelController>().GetProgressValue() < AlfaPoints;
+        robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && SevenDays is { IsAllDaysCompleted: true };
 
     public void Show(RobotNameType robot)
     {
@@ -30,8 +26,7 @@ public sealed class RobotLockPanel : Component
     static string WayTo(RobotNameType robot)
     {
         bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
-        if (robot == RobotNameType.Alfa && isEventOn && GUIManager.HasPopup(PopupType.SevenDaysMainPopup))
-            return Texts.Translate("ui.vehicle.description.sevenDays");
+        if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];

@@ -1,0 +1,104 @@
+namespace Game;
+
+/// <summary>The gifts of the seven-day event: one for each day that has opened. The last is Alfa herself.</summary>
+public sealed class SevenDaysDailyPopup : GUIPopup
+{
+    /// <summary>The first day first.</summary>
+    public List<SevenDaysGiftView> RewardViews = [];
+
+    static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
+
+    public void OnBackButtonClicked()
+    {
+        Hide();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    public void OnRewardViewCollected(SevenDaysGiftView view)
+    {
+        int day = view.Day;
+        if (!TryCollectDayUnlockReward(day))
+        {
+            CustomDebug.Log($"Не удалось собрать награду для дня {day}");
+            return;
+        }
+        view.Claim.ShowTaking();
+        GiveReward(PrizeOf(day));
+        PlayerProfile.SaveSoon();
+        UpdateRewardViews();
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Listen<Action>(UpdateRewardViews,
+            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
+        Listen<Action<int>>(_ => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
+        Listen<Action>(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var view in RewardViews) view.Claim.Tile.Show(PrizeOf(view.Day), RewardOf(view.Day)?.IconReference ?? default);
+        UpdateRewardViews();
+    }
+
+    static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
+
+    static Prize? PrizeOf(int day) => RewardOf(day) switch
+    {
+        null => null,
+        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
+        { RewardType: SevenDaysRewardType.Cards } gift when day == SevenDaysConfig.DayCount =>
+            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
+        var gift => Prizes.Of(gift.RewardType, gift.RewardAmount),
+    };
+
+    static bool CanCollectDayUnlockReward(int day) => RewardOf(day) is { DayNumber: not 0 } && Week.CanCollectDayUnlockReward(day);
+
+    static bool TryCollectDayUnlockReward(int day)
+    {
+        if (!CanCollectDayUnlockReward(day)) return false;
+        Week.SetDayUnlockRewardCollected(day);
+        ServiceLocator.GetManager<ProgressManager>().UpdateSevenDaysDailyPopupStatus();
+        return true;
+    }
+
+    void GiveReward(Prize? prize)
+    {
+        switch (prize)
+        {
+            case Prize.Robot robot:
+                // No button leads back here, so with other gifts left it waits behind the robot's show.
+                if (!Week.HasUncollectedDayUnlockRewards()) Hide();
+                ChestVisit.Open(robot, ChestReturn.Lobby);
+                break;
+            case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
+            default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
+        }
+    }
+
+    void UpdateRewardViews()
+    {
+        foreach (var view in RewardViews)
+            view.Show(PrizeOf(view.Day), ClaimView.StateOf(CanCollectDayUnlockReward(view.Day), Week.IsDayUnlockRewardCollected(view.Day)));
+        Get<FocusScope>()?.First = RewardViews.Find(view => view.Claim.State == ClaimState.Ready)?.Claim.Button ?? CloseButton;
+    }
+}
+
+/// <summary>The cell of one day's gift.</summary>
+public sealed class SevenDaysGiftView : Component
+{
+    /// <summary>From 1.</summary>
+    public int Day;
+    public ClaimView Claim = null!;
+    public SceneObject TakeHint = null!;
+
+    public void Show(Prize? prize, ClaimState state)
+    {
+        Claim.Show(prize, state);
+        TakeHint.Active = state == ClaimState.Ready;
+    }
+}
