@@ -11,7 +11,7 @@ public sealed class TalentsRoulettePopup : Script
     public const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
     const int TalentInColumn = 6;
-    const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f;
+    const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;
 
     static readonly AdErrand Advertisement = new(nameof(TalentsRoulettePopup), "TalentReroll") { NeedsOwner = true };
 
@@ -142,6 +142,7 @@ public sealed class TalentsRoulettePopup : Script
     void SetChoosing(bool choosing)
     {
         isChoosing = Rerolls.Interactable = choosing;
+        Rerolls.Alpha = choosing ? 1 : LockedAlpha;
         foreach (var column in RouletteColumns) column.CanSelect = choosing;
     }
 
