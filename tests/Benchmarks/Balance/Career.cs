@@ -26,6 +26,8 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
         static EnergyModelController Energy => Controller<EnergyModelController>();
         static bool CanBuyLevel => Standing.OffersLevel && Wallet.CoinsAmount >= Standing.LevelPrice;
         static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
+        static bool HasGift => GUIPopupManager.Instance!.TopPopup?.Type == PopupType.ProfileIncreasePopup
+            || GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
         static LandsData NewestLand => Manager<LandsManager>().GetLandsData().FindLast(Manager<LandsManager>().IsLandOpen)!;
 
         public Career PlayHour()
@@ -40,7 +42,7 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
         {
             float start = Clock.RealNow;
             Play(Glance);
-            while (GUIPopupManager.Instance!.TopPopup?.Type == PopupType.ProfileIncreasePopup) Choose("Claim");
+            ClaimGifts();
             if (attempts.Count > 0) Shop();
             if (!Standing.OffersLevel) return $"no star for level {Standing.Level}";
             if (!Depart()) return "no energy";
@@ -98,17 +100,17 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
             var result = Objects.First<ResultScreen>()!;
             Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
             Play(Glance);
-            TakeRobot();
         }
 
-        /// <summary>One that a land has brought is shown on the chest screen.</summary>
-        void TakeRobot()
+        /// <summary>Those of a new player level, and on the chest screen the robots and cards among them.</summary>
+        void ClaimGifts()
         {
-            PlayUntil(() => !Application.IsLoading);
-            if (GUIScreenManager.Instance!.ActiveScreen?.Type != ScreenType.Chest) return;
-            Play(ResultShow);
-            Press("Claim");
-            Play(ResultShow);
+            while (Application.IsLoading || HasGift)
+            {
+                Play(ResultShow);
+                if (HasGift) Choose("Claim");
+                Play(ResultShow);
+            }
         }
     }
 }

@@ -13,6 +13,8 @@ sealed record RunLog
     public List<float> Falls { get; init; } = [];
     /// <summary>Damage taken in each wave and from the boss on, in whole robots.</summary>
     public List<float> Harm { get; init; } = [];
+    /// <summary>The same by what dealt it.</summary>
+    public Dictionary<string, float> HarmBy { get; init; } = [];
     public List<float> Cards { get; init; } = [];
     public float? Evolved { get; set; }
     /// <summary>At each second.</summary>
@@ -40,7 +42,7 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
         level.OnLevelUp += _ => Log.Cards.Add(Now);
         level.OnXpAdded += amount => experience += amount;
         spawns.OnBossSpawned += _ => Log.BossCame = Now;
-        robot.Hit.Add(_ => Suffer());
+        robot.DamageTaken.Add(Suffer);
         LevelBus.Add(this);
     }
 
@@ -65,11 +67,13 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
         if (hit.Amount >= hit.Health.Maximum) Log.OneHitKills++;
     }
 
-    void Suffer()
+    void Suffer(DamageTakenEvent hit)
     {
         int stretch = Math.Max(0, spawns.CurrentStageIndex) + (Log.BossCame > 0 ? 1 : 0);
         while (Log.Harm.Count <= stretch) Log.Harm.Add(0);
-        Log.Harm[stretch] += robot.LastDamage / robot.Maximum;
+        Log.Harm[stretch] += hit.Amount / robot.Maximum;
+        string source = hit.Instigator is { } dealer ? dealer.InParents<EnemyTypeMarker>()?.type.ToString() ?? dealer.Name : "";
+        Log.HarmBy[source] = Log.HarmBy.GetValueOrDefault(source) + hit.Amount / robot.Maximum;
         if (robot.Current > 0) return;
         Log.Falls.Add(Now);
         robot.Current = robot.Maximum;

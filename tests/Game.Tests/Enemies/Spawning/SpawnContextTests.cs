@@ -133,23 +133,46 @@ public class SpawnContextTests : TimelineTest
         Assert.DoesNotContain(fence, piece => piece.Active);
     }
 
-    [Theory, InlineData("forest"), InlineData("inferno-2")]
-    public void Against_a_steady_shooter_a_land_lasts_minutes_and_builds_up_to_a_crowd(string land)
+    [Theory, InlineData("forest", 2, 80), InlineData("inferno-2", 5, 250)]
+    public void Against_a_steady_shooter_a_land_lasts_minutes_and_builds_up_to_a_crowd(string land, int minutes, int crowd)
     {
         const float SecondsPerKill = 0.4f;
+        // Weapons hit more in a crowd: one more dies for so many that live.
+        const int CrowdPerKill = 30;
         Begin(Assets.Load<LocationsConfig>(Content.GameTables.Locations).GetLocation(land)!.Timeline!.TimelineSource);
         var crowds = new List<int>();
-        while (!Context.HasBoss && crowds.Count < 1000)
+        while (!Context.HasBoss && crowds.Count < 2000)
         {
             Play(SecondsPerKill, frameTime: 0.1f);
             crowds.Add(Alive.Count);
-            Alive.Find(health => health != Boss)?.Kill();
+            foreach (var victim in Alive.Where(health => health != Boss).Take(1 + Alive.Count / CrowdPerKill).ToList()) victim.Kill();
         }
 
-        Assert.InRange(crowds.Count * SecondsPerKill, 110, 200);
-        Assert.InRange(crowds.Max(), 40, 100);
-        Assert.DoesNotContain(0, crowds);
+        Assert.InRange(crowds.Count * SecondsPerKill / 60, minutes, 1.7f * minutes);
+        Assert.InRange(crowds.Max(), crowd, crowd + 80);
+        // This shooter reaches them as they appear, so the field may be empty for a moment, but never for seconds.
+        Assert.All(crowds.Chunk(10), fourSeconds => Assert.True(fourSeconds.Sum() > 0));
         Assert.All(Arrivals, at => Assert.True(at.Length() > 8 && Field.Location.LocationPositions.CanSpawn(Cell.At(at))));
+    }
+
+    [Fact]
+    public void The_groups_of_a_phase_come_from_the_end_of_the_one_before_until_its_own()
+    {
+        var wave = new TimelineChunkConfig
+        {
+            Phases =
+            [
+                new() { Until = 4, Groups = [new() { Enemy = Spider, Count = 3 }] },
+                new() { Until = 10, Groups = [new() { Enemy = Spider, Count = 2, Every = 1, UpTo = 8 }, new() { Enemy = Golem, At = 9 }] },
+            ],
+        };
+        Assert.Equal(10, wave.Duration);
+        Begin(new MultiTimelineSource { TimelineChunks = [wave] });
+        foreach (var (seconds, alive) in new[] { (3.5f, 3), (1, 5), (4, 9), (1, 10), (3, 10) })
+        {
+            Play(seconds);
+            Assert.Equal(alive, Alive.Count);
+        }
     }
 
     [Fact]
