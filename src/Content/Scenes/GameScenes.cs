@@ -14,6 +14,7 @@ public static class GameScenes
         catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
         catalogue.AddScene(Lobby, LobbyScene.Build);
         catalogue.AddScene(Arcade, ArcadeScene.Build);
+        catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }
 }

@@ -14,7 +14,10 @@ static class GarageStage
 
     public static Garage Build()
     {
-        var garage = new Garage { GarageThemes = ["music/lobby", "music/workshop"], ChestRootReference = ChestStage.Address };
+        var garage = new Garage
+        {
+            GarageThemes = ["music/lobby", "music/workshop"], ChestRootReference = ChestStage.Address, RotationSpeed = 0.4f,
+        };
         var hall = GaragePlace.Build().As(out garage.GarageRoot).Holding(
             StageEffects.Motes(),
             StageEffects.LevelUp().As(out garage.RobotGlowParticle),
@@ -23,7 +26,7 @@ static class GarageStage
 
         var robots = Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots.Keys.Select(robot => Vehicle(robot, landing)).ToList();
         garage.GarageVehicles = [.. robots.Select(robot => robot.Require<GarageVehicle>())];
-        hall.Holding(Objects.New("Turntable").Turned(0, Yaw, 0).Holding(robots).With(new Turntable()).As(out garage.RobotRoot));
+        hall.Holding(Objects.New("Turntable").Turned(0, Yaw, 0).Holding(robots).As(out garage.RobotRoot));
 
         Objects.New("Camera").With(new Camera()).With(new AudioListener()).As(out garage.Listener);
         Objects.New("View").At(0, 3.9f, -12).With(new Composer { Offset = new(0, Chest, 0) })

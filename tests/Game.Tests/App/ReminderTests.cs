@@ -64,7 +64,7 @@ public sealed class ReminderTests : GameTest
 
     [Theory]
     [InlineData(14, 23, AdChain)]
-    [InlineData(15, 23, MegaChest)]
+    [InlineData(MegaChestConfig.AdsForTheChest, 23, MegaChest)]
     [InlineData(15, 25, null)]
     [InlineData(15, 19, null)]
     public void After_the_first_week_a_source_speaks_while_its_reason_holds(int watched, int endHour, NotificationSourceType? speaker)

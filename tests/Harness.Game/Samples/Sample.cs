@@ -26,6 +26,7 @@ public sealed record Sample
     internal Func<SampleStage, Task>[] Preparations { get; private init; } = [];
     internal Func<SampleStage, Task>[] FollowUps { get; private init; } = [];
     internal Func<SampleStage, Task>? Opener { get; private init; }
+    internal Func<Task<Script>>? SceneOpener { get; private init; }
     internal Action<GUIPopup>? Fill { get; private init; }
 
     /// <summary>A popup that fills itself.</summary>
@@ -42,6 +43,9 @@ public sealed record Sample
 
     /// <summary>The screen that the game shows in that state.</summary>
     public static Sample Screen(string name, ScreenType type, GameState state) => new(name) { ScreenType = type, State = state };
+
+    /// <summary>A scene that nothing in the game leads to. It is opened from the lobby, and names what is to be looked at.</summary>
+    public static Sample Scene(string name, Func<Task<Script>> open) => new(name) { SceneOpener = open };
 
     /// <summary>Prepares the new player's profile before the sample opens.</summary>
     public Sample Given(Action<SampleStage> prepare) => Given(AtOnce(prepare));

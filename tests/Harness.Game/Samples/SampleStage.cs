@@ -28,7 +28,8 @@ public sealed class SampleStage(FakeTimeProvider clock)
         await ClearPopups(after: LobbyGreeting);
         foreach (var prepare in sample.Preparations) await prepare(this);
 
-        Shown = sample.PopupAddress is null ? await OpenScreen(sample) : await OpenPopup(sample);
+        if (sample.SceneOpener is { } openScene) Shown = await openScene();
+        else Shown = sample.PopupAddress is null ? await OpenScreen(sample) : await OpenPopup(sample);
         await Tasks.RealDelay(sample.SettlingSeconds);
         foreach (var goOn in sample.FollowUps)
         {

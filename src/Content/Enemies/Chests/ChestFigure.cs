@@ -50,16 +50,16 @@ static class ChestFigure
         .Holding(Part("Body", DropBox).Holding(Part("Lid", DropLid).At(0, 0.64f, -0.45f)))
         .With(new Animator { Graph = Stands });
 
-    static MeshBuilder Box(MeshBuilder m, uint wood) => m
+    public static MeshBuilder Box(MeshBuilder m, uint wood, uint metal = Gold) => m
         .Block(wood, new(0, 0.3f, 0), new(1.2f, 0.6f, 0.82f), taper: 1.08f)
-        .Block(Gold, new(0, 0.58f, 0), new(1.38f, 0.12f, 0.96f))
+        .Block(metal, new(0, 0.58f, 0), new(1.38f, 0.12f, 0.96f))
         .Quad(Paint.Plain(Dark), new(0, 0.65f, 0), new(1.2f, 0.8f))
-        .Block(Gold, new(0, 0.38f, 0.46f), new(0.3f, 0.36f, 0.1f));
+        .Block(metal, new(0, 0.38f, 0.46f), new(0.3f, 0.36f, 0.1f));
 
     /// <summary>Hinged at the origin.</summary>
-    static MeshBuilder Lid(MeshBuilder m, uint wood) => m
+    public static MeshBuilder Lid(MeshBuilder m, uint wood, uint metal = Gold) => m
         .In(new(0, 0, 0.45f), new(0, 90, 0), () => m.Extrude(wood, Vector3.Zero, Arch(0.46f), depth: 1.3f))
-        .Mirrored(() => m.In(new(0.42f, 0, 0.45f), new(0, 90, 0), () => m.Extrude(Gold, Vector3.Zero, Arch(0.51f), depth: 0.2f)));
+        .Mirrored(() => m.In(new(0.42f, 0, 0.45f), new(0, 90, 0), () => m.Extrude(metal, Vector3.Zero, Arch(0.51f), depth: 0.2f)));
 
     static Vector2[] Arch(float radius) =>
         [new(-radius, 0), new(-0.75f * radius, 0.68f * radius), new(0, radius), new(0.75f * radius, 0.68f * radius), new(radius, 0)];

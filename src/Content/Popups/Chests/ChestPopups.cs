@@ -10,5 +10,6 @@ static class ChestPopups
         [PopupType.ChestLootPopup] = ChestOpeningDialog.Build,
         [PopupType.ChestDescriptionPopup] = ChestDescriptionDialog.Build,
         [PopupType.SingleCardsPopup] = SingleCardDialog.Build,
+        [PopupType.AdsCheinForChestPopup] = MegaChestDialog.Build,
     };
 }

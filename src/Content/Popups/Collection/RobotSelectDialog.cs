@@ -2,13 +2,15 @@ using Game;
 
 namespace Content;
 
-/// <summary>The collection of robots. Its buttons keep their place under the grid, whichever cell is browsed.</summary>
+/// <summary>The collection of robots. Its two buttons move into the cell that is browsed.</summary>
 static class RobotSelectDialog
 {
     /// <summary>A wide window shows them all in one row.</summary>
     const int WideColumns = 7;
 
-    static readonly Vector2 CellSize = new(264, 312);
+    const float ButtonHeight = 80, Indent = 14;
+
+    static readonly Vector2 CellSize = new(272, 392);
 
     public static SceneObject Build()
     {
@@ -21,29 +23,42 @@ static class RobotSelectDialog
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),
             Ui.Cells(script.Robots, columns: 3, CellSize, Cell)
                 .ByShape((cells, wide) => cells.Require<Grid>().Columns = wide ? WideColumns : 3),
-            Ui.Label(size: Theme.TitleText).As(out script.RobotNameText),
-            Ui.Row(
-                Ui.Button("robot.details", Theme.Blue).Holding(Ui.Indicator().As(out script.DetailsIndicator))
-                    .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()),
-                Ui.Button(Theme.Green, Theme.Radius, Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out script.EquipButtonText))
-                    .Named("Equip").Sized(380, 132).As(out script.EquipButton)
-                    .Calls<RobotSelectPopup>(popup => popup.OnEquipButtonClicked())));
+            Ui.Label(size: Theme.TitleText).As(out script.RobotNameText).Holding(Buttons(script)));
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, script)
             .Widening(WideColumns * (CellSize.X + Theme.Gap) + 2 * Theme.Margin);
     }
+
+    static SceneObject Buttons(RobotSelectPopup script) => Ui.Box("Buttons").Stretched().As(out script.ButtonsRoot).Holding(
+        CellButton(Theme.Yellow, row: 1, Ui.Label(size: Theme.BodyText).As(out script.EquipButtonText))
+            .Named("Equip").As(out script.EquipButton).Calls<RobotSelectPopup>(popup => popup.OnEquipButtonClicked()),
+        CellButton(Theme.Blue, row: 0, Ui.Text("robot.details", Theme.BodyText))
+            .Named("robot.details").Holding(Ui.Indicator().As(out script.DetailsIndicator))
+            .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()));
+
+    /// <param name="row">From the foot of the cell.</param>
+    static SceneObject CellButton(Swatch swatch, int row, SceneObject caption) =>
+        Ui.Button(swatch, Theme.SmallRadius, caption.Stretched(Theme.Lift))
+            .Across(Alignment.Bottom, ButtonHeight, y: Theme.Gap - 2 + row * (ButtonHeight + 2), margin: Indent);
 
     static SceneObject Cell()
     {
         const float Picture = 176, Mark = 60;
         var cell = new RobotGridFillableGroupElement();
-        return Ui.Card(Theme.Night,
-                Ui.Image().Across(Alignment.Top, Picture + 8, y: -14, margin: 14).As(out cell.Background)
+        var face = Ui.Image().Stretched().As(out Image plate);
+        cell.Background = face.Add(new TwoStateSpriteImage
+        {
+            Image = plate,
+            ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
+            InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
+        });
+        return Ui.Card(Theme.Night, face,
+                Ui.Image().Across(Alignment.Top, Picture + 8, y: -Indent, margin: Indent).As(out cell.RarityPlate)
                     .Holding(Ui.Icon(size: Picture - 12).Pinned(Alignment.Centre, y: 4).As(out cell.Icon)),
-                Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, 48, y: 56, margin: 14).As(out cell.NameText),
-                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 36, y: 18, margin: 14).As(out cell.LevelText),
+                Ui.Label().Across(Alignment.Bottom, 56, y: 104, margin: Indent).As(out cell.NameText),
+                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Across(Alignment.Bottom, 44, y: 40, margin: 2 * Indent)
+                    .As(out cell.LevelText),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
                 Ui.Icon("icons/lock", Mark).Anchored(Alignment.TopLeft, 20, -20).As(out cell.LockMark),
-                Ui.Tile(Theme.Green, Mark + 12, "icons/check").Anchored(Alignment.TopLeft, -4, 4).As(out cell.EquippedMark),
                 Ui.Indicator().As(out cell.NewIndicator))
             .As(out cell.BackgroundButton).With(cell);
     }

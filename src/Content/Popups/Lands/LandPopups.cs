@@ -10,5 +10,6 @@ static class LandPopups
         [PopupType.LandsPopup] = LandsMap.Build,
         [PopupType.LandInformationPopup] = LandDialog.Build,
         [PopupType.MadnessInfoPopup] = MadnessDialog.Build,
+        [PopupType.RogueLikePopup] = NoticeDialogs.AboutRuns,
     };
 }

@@ -25,6 +25,9 @@ static class NoticeDialogs
     public static SceneObject AboutShield() =>
         Notice(PopupType.ForceShieldPopup, new ForceShieldInfoPopup(), "shield", Lit("icons/shield", Theme.Cyan), Theme.Blue);
 
+    public static SceneObject AboutRuns() =>
+        Notice(PopupType.RogueLikePopup, new RogneLikeInfoPopup(), "runs", Lit("icons/card", Theme.Purple), Theme.Blue);
+
     static SceneObject NotEnough(PopupType type, NotEnoughPopup script, string name, AssetRef<Sprite> icon, Swatch light) =>
         Refusal(type, script, name, icon, light,
             Ui.Button($"notice.{name}.more", Theme.Green).Named("More").Wide(MoreWidth)

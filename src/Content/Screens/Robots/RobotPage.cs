@@ -12,20 +12,24 @@ static class RobotPage
     /// <summary>The same for the lowest row of a wide window.</summary>
     const float WideFootY = 160;
 
-    const float OfferHeight = 156, FlankSize = 168, FlankX = 415;
+    const float OfferHeight = 156, FlankSize = 168, FlankX = 415, FlankStep = 250;
 
     public static SceneObject Build()
     {
-        var screen = new RobotScreen { Abilities = new(), LockPanel = new() };
+        var screen = new RobotScreen
+        {
+            Abilities = new(), LockPanel = new(), RobotOfferConfig = Assets.Load<RobotOfferConfig>(GameTables.CardPrices),
+        };
         var page = Ui.Box("Page").Stretched().Holding(
                 Title(screen),
-                Flank(Skill().As(out screen.SkillView), side: -1),
-                Flank(Collection(screen), side: 1),
-                Ui.Button("equip", Theme.Green, textSize: Theme.LabelText).Sounding(default).As(out screen.EquipButton)
-                    .Calls<RobotScreen>(robot => robot.OnEquipButtonPressed())
-                    .ByShape(
-                        tall => tall.Pinned(Alignment.Bottom, FlankX - 15, FlankY + 190).Sized(240, 112),
-                        wide => wide.Pinned(Alignment.Bottom, y: WideFootY).Sized(420, 132)),
+                Ui.IconButton("icons/back", Theme.Slate).Named("Back").Sounding(default)
+                    .Calls<RobotScreen>(robot => robot.BackButtonClicked())
+                    .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap - (wide ? 0 : LobbyBars.TopHeight))),
+                Flank(Skill().As(out screen.SkillView), tall: new(-FlankX, FlankY), wideSlot: -1),
+                Flank(Chain(), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
+                Flank(Collection(screen), tall: new(FlankX, FlankY), wideSlot: 1),
+                Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive().As(out screen.SkipButton)
+                    .Calls<RobotScreen>(robot => robot.OnSkipButtonClicked()),
                 RobotPanels.Build(screen),
                 Offer(LevelUp().As(out screen.UpgradeButton), side: -1),
                 Offer(Capped(screen), side: -1),
@@ -34,7 +38,8 @@ static class RobotPage
                 LobbyBars.Status(),
                 LobbyBars.Bottom(ScreenType.SelectVehicle))
             .With(screen.Abilities).With(screen.LockPanel)
-            .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform)))
+            .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up")))
+            .With(screen.UpdateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
             .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")));
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(screen.UpgradeButton.Require<Button>());
     }
@@ -53,9 +58,10 @@ static class RobotPage
                 wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 580));
     }
 
-    static SceneObject Flank(SceneObject button, int side) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(
-        tall => tall.Pinned(Alignment.Bottom, side * FlankX, FlankY),
-        wide => wide.Pinned(Alignment.Bottom, RobotPanels.WideX + side * FlankSize, WideFootY + Theme.Gap));
+    /// <param name="wideSlot">Its place in the row under the abilities of a wide window, from -1 to 1.</param>
+    static SceneObject Flank(SceneObject button, Vector2 tall, int wideSlot) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(
+        it => it.Pinned(Alignment.Bottom, tall.X, tall.Y),
+        it => it.Pinned(Alignment.Bottom, RobotPanels.WideX + wideSlot * FlankStep, WideFootY + Theme.Gap));
 
     static SceneObject Offer(SceneObject button, int side) => button.ByShape(
         tall => tall.Pinned(Alignment.Bottom, side * RobotPanels.TallX, OffersY).Sized(500, OfferHeight),
@@ -66,12 +72,25 @@ static class RobotPage
     static SceneObject Skill()
     {
         var view = new SkillView();
-        return Ui.Button(Theme.Night, FlankSize / 2,
+        var message = Ui.Image(Plates.Panel(Theme.Orange, Theme.SmallRadius)).Sized(250, 120).Pinned(Alignment.Top, y: 72)
+            .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Gap / 2).As(out view.MessageText));
+        var tile = Ui.Button(Theme.Night, FlankSize / 2,
                 Ui.Icon().Stretched().As(out view.Frame),
                 Ui.Icon(size: FlankSize * 0.66f).As(out view.Icon),
-                Caption(Ui.Label(size: Theme.SmallText + 2).As(out view.Title)))
-            .Named("Skill").With(view).Calls<SkillView>(skill => skill.OnSkillMessagePressed());
+                Ui.Icon("icons/lock").Anchored(Alignment.TopRight).Inactive().As(out view.LockIcon),
+                Caption(Ui.Label(size: Theme.SmallText + 2).As(out view.Title)),
+                message.Inactive().As(out view.MessageObject))
+            .Named("Skill").With(view).Calls<SkillView>(skill => skill.OnSkillMessagePressed())
+            .With(view.AnimateStartedFeedback = new(new SoundFeedback("sounds/reward")));
+
+        // Only a locked skill has something to say.
+        tile.Require<Button>().Interactable = tile.Require<ButtonLook>().GreysWhenOff = false;
+        return tile;
     }
+
+    static SceneObject Chain() => Ui.Button(Theme.Orange, Theme.Radius,
+            Ui.Icon("icons/gift", FlankSize * 0.7f), Caption(Ui.Text("robot.chain", Theme.SmallText + 2)))
+        .Named("Chain").Sounding(default).Calls<RobotScreen>(robot => robot.OnChainButtonPressed());
 
     static SceneObject Collection(RobotScreen screen) => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
@@ -95,8 +114,13 @@ static class RobotPage
         .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out screen.MaxPanel);
 
     static SceneObject StarUp(RobotScreen screen) => Ui.Button("robot.star", Theme.Purple, Ui.Icon("icons/star"), Theme.LabelText)
-        .Holding(Ui.Badge().As(out screen.AbilityUpgradeIndicator))
+        .Holding(Ui.Badge().As(out screen.AbilityUpgradeIndicator), CardPrice(screen))
         .Named("StarUp").As(out screen.AbilityUpgradeButton).Calls<RobotScreen>(robot => robot.OnAbilityUpgradeButtonPressed());
+
+    static SceneObject CardPrice(RobotScreen screen) => Ui.Image(Plates.Rounded(26)).Tinted(Theme.Ink).Sized(320, 52)
+        .Pinned(Alignment.Bottom, y: -Theme.Lift).As(out screen.CardPriceRoot).Holding(Ui.Row(
+            Ui.Amount("icons/card", size: Theme.SmallText).Having(out screen.CardPackText),
+            Ui.Amount("icons/gem", size: Theme.SmallText).Having(out screen.CardPriceText)));
 
     static SceneObject Locked(RobotLockPanel view) => Ui.Box("Locked").Holding(
             Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.Text))

@@ -14,17 +14,20 @@ static class RobotPanels
     /// <summary>From the bottom of a tall window to the middle of the tabs, and of the panels.</summary>
     const float TabsY = 486, PanelsY = 730;
 
+    /// <summary>From the middle of a wide window to that of the tabs.</summary>
+    const float WideTabsY = -196;
+
     const float HeaderHeight = 80, SlideDistance = 413;
 
-    static readonly Vector2 TallSize = new(1020, 384), WideSize = new(720, 680);
+    static readonly Vector2 TallSize = new(1020, 384), WideSize = new(720, 600);
+    static readonly RobotStatsLists.CameraPreset Centred = new(Vector3.Zero, 0.5f, 0.51f);
 
     public static SceneObject Build(RobotScreen screen)
     {
         var lists = screen.StatsLists = new RobotStatsLists
         {
-            DefaultPreset = new(Vector3.Zero, 0.5f, 0.51f),
-            PrimaryPreset = new(new(0.2f, 0.7f, -3.8f), 0.5f, 0.4f),
-            SecondaryPreset = new(new(-0.2f, 0.7f, -3.8f), 0.5f, 0.4f),
+            Tall = new(Centred, new(new(0.2f, 0.7f, -3.8f), 0.5f, 0.4f), new(new(-0.2f, 0.7f, -3.8f), 0.5f, 0.4f)),
+            Wide = new(Centred, Centred with { Offset = new(0.2f, 0, 0) }, Centred with { Offset = new(-0.2f, 0, 0) }),
             WideFrom = WindowShape.WideFrom,
         };
         return Ui.Box("Panels").Stretched().With(lists).Holding(
@@ -32,8 +35,7 @@ static class RobotPanels
             Side("Abilities", side: 1, Abilities(screen)).Having(out lists.Secondary),
             Ui.Box("Tabs").Stretched().Holding(
                 Tab("robot.numbers", side: -1, it => it.TogglePrimaryStatsList()).As(out lists.Primary.Tab),
-                Tab("robot.abilities", side: 1, it => it.ToggleSecondaryStatsList()).As(out lists.Secondary.Tab)))
-            .ByShape((panels, wide) => panels.Find("Tabs")!.Active = !wide);
+                Tab("robot.abilities", side: 1, it => it.ToggleSecondaryStatsList()).As(out lists.Secondary.Tab)));
     }
 
     static SceneObject Side(string name, int side, SceneObject body)
@@ -43,14 +45,16 @@ static class RobotPanels
             .With(new UiGroup()).As(out panel.Body);
         return Ui.Box(name).Holding(body.With(panel)).ByShape(
             tall => tall.Pinned(Alignment.Bottom, y: PanelsY).Sized(TallSize.X, TallSize.Y),
-            wide => wide.Pinned(Alignment.Centre, side * WideX, 110).Sized(WideSize.X, WideSize.Y));
+            wide => wide.Pinned(Alignment.Centre, side * WideX, 150).Sized(WideSize.X, WideSize.Y));
     }
 
     static SceneObject Tab(string term, int side, Action<RobotStatsLists> press)
     {
         var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched();
         return Ui.Button(Theme.Night, Theme.SmallRadius, chosen, Ui.Text(term).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border))
-            .Named(term).Sized(500, 92).Pinned(Alignment.Bottom, side * TallX, TabsY).Calls(press)
+            .Named(term).Calls(press).ByShape(
+                tall => tall.Sized(500, 92).Pinned(Alignment.Bottom, side * TallX, TabsY),
+                wide => wide.Sized(620, 80).Pinned(Alignment.Centre, side * WideX, WideTabsY))
             .With(new TwoStateActiveElement { Active = chosen });
     }
 
@@ -67,7 +71,7 @@ static class RobotPanels
             Stat(formats.HealthViewData).As(out view.HealthView),
             Stat(formats.SpeedViewData).As(out view.MovementSpeedView));
         return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), tiles.ByShape((it, wide) =>
-            (it.Require<Grid>().Columns, it.Require<Grid>().CellSize) = wide ? (1, new Vector2(672, 170)) : (3, new(316, 240)))).With(view);
+            (it.Require<Grid>().Columns, it.Require<Grid>().CellSize) = wide ? (1, new Vector2(672, 146)) : (3, new(316, 240)))).With(view);
     }
 
     static SceneObject Stat(StatHeaderViewData stat, string? term = null)
@@ -94,11 +98,7 @@ static class RobotPanels
         lines.Insert(0, Ability(Ui.Paragraph("robot.ownSkill").Tinted(Theme.Good)));
         view.StarImages = [.. lines.Select(line => line.Find("Star")!.Require<Image>())];
 
-        return Ui.Column(gap: 2, [
-            Ui.Title("robot.abilities", Theme.ButtonText).High(HeaderHeight),
-            .. lines,
-            Cards().As(out screen.LevelView),
-        ]).ByShape((panel, wide) => panel.Find("robot.abilities")!.Active = wide);
+        return Ui.Column(gap: 2, [.. lines, Cards().As(out screen.LevelView)]);
     }
 
     static SceneObject Ability(SceneObject text) => Ui.Box("Ability").Filling().Flexible().Holding(
@@ -109,7 +109,7 @@ static class RobotPanels
     static SceneObject Cards()
     {
         const float Height = 52;
-        var view = new RobotLevelView();
+        var view = new RobotLevelView { DefaultLevelColor = Theme.Slate.Top };
         var bar = Ui.Bar(Theme.Blue, height: Height).Flexible().Wide(0).As(out view.ProgressBar)
             .Having(out Image fill, "Fill").Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out view.ProgressBarText));
         view.FullLook = bar.Add(new TwoStateSpriteImage
@@ -118,7 +118,8 @@ static class RobotPanels
         });
         return Ui.Row(gap: Theme.Gap / 2,
                 Ui.Text("robot.cards", Theme.BodyText).Tinted(Theme.Sky),
-                Ui.Icon("icons/star").Holding(Ui.Label(size: Theme.SmallText).Pinned(Alignment.Centre, y: -2).As(out view.LevelText)),
+                Ui.Image(Plates.Rounded(36)).Sized(72).As(out view.LevelBackground).Holding(
+                    Ui.Icon("icons/star", 64), Ui.Label(size: Theme.SmallText).Pinned(Alignment.Centre, y: -2).As(out view.LevelText)),
                 bar)
             .Named("Cards").High(72).Filling().As(out view.UnlockRoot).With(view);
     }

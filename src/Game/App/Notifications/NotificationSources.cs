@@ -83,7 +83,7 @@ sealed class UncollectedEverydayRewardsNotificationSource : INotificationSource
 /// <summary>The mega chest is earned and about to go.</summary>
 sealed class MegaChestNotificationSource : INotificationSource
 {
-    public const int MaxAdsCount = 15;
+    public const int MaxAdsCount = MegaChestConfig.AdsForTheChest;
 
     public NotificationSourceType SourceType => NotificationSourceType.MegaChest;
     public NotificationType Type => NotificationType.Scheduled;

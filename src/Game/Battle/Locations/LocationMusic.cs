@@ -19,6 +19,7 @@ public sealed class LocationMusic : Script
     protected override void OnActivated()
     {
         spawns = Objects.First<EnemySpawnContext>();
+        if (ServiceLocator.TryGetManager(out GarageManager? garage)) garage.Theme.Stop();
         ChangeTo(Track);
         Audio.Prepare(BossTrack);
     }

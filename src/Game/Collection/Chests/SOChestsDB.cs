@@ -9,7 +9,9 @@ public record struct ProbabilityRange(int Min, int Max);
 [Shared]
 public sealed class SOChest
 {
-    public Mesh? ChestMesh;
+    /// <summary>The box, and its lid, which is hinged at its origin.</summary>
+    public Mesh? ChestMesh, LidMesh;
+
     public Sprite? ChestTexture, ChestMaskMap;
     public int AmountOfCards;
     public Material? UrpUnlit, UrpOnlySpec, UrpDiffSpec;

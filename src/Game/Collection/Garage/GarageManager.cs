@@ -12,6 +12,9 @@ public sealed class GarageManager : Script
     public int ActiveVehicleIndex => View?.ActiveVehicleIndex ?? 0;
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
 
+    /// <summary>The garage's music, which plays on through a change of scene until a battle's own begins.</summary>
+    public Voice Theme { get; set; }
+
     /// <summary>This manager outlives the lobby's scene, and with it the view.</summary>
     IGarageView? View { get => field is Component component && !component.IsLive() ? null : field; set; }
 
@@ -31,7 +34,12 @@ public sealed class GarageManager : Script
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset) => View?.SetCameraScreen(screenX, screenY, offset);
 
     protected override void OnActivated() => ApplicationManager.OnGameStateChanged += Follow;
-    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= Follow;
+
+    protected override void OnDeactivated()
+    {
+        ApplicationManager.OnGameStateChanged -= Follow;
+        Theme.Stop();
+    }
 
     void Follow(GameState previous, GameState state) => View?.UpdateGameState(previous, state);
 

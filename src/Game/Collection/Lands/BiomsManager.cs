@@ -78,7 +78,7 @@ public sealed class BiomsManager : Script
         {
             var biome = Config.Biomes[i];
             bool unlocked = CustomPlayerPrefs.GetBool(UnlockedKey(biome)), completed = CustomPlayerPrefs.GetBool(CompletedKey(biome));
-            if (unlocked || completed) Config.UpdateBiome(i, biome with { IsUnlocked = unlocked, IsCompleted = completed });
+            if (unlocked || completed) Mirror(i, biome with { IsUnlocked = unlocked, IsCompleted = completed });
         }
     }
 
@@ -102,7 +102,13 @@ public sealed class BiomsManager : Script
 
     void Store(BiomeData changed)
     {
-        Config.UpdateBiome(Config.Biomes.FindIndex(biome => biome.BiomeId == changed.BiomeId), changed);
+        Mirror(Config.Biomes.FindIndex(biome => biome.BiomeId == changed.BiomeId), changed);
         SaveBiomesState();
+    }
+
+    void Mirror(int index, BiomeData biome)
+    {
+        biome.SetDifficulty(biome.Difficulty);
+        Config.UpdateBiome(index, biome);
     }
 }

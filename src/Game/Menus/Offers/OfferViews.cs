@@ -25,3 +25,9 @@ public interface INoAdsOfferView
 {
     void InitializeFromGame();
 }
+
+/// <summary>The popup that sells the cards which a robot lacks for its next star.</summary>
+public interface IRobotCardsView
+{
+    void InitializeScreen(RobotNameType robot, int missingCards);
+}

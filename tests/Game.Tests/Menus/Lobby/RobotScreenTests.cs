@@ -16,7 +16,6 @@ public class RobotScreenTests : GameTest
     static RobotsModelController Robots => Controller<RobotsModelController>();
     static RobotNameType Shown => Manager<VehicleManager>().GetSelectedRobot();
     static RobotSelectPopup Collection => (RobotSelectPopup)GUIPopupManager.Instance!.TopPopup!;
-    static string? Message => GUIManager.Instance!.InfoMessageService!.InChildren<Label>()?.Text;
     static int LitStars => Page.Abilities.StarsAboveRobot.Count(star => star.Sprite == Page.Abilities.ActiveSprite);
 
     [Fact]
@@ -39,7 +38,7 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
-    public void What_is_missing_is_named_and_nothing_is_spent()
+    public void What_is_missing_is_offered_and_nothing_is_spent()
     {
         Wallet.SpendCoins(1150);
         Robots.RemoveRobotsCards(Rocky, 9);
@@ -48,7 +47,8 @@ public class RobotScreenTests : GameTest
         Press("CoinsPopup/Close");
         Play(0.5f);
         Press("StarUp");
-        Assert.EndsWith(": 1", Message);
+        Play(0.5f);
+        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotPopup) && Manager<DebugManager>().IsOfferFromVehicle);
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
     }
 
@@ -91,7 +91,7 @@ public class RobotScreenTests : GameTest
             Browse(robot);
             Press("robot.details");
             Play(0.5f);
-            Assert.Equal((robot, robot != Dred, robot == Dred), (Shown, Page.LockPanel.Panel.Active, Page.EquipButton.Active));
+            Assert.Equal((robot, robot != Dred), (Shown, Page.LockPanel.Panel.Active));
             Assert.DoesNotContain("+", Page.StatsView.HealthView.Text.Text);
         }
 
@@ -120,8 +120,7 @@ public class RobotScreenTests : GameTest
         PressWithPad(Page.UpgradeButton.Require<Button>());
         PressWithPad(Page.Object.Find("Collection")!.Require<Button>());
         PressWithPad(CellOf(Jackie));
-        PressWithPad(CellOf(Jackie));
-        PressWithPad(Page.EquipButton.Require<Button>());
+        PressWithPad(Collection.EquipButton);
         Assert.Equal((2, Jackie), (Robots.GetGlobalLevel(), GarageManager.EquippedRobot));
     }
 
@@ -155,6 +154,103 @@ public class RobotScreenTests : GameTest
         Screen.Resize(1600, 900);
         Step();
         Assert.Equal((true, true), (stats.IsOpen, abilities.IsOpen));
+    }
+
+    [Fact]
+    public void The_panel_that_opened_first_owns_the_camera_and_hands_it_on()
+    {
+        Screen.Resize(1600, 900);
+        Play(0.5f);
+        var lists = Page.StatsLists;
+        (string Tab, SidePanel? Owner)[] story =
+        [
+            ("numbers", null), ("abilities", null), ("abilities", lists.Secondary), ("numbers", lists.Secondary),
+            ("abilities", lists.Primary), ("numbers", null),
+        ];
+        foreach (var (tab, owner) in story)
+        {
+            Press($"Tabs/robot.{tab}");
+            Assert.Same(owner, lists.CameraOwner);
+        }
+    }
+
+    [Fact]
+    public void An_arrow_shows_the_next_robot_and_moves_its_panel_twice_at_most()
+    {
+        List<bool> open = [];
+        for (int press = 0; press < 3; press++)
+        {
+            Page.RightArrowClicked();
+            open.Add(Page.StatsLists.Secondary.IsOpen);
+        }
+        Page.LeftArrowClicked();
+        Assert.Equal([true, false, false], open);
+        Assert.Equal(2, Manager<GarageManager>().ActiveVehicleIndex);
+    }
+
+    [Fact]
+    public void Back_leads_to_the_collection_whose_buttons_follow_the_browsed_cell()
+    {
+        Press("Page/Back");
+        Play(0.6f);
+        Press(CellOf(Miner));
+        var cell = Collection.ButtonsRoot.InParents<RobotGridFillableGroupElement>()!;
+        Assert.Equal((Miner, Colour.Black, false), (cell.RobotType, cell.Background.Image!.Colour, Collection.EquipButton.Object.Active));
+    }
+
+    [Fact]
+    public void A_locked_skill_names_its_level_for_two_seconds_and_unlocks_with_that_level_only()
+    {
+        var skill = Page.SkillView;
+        skill.SetLocked(true, 7);
+        Press("Skill");
+        Play(1.9f);
+        Assert.Equal((true, "Unlocks at level 7"), (skill.MessageObject!.Active, skill.MessageText!.Text));
+        skill.Animate(Tweens.Sequence(), 6);
+        Play(0.5f);
+        Assert.Equal((false, true), (skill.MessageObject.Active, skill.LockIcon.Active));
+
+        skill.Animate(Tweens.Sequence(), 7);
+        Play(1);
+        skill.OnSkillMessagePressed();
+        Assert.Equal((false, false), (skill.MessageObject.Active, skill.LockIcon.Active));
+    }
+
+    [Fact]
+    public void The_bars_of_the_stats_count_up_only_what_a_level_changes()
+    {
+        var view = new StatisticView { DamageElement = Bar(), HealthElement = Bar(), MovementSpeedElement = Bar() };
+        Content.Ui.Box().With(view);
+        view.Initialize();
+        view.SetRanges((0, 100), (0, 200), (0, 10));
+        var stats = Rocky.GetCurrentCommonStats() with { Health = 100 };
+        view.SetStats(stats);
+
+        var sequence = Tweens.Sequence();
+        view.Animate(sequence, stats with { Health = 150 });
+        Assert.Equal("100 <color=green>+50</color>", view.HealthElement.Text.Text);
+        Assert.Equal(1.4f, sequence.Duration, 0.01f);
+        Play(1.5f);
+        Assert.Equal(("150", 150), (view.HealthElement.Text.Text, view.HealthElement.Slider.FrontSlider.Value));
+
+        static StatisticElementView Bar() => new()
+        {
+            Text = Content.Ui.Label().Require<Label>(),
+            Slider = new() { BackSlider = new(), FrontSlider = new(), BackgroundFillImage = Content.Ui.Image().Require<Image>() },
+        };
+    }
+
+    [Fact]
+    public void The_theme_plays_on_through_a_change_of_scene_and_gives_way_to_a_battle()
+    {
+        EnterBattle(BattleTest.FirstLand);
+        ReturnToLobby();
+        var theme = Manager<GarageManager>().Theme;
+        ReturnToLobby();
+        Assert.True(theme.IsPlaying);
+        EnterBattle(BattleTest.FirstLand);
+        Play(3);
+        Assert.False(theme.IsPlaying);
     }
 
     [Fact]

@@ -24,7 +24,23 @@ public sealed class ChestSamples : SampleArea
         Robot("chest-robot-epic", new(RobotNameType.Spectre, 3)),
         Robot("chest-robot-legendary", new(RobotNameType.Alfa, 1)),
         Robot("chest-robot-rare", new(RobotNameType.Jackie, 10)),
+
+        Mega("mega-new", watched: 0, taken: 0),
+        Mega("mega-climbing", watched: 17, taken: 2),
+        Mega("mega-full", watched: 40, taken: 4),
+
+        Sample.Scene("scene-opening", async () => await ChestSceneRoot.Open(ChestType.Gold)).Settling(8.5f),
+        Sample.Scene("scene-by-hand", async () => await ChestSceneRoot.Open(ChestType.Legendary, byHand: true)),
+        Sample.Scene("scene-one-card", async () => await ChestSceneRoot.Open(ChestType.Wood))
+            .Given(_ => Manager<DebugManager>().IsCardsReward = true)
+            .Then(_ => Objects.First<CardsRootUI>()!.InitializeCard(RewardType.EpicEquipment, 1, RobotNameType.Rocky)),
     ];
+
+    static Sample Mega(string name, int watched, int taken) => Sample.Popup(name, PopupType.AdsCheinForChestPopup).Given(_ =>
+    {
+        Controller<MegaChestModelController>().SetWatchedAdsCount(watched);
+        Controller<MegaChestModelController>().SetRewardReceivedCount(taken);
+    });
 
     static Sample Opening(string name, ChestType chest, int count, ChestPayment payment) => Sample.Popup(name, PopupType.ChestLootPopup)
         .Given(stage => stage.Give(gems: 3000)).OpenedBy(_ => ChestLootPopup.Open(chest, count, payment));

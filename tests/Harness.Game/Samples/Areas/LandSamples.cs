@@ -14,6 +14,7 @@ public sealed class LandSamples : SampleArea
             .Then(stage => ((LandsPopup)stage.Shown).OnMadnessSwitchPressed()),
         Land("madness-land", index: 6, locked: false, madness: true).Given(stage => stage.WinLands(6)),
         Sample.Popup("madness-info", PopupType.MadnessInfoPopup),
+        Sample.Popup("about-runs", PopupType.RogueLikePopup),
     ];
 
     static Sample Land(string name, int index, bool locked, bool madness = false) =>

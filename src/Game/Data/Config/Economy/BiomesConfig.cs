@@ -11,6 +11,8 @@ public sealed class BiomesConfig
 
 public record struct BiomeData()
 {
+    const int Easiest = 1, Hardest = 5;
+
     public string BiomeId = "";
     [Term] public string BiomeName = "";
     public AssetRef<Sprite> BiomeImageReference, BiomeBackReference;
@@ -34,4 +36,6 @@ public record struct BiomeData()
     public readonly int GetTotalRewardsValue() => Rewards.Sum(reward => reward.RewardAmount);
 
     public void AddReward(BiomeReward reward) => Rewards = [.. Rewards, reward];
+
+    public void SetDifficulty(int difficulty) => Difficulty = Math.Clamp(difficulty, Easiest, Hardest);
 }

@@ -4,6 +4,9 @@ namespace Game;
 [Shared]
 public sealed class MegaChestConfig
 {
+    /// <summary>Advertisements that fill the chest. A gold key is worth many gems, and an advertisement lasts only seconds.</summary>
+    public const int AdsForTheChest = 40;
+
     public IReadOnlyList<AdsButtonOfferElementStruct> Rewards = [];
 
     public int RewardsCount => Rewards.Count;

@@ -26,6 +26,13 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
 
     public void ResetProgressOnOpenChest() => SetWatchedAdsCount(0);
 
+    public void RenewIfOver()
+    {
+        if (EndTime > Clock.Utc) return;
+        ResetProgress();
+        StartPeriod();
+    }
+
     public Task PostInitializeAsync()
     {
         Ads.OnAdViewed += CountAd;
@@ -41,13 +48,6 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
         RenewIfOver();
         SetWatchedAdsCount(WatchedAdsCount + 1);
         OnViewedAdCountChanged?.Invoke();
-    }
-
-    void RenewIfOver()
-    {
-        if (EndTime > Clock.Utc) return;
-        ResetProgress();
-        StartPeriod();
     }
 
     void StartPeriod() => EndTime = Clock.Utc.AddHours(PeriodHours);

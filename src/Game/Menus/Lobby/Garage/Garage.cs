@@ -7,9 +7,6 @@ public sealed class Garage : Script, IGarageView
 {
     const string SaluteTrigger = "Salute";
 
-    /// <summary>Seconds in which the camera goes from one framing to the next.</summary>
-    const float CameraSeconds = 0.4f;
-
     public GarageVehicle[] GarageVehicles = [];
 
     /// <summary>One of them plays, drawn by chance.</summary>
@@ -18,7 +15,10 @@ public sealed class Garage : Script, IGarageView
     public ParticleEffect? RobotGlowParticle, StarUpgradeParticles;
 
     /// <summary>Holds the robots.</summary>
-    public Turntable? RobotRoot;
+    public Transform? RobotRoot;
+
+    /// <summary>Degrees that they turn for each canvas unit dragged.</summary>
+    public float RotationSpeed = 1;
 
     /// <summary>All that gives way to the chest stage.</summary>
     public SceneObject GarageRoot = null!;
@@ -29,8 +29,7 @@ public sealed class Garage : Script, IGarageView
 
     GameState state;
     Vector3 cameraHome;
-    Tween? cameraMove;
-    Voice theme;
+    bool isHeld;
     SceneObject? chestRoot;
 
     public int ActiveVehicleIndex { get; private set; }
@@ -57,12 +56,8 @@ public sealed class Garage : Script, IGarageView
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset)
     {
         if (Camera is null) return;
-        cameraMove?.Kill();
-        var move = Tweens.Sequence().Append(Camera.Transform.TweenPosition(cameraHome + offset, CameraSeconds));
-        if (Camera.Get<Composer>() is { } composer)
-            move.Join(Tweens.Of(composer, () => new Vector2(composer.ScreenX, composer.ScreenY),
-                point => (composer.ScreenX, composer.ScreenY) = (point.X, point.Y), new Vector2(screenX, screenY), CameraSeconds));
-        cameraMove = move.BindTo(this);
+        Camera.ForcePosition(cameraHome + offset);
+        if (Camera.Get<Composer>() is { } composer) (composer.ScreenX, composer.ScreenY) = (screenX, screenY);
     }
 
     public void UpdateGameState(GameState previous, GameState state)
@@ -90,11 +85,11 @@ public sealed class Garage : Script, IGarageView
         VehicleButton.OnVehicleButtonDrag -= Turn;
     }
 
-    void Hold(bool held) => RobotRoot?.Hold(held);
+    void Hold(bool held) => isHeld = held;
 
     void Turn(Vector2 step)
     {
-        if (CanBeTurned) RobotRoot?.Drag(step.X);
+        if (CanBeTurned && isHeld) RobotRoot?.Rotate(new(0, -step.X * RotationSpeed, 0));
     }
 
     void EnableVehicle(int index)
@@ -117,8 +112,9 @@ public sealed class Garage : Script, IGarageView
     // Its own voice is asked, not the track, on which the battle's music may still be fading.
     void PlayTheme()
     {
-        if (theme.IsPlaying || GarageThemes.Length == 0 || SoundManager.Instance is not { } sound) return;
-        theme = sound.Play(Rand.Pick(GarageThemes), new PlayOptions { Track = SoundTrack.Music, Loop = true });
+        var manager = ServiceLocator.GetManager<GarageManager>();
+        if (manager.Theme.IsPlaying || GarageThemes.Length == 0 || SoundManager.Instance is not { } sound) return;
+        manager.Theme = sound.Play(Rand.Pick(GarageThemes), new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
     }
 
     void ShowChestStage(bool shown)

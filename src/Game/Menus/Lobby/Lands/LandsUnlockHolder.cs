@@ -10,6 +10,9 @@ public sealed class LandsUnlockHolder : Component
     /// <summary>For a land without a pedestal of its own.</summary>
     public Sprite? DefaultSprite;
 
+    /// <summary>The land's own picture serves as the pedestal.</summary>
+    public bool UseBaseIslandImage;
+
     public void ShowUnlockedRobot(LandsData land)
     {
         Show(land, chest: false);
@@ -27,8 +30,8 @@ public sealed class LandsUnlockHolder : Component
     void Show(LandsData land, bool chest)
     {
         (Object.Active, LandChest.Object.Active, UnlockedRobot.Object.Active) = (true, chest, !chest);
-        if (land.LandVisual.LandUnlockableHolderImageReference is { IsValid: true } pedestal)
-            pedestal.SetLoadedSprite(BackgroundImage, LifeToken);
+        var pedestal = UseBaseIslandImage ? land.LandVisual.LandImageReference : land.LandVisual.LandUnlockableHolderImageReference;
+        if (pedestal.IsValid) pedestal.SetLoadedSprite(BackgroundImage, LifeToken);
         else BackgroundImage.Sprite = DefaultSprite;
     }
 }

@@ -17,6 +17,11 @@ public sealed class RobotLevelView : Script
     /// <summary>Active while the bar is full.</summary>
     public TwoStateImage FullLook = null!;
 
+    /// <summary>Behind the number, in one colour while the bar is full and in another until then.</summary>
+    public Image LevelBackground = null!;
+
+    public Colour FullLevelColor = new(0.35686275f, 1, 0), DefaultLevelColor = Colour.White;
+
     public void SetUnlock(bool unlocked) => UnlockRoot.Active = unlocked;
 
     public void SetupLevel(int level) => LevelText.SetNumber(level);
@@ -24,8 +29,20 @@ public sealed class RobotLevelView : Script
     public void SetupProgressBarWithMaxText(int max, int current, bool showMax)
     {
         (ProgressBar.Max, ProgressBar.Value) = (max, current);
-        FullLook.SetState(current >= max);
+        UpdateState(isFull: current >= max);
         ProgressBarText.Text = current >= max && showMax ? Max : $"{current}/{max}";
+    }
+
+    public void SetupProgressBar(int max, int current) => SetupProgressBarWithMaxText(max, current, showMax: false);
+
+    public void SetMaxTextOnly() => ProgressBarText.Text = Max;
+
+    /// <summary>A full bar in its quiet colours: nothing is left to be bought.</summary>
+    public void SetMax()
+    {
+        SetMaxTextOnly();
+        ProgressBar.Value = ProgressBar.Max;
+        UpdateState(isFull: false);
     }
 
     public Sequence GetLevelUpgradeSequence(int nextLevel) => Tweens.Sequence()
@@ -36,4 +53,10 @@ public sealed class RobotLevelView : Script
             SetupLevel(nextLevel);
         })
         .Append(LevelText.Transform.TweenScale(1, ScaleDuration).Eased(Ease.OutElastic));
+
+    void UpdateState(bool isFull)
+    {
+        FullLook.SetState(isFull);
+        LevelBackground.Colour = isFull ? FullLevelColor : DefaultLevelColor;
+    }
 }

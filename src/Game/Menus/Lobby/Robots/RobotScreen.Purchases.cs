@@ -5,11 +5,16 @@ namespace Game;
 // What can be bought here: a level for coins, a star for cards, Alfa for gems.
 public sealed partial class RobotScreen
 {
-    /// <summary>Longer than a usual message, since this one has a number to read.</summary>
-    const float LackMessageSeconds = 2;
+    /// <summary>Seconds beyond its end to which a presentation is skipped when the next one begins.</summary>
+    const float SkipMargin = 0.1f;
 
-    public FeedbackPlayer? UpgradeFeedback, AbilityUpgradeFeedback;
+    /// <summary>As a level is paid for, as its numbers change, and for a new star.</summary>
+    public FeedbackPlayer? UpgradeFeedback, UpdateFeedback, AbilityUpgradeFeedback;
 
+    /// <summary>Shown while a level is being presented.</summary>
+    public SceneObject SkipButton = null!;
+
+    SequenceStageQueue levelStages = new();
     Sequence? levelPresentation, starPresentation;
 
     /// <summary>A level has been paid for, and is about to be presented.</summary>
@@ -23,28 +28,26 @@ public sealed partial class RobotScreen
     {
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
-        Equip();
-        if (!Till.CanPay(Price.Coins(standing.LevelPrice)))
-        {
-            GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
-            return;
-        }
-        if (!Vehicles.TryUpgradeCurrentRobot()) return;
+        CurrentRun.Controller.SetRobot(Robot);
+        if (!Till.CanPay(Price.Coins(standing.LevelPrice))) GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
+        else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
+    }
 
-        StatsLists.Open(StatsLists.Primary);
-        OnUpgradeStarted?.Invoke();
-        UpgradeFeedback?.Play();
-        levelPresentation?.Complete();
-        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(() => OnUpgraded?.Invoke());
-        var stages = new SequenceStageQueue();
-        stages.AddStage(new CallbackSequenceStage(PresentLevel));
-        stages.AddToSequence(levelPresentation);
+    public void OnSkipButtonClicked()
+    {
+        if (levelPresentation is { IsActive: true } playing) levelStages.Complete(playing.Elapsed, playing);
     }
 
     public void OnAbilityUpgradeButtonPressed()
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
-        if (!IsOpen || !standing.OffersStar || Lacks(standing.StarPrice - standing.Cards, "robot.lack.cards")) return;
+        if (!IsOpen || !standing.OffersStar) return;
+        if (!standing.HasCardsForStar)
+        {
+            ShowRobotsPopup();
+            if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsOfferFromVehicle = true;
+            return;
+        }
 
         starPresentation?.Complete();
         starPresentation = Tweens.Sequence().BindTo(this);
@@ -68,18 +71,56 @@ public sealed partial class RobotScreen
         UpdateScreen();
     }
 
+    public void OnChainButtonPressed()
+    {
+        ShowSpecialOffer(Robot, Vehicles.GetRarity(Robot));
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    static void ShowSpecialOffer(RobotNameType robot, RarityType rarity)
+    {
+        var left = PlayerProfile.GetModelController<RobotOffersModelController>().GetGlobalRemainingTime();
+        GUIManager.ShowPopupOnce<ISpecialOfferView>(PopupType.SpecialOfferPopup,
+            view => view.InitializeOffer(rarity, robot, left, force: false));
+    }
+
+    static void ShowRobotsPopup()
+    {
+        var robot = Robot;
+        var standing = new RobotStanding(robot);
+        GUIManager.ShowPopupOnce<IRobotCardsView>(PopupType.RobotPopup,
+            view => view.InitializeScreen(robot, Math.Max(0, standing.StarPrice - standing.Cards)));
+    }
+
+    void UpdateProgressValues()
+    {
+        if (levelPresentation is { IsActive: true } previous)
+        {
+            levelStages.Complete(previous.Duration + SkipMargin, previous);
+            previous.Complete();
+        }
+        StatsLists.Open(StatsLists.Primary);
+        OnUpgradeStarted?.Invoke();
+        SkipButton.Active = true;
+        UpgradeFeedback?.Play();
+
+        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(UpdateScreenAfterUpgrade);
+        levelStages = new();
+        levelStages.AddStage(new CallbackSequenceStage(PresentLevel));
+        levelStages.AddToSequence(levelPresentation);
+    }
+
     void PresentLevel()
     {
         StatsView.UpdateStats(Robot);
+        UpdateFeedback?.Play();
         Stage.ShowRobotUpgrade();
         UpdateOffers();
     }
 
-    /// <summary>If anything is missing, tells the player how much.</summary>
-    static bool Lacks(long missing, string term)
+    void UpdateScreenAfterUpgrade()
     {
-        if (missing <= 0) return false;
-        GUIManager.ShowRefusal(Texts.Format(term, missing), LackMessageSeconds);
-        return true;
+        SkipButton.Active = false;
+        OnUpgraded?.Invoke();
     }
 }

@@ -16,7 +16,13 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>Stands in place of the upgrade button at the cap; its hint shows while a star would lift that.</summary>
     public SceneObject MaxPanel = null!, MaxHint = null!;
 
-    public SceneObject AbilityUpgradeButton = null!, AbilityUpgradeIndicator = null!, EquipButton = null!;
+    public SceneObject AbilityUpgradeButton = null!, AbilityUpgradeIndicator = null!;
+
+    /// <summary>What a pack of the robot's cards costs in gems; shown while cards for a star are missing.</summary>
+    public SceneObject CardPriceRoot = null!;
+
+    public Label CardPriceText = null!, CardPackText = null!;
+    public RobotOfferConfig RobotOfferConfig = new();
 
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     public NewItemsIndicator CollectionIndicator = null!;
@@ -30,10 +36,30 @@ public sealed partial class RobotScreen : GUIScreen
 
     public override void AndroidBackButtonPressed() => Navigation.GoTo(GameState.Lobby);
 
-    public void OnEquipButtonPressed()
+    public void OnShowScreen()
     {
-        if (!Vehicles.IsRobotUnlocked(Robot)) return;
-        Equip();
+        StatsLists.ResetAnimatedRootPosition();
+        UpdateScreen();
+    }
+
+    /// <summary>Back to the collection of robots; the way to the lobby is its tab.</summary>
+    public void BackButtonClicked()
+    {
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        OnRobotCollectionButtonPressed();
+    }
+
+    public void LeftArrowClicked()
+    {
+        Stage.SwitchVehicleBack();
+        StatsLists.Primary.StepOn();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public void RightArrowClicked()
+    {
+        Stage.SwitchVehicleForward();
+        StatsLists.Secondary.StepOn();
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -55,7 +81,8 @@ public sealed partial class RobotScreen : GUIScreen
         GarageManager.OnVehicleSwitched += OnVehicleSwitched;
         LocalizationItemManager.OnLanguageChanged += UpdateScreen;
         if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsSelectScreen = origin.IsOfferFromShopPopup = false;
-        UpdateScreen();
+        OnShowScreen();
+        UpgradeButton.StartBounce();
     }
 
     protected override void OnDeactivated()
@@ -76,10 +103,12 @@ public sealed partial class RobotScreen : GUIScreen
         if (Navigation.State == GameState.SelectVehicle) UpdateScreen();
     }
 
-    void Equip()
+    void ShowCardPrice(RobotNameType robot, RobotStanding standing)
     {
-        CurrentRun.Controller.SetRobot(Robot);
-        EquipButton.Active = false;
+        var pack = RobotOfferConfig.RobotCardOffers.Find(offer => offer.RobotType == robot);
+        CardPriceRoot.Active = pack.RobotType == robot && standing is { OffersStar: true, HasCardsForStar: false };
+        CardPackText.SetConvertedValue(pack.CardsCount, CountConverter.XPrefix);
+        CardPriceText.SetConvertedValue(pack.PriceKey);
     }
 
     void UpdateScreen()
@@ -91,6 +120,7 @@ public sealed partial class RobotScreen : GUIScreen
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
         StatsView.ForceUpdateStats(robot);
+        SkipButton.Active = false;
         UpdateOffers();
     }
 
@@ -101,7 +131,7 @@ public sealed partial class RobotScreen : GUIScreen
         UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
         (MaxPanel.Active, MaxHint.Active) = (standing is { IsUnlocked: true, OffersLevel: false }, standing.OffersStar);
         (AbilityUpgradeButton.Active, AbilityUpgradeIndicator.Active) = (standing.OffersStar, standing.HasCardsForStar);
-        EquipButton.Active = standing.IsUnlocked && robot != GarageManager.EquippedRobot;
+        ShowCardPrice(robot, standing);
         CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         int cardsWanted = Math.Max(1, standing.StarPrice);

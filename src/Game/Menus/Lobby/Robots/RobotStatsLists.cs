@@ -1,66 +1,89 @@
 namespace Game;
 
+public enum StatsListType { Primary = 0, Secondary = 1 }
+
 /// <summary>
-/// Keeps the robot clear of the two side panels.
-/// In a tall window they take turns in one place beneath the robot, in a wide one both stand beside it.
+/// The two side panels of the robot screen. Each opens and closes by itself; the one that was opened first owns the camera,
+/// and hands it to the other when it closes.
 /// </summary>
 public sealed class RobotStatsLists : Script
 {
     public SidePanel Primary = null!, Secondary = null!;
-    public CameraPreset DefaultPreset, PrimaryPreset, SecondaryPreset;
 
-    /// <summary>From this ratio of width to height the panels stand beside the robot, which then needs no room made.</summary>
+    /// <summary>In a tall window, where the panels share one place beneath the robot.</summary>
+    public CameraPresets Tall;
+
+    /// <summary>In a wide window, where they stand on either side of it.</summary>
+    public CameraPresets Wide;
+
+    /// <summary>The ratio of width to height from which a window is wide.</summary>
     public float WideFrom;
 
-    CameraPreset? applied;
-    bool? wasWide;
+    bool wasWide;
 
     /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
     public readonly record struct CameraPreset(Vector3 Offset, float ScreenX, float ScreenY);
 
+    public readonly record struct CameraPresets(CameraPreset Default, CameraPreset Primary, CameraPreset Secondary);
+
+    /// <summary>The panel whose preset the camera has; none for the default one.</summary>
+    public SidePanel? CameraOwner { get; private set; }
+
     bool IsWide => Camera.Aspect >= WideFrom;
 
-    public void TogglePrimaryStatsList() => Toggle(Primary);
-    public void ToggleSecondaryStatsList() => Toggle(Secondary);
+    public void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
+    public void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
 
-    public void Open(SidePanel list)
+    /// <summary>Without the slide.</summary>
+    public void ToggleStatsList(StatsListType type)
     {
-        list.SetOpen(true);
-        if (!IsWide) (list == Primary ? Secondary : Primary).SetOpen(false);
+        var list = type == StatsListType.Primary ? Primary : Secondary;
+        Set(list, !list.IsOpen, atOnce: true);
     }
 
-    protected override void OnStarted() => OnFrame(0);
+    public void Open(SidePanel list) => Set(list, open: true);
+
+    public void ResetAnimatedRootPosition()
+    {
+        wasWide = IsWide;
+        Primary.SetOpen(true, atOnce: true);
+        Secondary.SetOpen(IsWide, atOnce: true);
+    }
+
+    protected override void OnStarted() => ResetForWindow();
 
     protected override void OnFrame(float dt)
     {
-        if (IsWide != wasWide)
-        {
-            wasWide = IsWide;
-            Primary.SetOpen(true, atOnce: true);
-            Secondary.SetOpen(IsWide, atOnce: true);
-        }
-        Apply(WantedPreset());
+        if (IsWide != wasWide) ResetForWindow();
     }
 
-    protected override void OnDeactivated() => Apply(DefaultPreset);
+    // The next screen has framed the camera by the time that this one has faded, so the camera is left alone.
+    protected override void OnDeactivated() => CameraOwner = null;
 
-    void Toggle(SidePanel list)
+    // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
+    void ResetForWindow()
     {
-        if (list.IsOpen) list.SetOpen(false);
-        else Open(list);
+        ResetAnimatedRootPosition();
+        HandCameraTo(IsWide ? null : Primary);
     }
 
-    CameraPreset WantedPreset()
+    void Set(SidePanel list, bool open, bool atOnce = false)
     {
-        if (IsWide) return DefaultPreset;
-        if (Primary.IsOpen) return PrimaryPreset;
-        return Secondary.IsOpen ? SecondaryPreset : DefaultPreset;
+        var other = list == Primary ? Secondary : Primary;
+        list.SetOpen(open, atOnce);
+        if (open && CameraOwner is null) HandCameraTo(list);
+        else if (!open && !other.IsOpen) HandCameraTo(null);
+        else if (!open && CameraOwner == list) HandCameraTo(other);
+
+        bool coversOther = open && other.IsOpen && !IsWide;
+        if (coversOther) Set(other, open: false, atOnce);
     }
 
-    void Apply(CameraPreset preset)
+    void HandCameraTo(SidePanel? owner)
     {
-        if (preset == applied || !ServiceLocator.TryGetManager(out GarageManager? garage)) return;
-        applied = preset;
-        garage.SetCameraScreen(preset.ScreenX, preset.ScreenY, preset.Offset);
+        CameraOwner = owner;
+        var presets = IsWide ? Wide : Tall;
+        var preset = owner is null ? presets.Default : owner == Primary ? presets.Primary : presets.Secondary;
+        if (ServiceLocator.TryGetManager(out GarageManager? garage)) garage.SetCameraScreen(preset.ScreenX, preset.ScreenY, preset.Offset);
     }
 }

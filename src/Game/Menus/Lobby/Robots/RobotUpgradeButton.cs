@@ -19,9 +19,18 @@ public sealed class RobotUpgradeButton : Script
         Price.SetConvertedValue(standing.LevelPrice);
         Price.Colour = affordable ? EnoughColour : LackColour;
         Indicator.Active = affordable;
-        if (!standing.OffersLevel || !affordable) Rest();
-        else bounce ??= Tweens.Sequence().BindTo(this).Looped()
-            .Append(Transform.TweenScale(BounceScale, BounceSeconds)).Append(Transform.TweenScale(1, BounceSeconds)).Wait(RestSeconds);
+        if (affordable && standing.OffersLevel) StartBounce();
+        else Rest();
+    }
+
+    /// <summary>Until the next <see cref="Show"/> that finds the level out of reach.</summary>
+    public void StartBounce()
+    {
+        if (!Object.Active) return;
+        bounce ??= Tweens.Sequence().BindTo(this).Looped()
+            .Append(Transform.TweenScale(BounceScale, BounceSeconds))
+            .Append(Transform.TweenScale(1, BounceSeconds))
+            .Wait(RestSeconds);
     }
 
     void Rest()

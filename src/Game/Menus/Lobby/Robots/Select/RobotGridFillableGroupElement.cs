@@ -5,10 +5,14 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 {
     const float FocusDuration = 0.1f;
 
-    public Image Icon = null!, Background = null!, FocusImage = null!;
+    public Image Icon = null!, RarityPlate = null!, FocusImage = null!;
+
+    /// <summary>Active for the robot that fights.</summary>
+    public TwoStateSpriteImage Background = null!;
+
     public Label NameText = null!, LevelText = null!;
     public NewItemsIndicator NewIndicator = null!;
-    public SceneObject EquippedMark = null!, LockMark = null!;
+    public SceneObject LockMark = null!;
 
     public RobotNameType RobotType { get; private set; }
 
@@ -20,14 +24,15 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         (LevelText.Object.Active, LockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
         Icon.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
+        Background.Image?.Colour = Icon.Colour;
         NewIndicator.SetText(vehicles.ShouldShowIndicator(robot));
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(Icon, LifeToken);
-        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), Background, LifeToken);
+        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), RarityPlate, LifeToken);
     }
 
     public void UpdateState(bool isEquipped, bool isSelected)
     {
-        EquippedMark.Active = isEquipped;
+        Background.SetState(isEquipped);
         Tweens.KillOf(FocusImage);
         FocusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }

@@ -9,6 +9,9 @@ public sealed class RobotSelectPopup : GUIPopup
     public Button EquipButton = null!;
     public NewItemsIndicator DetailsIndicator = null!;
 
+    /// <summary>Holds the two buttons, and lies at the foot of the browsed cell.</summary>
+    public UiRect ButtonsRoot = null!;
+
     /// <summary>The robot browsed last.</summary>
     public RobotNameType SelectedRobotType { get; private set; }
 
@@ -18,7 +21,12 @@ public sealed class RobotSelectPopup : GUIPopup
 
     public void OnEquipButtonClicked()
     {
-        if (IsHidden || !Vehicles.IsRobotUnlocked(SelectedRobotType)) return;
+        if (IsHidden) return;
+        if (!Vehicles.IsRobotUnlocked(SelectedRobotType))
+        {
+            CustomDebug.Log($"{SelectedRobotType} robot is can't be equipped");
+            return;
+        }
         CurrentRun.Controller.SetRobot(SelectedRobotType);
         Refresh();
     }
@@ -59,5 +67,9 @@ public sealed class RobotSelectPopup : GUIPopup
         DetailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         (EquipButton.Object.Active, EquipButton.Interactable) = (Vehicles.IsRobotUnlocked(browsed), browsed != equipped);
         EquipButtonText.Text = Texts.Translate(browsed == equipped ? "equiped" : "equip");
+
+        if (Robots.Elements.FirstOrDefault(cell => cell.RobotType == browsed) is not { } host) return;
+        ButtonsRoot.Object.SetParent(host.Object, keepWorld: false);
+        ButtonsRoot.SetOffsets(Vector2.Zero, Vector2.Zero);
     }
 }
