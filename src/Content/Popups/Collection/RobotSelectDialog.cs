@@ -32,12 +32,12 @@ static class RobotSelectDialog
         CellButton(Theme.Yellow, row: 1, Ui.Label(size: Theme.BodyText).As(out script.EquipButtonText))
             .Named("Equip").As(out script.EquipButton).Calls<RobotSelectPopup>(popup => popup.OnEquipButtonClicked()),
         CellButton(Theme.Blue, row: 0, Ui.Text("robot.details", Theme.BodyText))
-            .Named("robot.details").Holding(Ui.Indicator().As(out script.DetailsIndicator))
+            .Named("robot.details").As(out script.DetailsButton).Holding(Ui.Indicator().As(out script.DetailsIndicator))
             .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()));
 
     /// <param name="row">From the foot of the cell.</param>
     static SceneObject CellButton(Swatch swatch, int row, SceneObject caption) =>
-        Ui.Button(swatch, Theme.SmallRadius, caption.Stretched(Theme.Lift))
+        Ui.Button(swatch, Theme.SmallRadius, caption.Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift))
             .Across(Alignment.Bottom, ButtonHeight, y: Theme.Gap - 2 + row * (ButtonHeight + 2), margin: Indent);
 
     static SceneObject Cell()

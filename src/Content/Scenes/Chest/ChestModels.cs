@@ -20,7 +20,7 @@ static class ChestModels
         .State(AnimationClip.Once(Closes, 0.4f).Turn("Lid", Beat.Keys((0, 1), (1, 0)), x: OpenAngle))
         .State(AnimationClip.Once(Disappears, 0.35f).Grow("Body", Ease.InBack, all: -1))
         .State(AnimationClip.Once(Appears, 0.4f).Grow("Body", Beat.Keys((0, 1), (0.7f, -0.15f), (1, 0)), all: -1))
-        .State(AnimationClip.Once(Drops, DropSeconds)
+        .State(AnimationClip.Once(StageChest.Drops, DropSeconds)
             .Move("Body", new Beat(t => 1 - t * t).During(0, Landing), y: DropHeight)
             .Squash("Body", Beat.Kick.During(Landing, 1), 0.3f));
 

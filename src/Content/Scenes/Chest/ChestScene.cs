@@ -21,19 +21,22 @@ static class ChestScene
         var root = new ChestSceneRoot { Opening = Opening(decks, chests).Inactive(), ByHand = ByHand(chests, room).Inactive() };
         var view = Objects.New("View").At(0, 4.5f, -13).Turned(14, 0, 0)
             .With(new VirtualCamera { FieldOfView = 42, WideZoom = 1.3f, BlendTime = 0, Priority = 100 });
-        Objects.New("ChestScene").Holding(Part("Stand", Stand), view, root.Opening, root.ByHand).At(FarAway, 0).With(room).With(root);
+        Objects.New("ChestScene").Holding(OnStage(Part("Stand", Stand), view), root.Opening, root.ByHand).With(room).With(root);
     }
+
+    /// <summary>Only models go there: a canvas would move with it.</summary>
+    static SceneObject OnStage(params SceneObject[] models) => Objects.New("Stage").Holding(models).At(FarAway, 0);
 
     static SceneObject Opening(SOCardsDB decks, SOChestsDB chests)
     {
         var script = new UILootBoxSystemDemo { LootBox = new(), CardsDB = decks, Transition = Shutters.Settings };
         var flight = new AnimateAToBUi();
-        return Objects.New("Opening").Holding(
-                Objects.New("ChestRoot").As(out script.ChestRoot)
-                    .Holding(ChestModels.Build(script.LootBox, chests), StageEffects.Motes().As(out script.SparkleLootBox)),
-                RobotModels.Of(RobotNameType.Rocky).Turned(0, 200, 0).Inactive().As(out script.RobotoRoot),
-                StageEffects.Motes().As(out script.FxParticleRoot),
-                ChestScenePages.Opening(script, flight))
+        var stage = OnStage(
+            Objects.New("ChestRoot").As(out script.ChestRoot)
+                .Holding(ChestModels.Build(script.LootBox, chests), StageEffects.Motes().As(out script.SparkleLootBox)),
+            RobotModels.Of(RobotNameType.Rocky).Turned(0, 200, 0).Inactive().As(out script.RobotoRoot),
+            StageEffects.Motes().As(out script.FxParticleRoot));
+        return Objects.New("Opening").Holding(stage, ChestScenePages.Opening(script, flight))
             .With(new AudioListener())
             .With(script.ShowCurrencyFeedback = new(new SoundFeedback("sounds/reward")))
             .With(flight).With(script);
@@ -42,9 +45,9 @@ static class ChestScene
     static SceneObject ByHand(SOChestsDB chests, Atmosphere room)
     {
         var panel = new UIChestSettingsPanel { Chest = new(), Room = room, Backgrounds = Skies };
-        return Objects.New("ByHand").Holding(
+        var stage = OnStage(
             ChestModels.Build(panel.Chest, chests).Holding(StageEffects.LevelUp().As(out panel.Chest.ParticlesChestOpen)),
-            StageEffects.Motes().As(out panel.Vfx),
-            ChestScenePages.ByHand(panel));
+            StageEffects.Motes().As(out panel.Vfx));
+        return Objects.New("ByHand").Holding(stage, ChestScenePages.ByHand(panel));
     }
 }

@@ -11,7 +11,7 @@ static class ChestScenePages
     {
         script.CardTemplate = new(() => FaceUp().With(new AnimateScale { ScaleCurve = Curve.Smooth((0, 0), (0.2f, 1)) }));
         var summary = Ui.Grid(columns: 3, RewardCardView.Size, Theme.Gap).As(out script.AchievedCardsUI)
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 4 : 3);
+            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 7 : 3);
         var chest = Ui.Box("Chest").Stretched().As(out script.ChestUIRoot).Holding(
             Heading("scene.welcome").As(out script.TextWelcome),
             Table(flight, out script.CardUI).Pinned(Alignment.Centre, y: 300),

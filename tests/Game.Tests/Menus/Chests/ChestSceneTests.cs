@@ -6,7 +6,7 @@ public class ChestSceneTests : GameTest
 
     static UILootBoxSystemDemo Opening => Objects.First<UILootBoxSystemDemo>()!;
     static long Coins => Till.Balance(Currency.Coins);
-    static int Items => Controller<EquipmentModelController>().GetData().OWNED;
+    static int Items => Manager<EquipmentManager>().GetEquipment().AllEquipmentItems.Count;
 
     [Theory]
     [InlineData(false, 3.7f, 5)]

@@ -17,7 +17,7 @@ public class LandTaskRowTests : GameTest
             Ui.Button("chest.claim", Theme.Green).As(out row.ClaimButton)).With(row.RewardsBinder).With(row);
         int claimed = 0;
         row.OnRewardClaim += _ => claimed++;
-        LandsRewardData reward = new() { TypeReward = TypeReward.Coins, Count = 20 };
+        LandsRewardData reward = new(TypeReward.Coins, 20);
 
         row.Initialize(new CompleteLevel { Description = "ui.lands.fight", PossibleRewards = [reward, reward] }, completed, unclaimed);
         row.ClaimButton.Clicked.Raise();

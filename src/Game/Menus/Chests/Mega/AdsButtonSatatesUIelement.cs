@@ -40,7 +40,7 @@ public sealed class AdsButtonSatatesUIelement : Script
         index = stepIndex;
         ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward.RewardType}", reward.RewardCount, ImageOfReward, LifeToken);
         CountOfRewardText.SetConvertedValue(reward.RewardCount, CountConverter.XPrefix);
-        Button.ShowAd();
+        Button.ShowAd(Texts.Translate("mega.step"));
     }
 
     public void UpdateArrowAndLockState()

@@ -29,6 +29,6 @@ public sealed class ChestSceneRoot : Script
     void Leave(GameState previous, GameState state)
     {
         Object.Active = false;
-        Scenes.UnloadAsync(Object.Scene).Forget();
+        Scenes.UnloadAsync(Object.Scene!).Forget();
     }
 }

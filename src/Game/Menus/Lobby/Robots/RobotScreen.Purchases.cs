@@ -44,7 +44,7 @@ public sealed partial class RobotScreen
         if (!IsOpen || !standing.OffersStar) return;
         if (!standing.HasCardsForStar)
         {
-            ShowRobotsPopup();
+            if (GUIManager.HasPopup(PopupType.RobotPopup)) ShowRobotsPopup();
             if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsOfferFromVehicle = true;
             return;
         }
@@ -73,7 +73,7 @@ public sealed partial class RobotScreen
 
     public void OnChainButtonPressed()
     {
-        ShowSpecialOffer(Robot, Vehicles.GetRarity(Robot));
+        if (GUIManager.HasPopup(PopupType.SpecialOfferPopup)) ShowSpecialOffer(Robot, Vehicles.GetRarity(Robot));
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 

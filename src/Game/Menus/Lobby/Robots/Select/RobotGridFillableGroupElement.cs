@@ -33,6 +33,9 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     public void UpdateState(bool isEquipped, bool isSelected)
     {
         Background.SetState(isEquipped);
+
+        // The keys cannot go from a control to one inside it, so the browsed cell leaves them to its two buttons.
+        BackgroundButton.Focusable = !isSelected;
         Tweens.KillOf(FocusImage);
         FocusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }

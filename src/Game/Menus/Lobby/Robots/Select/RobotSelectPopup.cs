@@ -6,7 +6,7 @@ public sealed class RobotSelectPopup : GUIPopup
     public GridFillableGroup<RobotGridFillableGroupElement> Robots = null!;
     public Image EquippedImage = null!;
     public Label UnlockRobotsText = null!, RobotNameText = null!, EquipButtonText = null!;
-    public Button EquipButton = null!;
+    public Button EquipButton = null!, DetailsButton = null!;
     public NewItemsIndicator DetailsIndicator = null!;
 
     /// <summary>Holds the two buttons, and lies at the foot of the browsed cell.</summary>
@@ -55,6 +55,7 @@ public sealed class RobotSelectPopup : GUIPopup
         if (cell.RobotType == SelectedRobotType) Hide();
         SelectedRobotType = cell.RobotType;
         Refresh();
+        Focus.PassTo(EquipButton.Reacts ? EquipButton : DetailsButton);
     }
 
     void Refresh()
