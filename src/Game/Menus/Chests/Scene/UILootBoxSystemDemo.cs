@@ -91,6 +91,7 @@ public sealed class UILootBoxSystemDemo : Script
 
     void BeginOpening()
     {
+        ClaimButton.Active = false;
         ClaimButton.Transform.LocalScale = Vector3.Zero;
         LootBox.Transform.LocalScale = SparkleLootBox.Transform.LocalScale = Vector3.One;
         if (!IsRobotoRoot) ShowRoots(chest: true);
@@ -201,6 +202,7 @@ public sealed class UILootBoxSystemDemo : Script
             view.Require<AnimateScale>().StartAnimation(place * SummaryStep, isCurrency ? ShowCurrencyFeedback : null);
         }
         skipAnimation = false;
+        ClaimButton.Active = true;
         ClaimButton.Transform.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
         CustomDebug.Log("Завершение выполнения ShowEnding");
     }
