@@ -6,7 +6,9 @@ namespace Content;
 /// <summary>Signs on buttons. Most are white, so that they read on any colour and an image can tint them.</summary>
 static class ControlIcons
 {
-    const string Arrow = "M3 24L23 4.5V16h20v16H23v11.5z", Cross = "M24 8.5v31M8.5 24h31";
+    public const string Arrow = "M3 24L23 4.5V16h20v16H23v11.5z";
+
+    const string Cross = "M24 8.5v31M8.5 24h31";
     const string Speaker = "M4 16.5h8L25 5.5v37l-13-11H4z";
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
