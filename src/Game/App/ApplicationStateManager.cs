@@ -88,5 +88,5 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         SetGameRestarted();
     }
 
-    static void SetGameRestarted() => CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
+    internal static void SetGameRestarted() => CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
 }

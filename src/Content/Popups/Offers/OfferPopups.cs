@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>Offers: bundles, chains, savings, no advertisements.</summary>
@@ -5,5 +7,9 @@ static class OfferPopups
 {
     public static PopupList All => new()
     {
+        [PopupType.SpecialOfferPopup] = ChainDialogs.Page,
+        [PopupType.CheinOfferPopup] = ChainDialogs.Greeting,
+        [PopupType.UIElementDescriptionPopup] = ChainDialogs.Description,
+        [PopupType.TreasureGemsOfferPopup] = TreasureDialog.Build,
     };
 }

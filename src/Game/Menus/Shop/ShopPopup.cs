@@ -120,6 +120,9 @@ public sealed partial class ShopPopup : GUIPopup
     {
         var ads = AdErrand.Ads;
         Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
+        Listen<Action>(OnBackButtonClicked, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
+        Listen<Action>(OnBackButtonClicked,
+            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
         Listen<Action>(RobotsPopupIncreseLight,
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
         Listen<Action<BiomeData>>(biome => CustomDebug.Log($"ShopPopup.OnBiomeCompleted: Биом {biome.BiomeName} завершен"),

@@ -4,5 +4,6 @@ public sealed class OfferSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
+        .. ChainSamples.All,
     ];
 }

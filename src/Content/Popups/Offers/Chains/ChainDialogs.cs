@@ -22,10 +22,10 @@ static class ChainDialogs
         var stage = Stage(out script.Showcase, out var figure, out var name).Holding(
                 RobotStrip.Build().As(out script.RobotNavigationController)
                     .Placed(new(new(0, 52), RobotStrip.Size, Scale: 1), new(new(0, -346), RobotStrip.Size, Scale: 0.92f)),
-                DayTimer(out script.Timer).Placed(new(new(170, -134), new(640, 64)), new(new(0, -522), new(880, 64))))
+                DayTimer(out script.Timer).Placed(new(new(150, -134), new(660, 64)), new(new(0, -522), new(880, 64))))
             .Placed(new(new(0, 614), new(1024, 392)), new(new(-756, 0), new(968, 1186)));
         figure.Pinned(Alignment.Centre, y: 150).With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
-        name.Placed(new(new(-330, -134), new(300, 70)), new(new(0, 506), new(800, 110)));
+        name.Placed(new(new(-350, -134), new(260, 70)), new(new(0, 506), new(800, 110)));
 
         return Ui.Page(PopupType.SpecialOfferPopup, "chain.title", Ui.Box().Holding(stage, steps), script, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])

@@ -48,7 +48,7 @@ public sealed class BottomBarBadges : Badges
         ProgressManager.ShopAlarmKeyUpdate -= SetShopAlarm;
     }
 
-    void UpdateShopAlarm() => SetShopAlarm(HasFullPiggyBank || ChainOfferRobots.GetActiveChainRobots().Count > 0);
+    void UpdateShopAlarm() => SetShopAlarm(HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0);
 
     void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }

@@ -9,12 +9,15 @@ public sealed partial class LobbyScreen
     /// <summary>No offer opens by itself before so many lands are completed. The treasure's button comes one land later.</summary>
     const int LandsBeforeOffers = 3;
 
+    /// <summary>Seconds for which further reports of the offer timer's end belong to the same one.</summary>
+    const float ExpiryBurst = 0.1f;
+
     public SceneObject AdsButton = null!, MegaChest = null!, TreasureGemsOfferButton = null!, CheinButton = null!;
     public NewItemsIndicator TreasureGemsAlarm = null!;
     public Image CheinButtonRobotImage = null!;
 
     RobotNameType chainRobotToShow;
-    bool hasSeenTreasure;
+    bool hasSeenTreasure, timerJustExpired;
 
     static TreasureGemsModelController Treasure => GetModelController<TreasureGemsModelController>();
 
@@ -28,13 +31,12 @@ public sealed partial class LobbyScreen
     {
         var robot = chainRobotToShow;
         if (robot == RobotNameType.None) return;
-        GUIManager.ShowPopupOnce<ISpecialOfferView>(PopupType.SpecialOfferPopup, view =>
+        GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup, view =>
         {
-            var left = GetModelController<RobotOffersModelController>().GetGlobalRemainingTime();
-            view.InitializeOffer(GetManager<VehicleManager>().GetRarity(robot), robot, left, force: true);
+            view.InitializeOffer(robot, forceRequestedRobot: true);
             view.OnBeforeDelayedHide += _ => UpdateChainOfferButton();
         });
-        CustomPlayerPrefs.SetString(ChainOfferRobots.LastShownKey, $"{robot}", isSaveImmediately: true);
+        DailyChainRobots.LastShown = robot;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -50,8 +52,8 @@ public sealed partial class LobbyScreen
         if (!Session.ShouldShowChainOfferPopup() || TryShowShopSpecialOffer()) return;
 
         CheckAndShowNoAdsPopup();
-        if (CurrentRun.IsTutorial || chainRobotToShow == RobotNameType.None || !GUIManager.HasPopup(PopupType.CheinOfferPopup)) return;
-        GUIManager.ShowPopupOnce<IChainOfferView>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
+        if (CurrentRun.IsTutorial || chainRobotToShow == RobotNameType.None) return;
+        GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -77,7 +79,6 @@ public sealed partial class LobbyScreen
     {
         if (!Progress.CanShowTreasurePopup || Session.HasShownTreasureGemsPopupThisSession()) return;
         if (CompletedIslandsCount < LandsBeforeOffers || !HasWaitingTreasure) return;
-        if (!GUIManager.HasPopup(PopupType.TreasureGemsOfferPopup)) return;
         Progress.CanShowTreasurePopup = false;
         ShowTreasureGemsOffer();
     }
@@ -98,16 +99,35 @@ public sealed partial class LobbyScreen
     {
         if (IsDestroyed) return;
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
-        TreasureGemsOfferButton.Active = GUIManager.HasPopup(PopupType.TreasureGemsOfferPopup)
-            && CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
+        TreasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
         TreasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
+    }
+
+    void ListenToChains()
+    {
+        Listen<Action<RobotNameType>>(_ => OnRobotTimerExpiredHandler(),
+            h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
+        Listen<Action>(UpdateChainOfferButton, h => SpecialOfferPopup.OnClosePopup += h, h => SpecialOfferPopup.OnClosePopup -= h);
+
+        // A chain may also be finished on a page that the greeting opened.
+        Listen<Action<int>>(_ => UpdateChainOfferButton(),
+            h => UISpecialOfferElement.RewarReceived += h, h => UISpecialOfferElement.RewarReceived -= h);
+    }
+
+    void OnRobotTimerExpiredHandler()
+    {
+        if (timerJustExpired) return;
+        timerJustExpired = true;
+        After(Wait.Seconds(ExpiryBurst), () => timerJustExpired = false);
+        ChainOfferRobots.EndDay(chainRobotToShow);
+        UpdateChainOfferButton();
     }
 
     void UpdateChainOfferButton()
     {
         if (IsDestroyed) return;
-        chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby();
-        CheinButton.Active = chainRobotToShow != RobotNameType.None && GUIManager.HasPopup(PopupType.SpecialOfferPopup);
+        chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby(chainRobotToShow, timerJustExpired);
+        CheinButton.Active = chainRobotToShow != RobotNameType.None;
         if (CheinButton.Active)
             GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(CheinButtonRobotImage, LifeToken);
     }

@@ -71,8 +71,7 @@ public sealed partial class LobbyScreen : GUIScreen
         Listen<Action>(OnAllDaysCompleted, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
         Listen<Action>(CheckAndShowTreasureGemsPopup,
             h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
-        Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
-            h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
+        ListenToChains();
     }
 
     // The screen outlasts its state while it fades and while a battle loads; nothing may open over what comes next.
