@@ -137,6 +137,7 @@ public sealed class ChainTests : GameTest
         Unlock(Jackie);
         foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
         Controller<AdModelController>().SetLastShownIslandIndex(2);
+        Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
         ReturnToLobby();
         Play(2);
         var presented = Objects.First<CheinOfferPopup>()!.ButtonElement.RobotName;
