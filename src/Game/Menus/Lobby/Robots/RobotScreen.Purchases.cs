@@ -73,15 +73,8 @@ public sealed partial class RobotScreen
 
     public void OnChainButtonPressed()
     {
-        if (GUIManager.HasPopup(PopupType.SpecialOfferPopup)) ShowSpecialOffer(Robot, Vehicles.GetRarity(Robot));
+        SpecialOfferPopup.Open(Robot);
         UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    static void ShowSpecialOffer(RobotNameType robot, RarityType rarity)
-    {
-        var left = PlayerProfile.GetModelController<RobotOffersModelController>().GetGlobalRemainingTime();
-        GUIManager.ShowPopupOnce<ISpecialOfferView>(PopupType.SpecialOfferPopup,
-            view => view.InitializeOffer(rarity, robot, left, force: false));
     }
 
     static void ShowRobotsPopup()
