@@ -36,9 +36,10 @@ public sealed class IconArt
         .Select(corner => FormattableString.Invariant($"{corner.X:0.##} {corner.Y:0.##} "))) + "z";
 
     /// <summary>Turns what follows clockwise about the middle. The light stays where it is.</summary>
-    public IconArt Turned(float degrees)
+    /// <param name="scale">Below 1 for a long thing that would stick out of the box once it is turned.</param>
+    public IconArt Turned(float degrees, float scale = 1)
     {
-        turn = SKMatrix.CreateRotationDegrees(degrees, Box / 2, Box / 2);
+        turn = SKMatrix.CreateRotationDegrees(degrees, Box / 2, Box / 2).PostConcat(SKMatrix.CreateScale(scale, scale, Box / 2, Box / 2));
         return this;
     }
 

@@ -13,7 +13,7 @@ static class WeaponItemIcons
         ["siege-mortar"] = art => art.Turned(-28)
             .Part("M14 11h20v17a10 9 0 0 1-20 0z", Steel).Part(Block(11.5f, 5, 25, 9), Slate, 3).Line("M16 20h16", 2, Ink)
             .Turned(0).Part("M26 26h7l9 14H15z", Blue, 2.5f).Part(Block(8, 38, 37, 6), Slate, 2).Part(Circle(29, 32, 3), Paper),
-        ["flamethrower"] = art => art.Turned(22)
+        ["flamethrower"] = art => art.Turned(22, scale: 0.8f)
             .Part("M20 19Q13 8 3 10l4 4q-7 1-11 7 5 0 7 2l-4 6q13 4 21-4z", Orange).Patch("M19 20q-6-5-13 2 7 5 13 2z", Gold)
             .Part(Block(38, 25, 6, 13), Slate, 2).Part(Block(26, 26, 10, 15), Yellow, 4).Part("M17 15l9 4v6l-9 4z", Steel, 1)
             .Part(Block(24, 15, 22, 13), Red, 4).Line("M30 19v5M35 19v5", 2, Ink),
@@ -28,7 +28,7 @@ static class WeaponItemIcons
             .Part(Block(16, 5, 6, 24) + Block(26, 5, 6, 24), Steel).Part(Block(15, 2, 8, 6) + Block(25, 2, 8, 6), Slate, 1.5f)
             .Part("M12 23h24v12l-6 11H18l-6-11z", Yellow, 3).Part(Circle(24, 33, 4), Red),
 
-        ["ram-cannon"] = art => art.Turned(Right)
+        ["ram-cannon"] = art => art.Turned(Right, scale: 0.88f)
             .Part(Block(19, 14, 10, 18), Slate).Rod("M18 9C6 3 3 20 12 20M30 9c12-6 15 11 6 11", 4.6f, Paper)
             .Part("M16 8l8-7 8 7-3 13H19z", Steel, 2).Part(Block(14, 28, 20, 18), Blue, 5).Line("M18 35h12M18 40h12", 2.2f, Ink),
         ["ember-rocket"] = art => art.Turned(Right)
@@ -40,7 +40,7 @@ static class WeaponItemIcons
         ["stinger"] = art => art.Turned(Right)
             .Part("M24-4l5 25H19z", Paper, 0.8f).Part("M24 16c15 6 13 24 0 32-13-8-15-26 0-32z", Green)
             .Line("M17 27q7 3 14 0M17 35q7 3 14 0", 2.6f, Ink),
-        ["long-rifle"] = art => art.Turned(Right)
+        ["long-rifle"] = art => art.Turned(Right, scale: 0.88f)
             .Part(Block(22, -3, 4, 24), Steel).Part(Block(20.5f, -5, 7, 6), Slate, 1.5f).Part(Block(27, 24, 9, 5), Slate, 1.5f)
             .Part("M20.5 15h8v20l5 14H20.5z", Yellow, 1.5f)
             .Part(Block(13.5f, 19, 5.5f, 14), Slate, 2).Part(Block(12.5f, 15, 7.5f, 5), Cyan, 1.5f),

@@ -27,6 +27,8 @@ public class GeometryTests : EngineTest
     [Fact]
     public void Any_two_shapes_overlap_just_when_they_share_a_point() => Gen.Select(anyShape, anyShape).Sample((first, second) =>
     {
+        // A case that failed must not stand in the way of the smaller ones that are tried after it.
+        foreach (var earlier in Objects.All<Collider>()) Objects.DestroyNow(earlier.Object);
         Collider a = first(), b = second();
         if (a is not MeshCollider)
         {
@@ -37,7 +39,6 @@ public class GeometryTests : EngineTest
 
             if (apart is < 1e-5f or > 0.03f) Assert.Equal(apart < 1e-5f ? 1 : 0, Physics.Overlaps(a, LayerSet.All, new Collider[2]));
         }
-        a.Object.Active = b.Object.Active = false;
     }, iter: 400, threads: 1);
 
     [Fact]
