@@ -1,0 +1,96 @@
+namespace Game;
+
+/// <summary>What the two tables of the daily offers share: their entries go by the player's level.</summary>
+public abstract class DailyOfferConfig
+{
+    /// <summary>From 0.</summary>
+    public static int GetPlayerLevel()
+    {
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) return progress.LevelNumberOfPathToFrame - 1;
+        Log.Error($"Error getting player level: there is no {nameof(ProgressManager)}");
+        return 0;
+    }
+}
+
+/// <summary>How rare the equipment of the daily offers is, and what it costs.</summary>
+[Shared]
+public sealed class DailyEquipmentOfferConfig : DailyOfferConfig
+{
+    const int UnlistedPrice = 900;
+
+    public List<EquipmentPriceData> EquipmentPrices = [];
+
+    /// <summary>The first entry holds up to level 1, the last for all beyond the list. There must be one.</summary>
+    public List<RarityWeightData> RarityWeightsByLevel = [];
+
+    public int GetPriceForRarity(RarityType rarity) =>
+        EquipmentPrices.Find(price => price.RarityType == rarity)?.PriceInCoins ?? UnlistedPrice;
+
+    public RarityType GetRandomRarityForLevel() => GetRandomRarityByWeights(RarityWeightsByLevel.AtBounds(GetPlayerLevel() - 1));
+
+    public static RarityType GetRandomRarityByWeights(RarityWeightData weights)
+    {
+        List<(RarityType Rarity, float Weight)> chances =
+        [
+            (RarityType.Common, weights.CommonWeight), (RarityType.Rare, weights.RareWeight),
+            (RarityType.Epic, weights.EpicWeight), (RarityType.Legendary, weights.LegendaryWeight),
+        ];
+        chances.RemoveAll(chance => chance.Weight <= 0);
+        if (chances.Count == 0) return RarityType.Common;
+
+        float roll = Rand.Range(0f, chances.Sum(chance => chance.Weight));
+        foreach (var (rarity, weight) in chances)
+        {
+            roll -= weight;
+            if (roll <= 0) return rarity;
+        }
+        return chances[^1].Rarity;
+    }
+}
+
+[Shared]
+public sealed record EquipmentPriceData(RarityType RarityType, int PriceInCoins);
+
+[Shared]
+public sealed record RarityWeightData(float CommonWeight, float RareWeight, float EpicWeight, float LegendaryWeight);
+
+/// <summary>How many robot cards each daily offer holds, and what a card costs.</summary>
+[Shared]
+public sealed class DailyRobotOfferConfig : DailyOfferConfig
+{
+    const int UnlistedPrice = 30;
+
+    /// <summary>Below this level a slot uses its first range; from it on, the range at the level's own index.</summary>
+    const int FirstRangedLevel = 2;
+
+    /// <summary>For a slot without ranges.</summary>
+    static readonly RangeProbability[] UnlistedRanges = [new(0, 100), new(101, 200), new(201, 400)];
+
+    public List<RobotCardPriceData> RobotCardPrices = [];
+    public List<RangeProbability> Slot0Ranges = [], Slot1Ranges = [], Slot2Ranges = [];
+
+    public int GetPricePerCard(RarityType rarity) =>
+        RobotCardPrices.Find(price => price.RarityType == rarity)?.PricePerCard ?? UnlistedPrice;
+
+    public int CalculateTotalPrice(RarityType rarity, int cardsCount) => cardsCount * GetPricePerCard(rarity);
+
+    public List<RangeProbability> GetRangesForSlot(int slotIndex) =>
+        slotIndex switch { 0 => Slot0Ranges, 1 => Slot1Ranges, _ => Slot2Ranges };
+
+    public int GetRandomCardsForSlot(int slotIndex)
+    {
+        var ranges = GetRangesForSlot(slotIndex);
+        int level = GetPlayerLevel();
+        var range = ranges.Count == 0
+            ? UnlistedRanges[slotIndex is 0 or 1 ? slotIndex : ^1]
+            : ranges.AtBounds(level < FirstRangedLevel ? 0 : level);
+        return Rand.Range(range.MinInclusive, range.MaxInclusive + 1);
+    }
+}
+
+[Shared]
+public sealed record RobotCardPriceData(RarityType RarityType, int PricePerCard);
+
+/// <param name="Weight">Nothing reads it.</param>
+[Shared]
+public sealed record RangeProbability(int MinInclusive, int MaxInclusive, float Weight = 1);

@@ -1,0 +1,73 @@
+using static Game.DailyOffersManager;
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>Draws the offers of a day.</summary>
+static class DailyOfferDraw
+{
+    /// <summary>Draws for one slot, after which it may repeat the item of another.</summary>
+    const int MostDraws = 15;
+
+    /// <summary>So many of the weakest robots are always on offer.</summary>
+    const int WeakestRobots = 2;
+
+    static readonly RarityType[] AdRarities = [RarityType.Common, RarityType.Rare];
+
+    static readonly RarityType[] FallbackRarities =
+        [RarityType.Common, RarityType.Uncommon, RarityType.Rare, RarityType.Epic, RarityType.Legendary];
+
+    public static List<DailyEquipmentOffer> Equipment(DailyEquipmentOfferConfig config)
+    {
+        List<DailyEquipmentOffer> offers = [];
+        for (int slot = 0; slot < SlotsPerKind; slot++)
+        {
+            var offer = Item(config, isAdOffer: slot == 0);
+            for (int draws = 1; draws < MostDraws && IsRepeat(offer); draws++) offer = Item(config, offer.isAdOffer);
+            if (offer.itemId != "" || !IsRepeat(offer)) offers.Add(offer);
+        }
+        return offers;
+
+        bool IsRepeat(DailyEquipmentOffer offer) =>
+            offers.Exists(other => other.itemId == offer.itemId && other.rarityType == offer.rarityType);
+    }
+
+    public static List<DailyRobotOffer> RobotCards(DailyRobotOfferConfig config)
+    {
+        var vehicles = GetManager<VehicleManager>();
+        var owned = Enum.GetValues<RobotNameType>().Where(vehicles.IsRobotUnlocked).OrderBy(vehicles.GetRobotCurrentLevel).ToList();
+        var chosen = owned.Take(WeakestRobots).ToList();
+        if (owned.Count > WeakestRobots) chosen.Add(Rand.Pick(owned[WeakestRobots..]));
+        while (chosen.Count < SlotsPerKind && owned.Count > 0) chosen.Add(Rand.Pick(owned));
+        return [.. chosen.Select(Cards)];
+
+        DailyRobotOffer Cards(RobotNameType robot, int slot)
+        {
+            int cards = Math.Max(1, config.GetRandomCardsForSlot(slot));
+            return new() { robotType = robot, cardsCount = cards, priceInCoins = config.CalculateTotalPrice(vehicles.GetRarity(robot), cards) };
+        }
+    }
+
+    static DailyEquipmentOffer Item(DailyEquipmentOfferConfig config, bool isAdOffer)
+    {
+        var rarity = isAdOffer ? Rand.Pick(AdRarities) : config.GetRandomRarityForLevel();
+        return new()
+        {
+            rarityType = rarity,
+            priceInCoins = config.GetPriceForRarity(rarity),
+            isAdOffer = isAdOffer,
+            equipmentCount = 1,
+            itemId = GetRandomEquipmentId(rarity),
+        };
+    }
+
+    static string GetRandomEquipmentId(RarityType wanted)
+    {
+        var equipment = GetManager<EquipmentManager>();
+        var ids =
+            from slot in Prizes.Slots.OrderBy(_ => Rand.Value)
+            from rarity in FallbackRarities.Prepend(wanted).Distinct()
+            select equipment.GetRandomItemId(slot, rarity);
+        return ids.FirstOrDefault(id => !string.IsNullOrEmpty(id)) ?? "";
+    }
+}

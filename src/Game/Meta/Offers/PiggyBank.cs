@@ -1,0 +1,66 @@
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>One of the two pigs. It fills with what the player earns, and when full can be emptied once a day.</summary>
+public sealed class PiggyBank
+{
+    public static readonly PiggyBank Gold = new(holdsCoins: true), Pink = new(holdsCoins: false);
+
+    readonly bool holdsCoins;
+
+    PiggyBank(bool holdsCoins)
+    {
+        this.holdsCoins = holdsCoins;
+        Offer = StoreOffer.Daily(holdsCoins ? "piggy_coins" : "piggy_gems");
+    }
+
+    public static PiggyBankModelController Banks => PlayerProfile.GetModelController<PiggyBankModelController>();
+
+    /// <summary>How many of the two can be emptied now.</summary>
+    public static int ReadyCount => (Gold.CanTake ? 1 : 0) + (Pink.CanTake ? 1 : 0);
+
+    public StoreOffer Offer { get; }
+    public PiggyBankData Data => holdsCoins ? Banks.GetCoinsBankData() : Banks.GetGemsBankData();
+    public RewardType Reward => holdsCoins ? RewardType.Coins : RewardType.Gems;
+    public int Multiplier => holdsCoins ? BalanceManager.PiggyBankCoinsMultiplier : BalanceManager.PiggyBankGemsMultiplier;
+    public long Value => Data.Amount * Multiplier;
+
+    /// <summary>What it pays, however much more it holds.</summary>
+    public int Capacity => holdsCoins ? GetManager<BalanceManager>().PiggyOfferOfGolds : GetManager<BalanceManager>().PiggyOfferOfGems;
+
+    public bool IsActive => holdsCoins ? Banks.IsCoinsBankActive() : Banks.IsGemsBankActive();
+    public bool IsFull => holdsCoins ? Banks.IsCoinsPiggyFull() : Banks.IsGemsPiggyFull();
+    public bool CanTake => IsFull && Till.TimeLeft(Offer) == TimeSpan.Zero;
+    public TimeSpan TimeLeft => Data.ExpiredTime - Clock.Utc;
+
+    /// <summary>Empties it if its time has run out, and starts the time of a full one that never had any.</summary>
+    public void Settle()
+    {
+        if (Data.ExpiredTime == DateTime.MinValue)
+        {
+            if (Value < Capacity) return;
+            if (holdsCoins) Banks.UpdateCoinsBankTime();
+            else Banks.UpdateGemsBankTime();
+        }
+        else if (!IsActive) Empty();
+    }
+
+    /// <summary>Pays its capacity. The bank is emptied afterwards, since it collects that gain like any other.</summary>
+    public void PayOut()
+    {
+        Prizes.Give(Prizes.Of(Reward, Capacity));
+        Empty();
+        PlayerProfile.SaveSoon();
+        if (holdsCoins) Banks.NotifyCoinsBankStateChanged();
+        else Banks.NotifyGemsBankStateChanged();
+    }
+
+    void Empty()
+    {
+        Data.IsActive = false;
+        Data.Amount = 0;
+        Data.ExpiredTime = DateTime.MinValue;
+        Banks.MarkAsDirty();
+    }
+}
