@@ -15,6 +15,8 @@ public static class GameTables
         MegaChest = "economy/mega-chest", CardPacks = "economy/card-packs", RobotOffers = "economy/robot-offers",
         ShopOffers = "economy/shop-offers", Biomes = "economy/biomes", Balance = "economy/balance";
 
+    public const string DailyEquipment = "economy/daily-equipment", DailyCards = "economy/daily-cards";
+
     public const string Equipment = "collection/equipment", Sets = "collection/sets", Talents = "collection/talents";
 
     public const string Chests = "chests/rewards", ChestCards = "chests/cards", ChestPictures = "chests/pictures";
@@ -52,6 +54,8 @@ public static class GameTables
         catalogue.AddData<RobotOffersConfig>(RobotOffers);
         catalogue.AddData<ShopOffersConfig>(ShopOffers);
         catalogue.AddData<BiomesConfig>(Biomes);
+        catalogue.AddData<DailyEquipmentOfferConfig>(DailyEquipment);
+        catalogue.AddData<DailyRobotOfferConfig>(DailyCards);
         catalogue.AddData<BalanceConfig>(Balance);
 
         catalogue.AddData<EquipmentConfig>(Equipment);

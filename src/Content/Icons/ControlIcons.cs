@@ -17,6 +17,7 @@ static class ControlIcons
         ["close"] = art => art.Turned(45).Rod(Cross, 9.5f, Paper),
         ["plus"] = art => art.Rod(Cross, 9.5f, Paper),
         ["back"] = art => art.Part(Arrow, Paper, 2.5f),
+        ["forward"] = art => art.Turned(180).Part(Arrow, Paper, 2.5f),
         ["up"] = art => art.Turned(90).Part(Arrow, Green, 2.5f),
         ["pause"] = art => art.Part(Block(9, 7, 11.5f, 33) + Block(27.5f, 7, 11.5f, 33), Paper, 3),
         ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),

@@ -13,6 +13,7 @@ public static class GameIcons
         catalogue.AddIcons("icons", RewardIcons.All.Concat(BattleIcons.All).Concat(ControlIcons.All).Concat(StatIcons.All));
         ChestIcons.Register(catalogue);
         HeapIcons.Register(catalogue);
+        PiggyIcons.Register(catalogue);
         catalogue.AddIcons("keys", RewardIcons.Keys);
         catalogue.AddIcons("robots", RobotPortraits.All);
         catalogue.AddIcons("skills", SkillIcons.All);

@@ -107,6 +107,11 @@ public static class GameManagers
             AutoModeConfig = Table<AutoModeConfig>(GameTables.Patrol),
             ShopOffersConfig = Table<ShopOffersConfig>(GameTables.ShopOffers),
         });
+        set.Add(() => new DailyOffersManager
+        {
+            EquipmentConfig = Table<DailyEquipmentOfferConfig>(GameTables.DailyEquipment),
+            RobotConfig = Table<DailyRobotOfferConfig>(GameTables.DailyCards),
+        });
         set.Add(() => new AutoModeManager());
 
         // Missions, calendars, trophies and passes.

@@ -69,7 +69,7 @@ public class ResultScreenTests : GameTest
         Open();
         Play(ShowSeconds);
         Assert.Equal((offered, !offered), (Result.MultiplyRewardButton.IsReachable, Result.BigContinueButton.IsReachable));
-        Assert.False(Result.SpecialOfferButton.Active && !GUIManager.HasPopup(PopupType.NoAdsOfferPopup));
+        Assert.True(Result.SpecialOfferButton.Active);
     }
 
     [Fact]

@@ -38,6 +38,8 @@ public static class CardChoice
                 HeldCards.Row(CardType.Weapon).As(out view.WeaponAbilities),
                 HeldCards.Row(CardType.Supply).As(out view.SupplyAbilities)).Named("Held").At(tall: new(0, -500), wide: new(0, -476)),
             Reroll().As(out view.RerollButton).At(tall: new(0, -700), wide: new(-420, -644)),
+            Ui.IconButton("icons/no-ads", Theme.Purple).Named("NoAds").As(out view.NoAdsOfferButton)
+                .Calls<CardChoiceView>(choice => choice.OnOfferAdsButtonPressed()).At(tall: new(-350, -700), wide: new(-770, -644)),
             AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(420, -644)));
 
         var overlay = Ui.Overlay(table).Inactive().Sounded("sounds/level-up").With(new ExistingPopup()).With(view);

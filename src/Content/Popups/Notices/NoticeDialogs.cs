@@ -28,6 +28,9 @@ static class NoticeDialogs
     public static SceneObject AboutRuns() =>
         Notice(PopupType.RogueLikePopup, new RogneLikeInfoPopup(), "runs", Lit("icons/card", Theme.Purple), Theme.Blue);
 
+    public static SceneObject AboutNoAds() =>
+        Notice(PopupType.RemoveAdsPopup, new RemoveAdsOffer(), "removeAds", Lit("icons/no-ads", Theme.Purple), Theme.Purple);
+
     static SceneObject NotEnough(PopupType type, NotEnoughPopup script, string name, AssetRef<Sprite> icon, Swatch light) =>
         Refusal(type, script, name, icon, light,
             Ui.Button($"notice.{name}.more", Theme.Green).Named("More").Wide(MoreWidth)

@@ -14,16 +14,12 @@ static class ShopBlocks
     ];
 
     /// <summary>The first of the offer cards; the shop makes it only while advertisements are on.</summary>
-    public static Template? NoAdsCard => null;
+    public static Template? NoAdsCard => new(NoAdsDialog.Card);
 
     /// <summary>A block under the offer cards; the shop makes it only while a biome is earned and not taken.</summary>
-    public static Template? Biomes => null;
+    public static Template? Biomes => new(BiomeShelf.Build);
 
-    public static Template[] Daily =>
-    [
-    ];
+    public static Template[] Daily => [new(DailyShelf.Build)];
 
-    public static Template[] Savings =>
-    [
-    ];
+    public static Template[] Savings => [new(PiggyDialog.ShopBlock)];
 }

@@ -13,7 +13,7 @@ static class ShopDialog
             new TabPage("shop.tab.daily", "icons/card", Section(ShopBlocks.Daily)),
             new TabPage("shop.tab.chests", "chests/gold", Chests(script)),
             new TabPage("shop.tab.currencies", "icons/gems", Currencies(script)),
-            new TabPage("shop.tab.savings", "icons/coin-sack", Section(ShopBlocks.Savings))).As(out script.Tabs);
+            new TabPage("shop.tab.savings", "icons/piggy", Section(ShopBlocks.Savings))).As(out script.Tabs);
         script.Tabs.First = (int)ShopTab.Chests;
         script.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
         var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, script, Theme.Blue, [Currency.Energy, Currency.Coins, Currency.Gems]);

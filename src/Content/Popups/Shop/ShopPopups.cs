@@ -10,5 +10,8 @@ static class ShopPopups
         [PopupType.ShopPopup] = ShopDialog.Build,
         [PopupType.CoinsPopup] = CurrencyDialogs.Coins,
         [PopupType.GemsPopup] = CurrencyDialogs.Gems,
+        [PopupType.PiggyBankOfferPopup] = PiggyDialog.Popup,
+        [PopupType.NoAdsOfferPopup] = NoAdsDialog.Popup,
+        [PopupType.RemoveAdsPopup] = NoticeDialogs.AboutNoAds,
     };
 }

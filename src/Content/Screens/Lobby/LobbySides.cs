@@ -34,7 +34,7 @@ static class LobbySides
             .As(out lobby.CheinButton).Having(out lobby.CheinButtonRobotImage, "Icon"),
         Button(PopupType.AdsCheinForChestPopup, "megaChest", "chest", Theme.Orange, l => l.OnAdsCheinClicked(),
             out lobby.Badges.MegachestAlarm).As(out lobby.MegaChest),
-        Button(PopupType.PiggyBankOfferPopup, "piggy", "coin-sack", Theme.Red, l => l.OnPiggyBankButtonPressed(),
+        Button(PopupType.PiggyBankOfferPopup, "piggy", "piggy", Theme.Purple, l => l.OnPiggyBankButtonPressed(),
             out lobby.Badges.PiggyBankAlarm),
         Button(PopupType.TreasureGemsOfferPopup, "treasure", "gem-crate", Theme.Cyan, l => l.OnTreasureGemsOfferButtonPressed(),
             out lobby.TreasureGemsAlarm).As(out lobby.TreasureGemsOfferButton),

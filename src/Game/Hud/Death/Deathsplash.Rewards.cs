@@ -46,7 +46,7 @@ public sealed partial class Deathsplash
     }
 
     void RefreshSpecialOffer() =>
-        SpecialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds() && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
+        SpecialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds();
 
     void OnDoubleRewardsClicked()
     {

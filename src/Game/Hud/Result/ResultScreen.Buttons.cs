@@ -65,7 +65,7 @@ public sealed partial class ResultScreen
         MultiplyRewardButton.Object.Active = SmallContinueButton.Object.Active = offersDoubling;
         BigContinueButton.Object.Active = !offersDoubling;
         AdsIcon.Active = Ads.HasAds();
-        SpecialOfferButton.Active = offersDoubling && Ads.HasAds() && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
+        SpecialOfferButton.Active = offersDoubling && Ads.HasAds();
         Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
         Get<FocusScope>()?.IsOpenChoice = offersDoubling;
     }

@@ -50,7 +50,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         HealthButton.Active = needsRepair || !ShowsAds;
-        AdsButton.Active = needsRepair && ShowsAds && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
+        AdsButton.Active = needsRepair && ShowsAds;
 
         blink?.Kill();
         HealthAnimatedImage?.Colour = Colour.White;

@@ -6,12 +6,6 @@ public interface IShopOfferView
     void Initialize(ShopOfferData offer);
 }
 
-/// <summary>The popup that offers to switch advertisements off, told that the player asked for it.</summary>
-public interface INoAdsOfferView
-{
-    void InitializeFromGame();
-}
-
 /// <summary>The popup that sells the cards which a robot lacks for its next star.</summary>
 public interface IRobotCardsView
 {

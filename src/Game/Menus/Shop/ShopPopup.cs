@@ -101,6 +101,8 @@ public sealed partial class ShopPopup : GUIPopup
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
+        SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
+        SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
         SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
     }
@@ -125,6 +127,8 @@ public sealed partial class ShopPopup : GUIPopup
             it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
         Listen<Action>(RobotsPopupIncreseLight,
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
+        Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
+        Listen<Action<bool>>(AcceptInput, it => BiomUIElementOffer.BlockScroll += it, it => BiomUIElementOffer.BlockScroll -= it);
         Listen<Action<BiomeData>>(biome => CustomDebug.Log($"ShopPopup.OnBiomeCompleted: Биом {biome.BiomeName} завершен"),
             it => BiomsManager.OnBiomeCompleted += it, it => BiomsManager.OnBiomeCompleted -= it);
         Listen<Action<BiomeData>>(
@@ -166,7 +170,7 @@ public sealed partial class ShopPopup : GUIPopup
             if (template is null) Log.Info($"{Step} Удаляем существующий BiomRoot - биомы недоступны");
             Objects.Destroy(old);
         }
-        if (template is not null) Objects.Create(template, OffersContent);
+        if (template is not null) Objects.Create<BiomRoot>(template, OffersContent).InitializeBioms();
         OffersTitle.Active = template is not null;
         Log.Info($"{Step} === КОНЕЦ ДЕБАГА ===");
     }

@@ -5,6 +5,13 @@ public sealed class DailyOffersData
 {
     public List<DailyEquipmentOffer> equipmentOffers = [];
     public List<DailyRobotOffer> robotOffers = [];
+
+    /// <summary>Every slot has an offer that can be sold. A stored set may be damaged.</summary>
+    public bool IsComplete() =>
+        equipmentOffers is { Count: >= DailyOffersManager.SlotsPerKind } && robotOffers is { Count: >= DailyOffersManager.SlotsPerKind }
+        && equipmentOffers.TrueForAll(offer => offer is { priceInCoins: >= 0 })
+        && robotOffers.TrueForAll(offer =>
+            offer is { priceInCoins: >= 0, cardsCount: > 0, robotType: not RobotNameType.None } && Enum.IsDefined(offer.robotType));
 }
 
 /// <summary>A piece of equipment, for coins or for an advertisement.</summary>

@@ -17,6 +17,19 @@ public sealed class ShopSamples : SampleArea
         Sample.Popup("shop-tab-offers", PopupType.ShopPopup).Given(stage => stage.WinLands(5))
             .Then(stage => stage.Press("shop.tab.offers")),
         Sample.Popup("shop-tab-savings", PopupType.ShopPopup).Then(stage => stage.Press("shop.tab.savings")),
+        Sample.Popup("deals-daily", PopupType.ShopPopup).Given(stage =>
+        {
+            stage.Give(coins: 1000);
+            ServiceLocator.GetManager<DailyOffersManager>().MarkOfferAsPurchased(1, isEquipment: false);
+        }).Then(stage => stage.Press("shop.tab.daily")),
+        Sample.Popup("deals-biomes", PopupType.ShopPopup).Given(stage => StartDiscount(stage.WinLands(10).Give(gems: 150)))
+            .Then(stage => stage.Press("shop.tab.offers")),
+        Sample.Popup("deals-piggy-filling", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 9))
+            .Then(stage => stage.Press("deals.piggy.pink")),
+        Sample.Popup("deals-piggy-full", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 20)),
+        Sample.Popup("deals-no-ads", PopupType.NoAdsOfferPopup),
+        Sample.Popup("deals-no-ads-special", PopupType.NoAdsOfferPopup).InBattle().Given(StartDiscount),
+        Sample.Popup("deals-remove-ads", PopupType.RemoveAdsPopup),
         Sample.Popup("coins", PopupType.CoinsPopup).Given(stage => stage.WinLands(2).Give(gems: 60)),
         Sample.Popup("gems", PopupType.GemsPopup),
         Sample.Popup("gems-taken", PopupType.GemsPopup).InBattle().Given(stage =>
@@ -26,4 +39,6 @@ public sealed class ShopSamples : SampleArea
             while (GemsPopup.GemsForAds.TryGive()) { }
         }),
     ];
+
+    static void StartDiscount(SampleStage stage) => AdErrand.Ads.GetAdData().DiscountExpiryTime = Clock.Utc.AddHours(2);
 }

@@ -14,9 +14,9 @@ static class BiomeShelf
         var row = Ui.Row().Aligned(Alignment.Left).As(out root.BiomsRoot);
         return Ui.Box("Biomes").ByShape((it, wide) => it.High(wide ? WideHeight : TallHeight)).Holding(
                 Ui.Scroll(row).Stretched().As(out root.Scroll),
-                Arrow("PreviousBiome", "icons/left", Alignment.Left, Theme.Gap).As(out root.LeftArrowButton)
+                Arrow("PreviousBiome", "icons/back", Alignment.Left, Theme.Gap).As(out root.LeftArrowButton)
                     .Calls<BiomRoot>(biomes => biomes.ScrollLeft()),
-                Arrow("NextBiome", "icons/right", Alignment.Right, -Theme.Gap).As(out root.RightArrowButton)
+                Arrow("NextBiome", "icons/forward", Alignment.Right, -Theme.Gap).As(out root.RightArrowButton)
                     .Calls<BiomRoot>(biomes => biomes.ScrollRight()))
             .With(root);
     }

@@ -28,10 +28,11 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         TitleText.Text = Texts.Translate(localizationTitleKey);
     }
 
-    public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
+    /// <param name="areGiven">The opener has given them with the payment, so they are only shown.</param>
+    public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback, bool areGiven = false) => Present(
         biomRewards.FindAll(reward => reward.RewardAmount > 0),
         (tile, reward) => tile.InitializeBiomReward(reward),
-        () => BiomeGrant.Give(biomRewards, onCollectCallback));
+        areGiven ? () => CallBack(onCollectCallback) : () => BiomeGrant.Give(biomRewards, onCollectCallback));
 
     public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) => Present(
         [rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), () => CallBack(onCollectCallback));

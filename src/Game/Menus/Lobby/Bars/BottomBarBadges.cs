@@ -17,7 +17,7 @@ public sealed class BottomBarBadges : Badges
 
     static AdModelController Ads => GetModelController<AdModelController>();
     static PiggyBankModelController Banks => GetModelController<PiggyBankModelController>();
-    static bool HasFullPiggyBank => Ads.HasAds() && (Banks.IsCoinsPiggyFull() || Banks.IsGemsPiggyFull());
+    static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()
     {

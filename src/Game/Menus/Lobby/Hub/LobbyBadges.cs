@@ -14,9 +14,9 @@ public sealed class LobbyBadges : Badges
 
     public override void Refresh()
     {
-        var (banks, days) = (GetModelController<PiggyBankModelController>(), GetModelController<SevenDaysModelController>());
+        var days = GetModelController<SevenDaysModelController>();
         MissionPopupIndicator.SetText(GetManager<MissionManager>().GetUnclaimedMissions());
-        PiggyBankAlarm.SetText((banks.IsCoinsPiggyFull() ? 1 : 0) + (banks.IsGemsPiggyFull() ? 1 : 0));
+        PiggyBankAlarm.SetText(PiggyBank.ReadyCount);
         CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
         AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));
         SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));

@@ -25,7 +25,7 @@ public sealed partial class LobbyScreen
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
 
     public void AdsOfferButton() =>
-        GUIManager.ShowPopupOnce<INoAdsOfferView>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());
+        GUIManager.ShowPopupOnce<NoAdsOfferPopup>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());
 
     public void OnChainOfferButtonPressed()
     {
@@ -70,7 +70,7 @@ public sealed partial class LobbyScreen
     {
         var ads = GetModelController<AdModelController>();
         int farthest = GetModelController<LandsModelController>().GetLandsData().Lands.FindLastIndex(land => land.Completed);
-        if (!GUIManager.HasPopup(PopupType.NoAdsOfferPopup) || !ads.ShouldShowNoAdsPopup(farthest)) return;
+        if (!ads.ShouldShowNoAdsPopup(farthest)) return;
         ads.SetLastShownIslandIndex(farthest);
         Navigation.Open(PopupType.NoAdsOfferPopup);
     }
@@ -135,7 +135,7 @@ public sealed partial class LobbyScreen
     void UpdateNoAdsUI()
     {
         bool hasAds = GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
-        AdsButton.Active = hasAds && GUIManager.HasPopup(PopupType.NoAdsOfferPopup);
+        AdsButton.Active = hasAds;
         MegaChest.Active = hasAds && GUIManager.HasPopup(PopupType.AdsCheinForChestPopup);
     }
 }
