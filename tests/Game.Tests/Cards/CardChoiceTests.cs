@@ -43,6 +43,20 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void No_ads_can_be_taken_over_the_stopped_battle_and_the_choice_goes_on()
+    {
+        LevelUp();
+        Play(2 * Dealt);
+        Press("NoAds");
+        Play(Dealt);
+        Press("TakeThreeHours");
+        Play(Dealt);
+        Assert.Equal((false, false, 0f), (AdErrand.Ads.HasAds(), View.NoAdsOfferButton!.Active, Clock.Scale));
+        Pick(0);
+        Assert.True(Clock.Scale > 0);
+    }
+
+    [Fact]
     public void A_digit_picks_its_card_while_the_hands_still_walk_and_aim()
     {
         Hands.Hold(Key.W);

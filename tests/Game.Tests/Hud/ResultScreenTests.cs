@@ -69,7 +69,7 @@ public class ResultScreenTests : GameTest
         Open();
         Play(ShowSeconds);
         Assert.Equal((offered, !offered), (Result.MultiplyRewardButton.IsReachable, Result.BigContinueButton.IsReachable));
-        Assert.True(Result.SpecialOfferButton.Active);
+        Assert.Equal(offered, Result.SpecialOfferButton.Active);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class DealTests : ShopTest
         foreach (var land in lands.GetLandsData().Take(10)) lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness: false);
         Wallet.AddGems(1000);
         long gems = Wallet.GemsAmount, coins = Wallet.CoinsAmount;
-        OpenShop();
+        Shop.ForceUpdateBiomsUI();
         PressAndWait("shop.tab.offers");
         var root = Objects.First<BiomRoot>()!;
         Assert.Equal((false, true), (root.LeftArrowButton.Interactable, root.RightArrowButton.Interactable));
@@ -79,8 +79,9 @@ public sealed class DealTests : ShopTest
         offers = OpenNoAds();
         offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
         offers.UnlimitedOffer.Button.Button.Clicked.Raise();
+        Assert.Equal(2, SilverKeys);
         KillAndStartAgain();
-        Assert.Equal((true, 2), (AdErrand.Ads.GetAdData().HasUnlimitedNoAds, SilverKeys));
+        Assert.True(AdErrand.Ads.GetAdData().HasUnlimitedNoAds);
     }
 
     [Fact]

@@ -5,15 +5,16 @@ namespace Content;
 /// <summary>The two no-ads offers, as a card of the shop and as a popup. The endless one says what it takes away.</summary>
 static class NoAdsDialog
 {
-    const float TallWidth = 1020, WideWidth = 1800, ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76;
+    const float TallWidth = 1000, WideWidth = 1800, ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76;
+    const float RibbonHeight = 148, CardRibbonScale = 0.66f;
 
     static readonly Swatch CardColour = new(0x9A5CE0, 0x4A2A8E);
 
     public static SceneObject Card()
     {
         var offers = new NoAdsOfferButton();
-        var discount = Discount(offers).Anchored(Alignment.TopRight, -HeadHeight - 2 * Theme.Gap, -Theme.Gap);
-        var head = Ui.Row(Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap), Ui.Title("lobby.noAds", Theme.ButtonText).Flexible()
+        var discount = Discount(offers).Scaled(CardRibbonScale).Pinned(Alignment.TopRight, -310, -62);
+        var head = Ui.Row(Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap), Ui.Title("lobby.noAds", Theme.LabelText).Flexible()
             .Aligned(Alignment.Left), Info()).High(HeadHeight).Filling();
         var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. Offers(offers, Theme.SmallText - 2, timed: 138, endless: 268)]);
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, Bubble(offers)).With(offers);
@@ -69,8 +70,8 @@ static class NoAdsDialog
     static SceneObject Discount(NoAdsOfferButton offers)
     {
         var ribbon = Ui.Column(gap: 0,
-                Ui.Text("deals.noAds.special", Theme.SmallText), Ui.Countdown(Theme.SmallText - 6).As(out offers.DiscountTimer))
-            .Named("Special").Sized(400, HeadHeight + Theme.Lift).Backed(Plates.Face(Theme.Red, Theme.SmallRadius, glossy: false));
+                Ui.Text("deals.noAds.special", Theme.BodyText), Ui.Countdown(Theme.SmallText).As(out offers.DiscountTimer))
+            .Named("Special").Sized(640, RibbonHeight).Padded(new Padding(0, 0, 0, Theme.Gap)).Backed(Plates.Ribbon(Theme.Red));
         offers.DiscountRoot = [ribbon];
         return ribbon;
     }

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The piggy banks: the pig beside its figures in a wide window, above them in a tall one.</summary>
 static class PiggyDialog
 {
-    const float TallWidth = 1020, WideWidth = 1860, PigSize = 560, FiguresWidth = 820, BarHeight = 76;
+    const float TallWidth = 1000, WideWidth = 1860, PigSize = 560, FiguresWidth = 820, BarHeight = 76;
 
     public static SceneObject Popup() =>
         Ui.Popup(PopupType.PiggyBankOfferPopup, "shop.tab.savings", Block(wideHeight: 760), new PiggyBankOfferPopup(), Theme.Red,
