@@ -2,7 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>Missions, calendars, the patrol and the timed events.</summary>
+/// <summary>Missions, the trophy road, the lottery and the timed events.</summary>
 static class EventPopups
 {
     public static PopupList All => new()

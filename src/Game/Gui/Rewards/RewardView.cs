@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One reward: its picture and its amount.</summary>
-public sealed class RewardView : Script
+public class RewardView : Script
 {
     public Image Icon = null!;
     public Label Text = null!;

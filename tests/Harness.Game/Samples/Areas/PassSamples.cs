@@ -1,8 +1,54 @@
+using Game;
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
 namespace Harness;
 
 public sealed class PassSamples : SampleArea
 {
+    /// <summary>Seconds in which a pass has glided to its first reward.</summary>
+    const float Glide = 1.5f;
+
     public override Sample[] Samples =>
     [
+        Sample.Popup("calendar-first", PopupType.RewardMonthPopup),
+        Sample.Popup("calendar-twentieth", PopupType.RewardMonthPopup).Given(_ => Calendar.TotalReceivedRewards = 19),
+        Sample.Popup("calendar-taken", PopupType.RewardMonthPopup).Given(_ =>
+        {
+            (Calendar.TotalReceivedRewards, Calendar.LastReceivedRewardTime) = (6, Clock.Utc);
+            GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
+        }),
+        Sample.Popup("calendar-offer", PopupType.DailyBonusForCalendarOfferPopup),
+        Sample.Popup("pass-island-first", PopupType.IslandPassPopup).Settling(Glide),
+        Sample.Popup("pass-island-twentieth", PopupType.IslandPassPopup).Given(_ => TravelIslands()).Settling(Glide),
+        Sample.Popup("pass-island-offer", PopupType.IslandPassOfferPopup),
+        Sample.Popup("pass-escort", PopupType.EscortPassPopup).Settling(Glide).Given(stage =>
+        {
+            stage.WinLands(8);
+            GetModelController<EscortModeProgressionModelController>().OpenNewMission();
+        }),
+        Sample.Popup("pass-escort-offer", PopupType.EscortPassOfferPopup),
+        Sample.Popup("pass-season", PopupType.SeasonPopup).Settling(Glide).Given(_ =>
+        {
+            GetManager<ProgressManager>().SeasonPassCount = 85;
+            GetManager<SeasonPassManager>().CalculateValues();
+        }),
+        Sample.Popup("patrol-first", PopupType.AutoModePopup),
+        Sample.Popup("patrol-twentieth", PopupType.AutoModePopup).Given(stage => stage.WinLands(5).Pass(TimeSpan.FromHours(5.4))),
     ];
+
+    static MonthRewardsData Calendar => GetModelController<MonthRewardsModelController>().GetData();
+
+    static void TravelIslands()
+    {
+        const int Taken = 9;
+        TrophiesAndLottery.Travel(trophies: 185, taken: 30);
+        var pass = GetManager<IslandPassManager>();
+        pass.SetGoldenPassBought(true);
+        foreach (var entry in pass.GetPassEntries().Take(Taken))
+        {
+            entry.IsFreeCollected = entry.IsGoldenCollected = true;
+            pass.UpdatePassProgress(entry);
+        }
+    }
 }

@@ -9,7 +9,7 @@ public sealed class LobbyBadges : Badges
     public NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
     public NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
 
-    /// <summary>These two are told by the screen, which hears of them.</summary>
+    /// <summary>The screen also sets these two, the moment that it hears of a change.</summary>
     public NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
 
     public override void Refresh()
@@ -20,6 +20,9 @@ public sealed class LobbyBadges : Badges
         CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
         AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));
         SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
+        var calendar = GetModelController<MonthRewardsModelController>();
+        MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards));
+        GetManager<IslandPassManager>().UpdateReceivedRewardCount();
         MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
         LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);
     }

@@ -1,0 +1,101 @@
+using static Game.ServiceLocator;
+
+namespace Game;
+
+/// <summary>The season pass: free rewards over golden ones, along a bar that the season's points fill.</summary>
+public sealed class SeasonPassPopup : GUIPopup
+{
+    const float ReturnSeconds = 0.3f;
+
+    /// <summary>Canvas units within which the track counts as being at the player's level.</summary>
+    const float NearHome = 2;
+
+    public ScrollView ScrollRect = null!;
+    public SceneObject FreePassPanelRoot = null!, GoldenPassPanelRoot = null!, ButtonLeft = null!, ButtonRight = null!;
+    public Template FreeTemplate = null!, GoldenTemplate = null!;
+    public Label LevelNumberText = null!, ProgressText = null!;
+    public Slider Slider = null!;
+    public WalletView Wallet = null!;
+
+    UiRect? target;
+    Tween? returning;
+
+    static ProgressManager Progress => GetManager<ProgressManager>();
+    UiRect Content => ScrollRect.Content!;
+
+    /// <summary>Where the track stands when the player's level is in the middle, as far as it reaches.</summary>
+    float Home => target is null ? 0
+        : Math.Clamp(ScrollRect.Window.Size.X / 2 - target.AnchoredPosition.X, Math.Min(0, ScrollRect.Window.Size.X - Content.Size.X), 0);
+
+    public void InitializeScreen()
+    {
+        var season = GetManager<SeasonPassManager>();
+        var (free, golden) = (season.GetFreePassData(), season.GetGoldPassData());
+        foreach (var (i, cell) in FreePassPanelRoot.KeepChildren<UIFreePassElement>(free.Count, FreeTemplate).Index())
+        {
+            int from = i > 0 ? free[i - 1].CountToUnlock : 0;
+            cell.Initialize(free[i], from, i);
+            if (from < Progress.SeasonPassCount) target = cell.UiRect;
+        }
+        foreach (var (i, cell) in GoldenPassPanelRoot.KeepChildren<UIGoldenPassElement>(golden.Count, GoldenTemplate).Index())
+            cell.Initialize(golden[i], i, i > 0 ? golden[i - 1].CountToUnlock : 0);
+        ShowProgress();
+    }
+
+    public void ScrollLeft() => ReturnHome();
+    public void ScrollRight() => ReturnHome();
+
+    public void ClosePopup()
+    {
+        Hide();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public override void CloseButton_OnClick() => ClosePopup();
+
+    public void OnButtonActivatePressed()
+    {
+        if (!IsHidden) Navigation.Open(PopupType.EscortPassOfferPopup);
+    }
+
+    /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
+    public void FlyToBank(Prize prize, Component from)
+    {
+        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
+        Wallet.HoldBack(currency, prize.Amount);
+        PrizeFlight.Play(prize, from, onArrived: () => Wallet.HoldBack(currency, -prize.Amount));
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Action<int> show = _ => ShowProgress();
+        Listen(show, h => ProgressManager.SeasonPassCountUpdate += h, h => ProgressManager.SeasonPassCountUpdate -= h);
+        Listen(show, h => ProgressManager.SeasonPassMinValueUpdate += h, h => ProgressManager.SeasonPassMinValueUpdate -= h);
+        Listen(show, h => ProgressManager.SeasonPassMaxValueUpdate += h, h => ProgressManager.SeasonPassMaxValueUpdate -= h);
+        GetManager<DebugManager>().IsSeasonPassPopup = false;
+        InitializeScreen();
+        this.CallAfter(DefaultDelay, unscaled: true, ReturnHome);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        float away = IsHidden || returning is not null ? 0 : Content.AnchoredPosition.X - Home;
+        (ButtonRight.Active, ButtonLeft.Active) = (away > NearHome, away < -NearHome);
+    }
+
+    void ReturnHome()
+    {
+        returning?.Kill();
+        returning = Content.TweenAnchoredX(Home, ReturnSeconds).Eased(Ease.InQuad);
+        this.CallAfter(ReturnSeconds, unscaled: false, () => returning = null);
+    }
+
+    void ShowProgress()
+    {
+        var (count, min, max) = (Progress.SeasonPassCount, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass);
+        LevelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
+        Slider.Value = Maths.Clamp01((float)(count - min) / Math.Max(1, max - min));
+        ProgressText.Text = $"{count}/{max}";
+    }
+}
