@@ -40,7 +40,7 @@ static class SeasonPassDialog
     {
         var view = new UIFreePassElement();
         return Step(PassLane.Free, view, y: 60, cell => cell.CoinsButtonPressed()).Holding(
-            Ui.Bar(Theme.Yellow, value: 0).Across(Alignment.Bottom, 48, y: -24).As(out view.Slider),
+            Ui.Bar(Theme.Yellow, value: 0).Wide(StepWidth - 108).Pinned(Alignment.BottomLeft).As(out view.Slider),
             PassWidgets.LevelBadge(out view.NumberOfTrophy, out view.ReachedMark).Pinned(Alignment.Bottom));
     }
 

@@ -111,7 +111,7 @@ public class CalendarTests : GameTest
     {
         for (int i = 0; i < times; i++)
         {
-            Tap(Key.Escape);
+            Hands.Tap(Key.Escape);
             Play(0.3f);
         }
     }

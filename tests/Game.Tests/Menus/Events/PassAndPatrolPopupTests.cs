@@ -145,7 +145,7 @@ public class PassAndPatrolPopupTests : GameTest
     {
         Play(0.5f);
         Assert.True(GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup));
-        Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Play(0.5f);
     }
 }

@@ -7,7 +7,7 @@ namespace Harness;
 public sealed class PassSamples : SampleArea
 {
     /// <summary>Seconds in which a pass has glided to its first reward.</summary>
-    const float Glide = 1.5f;
+    const float Glide = 6;
 
     public override Sample[] Samples =>
     [
