@@ -16,7 +16,7 @@ public abstract class GameTest : EngineTest
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
         : base(catalogue ?? GameContent.Catalogue())
     {
-        OpensCalendar = false;
+        BeforeFrame = KeepCalendarShut;
         if (!start) return;
         try
         {
@@ -35,7 +35,7 @@ public abstract class GameTest : EngineTest
     }
 
     /// <summary>The calendar opens over whatever a test presses, so as a rule it is kept shut. Set this before a start.</summary>
-    protected static bool OpensCalendar { get; set; }
+    protected bool OpensCalendar { get; set; }
 
     protected static ApplicationManager Application => Manager<ApplicationManager>();
 
@@ -62,15 +62,8 @@ public abstract class GameTest : EngineTest
     /// <summary>Plays until the loading screen has gone, or gives the error that it shows instead.</summary>
     protected static string? AwaitLoading()
     {
-        PlayUntil(HasLoaded, MostLoadingSeconds);
+        PlayUntil(() => !Application.IsLoading || Application.LoadScreen.Error is not null, MostLoadingSeconds);
         return Application.LoadScreen.Error;
-
-        static bool HasLoaded()
-        {
-            if (!OpensCalendar && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))
-                CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-            return !Application.IsLoading || Application.LoadScreen.Error is not null;
-        }
     }
 
     /// <summary>Quits as a player does, which saves, and starts again on the same files.</summary>
@@ -103,4 +96,10 @@ public abstract class GameTest : EngineTest
 
     protected static void ReturnToLobby(GameState state = GameState.Lobby) =>
         Assert.True(Finish(Application.SwitchToLobby(state)), "The lobby did not load.");
+
+    void KeepCalendarShut()
+    {
+        if (!OpensCalendar && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))
+            CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
+    }
 }

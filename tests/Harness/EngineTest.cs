@@ -44,8 +44,15 @@ public partial class EngineTest : IDisposable
 
     public static void Step(int frames = 1, float seconds = FrameTime)
     {
-        for (int i = 0; i < frames; i++) Loop.Step(seconds);
+        for (int i = 0; i < frames; i++)
+        {
+            BeforeFrame?.Invoke();
+            Loop.Step(seconds);
+        }
     }
+
+    /// <summary>Runs before every frame of this test.</summary>
+    protected static Action? BeforeFrame { get; set; }
 
     /// <summary>Steps through that many real seconds.</summary>
     public static void Play(float seconds, float frameTime = FrameTime) => Step(Maths.RoundToInt(seconds / frameTime), frameTime);
@@ -89,6 +96,7 @@ public partial class EngineTest : IDisposable
 
     public virtual void Dispose()
     {
+        BeforeFrame = null;
         GC.SuppressFinalize(this);
         host.Dispose();
         Log.Written -= Lines.Add;

@@ -67,7 +67,7 @@ public class TrophyAndPassTests : MetaTest
     [Theory]
     [InlineData(10, 1, 0, 10)]
     [InlineData(26, 3, 25, 45)]
-    [InlineData(71, 1, 0, 10)]
+    [InlineData(221, 1, 0, 10)]
     public void The_season_pass_finds_its_bar_up_to_its_last_row(int count, int level, int min, int max)
     {
         Progress.SeasonPassCount = count;

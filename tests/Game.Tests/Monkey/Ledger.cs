@@ -34,12 +34,15 @@ sealed class Ledger(Action<string> complain)
         if (now.Coins < 0 || now.Gems < 0 || now.Energy < 0) complain($"The player is in debt: {now}.");
         if ((now.Coins < last.Coins) != (now.Level > last.Level)) complain($"Coins and levels do not match: {last}, then {now}.");
         if (state == GameState.Game && lastState != GameState.Game) Depart(last.Energy - now.Energy);
-        else if (now.Energy < last.Energy) complain($"{last.Energy - now.Energy} energy went astray.");
+        else if (now.Energy < last.Energy && !IsQuickPatrol(last.Energy - now.Energy))
+            complain($"{last.Energy - now.Energy} energy went astray.");
         sawAdvertisement |= Input.MutedBy is AdBreakView;
         isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
         bool isPayTime = state is GameState.Game or GameState.Result && lastState != GameState.Lobby;
         if (isPayTime && now.Coins > last.Coins) Paid(now.Coins - last.Coins);
     }
+
+    static bool IsQuickPatrol(int cost) => cost == AutoModePopup.QuickPatrolEnergy && GUIManager.IsPopupOpen(PopupType.AutoModePopup);
 
     void Depart(int cost)
     {

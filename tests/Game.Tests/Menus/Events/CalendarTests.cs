@@ -28,8 +28,8 @@ public class CalendarTests : GameTest
             Press("price.take");
             cell.Collect();
             Play(0.5f);
-            if (day == 3) KillAndStartAgain();
-            else Back(times: 2);
+            if (day == 3) KillAndTakeWhatIsLeft();
+            CloseAll();
             Play(0.3f);
             Assert.Equal(expected, Holdings());
             Assert.False(IsLit);
@@ -101,15 +101,24 @@ public class CalendarTests : GameTest
         [TypeReward.LegendaryChest] = ChestOpening.KeysOf(ChestType.Legendary),
     };
 
+    // The day and its gift are saved together: either both are kept, or the day waits again.
+    void KillAndTakeWhatIsLeft()
+    {
+        KillAndStartAgain();
+        Play(1.5f);
+        Do("lobby.calendar");
+        if (IsLit) Do("price.take");
+    }
+
     void Do(string button)
     {
         Press(button);
         Play(0.5f);
     }
 
-    void Back(int times)
+    void CloseAll()
     {
-        for (int i = 0; i < times; i++)
+        for (int tries = 0; tries < 3 && IsOpen; tries++)
         {
             Hands.Tap(Key.Escape);
             Play(0.3f);

@@ -26,7 +26,8 @@ public class PassAndPatrolPopupTests : GameTest
         Assert.Equal(gems, Gems);
         Do("pass.golden.take");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
-        Do("Row/pass.golden");
+        Press("Row/pass.golden");
+        CloseReward();
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
