@@ -72,6 +72,17 @@ public sealed class CollectionRules : Rules
         .Must(shop => shop is { CoinUnitsPerAd: > 0, GemsPerAd: > 0, PiggyCoinUnits: > 0, PiggyGems: > 0 })
         .Must(shop => shop is { EnergyForGems: > 0, EnergyPrice: > 0, EnergyPerAd: EnergyDataExtensions.EnergyPerAd });
 
+    public void The_daily_offers_have_weights_prices_and_ranges()
+    {
+        Table<DailyEquipmentOfferConfig>(GameTables.DailyEquipment)
+            .Must(table => table.RarityWeightsByLevel.Count > 0)
+            .Must(table => Rises(table.EquipmentPrices.Select(price => price.PriceInCoins).Prepend(0)));
+        Table<DailyRobotOfferConfig>(GameTables.DailyCards)
+            .Must(table => Rises(table.RobotCardPrices.Select(price => price.PricePerCard).Prepend(0)))
+            .Must(table => Enumerable.Range(0, DailyOffersManager.SlotsPerKind).Select(table.GetRangesForSlot).All(ranges =>
+                ranges.Count > 0 && ranges.TrueForAll(range => range.MinInclusive > 0 && range.MinInclusive <= range.MaxInclusive)));
+    }
+
     static IEnumerable<string> Family(string id) => Ladder.Select((_, rank) => id + new string('+', rank));
 
     static float Most(TalentsConfig table, TalentType type) =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Game.ServiceLocator;
 
 namespace Game;
@@ -64,6 +65,12 @@ public sealed class DailyOffersManager : Script, IPostInitializable
     public int GetEquipmentPrice(RarityType rarity) => EquipmentConfig.GetPriceForRarity(rarity);
     public RarityType GetRandomRarity() => Rand.Pick([RarityType.Common, RarityType.Rare, RarityType.Epic, RarityType.Legendary]);
     public bool IsEquipmentManagerReady() => TryGetManager(out EquipmentManager? _);
+
+    /// <summary>Ends at once: the start has loaded the offers.</summary>
+    public IEnumerator InitializeWhenReady()
+    {
+        yield break;
+    }
 
     static bool PaySilently(int coins) => Till.TryPay(Price.Coins(coins), ifShort: () => { });
 
