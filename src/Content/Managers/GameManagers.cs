@@ -1,5 +1,4 @@
 using Game;
-using ZElvoGames.Services.Updates;
 
 namespace Content;
 
@@ -40,7 +39,6 @@ public static class GameManagers
 
         // What all the others build on.
         set.Add(() => new ApplicationStateManager());
-        set.Add(() => new ApplicationVersionUpdateManager());
         set.Add(() => new Scheduler());
         set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>(GameTables.Terms) });
         set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });

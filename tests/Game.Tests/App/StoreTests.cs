@@ -6,9 +6,14 @@ namespace Game.Tests;
 public sealed class StoreTests : GameTest
 {
     [Fact]
-    public void The_lobby_asks_once_for_an_update_and_a_review_opens_the_page_if_there_is_one()
+    public void The_lobby_asks_a_registered_update_manager_once_and_a_review_opens_the_page_if_there_is_one()
     {
-        var updates = Manager<ApplicationVersionUpdateManager>();
+        Assert.False(ServiceLocator.TryGetManager<ApplicationVersionUpdateManager>(out _));
+        var updates = Objects.New("Updates").Add<ApplicationVersionUpdateManager>();
+        updates.Object.SurviveLoads();
+        ServiceLocator.Register(updates);
+        Finish(updates.InitializeAsync());
+        ReturnToLobby();
         PlayUntil(() => !updates.CanCheckForUpdate());
         var check = updates.Check!;
         updates.RequestUpdate();

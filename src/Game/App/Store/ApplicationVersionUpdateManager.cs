@@ -2,7 +2,10 @@ using ZElvoGames.Services.Updates.UpdatesManagerWrappers;
 
 namespace ZElvoGames.Services.Updates;
 
-/// <summary>Asks the store once whether there is a newer version. The player is never told the answer.</summary>
+/// <summary>
+/// Asks the store once whether there is a newer version. The player is never told the answer.
+/// The desktop game comes from no store, so no set of managers lists this one; the lobby asks it wherever one does.
+/// </summary>
 public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializable
 {
     AndroidUpdatesWrapper updatesManager = null!;
