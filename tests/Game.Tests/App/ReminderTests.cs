@@ -99,6 +99,37 @@ public sealed class ReminderTests : GameTest
         Assert.Contains(Planned, planned => TextsOf(CurrencyOverflow).Contains(planned.Text));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_chest_switches_reminders_on_but_none_undoes_the_players_off(bool wereOnInOldVersion)
+    {
+        if (wereOnInOldVersion) RestartGame(() => CustomPlayerPrefs.SetBool(GamePrefs.PUSHNOTIFICATION_ENABLED, true));
+        else OpenChests();
+        Assert.True(IsOn);
+        ReturnToLobby();
+        Play(0.5f);
+        Press("settings");
+        Play(0.5f);
+        Press("Notifications");
+
+        RestartGame();
+        OpenChests();
+
+        Assert.False(IsOn);
+        Assert.Empty(Planned);
+
+        static void OpenChests()
+        {
+            Assert.True(ChestLootPopup.Open(ChestType.Gold, 1, ChestPayment.Free));
+            Play(1);
+            ReturnToLobby();
+            ChestVisit.Open(new Prize.Cards(RobotNameType.Dred, 3), ChestReturn.Lobby);
+            PlayUntil(() => Objects.First<ChestScreen>() is not null);
+            Play(1);
+        }
+    }
+
     [Fact]
     public void A_player_who_refuses_is_not_asked_again()
     {

@@ -24,6 +24,9 @@ sealed class AndroidNotificationSender : INotificationSender
 
     public AndroidNotificationSender() => LocalNotifications.Register(Channel);
 
+    /// <summary>The permission has been granted or refused at some time.</summary>
+    public static bool HasAnswer => Status != NotificationPermissionStatus.None;
+
     static NotificationPermissionStatus Status
     {
         get => (NotificationPermissionStatus)ServiceLocator.GetManager<ProgressManager>().NotificationPermissionStatus;
@@ -56,7 +59,12 @@ sealed class AndroidNotificationSender : INotificationSender
         LocalNotifications.ForgetDelivered();
     }
 
-    public void ClearAllNotifications() => LocalNotifications.CancelAll();
+    public void ClearAllNotifications()
+    {
+        // Reminders that an old version left switched on were granted, also where no answer is stored.
+        if (!HasAnswer) Status = NotificationPermissionStatus.Enabled;
+        LocalNotifications.CancelAll();
+    }
 
     static NotificationData Send(DateTime time, string id, string body, TimeSpan? repeat) => new()
     {

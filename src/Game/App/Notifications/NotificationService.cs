@@ -30,6 +30,9 @@ sealed class NotificationService
 
     static NotificationService Instance => instance ?? throw new InvalidOperationException("The game has not started.");
 
+    static bool IsSwitchedOn =>
+        PlayerProfile.GetModelController<PlayerSettingsModelController>().GetPlayerSettingsData().IsPushNotificationEnabled;
+
     /// <summary>A grant switches reminders on, whatever the player had set; a refusal switches them off.</summary>
     public static async Task RequestNotificationsPermission()
     {
@@ -37,6 +40,10 @@ sealed class NotificationService
         await service.notificationSender.RequestNotificationsPermission();
         service.UpdateCurrentNotifications();
     }
+
+    /// <summary>For the screens that ask unbidden: a player who has had reminders and switched them off is left alone.</summary>
+    public static Task RequestPermissionUnlessSwitchedOff() =>
+        IsSwitchedOn || !AndroidNotificationSender.HasAnswer ? RequestNotificationsPermission() : Task.CompletedTask;
 
     public static void ClearAllNotifications() => Instance.notificationsStorage.ClearAllNotifications(Instance.notificationSender);
 
@@ -48,8 +55,7 @@ sealed class NotificationService
 
     public void UpdateCurrentNotifications()
     {
-        var settings = PlayerProfile.GetModelController<PlayerSettingsModelController>().GetPlayerSettingsData();
-        if (!isInitialized || !settings.IsPushNotificationEnabled) return;
+        if (!isInitialized || !IsSwitchedOn) return;
         new NotificationPlanner(notificationsConfig, notificationSources, notificationsStorage, notificationSender).Plan();
     }
 }

@@ -78,7 +78,7 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     protected override void OnActivated()
     {
         base.OnActivated();
-        NotificationService.RequestNotificationsPermission().Forget();
+        NotificationService.RequestPermissionUnlessSwitchedOff().Forget();
         var awaited = Rewards.AwaitedOpening;
         Rewards.AwaitedOpening = null;
         InitializationScreen(awaited ?? ChestOpening.FromPreferences());

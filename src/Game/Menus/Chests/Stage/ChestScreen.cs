@@ -5,5 +5,5 @@ public sealed class ChestScreen : GUIScreen
 {
     public override void AndroidBackButtonPressed() => Objects.First<RobotoRootInChest>()?.CloseScreen();
 
-    protected override void OnActivated() => NotificationService.RequestNotificationsPermission().Forget();
+    protected override void OnActivated() => NotificationService.RequestPermissionUnlessSwitchedOff().Forget();
 }
