@@ -31,7 +31,7 @@ public sealed class JointSave
         texts[Relative(path)] = text;
     }
 
-    /// <summary>Notes a file that is to go.</summary>
+    /// <summary>Notes a file that is to go once the written ones are in place. It may be the backup of one of them.</summary>
     public void Delete(string path) => changes.Deleted.Add(Relative(path));
 
     /// <summary>

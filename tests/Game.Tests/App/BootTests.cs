@@ -134,6 +134,31 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Theory]
+    [InlineData(typeof(ZElvoGames.PlayerProfile.Models.MatchResultModel))]
+    [InlineData(typeof(ZElvoGames.PlayerProfile.Models.LoadedLevelModel))]
+    public void A_damaged_file_does_not_bring_back_a_battle_that_has_been_paid(Type model)
+    {
+        StartGame();
+        long paid = Controller<CurrenciesModelController>().CoinsAmount + 1000;
+        EnterBattle(BattleTest.FirstLand);
+        Play(1);
+        App.SetFocus(false);
+        Assert.True(CurrentRun.Controller.HasLoadedLevelData);
+        Controller<MatchResultModelController>().SetResultData(ProfileJson.Read<ResultData>(
+            """{"LocationID":"forest","GameExitType":0,"Data":"","Loot":[{"LootType":1,"Count":1000}]}"""));
+        PlayerProfile.SaveNow();
+        KillAndStartAgain();
+        PlayUntil(() => Controller<CurrenciesModelController>().CoinsAmount == paid);
+
+        RestartGame(() => File.WriteAllText(PathHelper.ModelSavePath(model), "{ torn"));
+        Lines.RemoveAll(line => line.Text.Contains(model.Name));
+        Assert.False(CurrentRun.Controller.HasLoadedLevelData);
+        Play(2);
+
+        Assert.Equal(paid, Controller<CurrenciesModelController>().CoinsAmount);
+    }
+
+    [Theory]
     [InlineData(2, 1, "ui.notice.saveRestored")]
     [InlineData(1, 0, "ui.notice.saveLost")]
     public void Torn_preferences_go_back_one_save_and_the_lobby_tells(int saves, int kept, string term)

@@ -15,6 +15,9 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
     protected T Model { get; set; } = null!;
 
+    /// <summary>False while the version before may hold something that has been paid out, and would be again if it came back.</summary>
+    protected virtual bool MayRollBack => true;
+
     public void MarkAsDirty() => changed = true;
 
     public Task InitializeAsync()
@@ -43,6 +46,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     {
         if (!IsDirty) return;
         save.Write(file.Main, ProfileJson.Write(Model));
+        if (!MayRollBack && !Files.FolderExists(file.Backup)) save.Delete(file.Backup);
         changed = false;
         lastSave = save;
     }
