@@ -11,6 +11,8 @@ public sealed class SavedFiles : Dictionary<string, string>;
 public sealed class SaveTrial() : GameTest(start: false)
 {
     const float LongFrame = 0.1f;
+    const string BattleButton = "Play";
+    const int MostEscapes = 20;
 
     static string GoldenFolder => Path.Combine(AppContext.BaseDirectory, "Data", "Profile", "Golden");
 
@@ -36,19 +38,22 @@ public sealed class SaveTrial() : GameTest(start: false)
             golden[$"Models/ZElvoGames.PlayerProfile.Models.{Path.GetFileNameWithoutExtension(path)}"] = File.ReadAllText(path);
         game.StartOn(golden);
 
+        // Some preferences are first written when their popup is seen.
+        game.LookBehindEveryButton();
+
         var played = game.QuitAndCollect();
         foreach (var (path, json) in golden) played[path] = Refilled(played[path], Nonsense.Parse(json));
         return played;
     }
 
     /// <summary>What went wrong with these files, or none.</summary>
-    public static string? FaultWith(SavedFiles files, string? onlyLoss = null)
+    public static string? FaultWith(SavedFiles files, string? onlyLoss = null, bool opensPopups = false)
     {
         try
         {
             using var game = new SaveTrial();
             game.StartOn(files);
-            game.PlayToNewFight();
+            game.PlayToNewFight(opensPopups);
             if (onlyLoss is not null) game.ExpectNothingSetAsideBut(onlyLoss);
             return null;
         }
@@ -85,7 +90,7 @@ public sealed class SaveTrial() : GameTest(start: false)
         return files;
     }
 
-    void PlayToNewFight()
+    void PlayToNewFight(bool opensPopups)
     {
         Play(2, LongFrame);
         if (BattleTest.IsInLobby && InterruptedRun.CanContinue())
@@ -98,6 +103,7 @@ public sealed class SaveTrial() : GameTest(start: false)
         VisitScreen(GameState.SelectVehicle);
         VisitScreen(GameState.Equipment);
         VisitScreen(GameState.Lobby);
+        if (opensPopups) LookBehindEveryButton();
 
         // A night's rest brings new missions and offers, and must bring the energy for a fight.
         WallClock.Advance(TimeSpan.FromDays(1));
@@ -109,6 +115,39 @@ public sealed class SaveTrial() : GameTest(start: false)
         Play(0.5f, LongFrame);
         Assert.True(BattleTest.Robot.Health!.Current > 0, "The robot does not live.");
     }
+
+    /// <summary>Opens whatever the lobby offers, with all its tabs, and closes it again.</summary>
+    void LookBehindEveryButton()
+    {
+        BackOut();
+        foreach (var button in Offered().FindAll(button => button.Object.Name != BattleButton))
+        {
+            if (Offered().Contains(button)) button.Clicked.Raise();
+            Play(0.5f, LongFrame);
+            foreach (var tabs in Objects.All<Tabs>())
+            {
+                for (int tab = 0; tab < tabs.Looks.Count; tab++)
+                {
+                    tabs.Selected = tab;
+                    Play(0.2f, LongFrame);
+                }
+            }
+            BackOut();
+        }
+    }
+
+    void BackOut()
+    {
+        for (int tries = 0; !Offered().Exists(button => button.Object.Name == BattleButton); tries++)
+        {
+            Assert.True(tries < MostEscapes, $"No way back to the lobby: {string.Join(", ", Offered().Select(b => b.Object.Name))}.");
+            if (Offered().Find(button => button.Object.Name == "no") is { } refusal) refusal.Clicked.Raise();
+            else Hands.Tap(Key.Escape);
+            Play(0.5f, LongFrame);
+        }
+    }
+
+    static List<Button> Offered() => Objects.All<Button>().FindAll(button => button is { Reacts: true, IsReachable: true });
 
     static void VisitScreen(GameState state)
     {

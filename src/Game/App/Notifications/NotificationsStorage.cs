@@ -22,7 +22,8 @@ sealed class NotificationsStorage
         foreach (var data in Present(stored.ManualNotifications))
             if (Enum.TryParse(data.Id, out NotificationSourceType source)) manualNotifications[source] = data;
 
-        static IEnumerable<NotificationData> Present(List<NotificationData>? list) => list?.OfType<NotificationData>() ?? [];
+        static IEnumerable<NotificationData> Present(List<NotificationData>? list) =>
+            list?.OfType<NotificationData>().Where(data => SaneValues.IsSane(data.LocalDate)) ?? [];
     }
 
     public void Save() => CustomPlayerPrefs.SetString(NotificationsPrefsKey, JsonConvert.SerializeObject(new NotificationsSaveData

@@ -11,12 +11,13 @@ public sealed partial class ProgressManager
     /// <summary>Of equipment, and of robot cards.</summary>
     const int OffersPerKind = 3;
 
-    /// <summary>Empty when none are stored, or they cannot be read.</summary>
+    /// <summary>Empty when none are stored, or they cannot be read or hold nonsense, such as a price below zero.</summary>
     public DailyOffersData LoadDailyOffers()
     {
         try
         {
-            return CompactJson.Read<DailyOffersData>(CustomPlayerPrefs.GetString(DailyOffersKey)) ?? new();
+            var offers = CompactJson.Read<DailyOffersData>(CustomPlayerPrefs.GetString(DailyOffersKey)) ?? new();
+            return SaneValues.Repair(offers, new DailyOffersData()).Count == 0 ? offers : new();
         }
         catch (JsonException error)
         {
@@ -32,11 +33,10 @@ public sealed partial class ProgressManager
     public DateTime GetLastOfferDate()
     {
         string text = CustomPlayerPrefs.GetString(LastOfferDateKey);
-        return DateTime.TryParseExact(text, "s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+        bool isDate = DateTime.TryParseExact(text, "s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             || DateTime.TryParse(text, App.SystemCulture, out date)
-            || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date)
-                ? date
-                : DateTime.MinValue;
+            || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date);
+        return isDate && SaneValues.IsSane(date) ? date : DateTime.MinValue;
     }
 
     public void SetLastOfferDate(DateTime date) => CustomPlayerPrefs.SetString(LastOfferDateKey, $"{date:s}", isSaveImmediately: true);

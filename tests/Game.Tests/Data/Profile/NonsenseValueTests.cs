@@ -8,7 +8,7 @@ public sealed class NonsenseValueTests
     public static TheoryData<string> Kinds => [.. Nonsense.Kinds.Select(kind => kind.Name)];
 
     [Theory, MemberData(nameof(Kinds))]
-    public void The_game_starts_and_a_fight_can_be_had_without_an_error(string name)
+    public void The_game_starts_its_popups_open_and_a_fight_can_be_had_without_an_error(string name)
     {
         var kind = Nonsense.Kinds.Single(kind => kind.Name == name);
         foreach (var sound in new[] { newcomer.Value, veteran.Value })
@@ -17,7 +17,7 @@ public sealed class NonsenseValueTests
             foreach (var (path, json) in sound) spoilt[path] = kind.Apply(json, place: null);
 
             Assert.Contains(sound.Values, json => kind.PlacesIn(json).Count > 0);
-            string? fault = SaveTrial.FaultWith(spoilt);
+            string? fault = SaveTrial.FaultWith(spoilt, opensPopups: sound == veteran.Value);
             Assert.True(fault is null, fault);
         }
     }

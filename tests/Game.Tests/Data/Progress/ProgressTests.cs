@@ -121,12 +121,14 @@ public class ProgressTests : GameTest
         Assert.Equal(date, progress.GetLastOfferDate());
     }
 
-    [Fact]
-    public void Damaged_preferences_fall_back()
+    [Theory]
+    [InlineData("never", "{ torn")]
+    [InlineData("9999-12-31T23:59:59", """{"equipmentOffers":[{"priceInCoins":-500}]}""")]
+    public void Damaged_preferences_fall_back(string offerDate, string offers)
     {
         Preferences.SetString(GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS, "3,x,,99, 5");
-        Preferences.SetString("LastOfferDate", "never");
-        Preferences.SetString("DailyOffersData", "{ torn");
+        Preferences.SetString("LastOfferDate", offerDate);
+        Preferences.SetString("DailyOffersData", offers);
 
         Assert.Equal([TalentType.RobotHeal, TalentType.RobotCritDamage], Progress.TalentsBoosterCurrentTalents);
         Assert.Equal(DateTime.MinValue, Progress.GetLastOfferDate());
