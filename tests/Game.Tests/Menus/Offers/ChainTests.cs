@@ -26,7 +26,7 @@ public sealed class ChainTests : GameTest
             var step = Page.Steps[0];
             Press(step.TakeButton);
             step.OnButtonPressed();
-            Play(1.5f);
+            Play(2.5f);
             Assert.Equal(index is 1 or 4 or 5, Page.Blocker.Active);
             GoBack();
             Assert.Equal((index + 1, PopupType.SpecialOfferPopup), (RobotChains.TakenCount(Rocky), Top));
@@ -174,6 +174,24 @@ public sealed class ChainTests : GameTest
         KillAndStartAgain();
         Assert.Equal(before + 15, Wallet.GemsAmount);
         Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
+    }
+
+    [Fact]
+    public void The_robot_screen_opens_the_chain_of_its_robot()
+    {
+        PressAndWait("tab.robots");
+        Play(0.6f);
+        PressAndWait("Chain");
+        Assert.Equal((Rocky, 6), (Page.CurrentRobot, Page.Steps.Count));
+    }
+
+    [Fact]
+    public void A_locked_robot_offers_no_steps_when_no_other_chain_is_left()
+    {
+        Take(Rocky, 6);
+        SpecialOfferPopup.Open(Alfa, forceRequestedRobot: true);
+        Play(0.6f);
+        Assert.Empty(Page.Steps);
     }
 
     static void Take(RobotNameType robot, int steps) => RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = steps;

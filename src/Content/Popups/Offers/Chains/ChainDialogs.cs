@@ -22,6 +22,8 @@ static class ChainDialogs
         var stage = Stage(out script.Showcase, out var figure, out var name).Holding(
                 RobotStrip.Build().As(out script.RobotNavigationController)
                     .Placed(new(new(0, 52), RobotStrip.Size, Scale: 1), new(new(0, -346), RobotStrip.Size, Scale: 0.92f)),
+                Ui.Text("chain.noRobots").Inactive().As(out script.NoRobotsMark)
+                    .Placed(new(new(0, 52), new(800, 160)), new(new(0, -330), new(800, 160))),
                 DayTimer(out script.Timer).Placed(new(new(150, -134), new(660, 64)), new(new(0, -522), new(880, 64))))
             .Placed(new(new(0, 614), new(1024, 392)), new(new(-756, 0), new(968, 1186)));
         figure.Pinned(Alignment.Centre, y: 150).With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
@@ -29,6 +31,7 @@ static class ChainDialogs
 
         return Ui.Page(PopupType.SpecialOfferPopup, "chain.title", Ui.Box().Holding(stage, steps), script, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
+            .Having(out script.Wallet)
             .Holding(Ui.Box("Cover").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Inactive().As(out script.Blocker));
     }
 

@@ -1,11 +1,12 @@
 using static Game.RobotChains;
+using static Game.UISpecialOfferElement;
 
 namespace Game;
 
 /// <summary>The page on which a robot's chain is taken: its remaining steps as a snake of two columns, and the other robots.</summary>
 public sealed class SpecialOfferPopup : GUIPopup
 {
-    const float ScaleSeconds = 0.3f, StressedScale = 1.2f;
+    const float ScaleSeconds = 0.3f, StressedScale = 1.2f, CounterBounce = 1.12f;
 
     /// <summary>Carries a <see cref="UISpecialOfferElement"/>.</summary>
     public Template OfferElementPrefab = null!;
@@ -17,6 +18,7 @@ public sealed class SpecialOfferPopup : GUIPopup
     public RobotNavigationController RobotNavigationController = null!;
     public RobotShowcase Showcase = null!;
     public OfferDayTimer Timer = null!;
+    public WalletView Wallet = null!;
 
     /// <summary>Swallows all touches while a reward is on its way.</summary>
     public SceneObject Blocker = null!;
@@ -24,7 +26,11 @@ public sealed class SpecialOfferPopup : GUIPopup
     /// <summary>Stands in place of the steps when none is left.</summary>
     public SceneObject AllTakenMark = null!;
 
+    /// <summary>Stands in place of the robots' cards when no robot has a chain.</summary>
+    public SceneObject NoRobotsMark = null!;
+
     readonly List<UISpecialOfferElement> uiElements = [];
+    Tween? bounce;
 
     public static event Action? OnClosePopup;
 
@@ -42,7 +48,10 @@ public sealed class SpecialOfferPopup : GUIPopup
     {
         bool isForced = forceRequestedRobot && HasActiveChain(robotName);
         var daily = DailyChainRobots.LoadOrDraw(required: isForced ? robotName : RobotNameType.None);
-        if (daily.Count > 0 && !isForced)
+
+        // With no chain left, the page shows the first robot's finished one: the robot asked for may not be the player's yet.
+        if (daily.Count == 0) robotName = RobotNameType.Rocky;
+        else if (!isForced)
         {
             if (Records.IsGlobalTimerExpired()) robotName = DailyChainRobots.SelectRobotNotShownYet(daily);
             else if (!daily.Contains(robotName)) robotName = daily[0];
@@ -85,20 +94,36 @@ public sealed class SpecialOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action<int>>(UpdateUIElementsState,
-            it => UISpecialOfferElement.RewarReceived += it, it => UISpecialOfferElement.RewarReceived -= it);
-        Listen<Action>(() => Blocker.Active = true,
-            it => UISpecialOfferElement.BlockScroll += it, it => UISpecialOfferElement.BlockScroll -= it);
-        Listen<Action>(() => Blocker.Active = false,
-            it => UISpecialOfferElement.UnBlockScroll += it, it => UISpecialOfferElement.UnBlockScroll -= it);
+        Listen<Action<int>>(UpdateUIElementsState, it => RewarReceived += it, it => RewarReceived -= it);
+        ListenToRewardsOnTheirWay();
         Listen<Action>(OnBackButtonClicked, it => OnClosePopup += it, it => OnClosePopup -= it);
         Listen(Timer.DayEnded, ResetUIAndProgress);
         Timer.UpdateTimerState();
     }
 
+    // The counters follow the balance by themselves; what arrives only makes them bounce.
+    void ListenToRewardsOnTheirWay()
+    {
+        Listen<Action>(() => Blocker.Active = true, it => BlockScroll += it, it => BlockScroll -= it);
+        Listen<Action>(() => Blocker.Active = false, it => UnBlockScroll += it, it => UnBlockScroll -= it);
+        Listen<Action<int>>(_ => Bounce(Wallet.Coins), it => FirstCoinAction += it, it => FirstCoinAction -= it);
+        Listen<Action<int>>(_ => Bounce(Wallet.Gems), it => FirstCoinActionGems += it, it => FirstCoinActionGems -= it);
+        Listen<Action<int>>(_ => Blocker.Active = false, it => RewardAction += it, it => RewardAction -= it);
+        Listen<Action<int>>(_ => Bounce(Wallet.Gems), it => RewardActionGems += it, it => RewardActionGems -= it);
+    }
+
+    void Bounce(RollingNumber? counter)
+    {
+        if (counter is null) return;
+        bounce?.Complete();
+        counter.Transform.LocalScale = new(CounterBounce);
+        bounce = counter.Transform.TweenScale(1, ScaleSeconds).BindTo(this);
+    }
+
     void Present(RobotNameType robot)
     {
         RobotNavigationController.Initialize(robot, OnRobotSelected);
+        NoRobotsMark.Active = GetActiveRobots().Count == 0;
         ShowChain(robot);
     }
 

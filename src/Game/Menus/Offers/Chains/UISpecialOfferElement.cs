@@ -27,6 +27,12 @@ public sealed class UISpecialOfferElement : Script
     /// <summary>A reward is on its way, and has arrived.</summary>
     public static event Action? BlockScroll, UnBlockScroll;
 
+    /// <summary>With the amount: one of the flying coins or gems has reached its counter.</summary>
+    public static event Action<int>? FirstCoinAction, FirstCoinActionGems;
+
+    /// <summary>With the amount: the last of them has.</summary>
+    public static event Action<int>? RewardAction, RewardActionGems;
+
     public int Index { get; private set; }
     public bool IsTaken => Records.GetRobotOffer(robot).IsRewardCollected(Index);
     public Button TakeButton => IsFree ? GetButton : ForRealMoneyButton;
@@ -101,11 +107,25 @@ public sealed class UISpecialOfferElement : Script
             popup => popup.InitializeScreen(picture, step.NameOfReward, step.RewardCount, step.RewardType, robot));
     }
 
+    public void OnGemsParticleFinished()
+    {
+        FirstCoinActionGems?.Invoke(amount);
+        BlockScroll?.Invoke();
+    }
+
+    // The step was taken with the press, so that closing the game under the flight cannot pay it twice.
+    public void OnAllGemsParticleFinished()
+    {
+        RewardActionGems?.Invoke(amount);
+        UnBlockScroll?.Invoke();
+    }
+
     void GiveCurrency()
     {
         var prize = Prizes.Of(step.RewardType, amount);
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
-        PrizeFlight.Play(prize, from: ImageOfElement);
+        if (prize is Prize.Gems) PrizeFlight.Play(prize, ImageOfElement, OnAllGemsParticleFinished, OnGemsParticleFinished);
+        else PrizeFlight.Play(prize, ImageOfElement, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
         GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
             popup => popup.InitializeFromMegaChest(step.RewardType, amount, null));
     }
