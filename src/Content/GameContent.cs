@@ -27,6 +27,7 @@ public static class GameContent
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);
         BattleHud.Register(catalogue);
+        BundleCards.Register(catalogue);
         GamePopups.Register(catalogue);
         AlbumGrids.Register(catalogue);
         GameScreens.Register(catalogue);

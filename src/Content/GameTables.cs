@@ -25,7 +25,7 @@ public static class GameTables
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
 
     public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
-        CardPrices = "economy/card-prices";
+        CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
@@ -53,6 +53,7 @@ public static class GameTables
         catalogue.AddData<RobotOfferConfig>(CardPrices);
         catalogue.AddData<RobotOffersConfig>(RobotOffers);
         catalogue.AddData<ShopOffersConfig>(ShopOffers);
+        catalogue.AddData<GiftCodeCollectionConfig>(GiftCodes);
         catalogue.AddData<BiomesConfig>(Biomes);
         catalogue.AddData<DailyEquipmentOfferConfig>(DailyEquipment);
         catalogue.AddData<DailyRobotOfferConfig>(DailyCards);

@@ -22,7 +22,7 @@ public class SourceTests
         "App > Battle", "App > Collection", "App > Enemies", "App > Meta", "App > Tutorial", "Battle > DamageTextScaler",
         "Battle > HealthBarManager", "Battle > Tutorial", "Collection > Combat", "Collection > Enemies",
         "Data > App", "Data > Battle", "Data > Gui", "Data > Meta", "Enemies > HealthBarManager",
-        "Enemies > PointedObject", "Meta > Battle",
+        "Enemies > PointedObject", "Meta > AutoModeCollectRewardPopup", "Meta > Battle",
     ];
 
     static readonly List<Source> Sources = ReadSources();

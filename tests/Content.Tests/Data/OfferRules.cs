@@ -37,6 +37,19 @@ public sealed class OfferRules : Rules
         .Must(t => t.RobotsCardOfferByRarity.All(offer => offer.PriceKey > 0))
         .Each(t => t.RobotCardOffers).Must(offer => offer.CardsCount > 0 && offer.PriceKey > 0);
 
+    public void The_shops_card_asks_what_its_popup_takes()
+    {
+        var robots = Assets.Load<RobotDataConfig>(GameTables.RobotLooks);
+        var perCard = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
+        Table<RobotOfferConfig>(GameTables.CardPrices).Each(t => t.RobotCardOffers).Must(offer => offer.PriceKey
+            == offer.CardsCount * perCard.Find(row => row.RobotRarity == robots.GetRobotData(offer.RobotType).RobotRarityType).PriceKey);
+    }
+
+    public void Gift_codes_can_be_typed_and_give_coins_or_gems() => Table<GiftCodeCollectionConfig>(GameTables.GiftCodes)
+        .Must(t => Unique(t.Codes.Select(code => code.Id))).Each(t => t.Codes)
+        .Must(code => code.Id.Length > 0 && !code.Id.Any(char.IsLower))
+        .Must(code => code.Rewards.All(reward => reward.Type == Coins || reward.Type == Gems));
+
     public void Shop_offers_differ_and_one_is_for_beginners() => Table<ShopOffersConfig>(GameTables.ShopOffers).At(t => t.ShopOffers)
         .Must(offers => Unique(offers.Select(offer => offer.Id)) && Unique(offers.Select(offer => offer.ProductType)))
         .Must(offers => offers.Any(offer => offer.ProductType == ProductType.BeginnerPack));

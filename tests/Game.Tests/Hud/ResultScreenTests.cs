@@ -37,6 +37,18 @@ public class ResultScreenTests : GameTest
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("https://store.example/corvalt")]
+    public void The_second_win_asks_for_a_rating_only_where_there_is_a_store(string storePage)
+    {
+        Application.ReviewController.StorePage = storePage;
+        CurrentRun.Totals.WinCount = 2;
+        Open();
+        Play(ShowSeconds);
+        Assert.Equal(storePage != "", GUIManager.IsPopupOpen(PopupType.RateUsPopup));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Closing_the_window_neither_loses_the_pay_nor_repeats_it(bool seen)

@@ -9,6 +9,7 @@ static class LobbyPopups
     {
         [PopupType.ContinueGamePopup] = ContinueDialog.Build,
         [PopupType.SettingsPopup] = SettingsDialog.InLobby,
+        [PopupType.RateUsPopup] = RatingDialog.Build,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
     };

@@ -10,15 +10,15 @@ static class SettingsDialog
     /// <summary>Each in its own words, so that it is found by whoever cannot read the present one.</summary>
     static readonly Dictionary<string, string> LanguageTitles = new() { ["Russian"] = "Русский" };
 
-    public static SceneObject InLobby() => Build(PopupType.SettingsPopup, ProfileCard.Build());
+    public static SceneObject InLobby() => Build(PopupType.SettingsPopup, top: [ProfileCard.Build()], bottom: [GiftCodes()]);
 
-    public static SceneObject InBattle() => Build(PopupType.SettingsInGamePopup);
+    public static SceneObject InBattle() => Build(PopupType.SettingsInGamePopup, top: [], bottom: []);
 
     public static SceneObject LanguagesAlone() =>
         Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", Section(Languages()), new LanguageSettingsPopup())
             .ClosedBy<LanguageSettingsPopup>(popup => popup.OnBackButtonClicked());
 
-    static SceneObject Build(PopupType type, params SceneObject[] top)
+    static SceneObject Build(PopupType type, SceneObject[] top, SceneObject[] bottom)
     {
         var script = new SettingsPopup();
         var content = Ui.Column([
@@ -33,10 +33,21 @@ static class SettingsDialog
                 Line(Ui.Icon("icons/bell", IconSize), "settings.notifications",
                     Switch("Notifications", popup => popup.ToggleNotifications()).As(out script.NotificationSwitch)),
                 LanguageLine().As(out script.LanguagePanel)),
+            .. bottom,
             Ui.Paragraph(size: Theme.SmallText).As(out script.VersionText),
         ]);
         return Ui.Popup(type, "settings.title", content, script)
             .ClosedBy<SettingsPopup>(popup => popup.OnBackButtonClicked());
+    }
+
+    static SceneObject GiftCodes()
+    {
+        const int LongestCode = 32;
+        var checker = new CodeChecker { Config = Assets.Load<GiftCodeCollectionConfig>(GameTables.GiftCodes) };
+        var field = Ui.TextField("giftCode.placeholder", LongestCode).Named("GiftCode").Wide(0).Flexible().As(out checker.InputField);
+        var redeem = Ui.Button("giftCode.redeem", Theme.Green, textSize: Theme.LabelText).Named("Redeem").Sized(240, RowHeight)
+            .Calls<CodeChecker>(it => it.CheckCode());
+        return Ui.Row(Ui.Icon("icons/gift", IconSize), field, redeem).Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)).Filling().With(checker);
     }
 
     static SceneObject Section(params SceneObject[] lines) =>

@@ -11,5 +11,8 @@ static class OfferPopups
         [PopupType.CheinOfferPopup] = ChainDialogs.Greeting,
         [PopupType.UIElementDescriptionPopup] = ChainDialogs.Description,
         [PopupType.TreasureGemsOfferPopup] = TreasureDialog.Build,
+        [PopupType.FullscreenSpecialOfferPopup] = BundleCards.Fullscreen,
+        [PopupType.FragmentsOfHeroesOfferPopup] = FragmentsDialog.Build,
+        [PopupType.RobotPopup] = RobotCardsDialog.Build,
     };
 }

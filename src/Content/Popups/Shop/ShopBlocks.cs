@@ -11,6 +11,8 @@ static class ShopBlocks
 
     public static Template[] OfferCards =>
     [
+        new(RobotCardOffers.Fragments),
+        new(RobotCardOffers.ForRobot),
     ];
 
     /// <summary>The first of the offer cards; the shop makes it only while advertisements are on.</summary>

@@ -34,6 +34,10 @@ static class ShopDialog
             Ui.Image(Plates.Rounded(Theme.Border / 2)).Tinted(Theme.Slate.Top).Sized(0, Theme.Border).Flexible();
     }
 
+    /// <summary>Holds offer cards: two abreast in a wide window.</summary>
+    public static SceneObject CardGrid(string name) => Ui.Grid(1, ShopBlocks.OfferCard, Theme.Gap).Named(name)
+        .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
+
     static SceneObject Chests(ShopPopup script)
     {
         var shelf = ChestShelf.Build();
@@ -55,12 +59,12 @@ static class ShopDialog
 
     static SceneObject Offers(ShopPopup script)
     {
-        script.OfferCards = Ui.Grid(1, ShopBlocks.OfferCard, Theme.Gap).Named("OfferCards")
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
+        script.OfferCards = CardGrid("OfferCards");
         script.OffersTitle = Heading("shop.biomes").Inactive();
         script.OffersContent = Ui.Column().Named("OffersContent");
         script.OffersContent.Require<Column>().Stretch = true;
-        var section = Section(ShopBlocks.OfferCards, script.OfferCards, script.OffersTitle, script.OffersContent);
+        var section = Section(ShopBlocks.OfferCards,
+            BundleCards.Shelf(), Heading("shop.offers.standing"), script.OfferCards, script.OffersTitle, script.OffersContent);
         section.Require<ShopSection>().BlockRoot = script.OfferCards;
         return section;
     }

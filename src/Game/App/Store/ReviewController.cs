@@ -10,6 +10,9 @@ public sealed class ReviewController : Script
 
     AndroidReviewWrapper? reviewManager;
 
+    /// <summary>Without a store there is nobody to give a rating to, and the game does not ask for one.</summary>
+    public bool HasStore => StorePage != "";
+
     public void Initialize()
     {
         if (reviewManager is not null) return;

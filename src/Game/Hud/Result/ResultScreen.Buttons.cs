@@ -105,7 +105,11 @@ public sealed partial class ResultScreen
         if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);
     }
 
-    void AskForRating(float after) => this.CallAfter(after, unscaled: false, () => GUIManager.OfferPopup(PopupType.RateUsPopup));
+    void AskForRating(float after)
+    {
+        if (ServiceLocator.GetManager<ApplicationManager>().ReviewController.HasStore)
+            this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
+    }
 
     void GoToLobby()
     {

@@ -125,6 +125,9 @@ public sealed partial class ShopPopup : GUIPopup
         Listen<Action>(OnBackButtonClicked, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
         Listen<Action>(OnBackButtonClicked,
             it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
+        Listen<Action>(OnBackButtonClicked, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
+        Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
+        Listen<Action>(RobotsPopupDecreaseLight, it => RobotOfferShop.DecreaseLight += it, it => RobotOfferShop.DecreaseLight -= it);
         Listen<Action>(RobotsPopupIncreseLight,
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
         Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);

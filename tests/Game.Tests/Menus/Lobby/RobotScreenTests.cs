@@ -53,6 +53,22 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void The_cards_that_a_star_lacks_are_bought_for_gems_and_then_it_can_be_had()
+    {
+        Robots.RemoveRobotsCards(Rocky, 10);
+        Wallet.SetGems(6);
+        Press("StarUp");
+        Play(0.5f);
+        Press("Single");
+        Play(1.5f);
+        Press("Claim");
+        Play(0.5f);
+        Assert.Equal((0, 4), (Wallet.GemsAmount, Robots.GetRobotCardsAmount(Rocky)));
+        Press("StarUp");
+        Assert.Equal(1, Robots.GetUnlockedAbilityStars(Rocky));
+    }
+
+    [Fact]
     public void Levels_stop_at_the_next_star_and_go_on_when_it_is_bought()
     {
         Wallet.AddCoins(100_000);

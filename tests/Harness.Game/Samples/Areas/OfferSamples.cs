@@ -1,3 +1,5 @@
+using Game;
+
 namespace Harness;
 
 public sealed class OfferSamples : SampleArea
@@ -5,5 +7,25 @@ public sealed class OfferSamples : SampleArea
     public override Sample[] Samples =>
     [
         .. ChainSamples.All,
+        Sample.Popup<FullscreenSpecialOfferPopup>("bundle-beginner", PopupType.FullscreenSpecialOfferPopup,
+            popup => popup.Initialize(ServiceLocator.GetManager<OffersManager>().GetShopOffers()[0])),
+        Sample.Popup("bundle-shelf-taken", PopupType.ShopPopup).Given(stage =>
+        {
+            Prizes.Give([new Prize.Robot(RobotNameType.Dred, 1), new Prize.Robot(RobotNameType.Spider, 1)]);
+            foreach (var offer in ServiceLocator.GetManager<OffersManager>().GetShopOffers())
+                PlayerProfile.GetModelController<ShopModelController>().PurchaseOffer(offer.Id);
+        }).Then(stage => stage.Press("shop.tab.offers")),
+        Sample.Popup("cards-packs", PopupType.FragmentsOfHeroesOfferPopup).Given(stage =>
+        {
+            Prizes.Give([new Prize.Robot(RobotNameType.Dred, 1), new Prize.Robot(RobotNameType.Spider, 1)]);
+            CustomPlayerPrefs.SetBool("RobotCardsPurchase_Rocky_cards_rare_small", true);
+            FragmentsOfHeroesTimer.SaveLastUpdateTime();
+            FragmentsOfHeroesOfferPopup.SetRobotsToShow([RobotNameType.Rocky, RobotNameType.Dred, RobotNameType.Spider]);
+        }),
+        Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Dred, 7))
+            .Given(stage => stage.Give(gems: 120)),
+        Sample.Popup<RobotsPopup>("cards-enough", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Rocky, 0)),
+        Sample.Popup("rating", PopupType.RateUsPopup),
+        Sample.Popup("rating-chosen", PopupType.RateUsPopup).Then(stage => stage.Press("Star4")),
     ];
 }

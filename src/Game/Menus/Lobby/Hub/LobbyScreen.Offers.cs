@@ -61,8 +61,7 @@ public sealed partial class LobbyScreen
     {
         var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
         if (pack is null || GetModelController<ShopModelController>().IsOfferPurchased(pack.Id)) return false;
-        if (!GUIManager.HasPopup(PopupType.FullscreenSpecialOfferPopup)) return false;
-        GUIManager.ShowPopupOnce<IShopOfferView>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));
+        GUIManager.ShowPopupOnce<FullscreenSpecialOfferPopup>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));
         return true;
     }
 

@@ -44,7 +44,7 @@ public sealed partial class RobotScreen
         if (!IsOpen || !standing.OffersStar) return;
         if (!standing.HasCardsForStar)
         {
-            if (GUIManager.HasPopup(PopupType.RobotPopup)) ShowRobotsPopup();
+            ShowRobotsPopup();
             if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsOfferFromVehicle = true;
             return;
         }
@@ -81,7 +81,7 @@ public sealed partial class RobotScreen
     {
         var robot = Robot;
         var standing = new RobotStanding(robot);
-        GUIManager.ShowPopupOnce<IRobotCardsView>(PopupType.RobotPopup,
+        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup,
             view => view.InitializeScreen(robot, Math.Max(0, standing.StarPrice - standing.Cards)));
     }
 
