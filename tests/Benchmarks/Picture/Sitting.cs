@@ -44,6 +44,7 @@ sealed class Sitting : IDisposable
         Until(() => BattleTest.IsInLobby);
         Look();
         while (Reachable("Claim") is not null) Press("Claim");
+        if (GUIManager.IsPopupOpen(PopupType.RewardMonthPopup)) Press("Close");
         foreach (var screen in (GameState[])[GameState.SelectVehicle, GameState.Lobby])
         {
             Application.CurrentGameState = screen;

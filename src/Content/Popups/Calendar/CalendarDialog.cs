@@ -32,8 +32,7 @@ static class CalendarDialog
             .Placed(new(default, new(196, 172), Columns: 5), new(default, new(228, 292), Columns: 7));
         var art = Ui.Box().Holding(script.JackieGoal[0], script.ChestGoal[0]);
         var content = PosterPage.Build(Meadow, art, lines, Ui.Box().Holding(days));
-        return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, script, Theme.Green)
-            .Focusing(script.GetButton.Require<Button>());
+        return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, script, Theme.Green);
     }
 
     public static SceneObject Offer()

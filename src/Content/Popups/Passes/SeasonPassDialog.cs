@@ -39,12 +39,12 @@ static class SeasonPassDialog
     static SceneObject Free()
     {
         var view = new UIFreePassElement();
-        return Step(PassLane.Free, view, y: 60, cell => cell.CoinsButtonPressed()).Holding(
+        return Step(PassLane.Free, view, y: 84, cell => cell.CoinsButtonPressed()).Holding(
             Ui.Bar(Theme.Yellow, value: 0).Wide(StepWidth - 108).Pinned(Alignment.BottomLeft).As(out view.Slider),
             PassWidgets.LevelBadge(out view.NumberOfTrophy, out view.ReachedMark).Pinned(Alignment.Bottom));
     }
 
-    static SceneObject Golden() => Step(PassLane.Golden, new UIGoldenPassElement(), y: -60, cell => cell.ButtonPressed());
+    static SceneObject Golden() => Step(PassLane.Golden, new UIGoldenPassElement(), y: -84, cell => cell.ButtonPressed());
 
     static SceneObject Step<T>(PassLane lane, T view, float y, Action<T> onPress) where T : SeasonPassCell =>
         Ui.Box("Step").Sized(StepWidth, LaneHeight)

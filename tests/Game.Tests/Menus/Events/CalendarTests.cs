@@ -54,7 +54,9 @@ public class CalendarTests : GameTest
         OpensCalendar = true;
         RestartGame();
         Play(1.5f);
-        Do("price.take");
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal(1, Calendar.TotalReceivedRewards);
         RestartGame();
         Play(1.5f);
         Assert.False(IsOpen);
@@ -65,6 +67,23 @@ public class CalendarTests : GameTest
         long gems = Gems;
         Do("price.take");
         Assert.Equal(gems + 15, Gems);
+    }
+
+    [Fact]
+    public void A_new_level_that_comes_over_it_is_closed_first_and_a_clock_set_back_gives_nothing()
+    {
+        OpensCalendar = true;
+        Controller<PathToFameModelController>().AddTrophies(5);
+        RestartGame();
+        Play(1.5f);
+        Do("Claim");
+        Do("price.take");
+        CloseAll();
+        Calendar.LastReceivedRewardTime += 2 * Day;
+        WallClock.Advance(Day);
+        Do("lobby.calendar");
+        Objects.First<RewardMonthPopup>()!.OnGetButtonPressed();
+        Assert.Equal((1, false), (Calendar.TotalReceivedRewards, IsLit));
     }
 
     [Fact]

@@ -115,6 +115,7 @@ public sealed class RewardMonthPopup : GUIPopup
         GetButtonWithAdsOffer.Active = CanCollect && isDoubled;
         GetButton.Active = MultiplierAdsButton.Active = MultiplierButton.Active = CanCollect && !isDoubled;
         TakenNote.Active = !CanCollect;
+        Require<FocusScope>().First = (isDoubled ? GetButtonWithAdsOffer : GetButton).Require<Button>();
     }
 
     void GiveRewardWithMultiplier(bool hasWatched)

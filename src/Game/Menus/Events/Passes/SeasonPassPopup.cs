@@ -5,7 +5,13 @@ namespace Game;
 /// <summary>The season pass: free rewards over golden ones, along a bar that the season's points fill.</summary>
 public sealed class SeasonPassPopup : GUIPopup
 {
-    const float ReturnSeconds = 0.3f;
+    const float ReturnSeconds = 0.3f, EntrySeconds = 0.2f, EntriesApart = 0.1f;
+
+    /// <summary>What each frame leaves of a fling.</summary>
+    const float ScrollSpeedMultiplier = 0.2f;
+
+    /// <summary>So many cells on either side of the player's level make an entrance.</summary>
+    const int EntryReach = 2;
 
     /// <summary>Canvas units within which the track counts as being at the player's level.</summary>
     const float NearHome = 2;
@@ -40,6 +46,18 @@ public sealed class SeasonPassPopup : GUIPopup
         foreach (var (i, cell) in GoldenPassPanelRoot.KeepChildren<UIGoldenPassElement>(golden.Count, GoldenTemplate).Index())
             cell.Initialize(golden[i], i, i > 0 ? golden[i - 1].CountToUnlock : 0);
         ShowProgress();
+        ShowElementsWithDelay(free.FindIndex(row => row.CountToUnlock >= Progress.SeasonPassCount));
+    }
+
+    public void ShowElementsWithDelay(int targetIndex)
+    {
+        var cells = FreePassPanelRoot.AllInChildren<PassCell>().Where((_, index) => Math.Abs(index - targetIndex) <= EntryReach);
+        foreach (var (turn, cell) in cells.Index())
+        {
+            cell.Transform.LocalScale = Vector3.Zero;
+            Tweens.Sequence().BindTo(cell).Wait((turn + 1) * EntriesApart)
+                .Append(cell.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutBack));
+        }
     }
 
     public void ScrollLeft() => ReturnHome();
@@ -80,6 +98,7 @@ public sealed class SeasonPassPopup : GUIPopup
 
     protected override void OnFrame(float dt)
     {
+        if (ScrollRect.Velocity != Vector2.Zero) ScrollRect.Velocity *= ScrollSpeedMultiplier;
         float away = IsHidden || returning is not null ? 0 : Content.AnchoredPosition.X - Home;
         (ButtonRight.Active, ButtonLeft.Active) = (away > NearHome, away < -NearHome);
     }
