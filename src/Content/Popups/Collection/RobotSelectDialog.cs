@@ -32,7 +32,8 @@ static class RobotSelectDialog
         CellButton(Theme.Yellow, row: 1, Ui.Label(size: Theme.BodyText).As(out script.EquipButtonText))
             .Named("Equip").As(out script.EquipButton).Calls<RobotSelectPopup>(popup => popup.OnEquipButtonClicked()),
         CellButton(Theme.Blue, row: 0, Ui.Text("robot.details", Theme.BodyText))
-            .Named("robot.details").As(out script.DetailsButton).Holding(Ui.Indicator().As(out script.DetailsIndicator))
+            .Named("robot.details").As(out script.DetailsButton)
+            .Holding(Ui.Indicator().Pinned(Alignment.TopRight).Scaled(0.75f).As(out script.DetailsIndicator))
             .Calls<RobotSelectPopup>(popup => popup.OnDetailsButtonClicked()));
 
     /// <param name="row">From the foot of the cell.</param>

@@ -15,7 +15,8 @@ static class ChestScenePages
         var chest = Ui.Box("Chest").Stretched().As(out script.ChestUIRoot).Holding(
             Heading("scene.welcome").As(out script.TextWelcome),
             Table(flight, out script.CardUI).Pinned(Alignment.Centre, y: 300),
-            Description().Pinned(Alignment.Centre, y: -220).Inactive().As(out script.DescriptionOfAbility),
+            Description().Inactive().As(out script.DescriptionOfAbility)
+                .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? 700 : 0, wide ? 300 : 760)),
             summary.Pinned(Alignment.Centre, y: 60),
             Ui.Text("scene.continue").Pinned(Alignment.Bottom, y: FootY + 110).As(out script.TextPressContinue),
             Skip("scene.open").As(out script.ClickButton),

@@ -30,7 +30,7 @@ public sealed class ChestSamples : SampleArea
         Mega("mega-full", watched: 40, taken: 4),
 
         Sample.Scene("scene-opening", async () => await ChestSceneRoot.Open(ChestType.Gold)).Settling(8.5f),
-        Sample.Scene("scene-first-card", async () => await ChestSceneRoot.Open(ChestType.Silver)).Settling(4.1f),
+        Sample.Scene("scene-dealing", async () => await ChestSceneRoot.Open(ChestType.Silver)).Settling(4.1f),
         Sample.Scene("scene-by-hand", async () => await ChestSceneRoot.Open(ChestType.Legendary, byHand: true)),
         Sample.Scene("scene-one-card", async () => await ChestSceneRoot.Open(ChestType.Wood))
             .Given(_ => Manager<DebugManager>().IsCardsReward = true)

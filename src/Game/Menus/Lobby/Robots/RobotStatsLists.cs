@@ -57,8 +57,11 @@ public sealed class RobotStatsLists : Script
         if (IsWide != wasWide) ResetForWindow();
     }
 
-    // The next screen has framed the camera by the time that this one has faded, so the camera is left alone.
-    protected override void OnDeactivated() => CameraOwner = null;
+    // The chest stage has framed the camera before this screen has faded; every other screen comes after it.
+    protected override void OnDeactivated()
+    {
+        if (ServiceLocator.TryGetManager(out ApplicationManager? game) && game.CurrentGameState != GameState.Chest) HandCameraTo(null);
+    }
 
     // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
     void ResetForWindow()
