@@ -205,6 +205,14 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void The_gift_button_opens_the_chain_of_offers()
+    {
+        Press("Page/Chain");
+        Play(0.6f);
+        Assert.IsType<SpecialOfferPopup>(GUIPopupManager.Instance!.TopPopup);
+    }
+
+    [Fact]
     public void Back_leads_to_the_collection_whose_buttons_follow_the_browsed_cell()
     {
         Press("Page/Back");
