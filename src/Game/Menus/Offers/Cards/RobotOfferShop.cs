@@ -15,8 +15,10 @@ public sealed class RobotOfferShop : Script
     RobotNameType currentRobotType;
     int cardsCount, priceCount;
 
-    /// <summary>The shop dims its light at this, but the card has no occasion to raise it.</summary>
-    public static event Action? DecreaseLight { add { } remove { } }
+#pragma warning disable CS0067 // The card has no occasion to raise it.
+    /// <summary>The shop dims its light at this.</summary>
+    public static event Action? DecreaseLight;
+#pragma warning restore CS0067
 
     public void InitializeScreen(RobotNameType robotName)
     {
