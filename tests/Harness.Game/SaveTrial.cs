@@ -120,10 +120,14 @@ public sealed class SaveTrial() : GameTest(start: false)
     void LookBehindEveryButton()
     {
         BackOut();
-        foreach (var button in Offered().FindAll(button => button.Object.Name != BattleButton))
+        HashSet<Type> opened = [];
+
+        // By name, since the lobby's buttons are made anew after a visit to another screen.
+        foreach (string path in Offered().FindAll(button => button.Object.Name != BattleButton).ConvertAll(PathOf))
         {
-            if (Offered().Contains(button)) button.Clicked.Raise();
+            Offered().Find(button => PathOf(button) == path)?.Clicked.Raise();
             Play(0.5f, LongFrame);
+            opened.UnionWith(Objects.All<GUIPopup>().Select(popup => popup.GetType()));
             foreach (var tabs in Objects.All<Tabs>())
             {
                 for (int tab = 0; tab < tabs.Looks.Count; tab++)
@@ -134,6 +138,9 @@ public sealed class SaveTrial() : GameTest(start: false)
             }
             BackOut();
         }
+        Assert.Superset(new HashSet<Type> { typeof(ShopPopup), typeof(SettingsPopup) }, opened);
+
+        static string PathOf(Button button) => $"{button.Object.Parent?.Name}/{button.Object.Name}";
     }
 
     void BackOut()
