@@ -17,6 +17,7 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
     {
         /// <summary>Seconds in which a screen comes to rest, and those that a person takes longer than the pilot.</summary>
         const float Glance = 1, ResultShow = 4, ReadingACard = 2, LookingAround = 15;
+        const int MostInterruptions = 20;
 
         readonly List<Attempt> attempts = [];
         int refills;
@@ -42,7 +43,7 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
         {
             float start = Clock.RealNow;
             Play(Glance);
-            ClaimGifts();
+            ClearLobby();
             if (attempts.Count > 0) Shop();
             if (!Standing.OffersLevel) return $"no star for level {Standing.Level}";
             if (!Depart()) return "no energy";
@@ -102,13 +103,15 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
             Play(Glance);
         }
 
-        /// <summary>Those of a new player level, and on the chest screen the robots and cards among them.</summary>
-        void ClaimGifts()
+        /// <summary>Takes the gifts of a new player level, and on the chest screen their cards; closes whatever else has opened.</summary>
+        void ClearLobby()
         {
-            while (Application.IsLoading || HasGift)
+            for (int tries = 0; Application.IsLoading || HasGift || GUIPopupManager.Instance!.TopPopup is not null; tries++)
             {
+                if (tries > MostInterruptions) throw new InvalidOperationException("The lobby stays covered.");
                 Play(ResultShow);
-                if (HasGift) Choose("Claim");
+                if (HasGift) Press("Claim");
+                else if (GUIPopupManager.Instance!.TopPopup is not null) Hands.Tap(Key.Escape);
                 Play(ResultShow);
             }
         }
