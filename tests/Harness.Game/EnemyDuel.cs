@@ -41,11 +41,23 @@ public sealed class EnemyDuel : BattleTest
         }
     }
 
+    /// <summary>A duel that has begun: that kind has come, on a field without obstacles unless they are kept.</summary>
+    public static EnemyDuel With(string kind, TierType tier = TierType.Tier1, bool keepsObstacles = false)
+    {
+        var duel = new EnemyDuel(GameEnemies.All.Single(known => known.Name == kind), tier);
+        if (!keepsObstacles) Objects.All<Obstacle>().ForEach(obstacle => obstacle.Sink());
+        duel.Spawn();
+        return duel;
+    }
+
     /// <summary>The one that came last.</summary>
     public SceneObject Enemy { get; private set; } = null!;
 
     public bool IsHazard => Enemy.Require<EnemyTypeMarker>().IsHazard();
     public bool IsGone => !Enemy.Active || Enemy.Get<Health>() is { IsDead: true };
+
+    /// <summary>That of its brain.</summary>
+    public string? State => Enemy.Get<Brain>()?.State?.Name;
 
     /// <summary>How often the robot was hurt.</summary>
     public int Hits { get; private set; }

@@ -10,7 +10,8 @@ public static class RobotBody
     /// <summary>Above any real health: the first hit after the true value is written must not look like a heal.</summary>
     public const float UnsetHealth = 1_000_000;
 
-    const float Radius = 0.6f, Height = 2.2f;
+    public const float Radius = 0.6f;
+    const float Height = 2.2f;
     /// <summary>Models are drawn for the garage, where they are larger.</summary>
     const float ModelScale = 0.92f;
     /// <summary>From its middle to each foot.</summary>

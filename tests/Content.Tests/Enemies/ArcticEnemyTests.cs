@@ -15,7 +15,7 @@ public class ArcticEnemyTests
     [InlineData(TierType.Tier2, 0, 0)]
     public void A_fiend_shatters_along_its_spokes_and_a_chip_does_not(TierType tier, float degreesOff, int hits)
     {
-        using var duel = Meet(ConcreteEnemyType.IcyFiend, tier);
+        using var duel = EnemyDuel.With("icy-fiend", tier);
         Assert.True(duel.RunUntil(() => Distance(duel) < 4, 20));
         var (place, yaw) = (duel.Enemy.Transform.Position, duel.Enemy.Require<OrientationAbility>().Forward.Yaw);
         EnemyDuel.Shoot(1);
@@ -32,8 +32,8 @@ public class ArcticEnemyTests
     [InlineData("nothing", 5, SnowLizard.LongestSleep)]
     public void A_lizard_sleeps_until_it_is_woken(string by, float leastSeconds, float mostSeconds)
     {
-        using var duel = Meet(ConcreteEnemyType.SnowLizard);
-        Assert.True(duel.RunUntil(() => StateOf(duel) == "Sleep", 20));
+        using var duel = EnemyDuel.With("snow-lizard");
+        Assert.True(duel.RunUntil(() => duel.State == "Sleep", 20));
         Robot.Transform.Position = duel.Enemy.Transform.Position + Vector3.Forward * (SnowLizard.RingRadius + 1);
         duel.Run(1);
         Assert.Equal(SnowLizard.RingRadius, duel.Enemy.InChildren<GroundMark>()!.Radius);
@@ -41,7 +41,7 @@ public class ArcticEnemyTests
         float since = Clock.Now;
         if (by == "step") Robot.Transform.Position -= Vector3.Forward * 1.2f;
         for (int shot = 0; by == "shots" && shot < SnowLizard.HitsToWake; shot++) EnemyDuel.Shoot(0.01f);
-        Assert.True(duel.RunUntil(() => StateOf(duel) == "Flare", mostSeconds));
+        Assert.True(duel.RunUntil(() => duel.State == "Flare", mostSeconds));
         Assert.True(Clock.Now - since >= leastSeconds);
         Assert.Null(duel.Enemy.InChildren<GroundMark>());
         Assert.True(duel.RunUntil(() => duel.Hits > 0, 2));
@@ -52,7 +52,7 @@ public class ArcticEnemyTests
     [InlineData(false)]
     public void The_golems_breath_freezes_once_on_its_trail_and_spares_a_bend(bool onTrail)
     {
-        using var duel = Meet(ConcreteEnemyType.IceGolem);
+        using var duel = EnemyDuel.With("ice-golem");
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 20));
         duel.Run(0.3f);
         var model = duel.Enemy.Require<Character>().Model!.Transform;
@@ -68,13 +68,13 @@ public class ArcticEnemyTests
     }
 
     [Theory]
-    [InlineData(ConcreteEnemyType.Imp, false, true)]
-    [InlineData(ConcreteEnemyType.Imp, true, false)]
-    [InlineData(ConcreteEnemyType.Treant, false, false)]
-    [InlineData(ConcreteEnemyType.Treant, true, true)]
-    public void The_imp_says_run_and_the_treant_says_stand(ConcreteEnemyType type, bool runs, bool isHit)
+    [InlineData("imp", false, true)]
+    [InlineData("imp", true, false)]
+    [InlineData("treant", false, false)]
+    [InlineData("treant", true, true)]
+    public void The_imp_says_run_and_the_treant_says_stand(string kind, bool runs, bool isHit)
     {
-        using var duel = Meet(type);
+        using var duel = EnemyDuel.With(kind);
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 20));
         if (runs) duel.Hands.State.LeftStick = (Robot.Transform.Position - duel.Enemy.Transform.Position).Flat.Normalized.XZ;
         duel.Run(1.6f);
@@ -84,7 +84,7 @@ public class ArcticEnemyTests
     [Fact]
     public void The_trolls_boulder_leads_the_robot_and_its_lumps_land_on_their_marks()
     {
-        using var duel = Meet(ConcreteEnemyType.Troll);
+        using var duel = EnemyDuel.With("troll");
         Assert.True(duel.RunUntil(() => duel.Enemy.Require<ThrowObjectAction>().IsUnderWay, 10));
         Robot.Transform.Position = Terrain.NearestOpen(Robot.Transform.Position, radius: 8) - Vector3.Right * 6;
         duel.Hands.State.LeftStick = Vector2.UnitX;
@@ -106,7 +106,7 @@ public class ArcticEnemyTests
     [InlineData(Troll.ClubReach + 0.3f, 0)]
     public void The_trolls_club_hits_only_its_arc(float ahead, int hits)
     {
-        using var duel = Meet(ConcreteEnemyType.Troll);
+        using var duel = EnemyDuel.With("troll");
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Exists(mark => mark.Shape == MarkShape.Arc), 20));
         duel.Run(0.5f);
         int before = duel.Hits;
@@ -118,7 +118,7 @@ public class ArcticEnemyTests
     [Fact]
     public void Shots_enrage_the_troll_for_a_while_and_it_slides_once_or_shorn_three_times()
     {
-        using var duel = Meet(ConcreteEnemyType.Troll);
+        using var duel = EnemyDuel.With("troll");
         duel.Run(BossBody.ArrivalSeconds + 1);
         var (rage, health, walk) = (duel.Enemy.Require<Rage>(), duel.Enemy.Require<Health>(), duel.Enemy.Require<MovementAbility>());
         float speed = walk.MoveSpeed;
@@ -133,22 +133,12 @@ public class ArcticEnemyTests
         Assert.Equal(speed, walk.MoveSpeed, tolerance: 0.001f);
 
         EnemyDuel.Shoot(0.45f);
-        Assert.True(duel.RunUntil(() => StateOf(duel) == "Change", 4));
+        Assert.True(duel.RunUntil(() => duel.State == "Change", 4));
         duel.Run(8);
         Assert.Equal(1 + 3, slides);
     }
 
-    static EnemyDuel Meet(ConcreteEnemyType type, TierType tier = TierType.Tier1)
-    {
-        var duel = new EnemyDuel(GameEnemies.All.Single(kind => kind.Type == type), tier);
-        foreach (var obstacle in Objects.All<Obstacle>()) obstacle.Sink();
-        duel.Spawn();
-        return duel;
-    }
-
     static float Distance(EnemyDuel duel) => Vector3.Distance(duel.Enemy.Transform.Position, Robot.Transform.Position);
-
-    static string? StateOf(EnemyDuel duel) => duel.Enemy.Require<Brain>().State?.Name;
 
     static bool IsOnAMark() => EnemyDuel.Marks.Exists(mark => EnemyDuel.Covers(mark, Robot.Transform.Position));
 }

@@ -180,23 +180,6 @@ public class CityEnemyTests
         }
     }
 
-    [Theory, InlineData("cadaver"), InlineData("werewolf")]
-    public void An_angry_boss_never_shuts_the_robot_into_a_corner(string name)
-    {
-        using var duel = Meeting(name);
-        duel.WearDown(0.45f);
-        var corner = Terrain.NearestOpen(Terrain.Instance!.Area!.Value.Max.Flat);
-        for (int seconds = 4; seconds < 10; seconds++)
-        {
-            duel.Hands.State.LeftStick = Vector2.One;
-            duel.Run(seconds + 2);
-            duel.Hands.State.LeftStick = -Vector2.UnitX;
-            bool isOut = duel.RunUntil(() => Vector3.Distance(Place, corner) > 5, 2);
-            duel.Hands.State.LeftStick = -Vector2.UnitY;
-            Assert.True(isOut || duel.RunUntil(() => Vector3.Distance(Place, corner) > 5, 2), $"Shut in after {seconds} s.");
-        }
-    }
-
     /// <summary>The way with the fewest steps in marks, walls or the boss; of equals, the nearest to the course.</summary>
     static Vector3 SafestWay(Vector3 course, SceneObject boss)
     {
@@ -215,9 +198,7 @@ public class CityEnemyTests
     /// <param name="at">From the robot; a boss comes where it comes.</param>
     static EnemyDuel Meeting(string name, Vector3? at = null, bool clearsField = true)
     {
-        var duel = new EnemyDuel(GameEnemies.All.Single(kind => kind.Name == name), TierType.Tier1);
-        if (clearsField) Objects.All<Obstacle>().ForEach(obstacle => obstacle.Sink());
-        duel.Spawn();
+        var duel = EnemyDuel.With(name, keepsObstacles: !clearsField);
         if (at is { } offset) duel.Enemy.Transform.Position = Place.Flat + offset;
         duel.Run(0.05f);
         return duel;

@@ -15,7 +15,7 @@ public class DesertEnemyTests
     [InlineData(TierType.Tier2, false)]
     public void A_cactus_catches_who_flees_and_misses_who_crosses_its_line(TierType tier, bool flees)
     {
-        using var duel = Meet("cactus", tier);
+        using var duel = EnemyDuel.With("cactus", tier);
         duel.Enemy.Transform.Position = RobotPlace + new Vector3(-9, 0, 0);
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 5));
         duel.Run(0.2f);
@@ -27,7 +27,7 @@ public class DesertEnemyTests
     [Fact]
     public void A_big_cactus_fires_three_four_and_three_also_after_a_death_in_mid_burst()
     {
-        using var duel = Meet("big-cactus");
+        using var duel = EnemyDuel.With("big-cactus");
         Assert.Equal([3, 4, 3, 3], Fans(4));
         duel.WearDown(0);
         duel.Run(1);
@@ -48,7 +48,7 @@ public class DesertEnemyTests
     [Fact]
     public void A_sand_golem_waits_for_its_fist_which_hurts_both_ways_and_stays_in_its_lane()
     {
-        using var duel = Meet("sand-golem");
+        using var duel = EnemyDuel.With("sand-golem");
         Assert.True(duel.RunUntil(() => Fists().Count > 0, 20));
         duel.Run(0.1f);
         var (fist, stand) = (Fists()[0].Transform, duel.Enemy.Transform.Position);
@@ -70,7 +70,7 @@ public class DesertEnemyTests
     [Fact]
     public void A_champion_cactus_dies_into_five_that_roll()
     {
-        using var duel = Meet("champion-cactus");
+        using var duel = EnemyDuel.With("champion-cactus");
         duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 20);
         EnemyDuel.Shoot(1);
         duel.Run(0.5f);
@@ -83,7 +83,7 @@ public class DesertEnemyTests
     [Fact]
     public void The_snake_spits_three_volleys_and_bites_once_and_then_five_and_twice()
     {
-        using var duel = Meet("sand-snake");
+        using var duel = EnemyDuel.With("sand-snake");
         Assert.Equal((3, 1), Round("Calm1"));
         duel.WearDown(0.45f);
         Assert.Equal((5, 2), Round("Angry0"));
@@ -108,8 +108,8 @@ public class DesertEnemyTests
     [Fact]
     public void The_snake_spits_ahead_of_a_robot_that_keeps_its_course()
     {
-        using var duel = Meet("sand-snake");
-        Assert.True(duel.RunUntil(() => duel.Enemy.Require<Brain>().State?.Name == "Calm4", 20));
+        using var duel = EnemyDuel.With("sand-snake");
+        Assert.True(duel.RunUntil(() => duel.State == "Calm4", 20));
         duel.Run(0.2f);
         duel.Hands.State.LeftStick = RobotPlace.Z > 0 ? -Vector2.UnitY : Vector2.UnitY;
         duel.Run(1.8f);
@@ -119,7 +119,7 @@ public class DesertEnemyTests
     [Fact]
     public void The_snakes_last_head_fights_on_alone_and_piles_up_no_shots()
     {
-        using var duel = Meet("sand-snake");
+        using var duel = EnemyDuel.With("sand-snake");
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, 20));
         var heads = duel.Enemy.Require<SingleControlMultiBoss>().SpawnedElements;
         heads[0].Health.Damage(heads[0].Health.Maximum, BattleTest.Robot.Object);
@@ -131,13 +131,5 @@ public class DesertEnemyTests
         duel.Run(40);
         duel.RunUntil(() => Objects.All<Projectile>().Count > 0, 20);
         Assert.InRange(Objects.All<Projectile>(inactiveToo: true).Count(shot => shot.Object.Name.Contains("Glob")), 1, 10);
-    }
-
-    static EnemyDuel Meet(string name, TierType tier = TierType.Tier1)
-    {
-        var duel = new EnemyDuel(GameEnemies.All.Single(kind => kind.Name == name), tier);
-        foreach (var obstacle in Objects.All<Obstacle>()) obstacle.Sink();
-        duel.Spawn();
-        return duel;
     }
 }

@@ -22,10 +22,16 @@ public class EveryEnemyTests
         .Named(Environment.GetEnvironmentVariable("CORVALT_ENEMIES")?.Split(' ', ',') ?? [])
         .Select(enemy => (enemy.Kind.Name, enemy.Tier))];
 
+    public static TheoryData<string, TierType> Bosses => [.. Tiers.Where(row => KindOf(row.Data.Item1).IsBoss)];
+
+    /// <summary>Tiers walk alike, and an arena has no obstacles.</summary>
+    public static TheoryData<string> Walkers =>
+        [.. Tiers.Select(row => row.Data.Item1).Distinct().Where(name => !KindOf(name).IsBoss && !KindOf(name).IsHarmless)];
+
     [Theory, MemberData(nameof(Tiers))]
     public void It_fights_fairly_goes_and_comes_back_as_new(string name, TierType tier)
     {
-        var kind = GameEnemies.All.Single(kind => kind.Name == name);
+        var kind = KindOf(name);
         using var duel = new EnemyDuel(kind, tier);
         IsNamedAndPictured(kind, tier);
 
@@ -45,7 +51,7 @@ public class EveryEnemyTests
     [Theory, MemberData(nameof(Tiers))]
     public void A_run_closed_in_its_presence_goes_on(string name, TierType tier)
     {
-        var kind = GameEnemies.All.Single(kind => kind.Name == name);
+        var kind = KindOf(name);
         using var duel = new EnemyDuel(kind, tier);
         Arrives(duel, kind);
         if (!duel.IsHazard) duel.WearDown(0.4f, mostSeconds: kind.IsBoss ? 40 : 2);
@@ -64,6 +70,77 @@ public class EveryEnemyTests
             .Where(enemy => enemy.Type == kind.Type)
             .Select(enemy => $"{enemy.Tier} {Regex.Replace(enemy.DataJson, "Position[^}]*}", "")}")];
     }
+
+    [Theory, MemberData(nameof(Walkers))]
+    public void No_obstacle_of_its_field_keeps_it_from_the_robot(string name)
+    {
+        const float Patience = 20, RunUp = 4;
+        using var duel = new EnemyDuel(KindOf(name), TierType.Tier1);
+        var (robot, obstacles) = (BattleTest.Robot.Transform, GameLocations.Looks[KindOf(name).Land]().Plan.Obstacles);
+
+        // The largest of each shape, square to its long side and with the robot close behind: the way on which nothing slides off.
+        foreach (var (shape, spot) in obstacles.OrderByDescending(one => one.Spot.Scale).DistinctBy(one => one.Kind.Half))
+        {
+            var (middle, across, depth) = (spot.Point.OnGround, Vector3.FromYaw(spot.Yaw), shape.Half.Y * spot.Scale);
+            var shelter = robot.Position = middle + across * (depth + 1);
+            duel.Spawn();
+            if (duel.IsHazard) return;
+
+            var enemy = duel.Enemy.Transform;
+            enemy.Position = Terrain.NearestOpen(middle - across * (depth + RunUp), radius: 1.2f);
+            duel.Watch = () => robot.Position = shelter;
+            int before = duel.Hits;
+            Assert.True(duel.RunUntil(HasArrived, Patience), $"Stuck at {enemy.Position} by the obstacle at {spot.Point}.");
+
+            duel.Watch = null;
+            duel.Enemy.Active = false;
+            duel.RunUntil(() => EnemyDuel.Marks.Count == 0, Aftermath);
+            duel.Run(1);
+
+            // A shot need not hit a robot that stands: the treant's ring never does, nor the ice golem's breath in a bend.
+            bool HasArrived() => duel.Hits > before || Vector3.Dot(enemy.Position - middle, across) > depth
+                || duel.Enemy.Get<WeaponHandler>() is not null && EnemyDuel.Marks.Exists(IsAimedAtRobot);
+
+            bool IsAimedAtRobot(GroundMark mark) => mark.Object.IsWithin(duel.Enemy)
+                ? Terrain.IsClear(enemy.Position, shelter)
+                : Vector3.Distance(mark.Transform.Position, shelter) < RunUp;
+        }
+    }
+
+    [Theory, MemberData(nameof(Bosses))]
+    public void A_boss_never_shuts_the_robot_into_a_corner(string name, TierType tier)
+    {
+        const float Free = 5, SecondsEachWay = 2;
+        using var duel = EnemyDuel.With(name, tier);
+        duel.Run(BossBody.ArrivalSeconds);
+        var robot = BattleTest.Robot.Transform;
+        foreach (float health in (float[])[1, 0.45f, 0.2f])
+        {
+            Assert.True(duel.WearDown(health));
+            var corner = Terrain.NearestOpen(Terrain.Instance!.Area!.Value.Max.Flat);
+
+            // Waits of different lengths end in different moves of its pattern.
+            for (int seconds = 4; seconds < 10; seconds++)
+            {
+                robot.Position = corner;
+                duel.Hands.State.LeftStick = Vector2.One;
+                duel.Run(seconds);
+                Assert.All(EnemyDuel.Targets, body => Assert.InRange(OffArena(body.Transform.Position), 0, 1));
+                if (Vector3.Distance(robot.Position, corner) > Free) robot.Position = corner;
+                Assert.True(Leaves(-Vector2.UnitX) || Leaves(-Vector2.UnitY), $"Shut in at {health} of its health, in \"{duel.State}\".");
+            }
+
+            static float OffArena(Vector3 place) => Vector3.Distance(place, Terrain.NearestOpen(place));
+
+            bool Leaves(Vector2 alongWall)
+            {
+                duel.Hands.State.LeftStick = alongWall;
+                return duel.RunUntil(() => Vector3.Distance(robot.Position, corner) > Free, SecondsEachWay);
+            }
+        }
+    }
+
+    static EnemyKind KindOf(string name) => GameEnemies.All.Single(kind => kind.Name == name);
 
     static void IsNamedAndPictured(EnemyKind kind, TierType tier)
     {
@@ -125,7 +202,7 @@ public class EveryEnemyTests
         var watch = new MarkWatch(duel, SlowestRobot());
         duel.Watch = watch.Look;
         duel.RunUntil(() => duel.IsGone, kind.IsBoss ? BossRound : CommonRound);
-        Assert.Empty(watch.Unfair.Distinct());
+        Assert.True(watch.Unfair.Count == 0, string.Join(" ", watch.Unfair.Distinct()));
         duel.Watch = null;
         if (kind.IsBoss)
         {
@@ -133,7 +210,7 @@ public class EveryEnemyTests
             duel.RunUntil(() => EnemyDuel.Marks.Count == 0, CommonRound);
             duel.Watch = (watch = new MarkWatch(duel, SlowestRobot())).Look;
             duel.Run(BossRound);
-            Assert.Empty(watch.Unfair.Distinct());
+            Assert.True(watch.Unfair.Count == 0, string.Join(" ", watch.Unfair.Distinct()));
             duel.Watch = null;
         }
 

@@ -17,6 +17,16 @@ public class GraveyardEnemyTests
         Assert.Equal(hits, duel.Hits);
     }
 
+    [Theory, InlineData(-0.05f, 1), InlineData(0.05f, 0)]
+    public void A_blow_ends_at_the_rim_of_its_mark(float beyondRim, int hits)
+    {
+        using var duel = Meet("skeleton", until: "WindUp");
+        float reach = Assert.Single(EnemyDuel.Marks).Radius;
+        duel.Watch = () => Robot.Position = duel.Enemy.Transform.Position + Facing(duel) * (reach + beyondRim);
+        duel.Run(1);
+        Assert.Equal(hits, duel.Hits);
+    }
+
     [Fact]
     public void A_pale_ghost_passes_through_the_robot_and_a_solid_one_bites()
     {
@@ -145,16 +155,12 @@ public class GraveyardEnemyTests
 
     static EnemyDuel Meet(string name, string until)
     {
-        var duel = new EnemyDuel(GameEnemies.All.Single(kind => kind.Name == name), TierType.Tier1);
-        foreach (var obstacle in Objects.All<Obstacle>()) obstacle.Sink();
-        duel.Spawn();
-        duel.RunUntil(() => IsIn(duel, until), 20);
+        var duel = EnemyDuel.With(name);
+        duel.RunUntil(() => duel.State == until, 20);
         return duel;
     }
 
-    static void Reach(EnemyDuel duel, string state) => Assert.True(duel.RunUntil(() => IsIn(duel, state), 20), $"No \"{state}\".");
-
-    static bool IsIn(EnemyDuel duel, string state) => duel.Enemy.Require<Brain>().State?.Name == state;
+    static void Reach(EnemyDuel duel, string state) => Assert.True(duel.RunUntil(() => duel.State == state, 20), $"No \"{state}\".");
 
     static Vector3 Facing(EnemyDuel duel) => duel.Enemy.Require<OrientationAbility>().Forward;
 

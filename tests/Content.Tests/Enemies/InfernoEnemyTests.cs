@@ -128,7 +128,7 @@ public class InfernoEnemyTests
         using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier2);
         duel.Spawn();
         Assert.True(duel.WearDown(0.3f));
-        Assert.True(duel.RunUntil(() => duel.Enemy.Require<Brain>().State?.Name == "Landed", mostSeconds: 15));
+        Assert.True(duel.RunUntil(() => duel.State == "Landed", mostSeconds: 15));
         foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
         Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 180));
     }

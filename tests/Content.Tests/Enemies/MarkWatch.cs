@@ -24,11 +24,14 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
     int hits = duel.Hits;
     float hitAt = float.NegativeInfinity;
 
+    /// <summary>When a mark last went from under the robot: the hit that follows is its blow, and no other mark's.</summary>
+    float dueAt = float.NegativeInfinity;
+
     public List<string> Unfair { get; } = [];
 
     public void Look()
     {
-        if (duel.Hits > hits && !StandsInPool()) hitAt = Clock.Now;
+        if (duel.Hits > hits && !StandsInPool() && Clock.Now - dueAt > Lingering) hitAt = Clock.Now;
         hits = duel.Hits;
         var marks = EnemyDuel.Marks;
         foreach (var mark in marks)
@@ -41,6 +44,7 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
         {
             shown.Remove(gone, out var mark);
             float seconds = (Clock.Now - hitAt < Lingering && hitAt > mark.Since ? hitAt : Clock.Now) - mark.Since;
+            if (mark.WayOut > 0) dueAt = Clock.Now;
             float needed = Reaction + mark.WayOut / robotSpeed;
             if (mark.WayOut > 0 && seconds < needed && !duel.IsGone)
                 Unfair.Add($"\"{gone.Object}\" gave {seconds:0.00} s for a way of {mark.WayOut:0.0}, which takes {needed:0.00} s.");

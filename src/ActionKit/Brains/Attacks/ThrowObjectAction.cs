@@ -12,9 +12,6 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     /// <summary>Of the arc, above the straight way.</summary>
     public float Height = 4;
 
-    /// <summary>It aims at where the target will be in this many seconds, if that keeps going.</summary>
-    public float Lead;
-
     /// <summary>These are written into the object's first <see cref="TouchDamage"/>.</summary>
     public float MinDamage = 10, MaxDamage = 10;
     public KnockbackStyle Knockback;
@@ -33,7 +30,6 @@ public sealed class ThrowObjectAction : ManoeuvreAction
         Character.MovementState.Change(MovementState.Idle);
         if (!completed || Brain.Target is not { } target || Pool?.Take() is not { } missile) return;
         var point = target.Position;
-        if (Lead > 0 && target.Get<CharacterMotor>() is { } runner) point = Terrain.NearestOpen(point + runner.Velocity.Flat * Lead, 0);
 
         var zone = missile.InChildren<TouchDamage>(inactiveToo: true);
         if (zone is not null) Arm(zone);

@@ -12,6 +12,7 @@ static class RobotSticks
             Stick(Alignment.BottomLeft, inwards: 1).As(out TouchJoystick walk),
             Stick(Alignment.BottomRight, inwards: -1).As(out TouchJoystick aim));
         (walk.Keys, aim.Keys) = (new SteeringKeys(), new AimKeys());
+        walk.KeysResumeOnTurn = true;
         (input.MovementStick, input.AimStick) = (walk, aim);
         aim.Value.Add(BattleStage.Place(new ControllableAutoAimConnector()).SetDirection);
         return canvas;

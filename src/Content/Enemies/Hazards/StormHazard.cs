@@ -66,7 +66,7 @@ static class StormHazard
     static void Gather(Brain brain)
     {
         brain.Require<PlaceAtPlayer>().PlaceAtPlayer2D();
-        brain.Transform.Position += LevelManager.Player?.Controller?.CurrentMovement * Rand.Range(0, WarningSeconds) ?? Vector3.Zero;
+        brain.Transform.Position += RobotCourse.WayIn(Rand.Range(0, WarningSeconds));
     }
 
     static void FaceCamera(Brain brain)

@@ -23,7 +23,7 @@ public static class BossBody
     const float Sky = 22;
 
     static readonly Colour Ember = Colour.Hex(0xFF7A2E);
-    static readonly int AngryFlag = StableHash.Of("Angry");
+    public static readonly int AngryFlag = StableHash.Of("Angry");
 
     /// <summary>A body that walks and bites by the table's abilities "Walk" and "Bite", and is not pushed.</summary>
     /// <param name="figure">Its animator's event "Arrived" shakes the ground and roars.</param>
@@ -73,7 +73,7 @@ public static class BossBody
     {
         var alive = new TargetAliveDecision();
         var hurt = new HealthBelowDecision { Share = 0.5f };
-        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        var sight = EnemyBrains.SeesRobot();
         var faceCamera = new InvokeAction(brain => brain.Require<OrientationAbility>().Face(-Vector3.Forward));
         return boss.Alert([
             new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),

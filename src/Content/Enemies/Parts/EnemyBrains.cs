@@ -34,8 +34,11 @@ public static class EnemyBrains
             .When(new TimeInStateDecision(0.9f, 1.4f), Chase),
     ]);
 
+    /// <summary>Is there a robot anywhere? It becomes the target.</summary>
+    public static TargetInRadiusDecision SeesRobot() => new() { Radius = Sight, TargetLayers = GameLayers.Players };
+
     public static BrainState Seeking(string then = Chase) => new BrainState(Seek, new WanderAction { Pace = 0.5f })
-        .When(new TargetInRadiusDecision { Radius = Sight, TargetLayers = GameLayers.Players }, then);
+        .When(SeesRobot(), then);
 
     static BrainState Hunting(BrainAction walk) => new BrainState(Chase, walk).Unless(new TargetAliveDecision(), Seek);
 }

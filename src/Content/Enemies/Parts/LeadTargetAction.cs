@@ -34,8 +34,6 @@ sealed class LeadTargetAction : BrainAction
 
     void Predict()
     {
-        if (!target.IsLive()) return;
-        var velocity = target.Get<CharacterMotor>()?.CurrentMovement ?? Vector3.Zero;
-        ahead!.Position = Terrain.NearestOpen((target.Position + velocity * Seconds).Flat, Clearance);
+        if (target.IsLive()) ahead!.Position = RobotCourse.PlaceIn(Seconds, Clearance);
     }
 }

@@ -54,6 +54,18 @@ public static class Moves
         return state.When(move.Until, $"{name}{(i + 1) % moves.Length}");
     })];
 
+    /// <summary>The moves of a <c>Dash</c>, each dash aimed that many seconds ahead of the robot and followed by the ending.</summary>
+    public static Move[] Leading(Move[] dashes, float lead, params Move[] ending)
+    {
+        var (warning, again) = (dashes[^3], dashes[^1]);
+        var (more, steps) = again.Repeats!.Value;
+        return
+        [
+            .. dashes[..^3], warning with { Actions = [new LeadTargetAction { Seconds = lead }, .. warning.Actions] },
+            dashes[^2], .. ending, again with { Repeats = (more, steps + ending.Length) },
+        ];
+    }
+
     public static TouchDamage BiteOf(SceneObject enemy) => enemy.Find("Bite")!.Require<TouchDamage>();
 
     static void RestoreBite(Brain brain) => brain.Object.Find("Bite")?.Require<TouchDamage>().Enabled = brain.Character!.CanMove;
@@ -98,6 +110,7 @@ public static class Moves
         {
             float radius = enemy.Require<CapsuleCollider>().Radius + Warnings.RobotRadius + RamReach;
             var (zone, lane) = (enemy.Zone("Ram", radius), Warnings.Lane(2 * radius));
+            lane.Tail = 2 * radius;
             enemy.Require<Character>().Model!.Holding(lane.Object.At(0, 0, radius));
 
             var dash = new DashDamageAction { AlongFacing = true, DamageZone = zone };

@@ -8,7 +8,8 @@ namespace Content;
 static class Traps
 {
     /// <summary>Of a line of fire: a robot whose middle is outside is missed.</summary>
-    const float LineWidth = 1.5f;
+    const float LineWidth = 2 * (SlugRadius + Warnings.RobotRadius);
+    const float SlugRadius = 0.22f;
 
     static readonly Mesh Slug = Rig.Mesh(m => m
         .Ball(new Paint(Shots.Flame, Glow: 1), Vector3.Zero, new(0.5f, 0.5f, 1.1f), segments: 6)
@@ -16,14 +17,14 @@ static class Traps
 
     /// <summary>Leads to that state once there is a robot, which becomes the target.</summary>
     public static BrainState Looking(string then, params BrainAction[] actions) => new BrainState("Look", actions)
-        .When(new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players }, then);
+        .When(EnemyBrains.SeesRobot(), then);
 
     /// <summary>A gun that fires one slug from the part "Muzzle", straight ahead.</summary>
     /// <param name="speed">Units a second.</param>
     public static Template Gun(float speed, float reach, string sound)
     {
         var slug = new Template(() => Shots
-            .OfEnemy(Rig.Part("Slug", Slug), new Projectile { Speed = speed * Projectile.SpeedUnit }, Shots.Flame, lifetime: reach / speed)
+            .OfEnemy(Rig.Part("Slug", Slug), new Projectile { Speed = speed * Projectile.SpeedUnit }, Shots.Flame, SlugRadius, reach / speed)
             .With(new Trail { Colour = Shots.Flame, Width = 0.45f, Life = 0.18f, Glows = false }));
         return new(() =>
         {
@@ -64,10 +65,7 @@ static class Traps
         /// <summary>A line from its muzzle, hidden.</summary>
         public GroundMark LineOfFire(float length, float width = LineWidth)
         {
-            var line = Warnings.Mark(MarkShape.Strip, 1, visible: false);
-            line.Width = width;
-            line.Length = length;
-            line.Pivot = new(0, length / 2);
+            var line = Warnings.Strip(width, length, visible: false);
             trap.Require<Character>().Model!.Holding(Objects.New("Line").At(0, 0, 0.8f).With(line));
             return line;
         }

@@ -8,7 +8,7 @@ namespace Content;
 public static class Warnings
 {
     /// <summary>Areas are this much smaller than their marks, so that a robot whose middle is outside is safe.</summary>
-    public const float RobotRadius = 0.5f;
+    public const float RobotRadius = RobotBody.Radius;
 
     /// <summary>Seconds for which a <see cref="Spot"/> stays once it is full.</summary>
     public const float SpotLingers = 0.3f;
@@ -24,6 +24,33 @@ public static class Warnings
         (mark.Material.Tint, mark.Material.Fill) = (Danger, fill);
         return mark;
     }
+
+    /// <summary>A sector that opens along z by that many degrees.</summary>
+    public static GroundMark Arc(float radius, float angle, bool visible = true, float fill = 0)
+    {
+        var arc = Mark(MarkShape.Arc, radius, visible, fill);
+        arc.Angle = angle;
+        return arc;
+    }
+
+    /// <summary>A band along z that begins that far ahead of its object.</summary>
+    public static GroundMark Strip(float width, float length, bool visible = true, float fill = 0, float from = 0)
+    {
+        var strip = Mark(MarkShape.Strip, 1, visible, fill);
+        (strip.Width, strip.Length, strip.Pivot) = (width, length, new(0, from + length / 2));
+        return strip;
+    }
+
+    /// <summary>The width of the ground on which a shot of that radius hits the robot.</summary>
+    public static float WidthOf(float shotRadius) => 2 * (shotRadius + RobotRadius);
+
+    /// <summary>A ring round the object, which fills in those seconds whenever that is activated.</summary>
+    public static SceneObject WithFillingCircle(this SceneObject place, float radius, float seconds) => place
+        .With(Mark(MarkShape.Circle, radius))
+        .With(new CircularIndicatorDecal
+        {
+            CircleRegion = place.Add(Mark(MarkShape.Circle, 0, fill: 1)), MaxSize = radius, TimeToFill = seconds,
+        });
 
     /// <summary>An arrow along z, inactive.</summary>
     public static DashIndicatorDecal Lane(float width)
@@ -53,6 +80,12 @@ public static class Warnings
         spot.Require<IFillableIndicator>().SetTimeToFill(seconds - SpotLingers);
         spot.Active = true;
     }
+
+    /// <summary>Lays a <see cref="Spot"/> wherever the enemy's <see cref="ThrowObjectAction"/> throws.</summary>
+    public static SceneObject MarkingThrows(this SceneObject enemy, Template spot) => enemy
+        .Holding(Objects.New("ThrowSpots").With(new SimplePool { Builder = spot, Size = 2 }))
+        .Wire(static self => self.Require<ThrowObjectAction>().Thrown +=
+            (point, seconds) => ShowSpot(self.Find("ThrowSpots")!.Require<SimplePool>(), point, seconds));
 
     /// <summary>Makes the object an area that hurts and throws the robot once it is enabled.</summary>
     public static TouchDamage Harm(SceneObject area, float radius, float push) => area.OnLayer(GameLayers.EnemyShot)

@@ -13,8 +13,11 @@ public sealed class TouchJoystick : Control
 
     public IJoystickKeys? Keys;
 
+    /// <summary>Blocked keys count again as soon as they steer another way: one who walks rolls from key to key.</summary>
+    public bool KeysResumeOnTurn;
+
     Vector2 knobHome, baseHome;
-    Vector2? steered;
+    Vector2? steered, blockedWay;
     bool dragIsBlocked, keysAreBlocked;
 
     public Signal PointerDown { get; } = new();
@@ -75,7 +78,7 @@ public sealed class TouchJoystick : Control
     }
 
     /// <summary>The finger or key that is down now moves nothing more until it has been let go.</summary>
-    public void BlockDrag() => dragIsBlocked = keysAreBlocked = true;
+    public void BlockDrag() => (dragIsBlocked, keysAreBlocked, blockedWay) = (true, true, steered);
 
     public override void OnDown(PointerEvent pointer) => Press(pointer);
 
@@ -102,7 +105,7 @@ public sealed class TouchJoystick : Control
     void FollowKeys()
     {
         var wanted = Keys?.Read();
-        if (wanted is null) keysAreBlocked = false;
+        if (wanted is not { } way || KeysResumeOnTurn && TurnsFromBlocked(way)) keysAreBlocked = false;
         if (IsHeld && steered is null) return;
 
         if (wanted is not { } vector || TextField.IsTyping || !IsReachable) Release();
@@ -112,6 +115,13 @@ public sealed class TouchJoystick : Control
             Hold(touch: null);
             Drag(vector);
         }
+    }
+
+    bool TurnsFromBlocked(Vector2 way)
+    {
+        // About 30 degrees: more than a thumb trembles, less than one more key.
+        const float SameWay = 0.87f;
+        return blockedWay is not { } blocked || Vector2.Dot(way, blocked) < SameWay * way.Length() * blocked.Length();
     }
 
     void Hold(Vector2? touch)

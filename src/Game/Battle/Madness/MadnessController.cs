@@ -85,7 +85,8 @@ public sealed class MadnessController : Script
 
     async Task<GUIPopup?> OpenRoulette()
     {
-        if (GUIPopupManager.Instance is not { } popups || Choices() is not [_, ..] choices) return null;
+        // The request may have waited behind another that made this wave's draw.
+        if (!IsDrawDue || GUIPopupManager.Instance is not { } popups || Choices() is not [_, ..] choices) return null;
         var popup = await popups.ShowPopup(PopupType.MadnessRoulettePopup, isNeedUnscaledDeltaTime: true);
         if (popup is not IMadnessRoulette roulette) return popup;
 

@@ -4,6 +4,8 @@ namespace Game;
 public sealed class DashIndicatorDecal : FillingIndicator
 {
     public float Length;
+    /// <summary>The body begins this far behind the start of the head, under the dasher itself.</summary>
+    public float Tail;
     /// <summary>Seconds.</summary>
     public float TimeToCharge;
     /// <summary>The body is a strip, as wide as the head.</summary>
@@ -14,7 +16,7 @@ public sealed class DashIndicatorDecal : FillingIndicator
     public void UpdateDashValues(float length, float timeToCharge)
     {
         (Length, TimeToCharge) = (length, timeToCharge);
-        (ArrowBody.Width, ArrowBody.Length, ArrowBody.Pivot) = (ArrowHead.Width, length, new(0, length / 2));
+        (ArrowBody.Width, ArrowBody.Length, ArrowBody.Pivot) = (ArrowHead.Width, Tail + length, new(0, (length - Tail) / 2));
     }
 
     public override void UpdateVisual()

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Answers the arrival and the death of every boss.</summary>
-public sealed class BossFeedbacks : Script
+public class BossFeedbacks : Script
 {
     public EnemySpawnContext SpawnContext = null!;
     public FeedbackPlayer? BossSpawned, BossDead;
@@ -23,3 +23,6 @@ public sealed class BossFeedbacks : Script
     void Greet(SceneObject boss) => BossSpawned?.PlayAt(boss.Transform.Position);
     void Mourn(SceneObject boss) => BossDead?.PlayAt(boss.Transform.Position);
 }
+
+/// <summary>The same under the name by which a scene may hold a second pair of feedbacks.</summary>
+public sealed class PlayFeedbackOnBoss : BossFeedbacks;

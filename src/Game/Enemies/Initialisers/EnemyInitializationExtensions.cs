@@ -15,6 +15,9 @@ public static class EnemyInitializationExtensions
         if (damageType == EnemyDamageType.ProjectileWeapon) InitializeProjectileWeapon(enemy, stats);
     }
 
+    /// <summary>The same at every level of the player's.</summary>
+    public static BossStats GetCurrentBossLevelStats(this BossItem item, int playerLevel) => item.BossConfig.GetStats();
+
     static void InitializeDamageOnTouch(Character enemy, EnemyStats stats)
     {
         foreach (var touch in enemy.AllInChildren<TouchDamage>())
@@ -35,4 +38,11 @@ public static class EnemyInitializationExtensions
             if (gun.Pool.Template?.Get<Projectile>() is { Speed: > 0 } shot) gun.SpeedMultiplier = stats.ProjectileSpeed / shot.Speed;
         }
     }
+}
+
+public static class ProjectileWeaponExtension
+{
+    /// <summary>All that are in its pool, flying or waiting.</summary>
+    public static List<Projectile> GetProjectiles(this ProjectileWeapon weapon) =>
+        [.. weapon.Pool.Objects.Select(shot => shot.Get<Projectile>()).OfType<Projectile>()];
 }

@@ -6,6 +6,7 @@ namespace Game;
 public sealed class SandSnakeBossElementsPlacer : Script
 {
     const int RandomSelectionsAttemptCount = 5;
+    const float FenceClearance = 1.6f;
 
     /// <summary>Out of play.</summary>
     public static readonly Vector3 HidePosition = new(0, 1000, 0);
@@ -23,7 +24,7 @@ public sealed class SandSnakeBossElementsPlacer : Script
     /// <summary>On a ring round the robot; where that does not fit, round the place at which the boss arrived.</summary>
     public void PlaceBossElements()
     {
-        var points = OnFreeCells(Ring(Player)) ?? OnFreeCells(Ring(initialPosition)) ?? Ring(initialPosition);
+        var points = OnFreeCells(Ring(Player)) ?? OnFreeCells(Ring(initialPosition)) ?? Ring(initialPosition).ConvertAll(InArena);
         foreach (var (element, point) in Elements.Zip(points)) element.Transform.Position = point;
     }
 
@@ -39,6 +40,9 @@ public sealed class SandSnakeBossElementsPlacer : Script
     }
 
     protected override void OnActivated() => initialPosition = Transform.Position;
+
+    // An element that is put into the fence is squeezed out of it, on whichever side.
+    static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
 
     static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetLocation() is not { } location
         || location.LocationPositions.CanSpawn(cell) && location.IsInsideLocation(cell);

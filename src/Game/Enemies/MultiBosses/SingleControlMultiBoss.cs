@@ -61,9 +61,9 @@ public sealed class ControllableMultiBossEnemyElement : MultiBossEnemyElement
     public Attacks[] Attacks = [];
 
     public void SetAnimatorTrigger(string triggerName) => Require<Character>().SetAnimatorTrigger(StableHash.Of(triggerName));
-    public void StartPerformAttack(int index) => Attack(index).StartEvent.Raise();
-    public void PerformAttack(int index) => Attack(index).PerformEvent.Raise();
-    public void EndPerformAttack(int index) => Attack(index).EndEvent.Raise();
+    public void StartPerformAttack(int index) => Attack(index).StartPerform();
+    public void PerformAttack(int index) => Attack(index).Perform();
+    public void EndPerformAttack(int index) => Attack(index).EndPerform();
     public void SetHealthBarVisible(bool value) => Get<HealthBarMarker>()?.SetVisible(value);
 
     public void SetInvulnerable(bool value)
@@ -82,4 +82,8 @@ public sealed class Attacks
     public Signal StartEvent { get; } = new();
     public Signal PerformEvent { get; } = new();
     public Signal EndEvent { get; } = new();
+
+    public void StartPerform() => StartEvent.Raise();
+    public void Perform() => PerformEvent.Raise();
+    public void EndPerform() => EndEvent.Raise();
 }

@@ -16,9 +16,7 @@ public sealed class EnemyTierStats : ITierEntry
     public TierType Tier { get; set; }
 
     /// <summary>In madness a stronger copy, else the authored record itself: copy it before changing it.</summary>
-    public EnemyStats Stats => Tiers.IsMadnessOn
-        ? new(BaseStats) { Health = BaseStats.Health * Tiers.MadnessFactor, Damage = BaseStats.Damage * Tiers.MadnessFactor }
-        : BaseStats;
+    public EnemyStats Stats => BaseStats.TryMadnessAlteration();
 
     public void InvokeAdditionalInitialization(Character character) => Initializer?.Initialize(character);
 }

@@ -8,11 +8,6 @@ interface ITierEntry
 /// <summary>What the tiers of enemies and of bosses have in common.</summary>
 static class Tiers
 {
-    /// <summary>How much stronger all enemies are in madness.</summary>
-    public const float MadnessFactor = 1.2f;
-
-    public static bool IsMadnessOn => ServiceLocator.TryGetManager(out MadnessManager? madness) && madness.IsMadnessOn;
-
     public static T Find<T>(List<T> entries, TierType tier, string owner) where T : ITierEntry
     {
         foreach (var entry in entries)

@@ -47,6 +47,19 @@ public class ArenaTests : BattleTest
         Assert.InRange(Vector3.Distance(Robot.Transform.Position, corner), 2 * boss.Radius + 2, float.MaxValue);
     }
 
+    [Fact]
+    public void A_boss_stops_the_robot_but_only_until_the_player_steers_another_way()
+    {
+        Hands.State.LeftStick = Vector2.UnitX;
+        Play(0.2f);
+        BringBoss();
+        Assert.Equal(Vector3.Zero, Robot.Controller!.Velocity);
+
+        Hands.State.LeftStick = Vector2.One;
+        Play(0.2f);
+        Assert.NotEqual(Vector3.Zero, Robot.Controller.Velocity);
+    }
+
     static void BringBoss()
     {
         Robot.Health!.Immune = true;

@@ -85,10 +85,6 @@ static class Shatter
         heart.Require<PooledObject>().LifeEnded.Add(heart.Require<FeedbackPlayer>().Play);
     }
 
-    static SceneObject Spoke(int index)
-    {
-        var mark = Warnings.Mark(MarkShape.Strip, 1);
-        (mark.Width, mark.Length, mark.Pivot) = (SpokeWidth, Reach, new(0, Reach / 2));
-        return Objects.New("Spoke").Turned(0, 360f * index / Shards, 0).With(mark);
-    }
+    static SceneObject Spoke(int index) =>
+        Objects.New("Spoke").Turned(0, 360f * index / Shards, 0).With(Warnings.Strip(SpokeWidth, Reach));
 }

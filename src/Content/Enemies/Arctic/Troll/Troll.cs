@@ -23,6 +23,8 @@ static class Troll
     public const float ClubReach = 5.6f;
 
     const float Radius = 1.6f, Height = 4, ClubAngle = 170, RagingPace = 1.4f;
+    /// <summary>Seconds by which a boulder leads the robot.</summary>
+    const float BoulderLead = 0.9f;
     const string Roar = "troll-roar";
 
     static readonly Colour Fur = Colour.Hex(TrollModel.Fur);
@@ -52,13 +54,11 @@ static class Troll
         var heave = boss.Add(new ThrowObjectAction
         {
             Pool = boss.Add(new SimplePool { Builder = TrollBoulder.Template, Size = 2 }), Hand = boss.Find("Boulder")!.Transform,
-            Height = 4.5f, Lead = 0.9f,
+            Height = 4.5f,
         });
-        boss.Tuned(new ThrowObjectApplier { Name = "Boulder", Target = heave })
-            .Holding(Objects.New("Landings").With(new SimplePool { Builder = TrollBoulder.Spot, Size = 2 }))
-            .Wire(static self => self.Require<ThrowObjectAction>().Thrown +=
-                (point, seconds) => Warnings.ShowSpot(self.Find("Landings")!.Require<SimplePool>(), point, seconds));
+        boss.Tuned(new ThrowObjectApplier { Name = "Boulder", Target = heave }).MarkingThrows(TrollBoulder.Spot);
         return Moves.Do(
+            new LeadTargetAction { Seconds = BoulderLead, Follows = true, Clearance = 0 },
             new StopAction(), new FaceTargetAction(), heave,
             Moves.Pose("Heave"), new HoldPoseAction { Flag = "Carrying" }, boss.Plays(Sound("troll-grunt")));
     }
@@ -66,28 +66,19 @@ static class Troll
     /// <summary>It runs up for a while, and swings whether it got there or not.</summary>
     static Move[] Club(SceneObject boss)
     {
-        var filling = Arc(visible: true);
-        var blow = MarkedBlow.On(Objects.New("Sweep"), Arc(visible: false), push: 22);
-        var growing = Objects.New("Warning").Inactive().With(Arc(visible: true)).With(filling)
-            .With(new ArcIndicatorDecal { ArcRegionProjector = filling, MaxRadius = ClubReach, TimeToFill = TrollMoves.WindUpSeconds });
+        var blow = MarkedBlow.On(Objects.New("Sweep"), Warnings.Arc(ClubReach, ClubAngle, visible: false), push: 22);
+        var marked = new ArcBlow(ClubReach, ClubAngle).FillingOn(boss, TrollMoves.WindUpSeconds);
         boss.Tuned(new DamageOnTouchApplier { Name = "Club", Target = blow.Damage })
-            .Require<Character>().Model!.Holding(blow.Object, growing);
+            .Require<Character>().Model!.Holding(blow.Object);
         var warning = new TelegraphAction { Feedback = boss.Playing(Sound("telegraph")) };
         var whoosh = boss.Plays(Sound("club-whoosh"), new CameraShakeFeedback(0.35f));
         blow.Object.Playing(Burst(BattleEffects.Puff, Colour.White, scale: 1.5f, height: 0.3f));
         return
         [
             Moves.Stalk(1.6f),
-            Moves.For(TrollMoves.WindUpSeconds, new StopAction(), warning, new ActivateAction { Target = growing }, Moves.Pose("WindUp")),
+            Moves.For(TrollMoves.WindUpSeconds, new StopAction(), warning, marked, Moves.Pose("WindUp")),
             Moves.For(0.3f, new InvokeAction(Sweep), Moves.Pose("Swing"), whoosh),
         ];
-
-        static GroundMark Arc(bool visible)
-        {
-            var mark = Warnings.Mark(MarkShape.Arc, ClubReach, visible);
-            mark.Angle = ClubAngle;
-            return mark;
-        }
     }
 
     /// <summary>The blow lands, and snow flies along its arc.</summary>

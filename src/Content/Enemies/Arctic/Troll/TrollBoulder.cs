@@ -26,12 +26,7 @@ static class TrollBoulder
     public static readonly Template Spot = Warnings.Spot(Radius);
 
     static readonly Template LumpSpot = new(() =>
-    {
-        var spot = Objects.New("LumpSpot").With(Warnings.Mark(MarkShape.Circle, LumpRadius))
-            .With(new ProjectileOnGroundTarget());
-        var filling = spot.Add(Warnings.Mark(MarkShape.Circle, 0, fill: 1));
-        return spot.With(new CircularIndicatorDecal { CircleRegion = filling, MaxSize = LumpRadius, TimeToFill = LumpSeconds });
-    });
+        Objects.New("LumpSpot").With(new ProjectileOnGroundTarget()).WithFillingCircle(LumpRadius, LumpSeconds));
 
     static readonly Template Lump = new(() =>
     {

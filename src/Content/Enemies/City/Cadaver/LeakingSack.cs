@@ -45,8 +45,8 @@ sealed class LeakingSack : Script
             Pool = boss.Add(new SimplePool { Builder = Template, Size = 3 }), Hand = boss.Find("Sack")!.Transform, Height = 5,
         });
         boss.Tuned(new ThrowObjectApplier { Name = "Sacks", Target = lob })
-            .Holding(Objects.New("SackSpots").With(new SimplePool { Builder = Spot, Size = 3 }))
-            .Wire(static self => self.Require<ThrowObjectAction>().Thrown += (point, seconds) => Announce(self, point, seconds));
+            .MarkingThrows(Spot)
+            .Wire(static self => self.Require<ThrowObjectAction>().Thrown += (_, _) => Claim(self));
         return Moves.Do(new LeadTargetAction { Seconds = Lead, Follows = true }, new FaceTargetAction(), lob, Moves.Pose("Lob"));
     }
 
@@ -74,9 +74,8 @@ sealed class LeakingSack : Script
         area.Enabled = true;
     }
 
-    static void Announce(SceneObject boss, Vector3 point, float seconds)
+    static void Claim(SceneObject boss)
     {
-        Warnings.ShowSpot(boss.Find("SackSpots")!.Require<SimplePool>(), point, seconds);
         foreach (var sack in boss.Require<ThrowObjectAction>().Pool!.Objects)
             sack.Require<LeakingSack>().thrower = boss.Require<Character>();
     }

@@ -50,7 +50,7 @@ static class Hooks
     /// <param name="warning">Seconds in which the lane fills.</param>
     public static SceneObject AddHook(this SceneObject enemy, string ability, float size, float reach, float warning)
     {
-        var lane = Warnings.Lane(2 * (Bite * size + Warnings.RobotRadius));
+        var lane = Warnings.Lane(Warnings.WidthOf(Bite * size));
         (lane.Length, lane.TimeToCharge) = (reach + Bite * size + Warnings.RobotRadius, warning);
         enemy.Require<Character>().Model!.Holding(lane.Object);
         SceneObject[] pieces = [.. Enumerable.Range(0, Links).Select(_ => Part("Link", Link)), Part("FlyingHook", Hook)];

@@ -75,12 +75,8 @@ static class ZombieShooter
     static void TurnSlowly(Brain brain) =>
         brain.Require<RotateTowardPlayer>().StartRotate(Traverse / brain.Require<OrientationAbility>().RotationSpeed);
 
-    static SceneObject SightLine()
-    {
-        var line = Warnings.Mark(MarkShape.Strip, 1, fill: 1);
-        (line.Width, line.Length, line.Pivot) = (0.16f, SightLength, new(0, 1 + SightLength / 2));
-        return Objects.New("Sight").Inactive().With(line);
-    }
+    static SceneObject SightLine() =>
+        Objects.New("Sight").Inactive().With(Warnings.Strip(width: 0.16f, SightLength, fill: 1, from: 1));
 
     static void AddSounds(Catalogue catalogue)
     {

@@ -57,8 +57,7 @@ static class BigCactus
             .Biting().Armed(Needles);
         cactus.Require<CharacterMotor>().ImpactShare = 0.15f;
 
-        var fan = Warnings.Mark(MarkShape.Arc, radius: 3.4f, visible: false);
-        fan.Angle = Four.Spread.Y;
+        var fan = Warnings.Arc(radius: 3.4f, Four.Spread.Y, visible: false);
         cactus.Require<Character>().Model!.Holding(Objects.New("Fan").With(fan));
         var warning = new TelegraphAction { Mark = fan, Seconds = Warning, Feedback = cactus.Playing(Sound("cactus-swell")) };
         return cactus

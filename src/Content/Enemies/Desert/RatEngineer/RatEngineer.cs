@@ -36,7 +36,7 @@ static class RatEngineer
         var boss = BossBody.Build(RatEngineerModel.Build(), rust, Height, Radius, Squeal);
         var devices = Devices(boss);
         var ram = boss.Dash("Ram");
-        Move[] cutOff = [ram[0], ram[1] with { Actions = [new LeadTargetAction { Seconds = RamLead }, .. ram[1].Actions] }, .. ram[2..]];
+        var cutOff = Moves.Leading(ram, RamLead);
         Move[] calm =
         [
             .. Turret(boss, devices), Drive(1.1f), .. Turret(boss, devices), Mines(boss, ConsumableType.Mine, MinesInRow),

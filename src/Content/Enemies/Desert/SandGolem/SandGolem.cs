@@ -43,7 +43,7 @@ static class SandGolem
                 ShotFeedback = arm.Playing(Sound("sand-throw"), Burst(BattleEffects.Puff, Warnings.Dust)),
             })
             .With(new ProjectilesActiveCounter())
-            .With(new FistRecall());
+            .With(new ShotRecall { Reach = Reach });
     });
 
     static SceneObject Build()
@@ -71,9 +71,8 @@ static class SandGolem
 
     static GroundMark Lane(SceneObject golem)
     {
-        const float HalfWidth = FistRadius + Warnings.RobotRadius, Length = Reach + HalfWidth;
-        var lane = Warnings.Mark(MarkShape.Strip, 1, visible: false);
-        (lane.Width, lane.Length, lane.Pivot) = (2 * HalfWidth, Length, new(0, Length / 2));
+        float width = Warnings.WidthOf(FistRadius);
+        var lane = Warnings.Strip(width, Reach + width / 2, visible: false);
         golem.Require<Character>().Model!.Holding(Objects.New("Lane").At(0, 0, 0.8f).With(lane));
         return lane;
     }
@@ -96,16 +95,6 @@ static class SandGolem
             .Line("M19.2 14.8l2.6 1M28.8 14.8l-2.6 1", 2.2f, EnemyPortraits.Amber)
             .Part(Block(2.5f, 24, 10, 10) + Block(35.5f, 20, 10, 10), frame, 2)
             .Line("M4.8 26v3M7.5 26v3M10.2 26v3M37.8 22v3M40.5 22v3M43.2 22v3", 1.8f, Colour.Hex(SandGolemModel.Brass));
-    }
-
-    /// <summary>Has each fist turn at the end of the lane, however fast it flies.</summary>
-    sealed class FistRecall : ProjectileWeaponListener
-    {
-        /// <summary>A returning shot flies this many times the distance that it is told.</summary>
-        const float Overshoot = 1.25f;
-
-        protected override void OnProjectileSpawned(Projectile projectile) =>
-            projectile.Require<ReverseDirectionProjectile>().Initialize(Reach / Overshoot / projectile.SpeedMultiplier);
     }
 
     /// <summary>While the fist is out, the body lacks it and its lane stays marked.</summary>

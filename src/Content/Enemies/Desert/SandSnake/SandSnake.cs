@@ -28,7 +28,6 @@ static class SandSnake
 
     static readonly Colour Scales = Colour.Hex(SandSnakeModel.Scales);
     static readonly Template Head = new(SandSnakeHead.Build);
-    static readonly int AngryFlag = StableHash.Of("Angry");
 
     static SceneObject Build()
     {
@@ -46,7 +45,7 @@ static class SandSnake
         Move[] angry = [.. Crossfire(snake, volleys: 5), Moves.Rest(0.7f), .. Ambush(), .. Ambush(), Moves.Rest(1.5f)];
 
         var (alive, hurt) = (new TargetAliveDecision(), new HealthBelowDecision { Share = 0.5f });
-        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        var sight = EnemyBrains.SeesRobot();
         return snake
             .Alert([
                 new BrainState("Arrive", Pose("Arrive"), Hoods(open: false), Exposed(false)).When(new VulnerableDecision(), "Look"),
@@ -107,7 +106,7 @@ static class SandSnake
 
     static InvokeAction Hoods(bool open) => Heads(heads =>
     {
-        foreach (var head in heads.SpawnedElements) head.Require<Character>().SetAnimatorFlag(AngryFlag, open);
+        foreach (var head in heads.SpawnedElements) head.Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, open);
     });
 
     static InvokeAction Place(float distance, Action<SandSnakeBossElementsPlacer> place) => Heads(heads =>

@@ -40,12 +40,7 @@ static class SandSnakeArms
     public static Template Fangs { get; } = new(() =>
     {
         var fangs = Objects.New("Fangs");
-        return fangs.With(new MeleeWeapon
-        {
-            Automatic = false, TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace,
-            AreaShape = MeleeAreaShape.Sphere, AreaSize = new(BiteRadius - Warnings.RobotRadius),
-            AreaOffset = Vector3.Up * Warnings.RobotRadius,
-            StartFeedback = fangs.Playing(Sound("snake-snap"), Burst(BattleEffects.Puff, Warnings.Dust, scale: BiteRadius)),
-        });
+        var snap = fangs.Playing(Sound("snake-snap"), Burst(BattleEffects.Puff, Warnings.Dust, scale: BiteRadius));
+        return fangs.With(ArcBlow.RoundWeapon(BiteRadius, ahead: 0, pose: null, snap));
     });
 }

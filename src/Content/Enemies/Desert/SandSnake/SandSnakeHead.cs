@@ -42,13 +42,7 @@ sealed class SandSnakeHead : Script
 
         var lane = Warnings.Lane(SandSnakeArms.LaneWidth);
         lane.UpdateDashValues(SandSnakeArms.LaneLength, SpitWarning);
-        var circle = Objects.New("Circle").Inactive().With(Warnings.Mark(MarkShape.Circle, SandSnakeArms.BiteRadius));
-        circle.With(new CircularIndicatorDecal
-        {
-            CircleRegion = circle.Add(Warnings.Mark(MarkShape.Circle, 0, fill: 1)),
-            MaxSize = SandSnakeArms.BiteRadius,
-            TimeToFill = BiteWarning,
-        });
+        var circle = Objects.New("Circle").Inactive().WithFillingCircle(SandSnakeArms.BiteRadius, BiteWarning);
         head.Require<Character>().Model!.Holding(lane.Object.At(0, 0, Radius), circle);
 
         var mouth = head.Require<WeaponHandler>();
@@ -130,8 +124,7 @@ sealed class SandSnakeHead : Script
 
     IEnumerator SpitOnce()
     {
-        var walk = LevelManager.Player?.Controller?.CurrentMovement ?? Vector3.Zero;
-        Face(leads ? Terrain.NearestOpen(Robot + walk * Lead) : Robot);
+        Face(leads ? RobotCourse.PlaceIn(Lead) : Robot);
         leads = !leads;
         Lane.Active = true;
         Element.SetAnimatorTrigger("Rear");

@@ -55,7 +55,7 @@ static class BigGolem
         Move[] piece = [pause, .. body.Dash("Roll"), Moves.Rest(1), Moves.Stalk(0.8f)];
 
         var alive = new TargetAliveDecision();
-        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        var sight = EnemyBrains.SeesRobot();
         return body.With(new CrumblingMultiBossEnemyElement()).With(new CrumblingMultiBossElementStateRestorer())
             .Alert([
                 new BrainState("Arrive", new InvokeAction(Appear)).When(new VulnerableDecision(), "Look"),

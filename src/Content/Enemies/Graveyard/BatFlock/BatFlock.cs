@@ -35,8 +35,8 @@ static class BatFlock
 
     public static SceneObject Build()
     {
-        var lane = Warnings.Mark(MarkShape.Strip, 1, visible: false);
-        (lane.Width, lane.Length, lane.Pivot, lane.Inside) = (LaneWidth, LaneLength, new(0, LaneLength / 2), 0.12f);
+        var lane = Warnings.Strip(LaneWidth, LaneLength, visible: false);
+        lane.Inside = 0.12f;
         var perch = Objects.New("Perch").At(0, Bat.Height);
         var model = Objects.New("Model").Holding(perch, Objects.New("Lane").With(lane));
         var flock = Objects.New("BatFlock").Holding(model)
@@ -57,7 +57,7 @@ static class BatFlock
         var release = new InvokeAction(brain => brain.Require<WeaponHandler>().InputStart());
         return flock.Alert(
             new BrainState("Seek")
-                .When(new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players }, "Gather"),
+                .When(EnemyBrains.SeesRobot(), "Gather"),
             new BrainState("Gather", warning, release).When(new TimeInStateDecision(warning.Seconds), "Sweep"),
             new BrainState("Sweep"));
     }

@@ -18,19 +18,16 @@ static class ChampionSkeleton
     public const float SpinUp = 0.7f, WindUp = 0.9f;
 
     const float WhirlSeconds = 4.5f, WhirlSpeed = 130, SpentSeconds = 3.2f;
-    const float Reach = 4.6f, ArcAngle = 150, BlowRadius = 2.25f, SkullRadius = 0.9f;
+    const float SkullRadius = 1;
+
+    static readonly ArcBlow Sweep = new(Reach: 4.6f, Angle: 150);
 
     /// <summary>Its numbers come from the table's ability "Shovel".</summary>
     static readonly Template Shovel = new(() =>
     {
         var shovel = Objects.New("GoldenShovel").OnLayer(GameLayers.EnemyShot);
-        return shovel.With(new MeleeWeapon
-        {
-            Automatic = false, TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace,
-            AreaShape = MeleeAreaShape.Sphere, AreaSize = new(BlowRadius - Warnings.RobotRadius),
-            AreaOffset = new(0, Warnings.RobotRadius, Reach - BlowRadius), StartTrigger = "Attack",
-            StartFeedback = shovel.Playing(Sound("shovel-swish", volume: 2, pitch: 0.6f), new CameraShakeFeedback(0.2f)),
-        });
+        var swish = shovel.Playing(Sound("shovel-swish", volume: 2, pitch: 0.6f), new CameraShakeFeedback(0.2f));
+        return shovel.With(Sweep.Weapon(swish));
     });
 
     public static SceneObject Build()
@@ -44,7 +41,8 @@ static class ChampionSkeleton
         [
             Moves.Approach(9),
             Whirl(champion),
-            Moves.For(WindUp, new TelegraphAction(), ShowArc(champion), Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
+            Moves.For(WindUp, new TelegraphAction(), Sweep.FillingOn(champion, WindUp),
+                Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
             new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
             Moves.For(0.5f),
             Moves.For(SpentSeconds, new HoldPoseAction { Flag = "Spent" }),
@@ -77,16 +75,6 @@ static class ChampionSkeleton
         return Moves.For(WhirlSeconds + 0.1f,
             whirl, new MoveToTargetAction { StopDistance = 2.8f }, new HoldPoseAction { Flag = "Whirling" },
             champion.Plays(Sound("skull-whirl")));
-    }
-
-    static ActivateAction ShowArc(SceneObject champion)
-    {
-        var (rim, filling) = (Warnings.Mark(MarkShape.Arc, Reach), Warnings.Mark(MarkShape.Arc, 0, fill: 1));
-        rim.Angle = filling.Angle = ArcAngle;
-        var arc = Objects.New("Arc").Inactive().With(rim).With(filling)
-            .With(new ArcIndicatorDecal { ArcRegionProjector = filling, MaxRadius = Reach, TimeToFill = WindUp });
-        champion.Require<Character>().Model!.Holding(arc);
-        return new() { Target = arc };
     }
 
     static void AddSounds(Catalogue catalogue) => catalogue.AddVaried("skull-whirl", -23,

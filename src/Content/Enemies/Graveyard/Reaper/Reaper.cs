@@ -59,19 +59,15 @@ static class Reaper
         return
         [
             Moves.For(ThrowWarning,
-                warning, new InvokeAction(FaceAhead), new ChangeWeaponAction { Weapon = ReaperArms.ThrownScythe }, Moves.Pose("Charge")),
+                new LeadTargetAction { Seconds = ThrowLead }, warning,
+                new ChangeWeaponAction { Weapon = ReaperArms.ThrownScythe }, Moves.Pose("Charge")),
             new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
             new(caught, marked, new HoldPoseAction { Flag = "Unarmed" }),
             Moves.For(0.4f, Moves.Pose("Catch"), boss.Plays(Sound("scythe-whet", pitch: 1.4f))),
         ];
 
-        static GroundMark Lane(bool visible)
-        {
-            const float Length = ReaperArms.ScytheReach + ReaperArms.ScytheRadius;
-            var lane = Warnings.Mark(MarkShape.Strip, 1, visible);
-            (lane.Width, lane.Length, lane.Pivot) = (2 * ReaperArms.ScytheRadius, Length, new(0, Length / 2));
-            return lane;
-        }
+        static GroundMark Lane(bool visible) =>
+            Warnings.Strip(2 * ReaperArms.ScytheRadius, ReaperArms.ScytheReach + ReaperArms.ScytheRadius, visible);
     }
 
     static Move[] Reap(SceneObject boss)
@@ -108,19 +104,11 @@ static class Reaper
         Moves.For(0.7f),
     ];
 
-    static void FaceAhead(Brain brain)
-    {
-        var orientation = brain.Require<OrientationAbility>();
-        orientation.Face(orientation.AimDirection = brain.ToTarget + RobotVelocity() * ThrowLead);
-    }
-
     static void JumpAhead(Brain brain)
     {
         brain.Require<PlaceAtPlayer>().PlaceAtPlayer2D();
-        brain.Transform.Position = Terrain.NearestOpen(brain.Transform.Position + RobotVelocity() * ReapLead, Radius);
+        brain.Transform.Position = Terrain.NearestOpen(brain.Transform.Position + RobotCourse.WayIn(ReapLead), Radius);
     }
-
-    static Vector3 RobotVelocity() => LevelManager.Player?.Controller?.Velocity ?? Vector3.Zero;
 
     static void AddSounds(Catalogue catalogue)
     {

@@ -11,9 +11,6 @@ static class ReaperArms
     /// <summary>How far the scythe flies, and how near to its middle the robot is hit.</summary>
     public const float ScytheReach = 14, ScytheRadius = 1.9f;
 
-    /// <summary>A returning shot flies this much farther than it is told.</summary>
-    const float Overshoot = 1.25f;
-
     static readonly AnimationGraph Spin = new(AnimationClip.Loop("Spin", 0.3f).Turn("Hub", Beat.Roll, y: -360));
 
     static readonly Mesh Blur = Mesh(m => m
@@ -41,8 +38,7 @@ static class ReaperArms
                 ShotFeedback = arm.Playing(Sound("scythe-swing")),
             })
             .With(new ProjectilesActiveCounter())
-            .Wire(static self => self.Require<ProjectileWeapon>().ProjectileSpawned.Add(
-                static scythe => scythe.Require<ReverseDirectionProjectile>().Initialize(ScytheReach / Overshoot)));
+            .With(new ShotRecall { Reach = ScytheReach });
     });
 
     /// <summary>The land's point selector hands it the graves round the robot.</summary>

@@ -18,23 +18,21 @@ static class CommonSkeleton
 
     public const float WindUp = 0.55f;
 
-    const float Reach = 2.2f, ArcAngle = 130, Recovery = 0.8f;
-
-    /// <summary>The round area that hurts: the largest that fits into the arc.</summary>
-    const float BlowRadius = 1.05f;
+    const float Recovery = 0.8f;
 
     /// <summary>Seconds between its thoughts while it winds up. Otherwise it thinks as seldom as a crowd must.</summary>
     const float Alertness = 0.03f;
 
+    static readonly ArcBlow Sweep = new(Reach: 2.2f, Angle: 130);
+
     public static SceneObject Build()
     {
         var skeleton = EnemyBody.Build(SkeletonModel.Build(), Colour.Hex(Undead.Bone), height: 1.5f, radius: 0.5f);
-        var arc = Warnings.Mark(MarkShape.Arc, Reach, visible: false);
-        (arc.Angle, arc.Inside) = (ArcAngle, 0.15f);
-        skeleton.Require<Character>().Model!.Holding(Objects.New("Arc").With(arc));
+        var arc = Sweep.MarkOn(skeleton);
+        arc.Inside = 0.15f;
         var strike = new StrikeAction
         {
-            Zone = skeleton.Zone("Blow", BlowRadius, ahead: Reach - BlowRadius, push: 5),
+            Zone = skeleton.Zone("Blow", Sweep.Radius, Sweep.Ahead, push: 5),
             Feedback = skeleton.Playing(Sound("shovel-swish")),
         };
         var quicken = new InvokeAction(brain => brain.UpdateInterval = Alertness);
@@ -44,7 +42,7 @@ static class CommonSkeleton
                 EnemyBrains.Seeking(then: "Chase"),
                 new BrainState("Chase", new MoveToTargetAction(), relax)
                     .Unless(new TargetAliveDecision(), "Seek")
-                    .When(new DistanceDecision { AtMost = Reach }, "WindUp"),
+                    .When(new DistanceDecision { AtMost = Sweep.Reach }, "WindUp"),
                 new BrainState("WindUp", new TelegraphAction { Mark = arc, Seconds = WindUp }, Moves.Pose("Charge"), quicken)
                     .When(new TimeInStateDecision(WindUp), "Sweep"),
                 new BrainState("Sweep", strike, Moves.Pose("Attack"), relax)

@@ -21,18 +21,12 @@ static class Werewolf
     /// <summary>Seconds by which a short dash and the long one lead the robot.</summary>
     const float ShortLead = 0.9f, LongLead = 1.3f;
 
-    const float ClawReach = 6, ClawAngle = 130, ClawWarning = 0.95f;
+    const float ClawWarning = 0.95f;
 
-    /// <summary>The round area of the claws lies within the marked arc: its middle is this share of the reach ahead.</summary>
-    const float ClawMiddle = 0.53f;
+    static readonly ArcBlow Clawing = new(Reach: 6, Angle: 130);
 
     /// <summary>Its damage comes from the table's ability "Claws".</summary>
-    static readonly Template Claws = new(() => Objects.New("Claws").With(new MeleeWeapon
-    {
-        Automatic = false, StartTrigger = "Attack", TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace,
-        AreaShape = MeleeAreaShape.Sphere, AreaOffset = new(0, Warnings.RobotRadius, ClawMiddle * ClawReach),
-        AreaSize = new((1 - ClawMiddle) * ClawReach - Warnings.RobotRadius),
-    }));
+    static readonly Template Claws = new(() => Objects.New("Claws").With(Clawing.Weapon()));
 
     public static SceneObject Build()
     {
@@ -43,34 +37,23 @@ static class Werewolf
             [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
         Move[] pant = [Moves.For(1.8f, Moves.Pose("Pant")), Moves.Rest(0.1f)];
         Move[] calm =
-            [Moves.Stalk(1.3f), .. Leading(lunges, ShortLead), Moves.Rest(0.5f), .. howl, .. Leading(hunt, LongLead), .. pant];
+        [
+            Moves.Stalk(1.3f), .. Moves.Leading(lunges, ShortLead),
+            Moves.Rest(0.5f), .. howl, .. Moves.Leading(hunt, LongLead), .. pant,
+        ];
         Move[] angry =
         [
-            Moves.Stalk(0.8f), .. Leading(lunges, ShortLead, sweep),
-            Moves.Rest(0.4f), .. howl, .. Leading(hunt, LongLead, sweep), .. pant,
+            Moves.Stalk(0.8f), .. Moves.Leading(lunges, ShortLead, sweep),
+            Moves.Rest(0.4f), .. howl, .. Moves.Leading(hunt, LongLead, sweep), .. pant,
         ];
         return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry)
             .AsBoss(ConcreteEnemyType.Werewolf);
     }
 
-    /// <summary>Those dashes, each aimed ahead of the robot and followed by the ending.</summary>
-    static Move[] Leading(Move[] dashes, float lead, params Move[] ending)
-    {
-        var (warning, again) = (dashes[^3], dashes[^1]);
-        var (more, steps) = again.Repeats!.Value;
-        return
-        [
-            .. dashes[..^3], warning with { Actions = [new LeadTargetAction { Seconds = lead }, .. warning.Actions] },
-            dashes[^2], .. ending, again with { Repeats = (more, steps + ending.Length) },
-        ];
-    }
-
     static Move[] Sweep(SceneObject boss)
     {
         var (model, hand) = (boss.Require<Character>().Model!, boss.Require<WeaponHandler>());
-        var arc = Warnings.Mark(MarkShape.Arc, ClawReach, visible: false);
-        arc.Angle = ClawAngle;
-        model.Holding(Objects.New("Arc").With(arc));
+        var arc = Clawing.MarkOn(boss);
         hand.Attachment = model.Transform;
         boss.Tuned(new WeaponHandleMeleeApplier { Name = "Claws", Target = hand });
         var warning = new TelegraphAction { Mark = arc, Seconds = ClawWarning, Feedback = boss.Playing(Sound("werewolf-snarl")) };

@@ -117,9 +117,8 @@ sealed class FireLobber : ProjectileWeapon
         Vector3 spawnPosition, int projectileIndex, int totalProjectiles, bool triggerObjectActivation = true)
     {
         if (LevelManager.Player is not { } robot) return null;
-        var pace = robot.Controller?.CurrentMovement.Flat ?? Vector3.Zero;
         var offset = projectileIndex < Leads.Length
-            ? pace * (Leads[projectileIndex] * LobbedFire.FlightSeconds)
+            ? RobotCourse.WayIn(Leads[projectileIndex] * LobbedFire.FlightSeconds)
             : Vector3.FromYaw(Rand.Range(0f, 360f)) * Scatter;
         var lump = base.SpawnProjectile(spawnPosition, projectileIndex, totalProjectiles, triggerObjectActivation);
         lump?.Require<LobbedFire>().ThrowAt(Terrain.NearestOpen(robot.Transform.Position + offset));

@@ -62,7 +62,7 @@ static class FireGolem
     [
         new BrainState("Arrive", Order(crew => crew.Arrive())).When(new VulnerableDecision(), "Look"),
         new BrainState("Look", Order(crew => crew.Release()))
-            .When(new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players }, "BeforeRings"),
+            .When(EnemyBrains.SeesRobot(), "BeforeRings"),
     ];
 
     /// <summary>An attack for which no furnace is left is passed over, so the others come sooner.</summary>

@@ -19,8 +19,6 @@ sealed class Furnace : Script, ILifeListener
 
     public static readonly FurnaceAttack[] Shooting = [FurnaceAttack.Rings, FurnaceAttack.Coals, FurnaceAttack.Bolts];
 
-    static readonly int AngryFlag = StableHash.Of("Angry");
-
     /// <summary>The hand that its tier arms, and the one that throws coals for a furnace that came alone.</summary>
     public WeaponHandler Hand = null!, SpareHand = null!;
 
@@ -50,7 +48,7 @@ sealed class Furnace : Script, ILifeListener
             Landing = body.Playing([.. Warnings.Quake(SlamRadius), Hellfire.Blast(SlamRadius)]),
         };
         var free = new FreeToWalkDecision();
-        var sight = new TargetInRadiusDecision { Radius = EnemyBrains.Sight, TargetLayers = GameLayers.Players };
+        var sight = EnemyBrains.SeesRobot();
         var circle = new KeepDistanceAction { MinDistance = 5, MaxDistance = 7.5f, Circles = true };
         return body.With(furnace)
             .With(new ControllableMultiBossEnemyElement
@@ -78,7 +76,7 @@ sealed class Furnace : Script, ILifeListener
         cameAlone = isAlone;
         underWay.Clear();
         Hold();
-        Require<Character>().SetAnimatorFlag(AngryFlag, false);
+        Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, false);
         Object.Find("Crown")!.Active = !isAlone;
         Object.Find("Jet")!.Active = false;
         foreach (var attack in Shooting) Object.Find($"{attack}")!.Active = Has(attack);
@@ -92,7 +90,7 @@ sealed class Furnace : Script, ILifeListener
     public void LoseDoor()
     {
         Hold();
-        Require<Character>().SetAnimatorFlag(AngryFlag, true);
+        Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, true);
         Bursting.Play();
     }
 
@@ -109,7 +107,8 @@ sealed class Furnace : Script, ILifeListener
         const float AtOnce = 0.01f;
         foreach (var attack in Enum.GetValues<FurnaceAttack>()) End(attack);
         foreach (var weapon in Shooting.Select(WeaponFor).OfType<ProjectileWeapon>())
-            foreach (var shot in weapon.Pool.Objects.Where(shot => shot.Active)) shot.Require<PooledObject>().Lifetime = AtOnce;
+            foreach (var shot in weapon.GetProjectiles().Where(shot => shot.Object.Active))
+                shot.Require<PooledObject>().Lifetime = AtOnce;
         Bursting.Play();
     }
 

@@ -14,7 +14,7 @@ static class FurnaceWeapons
     /// <summary>Degrees: the gap in a ring, how far beside the robot it first opens, and how far it moves with each ring.</summary>
     const float Gap = 62, GapAside = 42, GapStep = 24;
 
-    const float CoalRadius = 1.7f, CoalSeconds = 10, FanOpening = 60;
+    const float CoalRadius = 1.7f, CoalSeconds = 10, FanOpening = 60, BoltRadius = 0.25f;
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
@@ -44,7 +44,7 @@ static class FurnaceWeapons
 
     static readonly Template Bolt = new(() =>
     {
-        var bolt = Shot("Bolt", Dart, radius: 0.25f, seconds: 3.8f);
+        var bolt = Shot("Bolt", Dart, BoltRadius, seconds: 3.8f);
         bolt.Require<Projectile>().ObstacleLayers = LayerSet.None;
         return bolt.With(new FenceRebound()).With(new Trail { Colour = Shots.Flame, Width = 0.55f, Life = 0.25f, Glows = false });
     });
@@ -86,10 +86,8 @@ static class FurnaceWeapons
         var lanes = Objects.New("Lanes").Inactive();
         for (int i = 0; i < Count; i++)
         {
-            var lane = Warnings.Mark(MarkShape.Strip, 1);
-            (lane.Width, lane.Length) = (1.5f, LaneLength);
+            var lane = Warnings.Strip(Warnings.WidthOf(BoltRadius), LaneLength, from: 1);
             lane.Inside = 0.5f;
-            lane.Pivot = new(0, LaneLength / 2 + 1);
             lanes.Holding(Objects.New("Lane").Turned(0, FanOpening * (i / (Count - 1f) - 0.5f), 0).With(lane));
         }
 

@@ -7,13 +7,7 @@ public sealed class BossStatsConfig
     public BossStats Stats = new();
 
     /// <summary>In madness a stronger copy, else the authored record itself.</summary>
-    public BossStats GetStats()
-    {
-        if (!Tiers.IsMadnessOn) return Stats;
-        var mad = Stats.Clone();
-        mad.Health *= Tiers.MadnessFactor;
-        return mad;
-    }
+    public BossStats GetStats() => Stats.TryMadnessAlteration();
 
     public BestiaryEnemyStats GetBestiaryStats() =>
         new(Stats.HealthPercentage, Stats.MovementSpeedPercentage, Stats.DamagePerSecondPercentage);

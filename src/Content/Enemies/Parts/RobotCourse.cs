@@ -1,0 +1,14 @@
+using ActionKit;
+
+namespace Content;
+
+/// <summary>Tells attacks where the robot is going, so that running in circles does not dodge them.</summary>
+static class RobotCourse
+{
+    /// <summary>The way that it makes in those seconds, if it keeps its course.</summary>
+    public static Vector3 WayIn(float seconds) => LevelManager.Player?.Controller?.CurrentMovement.Flat * seconds ?? Vector3.Zero;
+
+    /// <summary>Where it then is: on open ground, at least that far from walls and obstacles.</summary>
+    public static Vector3 PlaceIn(float seconds, float clearance = Terrain.UsualRadius) =>
+        Terrain.NearestOpen((LevelManager.Player?.Transform.Position.Flat ?? Vector3.Zero) + WayIn(seconds), clearance);
+}
