@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content.Tests;
 
@@ -24,14 +25,11 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
     int hits = duel.Hits;
     float hitAt = float.NegativeInfinity;
 
-    /// <summary>When a mark last went from under the robot: the hit that follows is its blow, and no other mark's.</summary>
-    float dueAt = float.NegativeInfinity;
-
     public List<string> Unfair { get; } = [];
 
     public void Look()
     {
-        if (duel.Hits > hits && !StandsInPool() && Clock.Now - dueAt > Lingering) hitAt = Clock.Now;
+        if (duel.Hits > hits && !StandsInPool()) hitAt = Clock.Now;
         hits = duel.Hits;
         var marks = EnemyDuel.Marks;
         foreach (var mark in marks)
@@ -43,13 +41,17 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
         foreach (var gone in shown.Keys.Except(marks).ToList())
         {
             shown.Remove(gone, out var mark);
-            float seconds = (Clock.Now - hitAt < Lingering && hitAt > mark.Since ? hitAt : Clock.Now) - mark.Since;
-            if (mark.WayOut > 0) dueAt = Clock.Now;
+            bool wasItsBlow = Clock.Now - hitAt < Lingering && hitAt > mark.Since && !IsLaneOfDash(gone);
+            float seconds = (wasItsBlow ? hitAt : Clock.Now) - mark.Since;
             float needed = Reaction + mark.WayOut / robotSpeed;
             if (mark.WayOut > 0 && seconds < needed && !duel.IsGone)
                 Unfair.Add($"\"{gone.Object}\" gave {seconds:0.00} s for a way of {mark.WayOut:0.0}, which takes {needed:0.00} s.");
         }
     }
+
+    /// <summary>A dash begins when its lane has gone, so an earlier hit came from something else, such as a mine.</summary>
+    static bool IsLaneOfDash(GroundMark mark) =>
+        Objects.All<DashContext>().Exists(dash => mark.Object.IsWithin(dash.DashIndicator.Object));
 
     bool StandsInPool() =>
         shown.Any(mark => Clock.Now - mark.Value.Since > PoolAge && EnemyDuel.Covers(mark.Key, BattleTest.Robot.Transform.Position));
