@@ -50,10 +50,6 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         if (HasPopup(type)) ShowPopupOnce(type);
     }
 
-    /// <summary>This scene can show it. A button that leads to a screen shows only then.</summary>
-    public static bool HasScreen(ScreenType type) =>
-        GUIScreenManager.InstanceIfExist?.ScreensContainer.TryGetReference(type, out _) == true;
-
     /// <param name="colour">White unless told.</param>
     public static void ShowInfoMessage(string text, Colour colour = default) =>
         ShowInfoMessage(text, InfoMessageService.WaitDuration, colour);

@@ -14,10 +14,10 @@ static class LobbyBars
         const float Gap = 48, WideWidth = 1120;
         var wallet = new WalletView();
         var row = Ui.Row(Gap,
-            Counter("icons/energy", PopupType.EnergyPopup, bar => bar.MoreEnergyButtonClicked()).Wide(290).As(out wallet.Energy)
+            Counter("icons/energy", bar => bar.MoreEnergyButtonClicked()).Wide(290).As(out wallet.Energy)
                 .Holding(Timer().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
-            Counter("icons/coin", PopupType.CoinsPopup, bar => bar.MoreCoinsButtonClicked()).Flexible().As(out wallet.Coins),
-            Counter("icons/gem", PopupType.GemsPopup, bar => bar.MoreGemsButtonClicked()).Flexible().As(out wallet.Gems),
+            Counter("icons/coin", bar => bar.MoreCoinsButtonClicked()).Flexible().As(out wallet.Coins),
+            Counter("icons/gem", bar => bar.MoreGemsButtonClicked()).Flexible().As(out wallet.Gems),
             Ui.IconButton("icons/settings", Theme.Slate, 92).Sounding(default).Calls<StatusBar>(bar => bar.OnSettingsButtonPressed()));
         return Ui.Box("TopBar").Holding(Ui.Ledge(Alignment.TopRight), row.Stretched(Gap + Theme.Lift, Theme.Gap, 0, Theme.Lift))
             .With(wallet).With(new StatusBar())
@@ -30,22 +30,19 @@ static class LobbyBars
     {
         var (bar, badges) = (new BottomBar(), new BottomBarBadges());
         List<SceneObject> tabs = [];
-        badges.ShopAlarm = Popup(PopupType.ShopPopup, "tab.shop", "icons/shop", bar => bar.OnShopButtonPressed());
+        badges.ShopAlarm = Tab("tab.shop", "icons/shop", bar => bar.OnShopButtonPressed());
         badges.RobotNewIndicator = Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", bar => bar.RobotButtonClicked());
         Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", bar => bar.LobbyButtonClicked());
-        Popup(PopupType.LandsPopup, "tab.lands", "icons/map", bar => bar.OnLandsButtonPressed());
+        Tab("tab.lands", "icons/map", bar => bar.OnLandsButtonPressed());
         badges.EquipmentIndicator =
             Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", bar => bar.OnEquipmentButtonPressed());
-        badges.TrophyNewIndicator = Popup(PopupType.TalentsPopup, "tab.talents", "icons/chip", bar => bar.OnTalentsButtonPressed());
+        badges.TrophyNewIndicator = Tab("tab.talents", "icons/chip", bar => bar.OnTalentsButtonPressed());
         return Ui.TabBar(tabs).With(bar).With(badges);
-
-        NewItemsIndicator? Popup(PopupType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
-            GamePopups.Has(type) ? Tab(term, icon, press, isHome: false) : null;
 
         NewItemsIndicator Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
             Tab(term, icon, press, type == home);
 
-        NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome)
+        NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome = false)
         {
             var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
                 .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
@@ -65,10 +62,10 @@ static class LobbyBars
             .Holding(Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Stretched().As(out timer.Text))).With(timer);
     }
 
-    static SceneObject Counter(AssetRef<Sprite> icon, PopupType more, Action<StatusBar> press)
+    static SceneObject Counter(AssetRef<Sprite> icon, Action<StatusBar> press)
     {
-        var counter = Ui.Counter(icon, plus: GamePopups.Has(more));
-        counter.Find("plus")?.Sounding(default).Calls(press);
+        var counter = Ui.Counter(icon, plus: true);
+        counter.Find("plus")!.Sounding(default).Calls(press);
         return counter;
     }
 }

@@ -39,7 +39,7 @@ public sealed class TransitionManager : Script
     {
         var (state, popup) = Destination(ServiceLocator.GetManager<DebugManager>());
         ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = state;
-        if (popup != PopupType.None) GUIManager.OfferPopup(popup);
+        if (popup != PopupType.None) GUIManager.ShowPopupOnce(popup);
     }
 
     async Task Play(TransitionSettings settings, float startDelay)

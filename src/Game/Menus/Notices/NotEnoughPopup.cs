@@ -20,7 +20,7 @@ public abstract class NotEnoughPopup(PopupType source) : NoticePopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        MoreButton.Active = GUIManager.HasPopup(source) && !GUIManager.IsPopupOpen(source);
+        MoreButton.Active = !GUIManager.IsPopupOpen(source);
     }
 }
 

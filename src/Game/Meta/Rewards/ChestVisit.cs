@@ -20,7 +20,7 @@ public static class ChestVisit
     /// </summary>
     public static void Open(Prize.Cards cards, ChestReturn back)
     {
-        if (!GUIManager.HasScreen(ScreenType.Chest) || GetManager<ApplicationManager>().CurrentGameState == GameState.Chest)
+        if (GUIScreenManager.InstanceIfExist is null || GetManager<ApplicationManager>().CurrentGameState == GameState.Chest)
         {
             Prizes.Give(cards);
             return;

@@ -36,7 +36,7 @@ public class AlbumTests : GameTest
         Press("Claim");
         entry.OnClaimButtonClicked();
         Assert.Equal((before + 100 + 100 + 300, "25/100", false), (Coins, entry.KillCountText.Text, entry.ClaimButton.Active));
-        Assert.Equal((2, false), (cell.StarRoot.Children.Count(), cell.NewIndicator.Object.Active));
+        Assert.Equal((2, false), (cell.StarRoot.Children.Count, cell.NewIndicator.Object.Active));
     }
 
     [Fact]

@@ -60,8 +60,7 @@ public sealed class ChestDecriptionPopup : GUIPopup
 
     void OpenForGems(Offer taken)
     {
-        bool leadsToGems = taken.IsFromLands && GUIManager.HasPopup(PopupType.GemsPopup);
-        Action? ifShort = leadsToGems ? () => GUIManager.ShowPopupOnce(PopupType.GemsPopup) : null;
+        Action? ifShort = taken.IsFromLands ? () => GUIManager.ShowPopupOnce(PopupType.GemsPopup) : null;
         if (!Till.TryPay(taken.Price, new($"Chest{(int)taken.Chest}", "Chest"), ifShort)) return;
         Hide();
         taken.OnOpened?.Invoke();

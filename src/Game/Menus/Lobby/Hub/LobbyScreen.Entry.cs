@@ -65,7 +65,7 @@ public sealed partial class LobbyScreen
         Badges.MonthRewardIndicator.SetText(canCollect);
         bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.OfferPopup(PopupType.RewardMonthPopup));
+        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
     }
 
     void OnSevenDaysTasksUpdated()

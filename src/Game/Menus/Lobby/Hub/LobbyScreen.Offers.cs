@@ -135,6 +135,6 @@ public sealed partial class LobbyScreen
     {
         bool hasAds = GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
         AdsButton.Active = hasAds;
-        MegaChest.Active = hasAds && GUIManager.HasPopup(PopupType.AdsCheinForChestPopup);
+        MegaChest.Active = hasAds;
     }
 }

@@ -19,7 +19,7 @@ public sealed class NextStep : Badges
     public SceneObject NewLandMark = null!;
 
     /// <summary>The robot can be improved now. Not before the first battle, which shows a new player what coins are for.</summary>
-    public static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0 && GUIManager.HasScreen(ScreenType.SelectVehicle)
+    public static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0
         && CanImprove(new(GetManager<VehicleManager>().GetSelectedRobot()));
 
     public static bool HasNewLand => GetManager<ProgressManager>().IsHelicopterSupposedToFly;
