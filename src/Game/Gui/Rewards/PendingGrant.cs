@@ -10,7 +10,7 @@ public sealed class PendingGrant
     {
         this.grant = grant;
         PlayerProfile.RewardsOnTheirWay.Add(this);
-        application.OnBeforeApplicationQuit += Give;
+        application.OnBeforeApplicationQuit += GiveAll;
         application.OnPauseStatusChanged += GiveOnPause;
         owner.LifeToken.Register(Give);
     }
@@ -20,14 +20,20 @@ public sealed class PendingGrant
         if (grant is not { } due) return;
         grant = null;
         PlayerProfile.RewardsOnTheirWay.Remove(this);
-        application.OnBeforeApplicationQuit -= Give;
+        application.OnBeforeApplicationQuit -= GiveAll;
         application.OnPauseStatusChanged -= GiveOnPause;
         Guard.Run(static give => give(), due);
     }
 
-    // A game that loses the focus saves, and may never be resumed: that save must not hold the price without the reward.
-    void GiveOnPause(bool paused)
+    // One grant can begin another, as when a robot's cards go to the chest stage. That one has missed the event.
+    static void GiveAll()
     {
-        if (paused) Give();
+        while (PlayerProfile.RewardsOnTheirWay.OfType<PendingGrant>().FirstOrDefault() is { } next) next.Give();
+    }
+
+    // A game that loses the focus saves, and may never be resumed: that save must not hold the price without the reward.
+    static void GiveOnPause(bool paused)
+    {
+        if (paused) GiveAll();
     }
 }

@@ -34,6 +34,14 @@ public class ChestStageTests : GameTest
     }
 
     [Fact]
+    public void Cards_survive_a_stage_that_is_entered_only_because_the_game_is_closing()
+    {
+        _ = new PendingGrant(Manager<ChestRewardManager>(), () => ChestVisit.Open(new Prize.Robot(Jackie, 6), ChestReturn.Calendar));
+        RestartGame();
+        Assert.Equal(6, CardsOf(Jackie));
+    }
+
+    [Fact]
     public void A_popup_left_open_does_not_cover_the_stage_and_the_keys_lead_back()
     {
         GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
