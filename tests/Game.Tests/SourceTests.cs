@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests;
 
-/// <summary>What the compiler cannot hold within one project: which room may know which, and the one door to advertisements.</summary>
+/// <summary>What the compiler cannot hold within one project: which room may know which, and who may show, take and give.</summary>
 public class SourceTests
 {
     const string Declaration = @"^(?:\w+ )*(?:class|record|struct|interface|enum) (\w+)";
@@ -49,6 +49,7 @@ public class SourceTests
     [Theory]
     [InlineData(@"\.Show(RewardedAd|AdWithFallback|InterstitialWithFallback|InterstitialAdWithoutConditions)\(", "AdErrand")]
     [InlineData(@"\.Spend(Coins|Gems|Energy)\(", "Till")]
+    [InlineData(@"\.Add((Coins|Gems)WithAnalyticsAccrualEvent|Trophies|ItemTo|ChestFreeOpening)\(", "Prizes")]
     public void Only_one_door_leads_there(string call, string door) =>
         Assert.Equal([door], Sources.Where(source => Regex.IsMatch(source.Code, call)).Select(source => source.Name));
 

@@ -74,7 +74,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
     public bool TryIncreaseMasteryLevel(EnemyTierType enemy)
     {
         if (Reached(enemy) is not { } level) return false;
-        PlayerProfile.GetModelController<CurrenciesModelController>().AddCoinsWithAnalyticsAccrualEvent(level.Reward, SourceName);
+        Prizes.Give(new Prize.Coins(level.Reward), SourceName);
         IncreaseMasteryLevel(enemy);
         return true;
     }

@@ -29,6 +29,26 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
 
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 
+    public static int GetAbilityRewardAmount() => FirstUseCoins;
+    public static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
+    public static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
+
+    /// <summary>Only marks it as collected; the caller pays.</summary>
+    public static bool TryCollectAbilityReward(CardAbilityType ability)
+    {
+        if (!CanCollectAbilityReward(ability)) return false;
+        Usages.CollectAbilityReward(ability);
+        return true;
+    }
+
+    /// <summary>Not translated: the album's headings have terms of their own.</summary>
+    public static string GetCardTypeDisplayName(CardType type) => type switch
+    {
+        CardType.Supply => "Снабжение",
+        CardType.Weapon => "Оружие",
+        _ => $"{type}",
+    };
+
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {
         if (config is null)
@@ -39,27 +59,20 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
         foreach (var (key, headerTerm, holds) in Groups)
         {
             var cards = config.Abilities.Where(card => holds(card) && !Excluded.Contains(card.MetaData.AbilityType)).ToList();
-            if (cards.Count == 0) continue;
-            AddHeader(root, Collection.HeaderTemplate, Texts.Translate(headerTerm));
-            if (Objects.Create<UiRect>(Assets.Load(Collection.GridGroupTemplate), root).Get<AbilityGridFillableGroup>() is { } group)
-                await Fill(group, cards, (element, card) => element.Initialize(card, token), token);
-            else CustomDebug.LogError($"AbilityGridFillableGroup component not found on gridGroupPrefab for group: {key}");
+            if (cards.Count > 0) await CreateAbilityGroup(root, key, headerTerm, cards, token);
         }
     }
 
-    protected override bool CanCollect(AbilityUsageGridFillableGroupElement element) =>
-        Collection.CanCollectAbilityReward(element.AbilityType);
+    protected override bool CanCollect(AbilityUsageGridFillableGroupElement element) => CanCollectAbilityReward(element.AbilityType);
 
     protected override bool TryOpen(AbilityUsageGridFillableGroupElement element, out int coins)
     {
-        coins = FirstUseCoins;
-        if (!CanCollect(element)) return false;
-        Usages.CollectAbilityReward(element.AbilityType);
-        return true;
+        coins = GetAbilityRewardAmount();
+        return TryCollectAbilityReward(element.AbilityType);
     }
 
     protected override void UpdateElementState(AbilityUsageGridFillableGroupElement element) =>
-        element.UpdateState(Usages.GetAbilityUsage(element.AbilityType).IsUsed, CanCollect(element));
+        element.UpdateState(CanClickAbility(element.AbilityType), CanCollect(element));
 
     protected override void ShowDescriptionPopup(AbilityUsageGridFillableGroupElement element)
     {
@@ -69,6 +82,14 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
             if (RecipeOf(card, config) is var (weapon, other, evolution)) popup.InitializeEvo(weapon, other, evolution);
             else popup.InitializeSingle(card);
         });
+    }
+
+    async Task CreateAbilityGroup(SceneObject root, string key, string headerTerm, List<Card> cards, CancellationToken token)
+    {
+        AddHeader(root, Collection.HeaderTemplate, Texts.Translate(headerTerm));
+        if (Objects.Create<UiRect>(Assets.Load(Collection.GridGroupTemplate), root).Get<AbilityGridFillableGroup>() is { } group)
+            await Fill(group, cards, (element, card) => element.Initialize(card, token), token);
+        else CustomDebug.LogError($"AbilityGridFillableGroup component not found on gridGroupPrefab for group: {key}");
     }
 
     static bool IsWeapon(Card card) => card.MetaData.Type == CardType.Weapon;

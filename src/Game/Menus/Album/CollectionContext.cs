@@ -72,8 +72,7 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
             ShowDescriptionPopup(element);
             return;
         }
-        PlayerProfile.GetModelController<CurrenciesModelController>()
-            .AddCoinsWithAnalyticsAccrualEvent(coins, BestiaryManager.SourceName);
+        Prizes.Give(new Prize.Coins(coins), BestiaryManager.SourceName);
         UpdateElementState(element);
         ShowRewardPopup(RewardType.Coins, coins);
     }

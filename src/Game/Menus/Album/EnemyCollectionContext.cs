@@ -8,13 +8,16 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
 
     static BestiaryManager Bestiary => ServiceLocator.GetManager<BestiaryManager>();
 
+    /// <summary>Each tier of each kind has an entry.</summary>
+    public static int GetUnitTypeEnemyCount(IEnumerable<BestiaryEnemies> kinds) => kinds.Sum(kind => kind.TierEnemies.Count);
+
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>().TypeConfigPairs
             .Where(pair => pair.Config.UnitType != EnemyUnitType.None)
             .Select(pair => pair.Config.GetBestiaryEnemies(pair.Type))
             .ToLookup(kind => kind.UnitType);
-        foreach (var unit in UnitOrder.Where(kinds.Contains))
+        foreach (var unit in UnitOrder.Where(unit => GetUnitTypeEnemyCount(kinds[unit]) > 0))
         {
             AddHeader(root, Bestiary.HeaderReference, Bestiary.GetUnitLocalizaedName(unit));
             var group = Objects.Create<EnemyGridFillableGroup>(Assets.Load(Bestiary.GridGroupReference), root);

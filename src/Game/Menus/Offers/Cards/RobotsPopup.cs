@@ -59,7 +59,7 @@ public sealed class RobotsPopup : GUIPopup
         IsFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
     /// <summary>Gives the single pack for nothing and without end, so no control may call it.</summary>
-    public void MoneyButtonClick() => GetManager<VehicleManager>().AddCards(robot, cardsCount);
+    public void MoneyButtonClick() => Prizes.Give(new Prize.Cards(robot, cardsCount));
 
     public void OnBackButtonClicked()
     {
