@@ -13,9 +13,6 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static Task<GUIPopup?> ShowPopup(PopupType popupType) =>
         GUIPopupManager.Instance?.ShowPopup(popupType, isNeedUnscaledDeltaTime: true) ?? Task.FromResult<GUIPopup?>(null);
 
-    /// <summary>This scene can open it. A button that leads to a popup shows only then.</summary>
-    public static bool HasPopup(PopupType type) => GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true;
-
     /// <summary>From the request until it begins to leave.</summary>
     public static bool IsPopupOpen(PopupType type) => GUIPopupManager.InstanceIfExist?.HasOpenedPopup(type) == true;
 
@@ -47,7 +44,7 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     /// <summary>For a popup that the game opens unasked, and that a scene may lack.</summary>
     public static void OfferPopup(PopupType type)
     {
-        if (HasPopup(type)) ShowPopupOnce(type);
+        if (GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true) ShowPopupOnce(type);
     }
 
     /// <param name="colour">White unless told.</param>

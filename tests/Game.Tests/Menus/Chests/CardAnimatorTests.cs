@@ -28,6 +28,28 @@ public class CardAnimatorTests : EngineTest
     }
 
     [Fact]
+    public void A_counter_grows_into_sight_once_and_again_only_after_a_reset()
+    {
+        var scale = Objects.New("Counter").Add(new AnimateScale());
+        var counter = scale.Object.Add(new CardCounter { CounterText = Objects.New<UiRect>("Text").Add(new Label()) });
+        Step();
+        counter.UpdateCounter(4);
+        Play(0.5f);
+        Assert.InRange(scale.Transform.LocalScale.X, 0.4f, 0.6f);
+        Play(1);
+        counter.UpdateCounter(3);
+        Play(0.2f);
+        Assert.Equal(("3", Vector3.One), (counter.CounterText.Text, scale.Transform.LocalScale));
+
+        scale.ResetAnimation();
+        scale.StartAnimation(0.5f, null);
+        Play(0.4f);
+        Assert.Equal(Vector3.Zero, scale.Transform.LocalScale);
+        Play(1.2f);
+        Assert.Equal(Vector3.One, scale.Transform.LocalScale);
+    }
+
+    [Fact]
     public void The_curves_carry_the_card_as_far_as_half_their_length_over_their_speed()
     {
         var card = animator.Subject = animator.Transform;

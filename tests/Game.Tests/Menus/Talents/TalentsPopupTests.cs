@@ -36,6 +36,22 @@ public class TalentsPopupTests : GameTest
         Assert.Equal((Coins - FirstPrice, 1, 1), (Wallet.CoinsAmount, Talents.GetPlayerLevel(), Talents.GetTalentLevel(shown)));
     }
 
+    [Fact]
+    public void No_ads_taken_in_the_middle_of_a_roll_makes_its_reroll_free()
+    {
+        Open();
+        Press("Roll");
+        Play(SpinSeconds);
+        Press("NoAds");
+        Play(0.6f);
+        Press("TakeThreeHours");
+        Play(1);
+        Press("RerollFree");
+        Play(SpinSeconds);
+        Press("Reel1");
+        Assert.Equal((Coins - FirstPrice, Gems, 1), (Wallet.CoinsAmount, Wallet.GemsAmount, Talents.GetPlayerLevel()));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(3, true)]

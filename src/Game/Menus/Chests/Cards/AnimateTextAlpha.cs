@@ -5,9 +5,6 @@ public sealed class AnimateTextAlpha : Script
 {
     public Label Text = null!;
 
-    protected override void OnLateFrame(float dt)
-    {
-        float share = 1 - MathF.Abs(Clock.Now % 2 - 1);
-        Text.Colour = Colour.White.WithAlpha(share * share * (3 - 2 * share));
-    }
+    protected override void OnLateFrame(float dt) =>
+        Text.Colour = Colour.White.WithAlpha(Maths.SmoothStep(0, 1, Maths.PingPong(Clock.Now, 1)));
 }

@@ -59,6 +59,12 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public void OnNotActiveMessageButtonPressed() => Message?.Invoke();
 
+    /// <summary>Only shows: the step's coins fly to their counter.</summary>
+    public void PlayCoinsAnimation() => PrizeFlight.Play(new Prize.Coins(Reward.RewardCount), from: ImageOfReward);
+
+    /// <summary>The same for its gems.</summary>
+    public void PlayGemsAnimation() => PrizeFlight.Play(new Prize.Gems(Reward.RewardCount), from: ImageOfReward);
+
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
     public void GetReward()
     {
@@ -67,7 +73,8 @@ public sealed class AdsButtonSatatesUIelement : Script
         Progress.OnRewardReceived();
         PlayerProfile.SaveSoon();
 
-        if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: ImageOfReward);
+        if (IsRunning && Gift is Prize.Coins) PlayCoinsAnimation();
+        if (IsRunning && Gift is Prize.Gems) PlayGemsAnimation();
         RewarReceived?.Invoke(index);
     }
 }

@@ -66,11 +66,7 @@ public sealed class ChestDemo : StageChest
     protected override void OnFrame(float dt)
     {
         if (IsEmpty) SetGlow(dyingGlow = MathF.Max(dyingGlow - GlowStep, -FullGlow));
-        else if (IsGlowing)
-        {
-            float share = 1 - MathF.Abs(Clock.Now % 2 - 1);
-            SetGlow(FullGlow * share * share * (3 - 2 * share));
-        }
+        else if (IsGlowing) SetGlow(Maths.SmoothStep(0, FullGlow, Maths.PingPong(Clock.Now, 1)));
     }
 
     bool ComeBack(string entrance)
