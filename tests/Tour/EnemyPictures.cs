@@ -24,7 +24,7 @@ static class EnemyPictures
         }
 
         using var display = new Display((Width, Height), Quality.Full);
-        using ContactSheet silhouettes = new(96, 48, columns: 10), colours = new(400, 200, columns: 4);
+        using ContactSheet silhouettes = new(124, 48, columns: 9), colours = new(332, 200, columns: 6);
         foreach (var (kind, tier) in enemies)
         {
             using var duel = new EnemyDuel(kind, tier, land);
@@ -38,7 +38,7 @@ static class EnemyPictures
             }
 
             duel.Spawn();
-            duel.Run(kind.IsBoss ? BossBody.ArrivalSeconds + 1 : 0.8f);
+            duel.Run(kind.IsBoss ? BossBody.ArrivalSeconds + 1 : 1.3f);
             silhouettes.Add(name, camera.Silhouette());
             colours.Add(name, camera.CloseUp(), EnemyCamera.Portrait(kind.PortraitOf(tier)));
         }

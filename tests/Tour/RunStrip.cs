@@ -1,6 +1,6 @@
 namespace Tour;
 
-/// <summary>Lets a practised pilot play a whole land, and lays out a picture of every 15 seconds; also keeps its busiest moment.</summary>
+/// <summary>Lets a practised pilot play a whole land, and lays out a picture of every 15 seconds; also keeps its busiest moment and an attack of its boss.</summary>
 sealed class RunStrip(Album album) : BattleTest(enter: false)
 {
     public const string Usage = "Or photographs whole battles: runs FOLDER [LOCATION]... [--busiest]";
@@ -31,6 +31,8 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
     static int InView() => Spawns.EntityCounter.AliveEntities
         .Count(enemy => Camera.Main!.WorldToViewport(enemy.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
 
+    static int RipeMarks() => EnemyDuel.Marks.Count(mark => mark.ShownMaterial.Fill is > 0.5f and < 0.7f);
+
     void Photograph(string land, ContactSheet? sheet)
     {
         LandLevels.Reach(land);
@@ -56,6 +58,7 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
                 nextLook = now + Beat;
                 if (InView() > busiest * Busier) album.Take($"{land}-busiest", worth: busiest = InView());
             }
+            if (Spawns.HasBoss && RipeMarks() is > 0 and int marks) album.Take($"{land}-boss", worth: marks);
             return outcome.Outcome is not null;
         }, MostSeconds);
     }

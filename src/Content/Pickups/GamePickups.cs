@@ -14,6 +14,12 @@ public static class GamePickups
     /// <summary>Called, an item first starts back a little.</summary>
     static readonly Curve RunUp = Curve.Smooth((0, 0), (0.12f, 0.45f), (0.16f, 0.5f));
 
+    /// <summary>Few at a time, and worth a way through the crowd: they show through it.</summary>
+    static readonly PickableItemType[] Precious =
+        [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
+
+    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(Mint));
+
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
         [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = 1 }),
@@ -56,6 +62,9 @@ public static class GamePickups
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
+        if (Precious.Contains(type))
+            foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Beacon;
+
         // A trap that came flying could not be avoided.
         return type == BombKamikaze
             ? item

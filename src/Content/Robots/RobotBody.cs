@@ -18,7 +18,10 @@ public static class RobotBody
     const float Stance = 0.35f;
 
     /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
-    static readonly Material Polish = new() { Halo = true, Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f) };
+    static readonly Material Polish = new()
+    {
+        Halo = new(Rim: Colour.White, Silhouette: Colour.Hex(0x3F8CF0)), Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f),
+    };
 
     static readonly Colour Wound = Colour.Hex(0xFF3D4A), Footprint = Colour.Hex(0x161A2E, 0.16f);
     static readonly Colour Sparks = Colour.Hex(0xFF7A45), Dust = Colour.Hex(0xF4F1D8, 0.7f), Soot = Colour.Hex(0x3A3F5C, 0.85f);

@@ -13,6 +13,7 @@ sealed class MeshBatch(Device device, Mesh mesh, bool mirrored) : IDisposable
     public List<Instance> Lit { get; } = [];
     public List<Instance> Outlined { get; } = [];
     public List<Instance> Haloed { get; } = [];
+    public Halo Halo { get; set; }
     public List<Instance> Casting { get; } = [];
     public bool IsUsed { get; set; }
     public float LastUsed { get; set; }

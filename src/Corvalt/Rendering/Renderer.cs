@@ -101,6 +101,9 @@ public sealed class Renderer : IDisposable
         opaque.DrawLit(view, sighting.Lights);
         device.Flush();
         opaque.DrawOutlines(view, scaledHeight);
+        BeginBlending();
+        translucent.DrawCoveredMarks(view, sighting);
+        EndBlending();
         opaque.DrawHaloed(view, sighting.Lights, scaledHeight);
         DrawBlended(view);
         finishing.Present(width, height, view.Air.Vignette);
@@ -112,20 +115,31 @@ public sealed class Renderer : IDisposable
         adaptive.Record(Stopwatch.GetElapsedTime(start).TotalMilliseconds, width, height);
     }
 
-    // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
     void DrawBlended(in View view)
+    {
+        BeginBlending();
+        translucent.Draw(view, sighting);
+
+        device.Gl.Disable(EnableCap.CullFace);
+        trails.Draw(view);
+        particles.Draw(view);
+        device.Gl.DepthMask(true);
+    }
+
+    // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
+    void BeginBlending()
     {
         var gl = device.Gl;
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Alpha);
         gl.DepthMask(false);
         gl.CullFace(TriangleFace.Back);
-        translucent.Draw(view, sighting);
+    }
 
-        gl.Disable(EnableCap.CullFace);
-        trails.Draw(view);
-        particles.Draw(view);
-        gl.DepthMask(true);
+    void EndBlending()
+    {
+        device.Gl.Disable(EnableCap.Blend);
+        device.Gl.DepthMask(true);
     }
 
     void Clear(Colour colour)

@@ -25,6 +25,8 @@ public sealed class GroundMark : MaterialVisual
     public Vector2 Pivot;
     /// <summary>From 0 for a bare border to 1: how strongly the unfilled inside is tinted.</summary>
     public float Inside = 0.22f;
+    /// <summary>Its border is also drawn across whatever stands on it, so that a crowd cannot hide it.</summary>
+    public bool ShowsThrough;
 
     /// <summary>Half a strip's length. Setting it keeps the proportion.</summary>
     public float HalfSize

@@ -17,8 +17,8 @@ public sealed class Material
     /// <summary>Whether it gets an ink line.</summary>
     public bool Outline = true;
 
-    /// <summary>A light line round the ink, and a silhouette through whatever covers it: for the figure that must be found.</summary>
-    public bool Halo;
+    /// <summary>For the figures that must be found. Views of one mesh wear the same.</summary>
+    public Halo? Halo;
     /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>
     public bool CastsShadow = true;
     /// <summary>Blends by the alpha of its colours, without outline or shadow.</summary>

@@ -18,9 +18,10 @@ static class Blasts
 
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Golden = new(Gold, Gold, CardId: null);
 
+    /// <summary>Round and pale: dark, purple and spiky is what several enemies are.</summary>
     static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(MineStyle.Deep, new(0, 0.1f, 0), new(0.9f, 0.2f, 0.9f), segments: 6, taper: 0.8f, faceted: true)
-        .Cylinder(Slate, new(0, 0.22f, 0), new(0.5f, 0.08f, 0.5f), segments: 6));
+        .Cylinder(Ivory, new(0, 0.1f, 0), new(1.05f, 0.2f, 1.05f), segments: 10, taper: 0.88f)
+        .Cylinder(MineStyle.Deep, new(0, 0.22f, 0), new(0.56f, 0.08f, 0.56f), segments: 10));
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.3f), segments: 6));
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.4f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.4f);

@@ -67,7 +67,7 @@ static class StatusLooks
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("effects/fire", () =>
-            Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f).Scaled(1.3f, 1.1f, 1.3f)));
+            Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f).Scaled(0.8f), largest: 2));
         catalogue.AddTemplate("effects/poison", () => Look("Poison", Seethe, Part("Slime", Slime, Shadowless)));
         catalogue.AddTemplate("effects/shock", () => Look("Shock", Crackle, Part("Bolts", Bolts, Shadowless).At(0, 0.6f)));
         catalogue.AddTemplate("effects/freeze", () => Objects.New("Freeze")
@@ -77,10 +77,10 @@ static class StatusLooks
 
     static Material Shadowless => new() { CastsShadow = false };
 
-    static SceneObject Look(string name, AnimationGraph motion, SceneObject part) => Objects.New(name)
+    static SceneObject Look(string name, AnimationGraph motion, SceneObject part, float largest = 0) => Objects.New(name)
         .Holding(part)
         .With(new Animator { Graph = motion })
-        .With(new StatusEffectLook { Sound = $"sounds/{name.ToLowerInvariant()}" });
+        .With(new StatusEffectLook { Sound = $"sounds/{name.ToLowerInvariant()}", Largest = largest });
 
     static void Tongue(MeshBuilder m, uint colour, Vector3 foot, float width, float height, float lean) => m.Lathe(
         Paint.Glowing(colour), foot, [new(0, 0), new(width / 2, 0.25f * height), new(width / 4, 0.6f * height), new(0, height)],

@@ -20,7 +20,7 @@ public static class Warnings
 
     public static GroundMark Mark(MarkShape shape, float radius, bool visible = true, float fill = 0)
     {
-        var mark = new GroundMark { Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f };
+        var mark = new GroundMark { Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f, ShowsThrough = true };
         (mark.Material.Tint, mark.Material.Fill) = (Danger, fill);
         return mark;
     }

@@ -17,7 +17,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>Units towards the eye, so that the ground under a figure's feet does not count as covering it.</summary>
     const float SilhouetteLead = 0.5f;
 
-    static readonly Colour Ink = Colour.Hex(0x161A2E), Silhouette = Colour.Hex(0x3F8CF0);
+    static readonly Colour Ink = Colour.Hex(0x161A2E);
 
     readonly GL gl = device.Gl;
     readonly Shader shadow = new(device.Gl, "Shadow"), outline = new(device.Gl, "Outline");
@@ -35,8 +35,14 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         foreach (var view in sighting.Opaque)
         {
             var (batch, instance) = (batches.For(view.Mesh!, view.Transform.LocalToWorld), InstanceOf(view));
-            (view.ShownMaterial.Halo ? batch.Haloed : batch.Lit).Add(instance);
-            if (view.ShownMaterial is { Outline: true, Halo: false }) batch.Outlined.Add(instance);
+            if (view.ShownMaterial.Halo is { } halo)
+            {
+                batch.Halo = halo;
+                batch.Haloed.Add(instance);
+                continue;
+            }
+            batch.Lit.Add(instance);
+            if (view.ShownMaterial.Outline) batch.Outlined.Add(instance);
         }
 
         // Floors come last, so that no pixel of them is lit only to be covered.
@@ -79,8 +85,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.CullFace(TriangleFace.Back);
         gl.DepthFunc(DepthFunction.Greater);
         gl.DepthMask(false);
-        DrawHaloedHulls(Colour.White, HaloWidth * width, -SilhouetteLead);
-        DrawHaloedHulls(Silhouette, width: 0, -SilhouetteLead);
+        DrawHaloedHulls(static halo => halo.Rim, HaloWidth * width, -SilhouetteLead);
+        DrawHaloedHulls(static halo => halo.Silhouette, width: 0, -SilhouetteLead);
         gl.DepthMask(true);
         gl.DepthFunc(DepthFunction.Lequal);
 
@@ -90,8 +96,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
 
         gl.CullFace(TriangleFace.Front);
         view.Use(outline);
-        DrawHaloedHulls(Ink, width, setBack: 0);
-        DrawHaloedHulls(Colour.White, HaloWidth * width, HaloSetBack);
+        DrawHaloedHulls(static _ => Ink, width, setBack: 0);
+        DrawHaloedHulls(static halo => halo.Rim, HaloWidth * width, HaloSetBack);
     }
 
     public void Dispose()
@@ -103,11 +109,14 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     static float LineWidth(in View view, int height) =>
         2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
 
-    void DrawHaloedHulls(Colour colour, float width, float setBack)
+    void DrawHaloedHulls(Func<Halo, Colour> colour, float width, float setBack)
     {
-        UseLine(colour, width, setBack);
         foreach (var batch in batches.Used)
-            if (batch.Haloed.Count > 0) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
+        {
+            if (batch.Haloed.Count == 0) continue;
+            UseLine(colour(batch.Halo), width, setBack);
+            Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
+        }
     }
 
     void UseLine(Colour colour, float width, float setBack)

@@ -30,16 +30,28 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         Flush(view);
     }
 
+    /// <summary>The borders of the marks that show through, wherever something solid covers them.</summary>
+    public void DrawCoveredMarks(in View view, Sighting sighting)
+    {
+        foreach (var (visual, _) in sighting.Translucent)
+            if (visual is GroundMark { ShowsThrough: true } mark) Add(view, null, InstanceOf(mark, covered: true));
+        if (device.IsRehearsing) Add(view, null, default);
+        gl.DepthFunc(DepthFunction.Greater);
+        Flush(view);
+        gl.DepthFunc(DepthFunction.Lequal);
+    }
+
     public void Dispose()
     {
         marks.Dispose();
         square.Dispose();
     }
 
-    static Instance InstanceOf(GroundMark mark)
+    static Instance InstanceOf(GroundMark mark, bool covered = false)
     {
         float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
-        return Instance.At(mark.Placement, mark.ShownMaterial.Tint, new(opening, mark.ShownMaterial.Fill, mark.Inside, 0));
+        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, covered ? 1 : 0);
+        return Instance.At(mark.Placement, mark.ShownMaterial.Tint, style);
     }
 
     void Add(in View view, MeshBatch? mesh, Instance instance)

@@ -1,5 +1,5 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
-// The style is (half the opening in radians, or -1 for a strip; fill; inside).
+// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it).
 BETWEEN vec2 place;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
@@ -16,6 +16,9 @@ void main() {
 }
 #else
 const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
+
+// Across a crowd the border is paler, to show on red backs too, and the inside is fainter.
+const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
@@ -38,8 +41,9 @@ void main() {
     float border = clamp((Border - inside) * perPixel + 0.5, 0.0, 1.0);
     float fill = look.y > 0.0 ? clamp(filled * perPixel, 0.0, 1.0) * (0.62 - 0.22 * min(filled / Fade, 1.0)) : 0.0;
     float wash = look.z * (1.8 - 0.8 * min(inside / Fade, 1.0));
-    float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, fill + wash * (1.0 - fill));
-    pixel = vec4(colour.rgb, 0.4 * border) * alpha;
+    float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, look.w);
+    float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, within);
+    pixel = vec4(mix(colour.rgb, vec3(1, 0.95, 0.7), CoveredPaleness * look.w * border), 0.4 * border) * alpha;
     covering = vec4(alpha);
 }
 #endif

@@ -19,7 +19,7 @@ public sealed class HealthBarManager : Script
     public List<HealthBarProperty> HealthBarProperties = [];
     public Template LabelTemplate = null!;
     /// <summary>How many bars that show only on the hurt may be seen at once.</summary>
-    public int MostOnHurt = 10;
+    public int MostOnHurt = 5;
 
     readonly Dictionary<Template, SimplePool> bars = [];
     SimplePool? labels;

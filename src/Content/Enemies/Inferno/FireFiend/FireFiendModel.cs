@@ -12,7 +12,7 @@ static class FireFiendModel
 
     /// <summary>Head, stick and flame. Nothing is red: that is left to the marks, which must show in a horde.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFF9420), new(0xF0E4DC, Trim: 0x8A70B8, Glow: 0x9A50F0)];
+        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
     static readonly TierMesh Stick = new(Palettes, (m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))

@@ -12,6 +12,8 @@ public sealed class StatusEffectLook : Script
     public AssetRef<AudioClip> Sound;
     /// <summary>The victim's animation stands still meanwhile.</summary>
     public bool HoldsPose;
+    /// <summary>If above 0, a larger victim wears it at this size on its top, so that a boss is not lost under it.</summary>
+    public float Largest;
 
     static readonly Dictionary<string, float> heardAt = [];
 
@@ -22,8 +24,9 @@ public sealed class StatusEffectLook : Script
         if (InParents<Character>() is not { } victim) return;
 
         // By its body, not its model, which may be squashed by a hit or still growing out of the ground.
-        if (victim.Controller is { Body: var body }) Transform.LocalScale = new(2 * body.radius, body.height, 2 * body.radius);
-        else Transform.LocalScale = Vector3.One;
+        var size = victim.Controller is { Body: var body } ? new(2 * body.radius, body.height, 2 * body.radius) : Vector3.One;
+        Transform.LocalScale = Largest > 0 ? Vector3.Min(size, new(Largest)) : size;
+        Transform.LocalPosition += Vector3.Up * (size.Y - Transform.LocalScale.Y);
         if (HoldsPose && victim.Animator is { Enabled: true } animator) (held = animator).Enabled = false;
         Announce();
     }
