@@ -8,28 +8,39 @@ static class LandCell
 {
     const float IslandSize = 520, SignWidth = 510, ButtonWidth = 430, ButtonHeight = 128, CardSize = 100;
 
-    /// <summary>A sign faces its island across the road; in a wide window it stands outside, and the lands move closer.</summary>
-    static readonly (float Height, float IslandX, float SignX) Tall = (700, 268, -262), Wide = (420, 355, 862);
+    /// <summary>In a tall window a sign faces its island across the road.</summary>
+    const float IslandX = 268, SignX = -262;
+
+    /// <summary>In a wide one it hangs under its island, and the islands float in turn lower and higher by the swing.</summary>
+    const float IslandY = 200, Swing = 50, SignTop = -70;
 
     static readonly Colour Untravelled = Colour.White.WithAlpha(0.5f);
 
-    /// <param name="side">Of the island: -1 left, 1 right.</param>
+    /// <param name="side">Of the island: -1 left or low, 1 right or high.</param>
     public static SceneObject Build(int side)
     {
         var cell = new LandUIElement { LockedTint = Colour.Hex(0x8890C0), MadnessLockedMessageKey = "ui.lands.locked" };
         var road = Ui.Image(MapArt.Road).Scaled(-side, 1, 1).As(out Image stones)
-            .Placed(tall: new(new(-side * 44, 320), new(440, 330)), wide: new(new(0, 150), new(360, 270)));
+            .Placed(tall: new(new(-side * 44, 320), new(440, 330)), wide: new(new(400, IslandY - 30), new(330, 2 * Swing + 50)));
         cell.Road = road.Add(new TwoStateColorImage { Image = stones, ActiveColor = Theme.Gold, InactiveColor = Untravelled });
         var place = Ui.Box("Place").Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).As(out cell.NextMark),
             Island(cell),
-            Pedestal().Pinned(Alignment.Centre, side * 85, -295).As(out cell.UnlockHolder),
-            Ui.Box("Helipad").Pinned(Alignment.Centre, side * 115, 260).As(out cell.HelicopterPivot),
+            Pedestal().As(out cell.UnlockHolder).ByShape(
+                tall => tall.Pinned(Alignment.Centre, side * 85, -295), wide => wide.Pinned(Alignment.Centre, 325, -195)),
+            Ui.Box("Helipad").As(out cell.HelicopterPivot).ByShape(
+                tall => tall.Pinned(Alignment.Centre, side * 115, 260), wide => wide.Pinned(Alignment.Centre, -230, 200)),
             NewMark().Sounded("sounds/reward").Pinned(Alignment.Centre, y: -150).As(out cell.OpenedMark));
-        return Ui.Box("Land").ByShape((land, wide) => land.Sized(Theme.PhoneWidth, (wide ? Wide : Tall).Height)).Holding(
+        return Ui.Box("Land").Holding(
             road,
-            place.ByShape((it, wide) => it.Pinned(Alignment.Centre, side * (wide ? Wide : Tall).IslandX)),
-            Sign(cell).ByShape((it, wide) => it.Pinned(Alignment.Centre, side * (wide ? Wide : Tall).SignX, -10))).With(cell);
+            place.ByShape(
+                tall => tall.Pinned(Alignment.Centre, side * IslandX), wide => wide.Pinned(Alignment.Centre, y: IslandY + side * Swing)),
+            Sign(cell).ByShape((sign, wide) =>
+            {
+                sign.Pinned(Alignment.Centre);
+                sign.UiRect.Pivot = (wide ? Alignment.Top : Alignment.Centre).Anchor;
+                sign.UiRect.AnchoredPosition = wide ? new(0, SignTop + side * Swing) : new(side * SignX, -10);
+            })).With(cell);
     }
 
     /// <summary>Springs onto a land that has just been opened.</summary>

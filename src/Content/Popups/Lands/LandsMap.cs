@@ -15,13 +15,15 @@ static class LandsMap
             OddLandTemplate = new(() => LandCell.Build(side: -1)),
             EvenLandTemplate = new(() => LandCell.Build(side: 1)),
         };
-        var lands = Ui.Column(gap: 0, Helicopter().As(out map.Helicopter)).Padded(new Padding(0, 0, 320, 220));
+        var lands = Ui.Box("Lands").Holding(Helicopter().As(out map.Helicopter));
         var scroll = Ui.Scroll(lands).Named("Map").Stretched().As(out map.ScrollView);
+        map.Route = scroll.Add(new MapRoute { ScrollView = map.ScrollView });
         var page = Ui.Box("Page").Stretched().Holding(
-            MapSky.Build(map.ScrollView),
+            MapSky.Build(map.Route),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
             scroll, LobbyBars.Status(), Buttons(map));
-        var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom());
+        var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
+            .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
 
         // Arriving from below its size, it would show what lies behind its edges.
         page.Require<Arrival>().FromScale = 1.05f;

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What the map shows beside its lands.</summary>
 static class MapArt
 {
-    const int RoadStones = 9;
+    const float StoneSpacing = 62;
 
     /// <summary>Facing right, without its rotor.</summary>
     public static Sprite Helicopter { get; } = new IconArt()
@@ -30,9 +30,10 @@ static class MapArt
         using var way = SKPath.ParseSvgPathData(FormattableString.Invariant(
             $"M{Margin} {size.Y - Margin}C{size.X * 0.2f} {size.Y * 0.05f} {size.X * 0.85f} {size.Y * 0.8f} {size.X - Margin} {Margin}"));
         using var measure = new SKPathMeasure(way);
-        for (int stone = 0; stone < RoadStones; stone++)
+        int stones = 1 + Math.Max(1, (int)(measure.Length / StoneSpacing));
+        for (int stone = 0; stone < stones; stone++)
         {
-            var centre = measure.GetPosition(measure.Length * stone / (RoadStones - 1));
+            var centre = measure.GetPosition(measure.Length * stone / (stones - 1));
             var area = SKRect.Create(centre.X - Margin, centre.Y - Margin, 2 * Margin, 2 * Margin);
             canvas.Box(area, Margin, Ink);
             canvas.Box(area.Inset(Border), Radius, Paper);

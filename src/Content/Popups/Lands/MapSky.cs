@@ -1,6 +1,8 @@
+using Game;
+
 namespace Content;
 
-/// <summary>The sky behind the map. The higher the player scrolls the later the day, and near clouds pass faster than far ones.</summary>
+/// <summary>The sky behind the map. The farther the player scrolls the later the day, and near clouds pass faster than far ones.</summary>
 public sealed class MapSky : Script
 {
     /// <summary>How far the nearest clouds move over the whole map, in canvas units.</summary>
@@ -8,17 +10,17 @@ public sealed class MapSky : Script
 
     const int CloudsPerLayer = 26;
 
-    /// <summary>Wider than the widest window.</summary>
-    const float Breadth = 3800;
+    /// <summary>Wider than the widest window; and the height of a wide one.</summary>
+    const float Breadth = 3800, WideHeight = 1440;
 
     /// <summary>From the first land to the last.</summary>
     static readonly Colour[] Hours = [Colour.Hex(0x5CC0FF), Colour.Hex(0x4C8CF0), Colour.Hex(0x9A68D8), Colour.Hex(0x40308C)];
 
-    public ScrollView Map = null!;
+    public MapRoute Map = null!;
     public Image Air = null!;
     public UiRect Far = null!, Near = null!;
 
-    public static SceneObject Build(ScrollView map)
+    public static SceneObject Build(MapRoute map)
     {
         var sky = new MapSky { Map = map };
         return Ui.Image(Plates.Wash(new(0xC4CCF0, 0xFFFFFF))).Named("Sky").Stretched().As(out sky.Air)
@@ -28,15 +30,20 @@ public sealed class MapSky : Script
 
     protected override void OnLateFrame(float dt)
     {
-        float height = Map.VerticalPosition, hour = height * (Hours.Length - 1);
+        float progress = Map.Progress, hour = progress * (Hours.Length - 1);
         int before = Math.Min((int)hour, Hours.Length - 2);
         Air.Colour = Colour.Lerp(Hours[before], Hours[before + 1], hour - before);
-        (Far.AnchoredPosition, Near.AnchoredPosition) = (new(0, -height * Travel / 2), new(0, -height * Travel));
+        var shift = -progress * Travel * (Map.IsSideways ? Vector2.UnitX : Vector2.UnitY);
+        (Far.AnchoredPosition, Near.AnchoredPosition) = (shift / 2, shift);
     }
 
     // Steps of the golden ratio scatter them evenly, and the same way every time.
     static SceneObject Clouds(float width, float alpha, float travel) => Ui.Box("Clouds").Pinned(Alignment.Bottom).Holding(
         Enumerable.Range(0, CloudsPerLayer).Select(i => Ui.Image(MapArt.Cloud).Tinted(Colour.White.WithAlpha(alpha))
-            .Sized(width, width * 0.4f)
-            .Pinned(Alignment.Centre, ((i * 0.618f + alpha) % 1 - 0.5f) * Breadth, 100 + (travel + 2200) * i / CloudsPerLayer)));
+            .Sized(width, width * 0.4f).ByShape((cloud, wide) =>
+            {
+                float aside = (i * 0.618f + alpha) % 1, along = (float)i / CloudsPerLayer;
+                if (wide) cloud.Pinned(Alignment.Centre, (travel + Breadth) * along - Breadth / 2, aside * WideHeight);
+                else cloud.Pinned(Alignment.Centre, (aside - 0.5f) * Breadth, 100 + (travel + 2200) * along);
+            })));
 }

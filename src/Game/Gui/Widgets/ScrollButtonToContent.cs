@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A button that scrolls a vertical list to its target, and shows only while that is out of sight.</summary>
+/// <summary>A button that scrolls a list to its target, and shows only while that is out of sight.</summary>
 public sealed class ScrollButtonToContent : Script
 {
     public UiRect? ScrollTarget;
@@ -20,10 +20,14 @@ public sealed class ScrollButtonToContent : Script
     public void ScrollToTarget()
     {
         if (IsInsideVisibleScrollRect() || ScrollTarget is null || ScrollView.Content is not { } content) return;
-        float offset = Viewport.ToLocal(ScrollTarget.WorldArea.Centre).Y - Viewport.Area.Centre.Y, from = ScrollView.VerticalPosition;
-        float to = Maths.Clamp01(from + offset / MathF.Max(1, content.Height - Viewport.Height));
+        var offset = Viewport.ToLocal(ScrollTarget.WorldArea.Centre) - Viewport.Area.Centre;
+        var share = offset / Vector2.Max(Vector2.One, content.Size - Viewport.Size);
+        bool upright = ScrollView.Vertical;
+        float from = upright ? ScrollView.VerticalPosition : ScrollView.HorizontalPosition;
+        float to = Maths.Clamp01(from + (upright ? share.Y : share.X)), seconds = MathF.Abs(to - from) / ScrollSpeed;
         scrolling?.Kill();
-        scrolling = ScrollView.TweenVertical(to, MathF.Abs(to - from) / ScrollSpeed).Eased(Ease.InOutCubic).BindTo(this);
+        scrolling = (upright ? ScrollView.TweenVertical(to, seconds) : ScrollView.TweenHorizontal(to, seconds))
+            .Eased(Ease.InOutCubic).BindTo(this);
     }
 
     /// <summary>Any part of the target shows, or there is no target.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The map of the campaign: a chain of lands, the first at the bottom, with a helicopter over the one to fight for next.</summary>
+/// <summary>The map of the campaign: a chain of lands, with a helicopter over the one to fight for next.</summary>
 public sealed class LandsPopup : GUIPopup
 {
     /// <summary>The land whose opening brings madness.</summary>
@@ -8,6 +8,7 @@ public sealed class LandsPopup : GUIPopup
 
     public CardAbilityConfig Config = new();
     public ScrollView ScrollView = null!;
+    public MapRoute Route = null!;
 
     /// <summary>Each carries a <see cref="LandUIElement"/>: for the first, third, fifth land, and mirrored for those between.</summary>
     public Template OddLandTemplate = null!, EvenLandTemplate = null!;
@@ -41,12 +42,19 @@ public sealed class LandsPopup : GUIPopup
         int target = Math.Max(0, lands.FindLastIndex(Lands.IsLandOpen));
         for (int index = 0; index < lands.Count; index++) ShowLand(lands, index, isNext: index == target);
         ShowButtons(hasMadness: target >= MadnessLand);
+        if (isFirstBuild) LayOut(cells[target]);
         Layout.AllNow();
 
-        if (isFirstBuild) SnapTo(cells[target]);
         SendHelicopter(target);
         HelicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
+    }
+
+    /// <summary>For a window that has changed its shape.</summary>
+    public void Turn(bool sideways)
+    {
+        (ScrollView.Horizontal, ScrollView.Vertical, Helicopter.FacesRight) = (sideways, !sideways, sideways);
+        if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
     }
 
     public void OnMadnessSwitchPressed()
@@ -76,6 +84,13 @@ public sealed class LandsPopup : GUIPopup
     {
         ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
         Initialize();
+    }
+
+    void LayOut(LandUIElement middle)
+    {
+        Route.Lay(cells);
+        Layout.AllNow();
+        Route.SnapTo(middle);
     }
 
     void ShowButtons(bool hasMadness)
@@ -117,12 +132,6 @@ public sealed class LandsPopup : GUIPopup
             .Select(Config.Find).OfType<Card>().Select(card => card.MetaData.ImageReference)];
 
         static IEnumerable<CardAbilityType> CardsOf(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
-    }
-
-    void SnapTo(LandUIElement cell)
-    {
-        float window = ScrollView.UiRect.Height, above = Content.ToLocal(cell.UiRect.WorldArea.Centre).Y - Content.Area.Min.Y;
-        ScrollView.VerticalPosition = (above - window / 2) / MathF.Max(1, Content.Height - window);
     }
 
     void SendHelicopter(int target)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Marks the land to fight for next. It lies in the map above all lands, and always faces the middle.</summary>
+/// <summary>Marks the land to fight for next. It lies in the map above all lands, and faces the middle.</summary>
 public sealed class MapHelicopter : Script
 {
     /// <summary>Seconds in which the map arrives, and of the turn at the end of a flight.</summary>
@@ -13,6 +13,9 @@ public sealed class MapHelicopter : Script
     public float HoverDistance = 26, Speed = 620, HoverSpeed = 24;
 
     public AssetRef<AudioClip> FlightSound;
+
+    /// <summary>On a map that runs sideways it faces the way it goes.</summary>
+    public bool FacesRight;
 
     Tween? flight;
 
@@ -42,10 +45,10 @@ public sealed class MapHelicopter : Script
     // The lands move when the window changes its shape.
     protected override void OnLateFrame(float dt)
     {
-        if (pad is not null && flight is not { IsActive: true }) Transform.LocalPosition = PlaceOf(pad);
+        if (pad is not null && flight is not { IsActive: true }) Hover(pad);
     }
 
-    static float FacingAt(Vector3 place) => place.X > 0 ? -1 : 1;
+    float FacingAt(Vector3 place) => place.X > 0 && !FacesRight ? -1 : 1;
 
     Vector3 PlaceOf(UiRect pivot) => new(UiRect.ParentRect!.ToLocal(pivot.WorldArea.Centre), 0);
 

@@ -23,7 +23,7 @@ public sealed class RobotLockPanel : Component
         if (Panel.Active) Text.Text = WayTo(robot);
     }
 
-    static string WayTo(RobotNameType robot)
+    public static string WayTo(RobotNameType robot)
     {
         bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
         if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");

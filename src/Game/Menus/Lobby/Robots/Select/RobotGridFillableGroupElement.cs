@@ -11,6 +11,10 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     public TwoStateSpriteImage Background = null!;
 
     public Label NameText = null!, LevelText = null!;
+
+    /// <summary>Tells how a locked robot is won.</summary>
+    public Label WayText = null!;
+
     public NewItemsIndicator NewIndicator = null!;
     public SceneObject LockMark = null!;
 
@@ -23,6 +27,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         NameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         (LevelText.Object.Active, LockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
+        WayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
         Icon.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
         Background.Image?.Colour = Icon.Colour;
         NewIndicator.SetText(vehicles.ShouldShowIndicator(robot));
