@@ -10,7 +10,7 @@ static class RobotSelectDialog
 
     const float ButtonHeight = 80, Indent = 14;
 
-    static readonly Vector2 CellSize = new(272, 456);
+    static readonly Vector2 CellSize = new(272, 436);
 
     public static SceneObject Build()
     {
@@ -43,7 +43,7 @@ static class RobotSelectDialog
 
     static SceneObject Cell()
     {
-        const float Picture = 144, Mark = 60;
+        const float Picture = 136, Mark = 60;
         var cell = new RobotGridFillableGroupElement();
         var face = Ui.Image().Stretched().As(out Image plate);
         cell.Background = face.Add(new TwoStateSpriteImage
@@ -55,10 +55,10 @@ static class RobotSelectDialog
         return Ui.Card(Theme.Night, face,
                 Ui.Image().Across(Alignment.Top, Picture + 8, y: -Indent, margin: Indent).As(out cell.RarityPlate)
                     .Holding(Ui.Icon(size: Picture - 12).Pinned(Alignment.Centre, y: 4).As(out cell.Icon)),
-                Ui.Label().Across(Alignment.Top, 56, y: -Picture - 2 * Indent, margin: Indent).As(out cell.NameText),
-                Ui.Paragraph(size: Theme.SmallText).Wide(CellSize.X - 2 * Indent).Anchored(Alignment.Top, y: -Picture - 2 * Indent - 52)
+                Ui.Label().Across(Alignment.Top, 56, y: -Picture - Indent - 6, margin: Indent).As(out cell.NameText),
+                Ui.Paragraph(size: Theme.SmallText).Wide(CellSize.X - 2 * Indent).Anchored(Alignment.Top, y: -Picture - 2 * Indent - 46)
                     .As(out cell.WayText),
-                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Across(Alignment.Bottom, 44, y: 192, margin: 2 * Indent)
+                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 182, margin: 2 * Indent)
                     .As(out cell.LevelText),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
                 Ui.Icon("icons/lock", Mark).Anchored(Alignment.TopLeft, 20, -20).As(out cell.LockMark),

@@ -181,6 +181,28 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void The_map_turns_with_the_window_and_its_flag_leads_back_to_the_next_land()
+    {
+        Win(5);
+        var map = OpenMap();
+        foreach (var (width, height) in new[] { (1280, 720), (540, 960), (1280, 720) })
+        {
+            Screen.Resize(width, height);
+            Play(3);
+            Assert.True(map.Cells[5].FightButton.IsReachable);
+            var onward = Vector3.Normalize(map.Cells[6].UiRect.WorldCentre - map.Cells[5].UiRect.WorldCentre);
+            Assert.Equal(1, width > height ? onward.X : onward.Y, tolerance: 0.01f);
+
+            map.Route.SnapTo(map.Cells[0]);
+            Play(0.1f);
+            Assert.False(map.Cells[5].FightButton.IsReachable);
+            Press("ToNextLand");
+            Play(1.5f);
+            Assert.True(map.Cells[5].FightButton.IsReachable);
+        }
+    }
+
+    [Fact]
     public void The_track_of_a_land_with_many_waves_is_shrunk_only_once()
     {
         var timeline = Manager<LocationManager>().GetTimeline("forest")!;
