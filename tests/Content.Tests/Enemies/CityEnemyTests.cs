@@ -158,41 +158,6 @@ public class CityEnemyTests
         Assert.Equal(hits, duel.Hits - before);
     }
 
-    [Theory, InlineData("cadaver", 1), InlineData("cadaver", 0.45f), InlineData("werewolf", 1), InlineData("werewolf", 0.45f)]
-    public void A_boss_hurts_a_robot_that_runs_in_circles_far_more_than_one_that_leaves_the_marks(string name, float health)
-    {
-        int circling = HitsTaken(leavesMarks: false), dodging = HitsTaken(leavesMarks: true);
-        Assert.True(circling >= 4 && 2 * dodging <= circling, $"{circling} hits in circles, {dodging} when dodging.");
-
-        int HitsTaken(bool leavesMarks)
-        {
-            const float Ring = 7, Seconds = 45;
-            using var duel = Meeting(name);
-            duel.WearDown(health);
-            duel.Watch = () =>
-            {
-                var outwards = (Place - Terrain.Instance!.Area!.Value.Centre).Flat;
-                var course = (Vector3.FromYaw(outwards.Yaw + 90) + outwards.Normalized * (Ring - outwards.Length()) / 2).Normalized;
-                duel.Hands.State.LeftStick = (leavesMarks ? SafestWay(course, duel.Enemy) : course).XZ;
-            };
-            duel.Run(Seconds);
-            return duel.Hits;
-        }
-    }
-
-    /// <summary>The way with the fewest steps in marks, walls or the boss; of equals, the nearest to the course.</summary>
-    static Vector3 SafestWay(Vector3 course, SceneObject boss)
-    {
-        var marks = EnemyDuel.Marks;
-        Vector3[] margin = [.. Enumerable.Range(0, 4).Select(i => Vector3.FromYaw(90 * i) * 0.7f)];
-        float body = boss.Require<CharacterMotor>().Radius + 1.5f;
-        return Enumerable.Range(0, 12).Select(i => Vector3.FromYaw(course.Yaw + 30 * i))
-            .MinBy(way => Enumerable.Range(1, 6).Count(step => IsBad(Place + way * (0.6f * step))) - 0.4f * Vector3.Dot(way, course));
-
-        bool IsBad(Vector3 point) => marks.Exists(mark => margin.Any(offset => EnemyDuel.Covers(mark, point + offset)))
-            || Vector3.Distance(point, boss.Transform.Position) < body || Vector3.Distance(Terrain.NearestOpen(point), point) > 0.1f;
-    }
-
     static void StaysOnOpenGround() => Assert.InRange((Terrain.NearestOpen(Place, radius: 0.3f) - Place).Length(), 0, 0.05f);
 
     /// <param name="at">From the robot; a boss comes where it comes.</param>

@@ -22,11 +22,15 @@ public class EveryEnemyTests
         .Named(Environment.GetEnvironmentVariable("CORVALT_ENEMIES")?.Split(' ', ',') ?? [])
         .Select(enemy => (enemy.Kind.Name, enemy.Tier))];
 
-    public static TheoryData<string, TierType> Bosses => [.. Tiers.Where(row => KindOf(row.Data.Item1).IsBoss)];
+    public static TheoryData<string, TierType> Bosses =>
+        [.. Tiers.Where(row => KindOf(row.Data.Item1).IsBoss).DefaultIfEmpty(new("spider-lord", TierType.Tier1))];
 
     /// <summary>Tiers walk alike, and an arena has no obstacles.</summary>
     public static TheoryData<string> Walkers =>
-        [.. Tiers.Select(row => row.Data.Item1).Distinct().Where(name => !KindOf(name).IsBoss && !KindOf(name).IsHarmless)];
+    [
+        .. Tiers.Select(row => row.Data.Item1).Distinct()
+            .Where(name => KindOf(name) is { IsBoss: false, IsHarmless: false }).DefaultIfEmpty("spider"),
+    ];
 
     [Theory, MemberData(nameof(Tiers))]
     public void It_fights_fairly_goes_and_comes_back_as_new(string name, TierType tier)
@@ -137,6 +141,35 @@ public class EveryEnemyTests
                 duel.Hands.State.LeftStick = alongWall;
                 return duel.RunUntil(() => Vector3.Distance(robot.Position, corner) > Free, SecondsEachWay);
             }
+        }
+    }
+
+    [Theory, MemberData(nameof(Bosses))]
+    public void A_boss_hurts_a_robot_that_runs_in_circles_clearly_more_than_a_pilot_who_heeds_it(string name, TierType tier)
+    {
+        const float Ring = 7;
+        // The first boss of all forgives a newcomer who only runs.
+        if (KindOf(name).Land == BattleTest.FirstLand) return;
+
+        int circling = HitsTaken(duel => duel.Hands.State.LeftStick = RoundTheArena().XZ);
+        int dodging = HitsTaken(duel => duel.Pilot.PrepareFrame());
+        Assert.True(circling >= 4 && 1.5f * dodging <= circling, $"{circling} hits in circles, {dodging} when dodging.");
+
+        int HitsTaken(Action<EnemyDuel> steer)
+        {
+            using var duel = EnemyDuel.With(name, tier);
+            duel.Run(BossBody.ArrivalSeconds);
+            duel.Watch = () => steer(duel);
+            duel.Run(BossRound);
+            duel.WearDown(0.45f);
+            duel.Run(BossRound);
+            return duel.Hits;
+        }
+
+        static Vector3 RoundTheArena()
+        {
+            var outwards = (BattleTest.Robot.Transform.Position - Terrain.Instance!.Area!.Value.Centre).Flat;
+            return (Vector3.FromYaw(outwards.Yaw + 90) + outwards.Normalized * (Ring - outwards.Length()) / 2).Normalized;
         }
     }
 

@@ -22,6 +22,9 @@ public static class BossBody
     /// <summary>The height from which it drops in.</summary>
     const float Sky = 22;
 
+    /// <summary>A pose that is quickly struck, kept for most of a clip, and let go.</summary>
+    public static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+
     static readonly Colour Ember = Colour.Hex(0xFF7A2E);
     public static readonly int AngryFlag = StableHash.Of("Angry");
 

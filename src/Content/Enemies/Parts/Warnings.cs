@@ -96,6 +96,9 @@ public static class Warnings
             Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, push),
         });
 
+    /// <summary>After a hit of this shot the robot takes no other for the <see cref="Grace"/>.</summary>
+    public static void GrantGrace(this SceneObject shot) => shot.Require<TouchDamage>().InvincibilityDuration = Grace;
+
     /// <summary>Something heavy meets the ground.</summary>
     public static Feedback[] Quake(float radius) =>
     [

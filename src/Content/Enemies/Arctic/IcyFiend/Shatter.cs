@@ -35,7 +35,7 @@ static class Shatter
         var flight = new Projectile { Speed = Speed * Projectile.SpeedUnit };
         var shard = Shots.OfEnemy(Part("Shard", Splinter), flight, Hot, radius: 0.12f, lifetime: Reach / Speed);
         // Close to the heart, several would hit at once.
-        shard.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        shard.GrantGrace();
         return shard;
     });
 

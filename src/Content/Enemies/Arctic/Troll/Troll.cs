@@ -23,8 +23,8 @@ static class Troll
     public const float ClubReach = 5.6f;
 
     const float Radius = 1.6f, Height = 4, ClubAngle = 170, RagingPace = 1.4f;
-    /// <summary>Seconds by which a boulder leads the robot.</summary>
-    const float BoulderLead = 0.9f;
+    /// <summary>Seconds by which a boulder and each of the three slides lead the robot.</summary>
+    const float BoulderLead = 1, SlideLead = 1.4f;
     const string Roar = "troll-roar";
 
     static readonly Colour Fur = Colour.Hex(TrollModel.Fur);
@@ -37,7 +37,8 @@ static class Troll
         Move[] calm = [Moves.Stalk(0.8f, pace: 0.6f), boulder, Moves.Rest(1.1f), .. club, Moves.Rest(1.2f)];
         Move[] angry =
         [
-            .. boss.Dash("Toboggan"), Moves.Rest(1.4f), boulder, Moves.Rest(0.9f), boulder, Moves.Rest(1.1f),
+            .. Moves.Leading(boss.Dash("Toboggan"), SlideLead), Moves.Rest(1.4f),
+            boulder, Moves.Rest(0.9f), boulder, Moves.Rest(1.1f),
             .. club, Moves.Rest(1),
         ];
         var fume = Moves.For(BossBody.RoarSeconds,

@@ -6,8 +6,7 @@ static class TrollMoves
     /// <summary>Seconds in which it lifts a boulder, and in which it draws its club back.</summary>
     public const float HeaveSeconds = 0.7f, WindUpSeconds = 1.1f;
 
-    static readonly Beat Rising =
-        Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
 
     static readonly AnimationClip Idle =
         AnimationClip.Loop("Idle", 1.5f).Squash("Body", Beat.Swell, 0.05f).Turn("Head", Beat.Sway, y: 9);
@@ -88,7 +87,7 @@ static class TrollMoves
         /// <summary>It leans back and shakes its fists at the sky, from that share of the clip on.</summary>
         AnimationClip Drumming(float from)
         {
-            var (held, shaking) = (Held.During(from, 1), Beat.Sway.Times(5).During(from, 1));
+            var (held, shaking) = (BossBody.Held.During(from, 1), Beat.Sway.Times(5).During(from, 1));
             return clip.Arms(held, z: 115).Turn("Body", held, x: -14).Grow("Head", held, all: 0.2f)
                 .Turn("ArmL", shaking, z: 16).Turn("ArmR", shaking, z: 16).Turn("Head", shaking, y: 14);
         }

@@ -3,8 +3,7 @@ namespace Content;
 /// <summary>How the cadaver waddles, throws, flops and comes apart.</summary>
 static class CadaverMoves
 {
-    static readonly Beat Raised =
-        Beat.Keys((0, 0), (0.25f, 1), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Raised = Beat.Keys((0, 0), (0.25f, 1), (1, 1));
     static readonly Beat Wobble = Beat.Sway.Times(4).Fading();
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.6f).Squash("Belly", Beat.Swell, 0.05f).Nodding(1, 10);
@@ -20,7 +19,7 @@ static class CadaverMoves
     static readonly AnimationClip Arrive = BossBody.DropIn("Body").Squash("Belly", Wobble.During(BossBody.Touchdown, 0.8f), 0.25f)
         .Move("HeadL", Beat.Hop.During(BossBody.Touchdown, 0.55f), y: 2.4f)
         .Move("HeadR", Beat.Hop.During(BossBody.Touchdown, 0.65f), y: 3.6f)
-        .Bellowing(Held.During(0.55f, 1));
+        .Bellowing(BossBody.Held.During(0.55f, 1));
 
     static readonly AnimationClip Swing = AnimationClip.Once("Swing", 1.05f)
         .Turn("ArmR", Raised, x: -110).Turn("Body", Raised, x: -10, y: 16)
@@ -44,10 +43,10 @@ static class CadaverMoves
         .Turn("LegL", Wobble, x: 50).Turn("LegR", Wobble, x: -50);
 
     // It has its new size at once; the clip starts from the old one.
-    static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds).Bellowing(Held).Nodding(6, 20)
+    static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds).Bellowing(BossBody.Held).Nodding(6, 20)
         .Grow("Body", Beat.Keys((0, -0.33f), (0.3f, 0.1f), (0.5f, -0.04f), (1, 0)), all: 1);
 
-    static readonly AnimationClip Die = BossBody.Dying("Body").Bellowing(Held.During(0, 0.7f))
+    static readonly AnimationClip Die = BossBody.Dying("Body").Bellowing(BossBody.Held.During(0, 0.7f))
         .Grow("Belly", Beat.Roll.During(0.2f, BossBody.BurstsAt), all: 0.3f).Squash("Belly", Beat.Sway.Times(12), 0.08f)
         .Move("HeadL", Beat.Roll.During(0.15f, 0.5f), x: -7, y: 16).Move("HeadR", Beat.Roll.During(0.3f, 0.65f), x: 7, y: 16)
         .Move("Head", Beat.Hop.During(0.45f, 0.8f), y: 3).Turn("Head", Beat.Roll.During(0.45f, 0.8f), y: 1080);

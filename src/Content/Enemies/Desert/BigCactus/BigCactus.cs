@@ -33,7 +33,7 @@ static class BigCactus
         var needle = Shots.OfEnemy(Rig.Part("Needle", Thorn), flight, Shots.Flame, radius: 0.15f, lifetime: 2.4f);
 
         // From close by, a whole fan would hit at once.
-        needle.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        needle.GrantGrace();
         return needle.With(new Trail { Colour = Shots.Flame, Width = 0.22f, Life = 0.2f, Glows = false });
     });
 

@@ -15,7 +15,7 @@ static class RatEngineerModel
     const float TrackX = 1.75f;
 
     static readonly Vector3 Across = new(0, 0, 90);
-    static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)), Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
 
     static readonly Mesh Chassis = Mesh(m => m
         .Block(Iron, new(0, 0.6f, 0), new(2.8f, 0.6f, 3.2f))
@@ -102,7 +102,7 @@ static class RatEngineerModel
         .Turn("Crane", Rising.During(0.35f, 1), y: 360).Move("Rat", Beat.Hop.Times(3).During(0.45f, 1), y: 0.6f);
 
     static readonly AnimationClip Hoist = AnimationClip.Once("Hoist", HoistSeconds)
-        .Turn("Crane", Beat.Keys((0, 0), (0.25f, -0.6f), (0.5f, 1), (1, 0)), x: -24).Turn("Head", Held, y: 70);
+        .Turn("Crane", Beat.Keys((0, 0), (0.25f, -0.6f), (0.5f, 1), (1, 0)), x: -24).Turn("Head", BossBody.Held, y: 70);
 
     static readonly AnimationClip Charge = AnimationClip.Once("Charge", 1)
         .Turn("Hull", Rising, x: -10).Move("Body", Rising, z: -0.5f).Turn("Hull", Beat.Sway.Times(12), z: 3)
@@ -112,7 +112,7 @@ static class RatEngineerModel
         .Turn("Body", Beat.Hold, x: -7).Turn("Rat", Beat.Hold, x: -20).Turn("Load", Beat.Hold, x: 50).Move("Hull", Beat.Hop, y: 0.1f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Move("Rat", Held, y: 0.6f).Turn("Head", Held, x: -24).Turn("Head", Beat.Sway.Times(10), z: 12)
+        .Move("Rat", BossBody.Held, y: 0.6f).Turn("Head", BossBody.Held, x: -24).Turn("Head", Beat.Sway.Times(10), z: 12)
         .Turn("Hull", Beat.Sway.Times(12), z: 4);
 
     static readonly AnimationClip Die = BossBody.Dying("Body")

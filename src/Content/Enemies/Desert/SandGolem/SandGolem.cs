@@ -27,7 +27,7 @@ static class SandGolem
         var flight = new Projectile { Speed = 11 * Projectile.SpeedUnit };
         var fist = Shots.OfEnemy(Rig.Part("Fist", SandGolemModel.Thrown), flight, Shots.Flame, FistRadius);
         flight.ObstacleLayers = LayerSet.None;
-        fist.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        fist.GrantGrace();
         return fist.With(new ReverseDirectionProjectile())
             .With(new Trail { Colour = Shots.Flame, Width = 0.8f, Life = 0.25f, Glows = false });
     });

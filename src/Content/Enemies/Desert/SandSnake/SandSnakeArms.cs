@@ -19,7 +19,7 @@ static class SandSnakeArms
     static readonly Template Glob = new(() =>
     {
         var glob = Shots.OfEnemy(Rig.Part("Glob", Drop), new Projectile(), Shots.Flame, GlobRadius, lifetime: 0.8f);
-        glob.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        glob.GrantGrace();
         return glob.With(new Trail { Colour = Shots.Flame, Width = 0.9f, Life = 0.15f, Glows = false });
     });
 

@@ -8,7 +8,7 @@ static class SandSnakeMoves
     /// <summary>How far the body sinks to be out of sight.</summary>
     const float Depth = 6.5f;
 
-    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
 
     /// <summary>From all the way down to a little too high, and home.</summary>
     static readonly Beat Surfacing = Beat.Keys((0, 1), (0.45f, -0.12f), (1, 0));
@@ -21,7 +21,7 @@ static class SandSnakeMoves
         .Sunk(Surfacing.During(BossBody.Touchdown - 0.05f, 0.55f))
         .Grow("Crater", Rising.During(0, BossBody.Touchdown), all: 1).Grow("Crater", Beat.Hold, all: -1)
         .Turn("Body", t => new(0, 360 * (1 - Rising.During(0.25f, 0.6f).At(t)), 0))
-        .Gaping(Held.During(0.5f, 1)).Weaving(Beat.Sway.Times(3), 8)
+        .Gaping(BossBody.Held.During(0.5f, 1)).Weaving(Beat.Sway.Times(3), 8)
         .Event(BossBody.Touchdown, "Arrived");
 
     static readonly AnimationClip Dive = AnimationClip.Once("Dive", DiveSeconds)
@@ -54,12 +54,12 @@ static class SandSnakeMoves
         .Turn("Jaw", Beat.Keys((0, 1), (0.22f, 1), (0.28f, 0), (1, 0)), x: 85).Grow("Head", Upright, all: 0.35f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Gaping(Held).Weaving(Beat.Sway.Times(7), 6);
+        .Gaping(BossBody.Held).Weaving(Beat.Sway.Times(7), 6);
 
     static readonly Beat Toppling = Beat.Keys((0, 0), (0.45f, 0), (0.6f, 1), (0.64f, 0.88f), (0.68f, 1), (1, 1));
 
     static readonly AnimationClip Die = BossBody.Dying("Body")
-        .Gaping(Held.During(0, 0.55f)).Weaving(Beat.Sway.Times(9).Fading(), 30)
+        .Gaping(BossBody.Held.During(0, 0.55f)).Weaving(Beat.Sway.Times(9).Fading(), 30)
         .Turn("Neck0", Toppling, x: 30, z: 70).Move("Tongue", Toppling, z: 1.2f)
         .Grow("Crater", Beat.Roll.During(BossBody.BurstsAt, 1), all: -1);
 

@@ -27,6 +27,9 @@ static class BigGolem
 
     const float StampRadius = 4.4f, StoneRadius = 2;
 
+    /// <summary>Seconds by which a stone and a rolling piece lead the robot.</summary>
+    const float StoneLead = 1, RollLead = 1.3f;
+
     static readonly Colour Stone = Colour.Hex(BigGolemModel.Stone);
     static readonly Template Element = new(BuildElement), Missile = new(BuildMissile), Landing = Warnings.Spot(StoneRadius);
 
@@ -52,7 +55,7 @@ static class BigGolem
 
         // Pauses of chance keep the four from rolling as one.
         var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.7f, 3.2f) };
-        Move[] piece = [pause, .. body.Dash("Roll"), Moves.Rest(1), Moves.Stalk(0.8f)];
+        Move[] piece = [pause, .. Moves.Leading(body.Dash("Roll"), RollLead), Moves.Rest(1), Moves.Stalk(0.8f)];
 
         var alive = new TargetAliveDecision();
         var sight = EnemyBrains.SeesRobot();
@@ -107,11 +110,11 @@ static class BigGolem
         {
             Pool = body.Add(new SimplePool { Builder = Missile, Size = 0 }), Hand = body.Find("Head")!.Transform, Height = 5,
         });
-        body.Tuned(new ThrowObjectApplier { Name = "Stone", Target = lob })
-            .Holding(Objects.New("Landings").With(new SimplePool { Builder = Landing, Size = 0 }));
+        body.Tuned(new ThrowObjectApplier { Name = "Stone", Target = lob }).MarkingThrows(Landing);
         return
         [
-            Moves.Do(lob, new FaceTargetAction(), Moves.Pose("Lob"), body.Plays(Sound("stone-grind", pitch: 1.3f))),
+            Moves.Do(new LeadTargetAction { Seconds = StoneLead, Follows = true },
+                lob, new FaceTargetAction(), Moves.Pose("Lob"), body.Plays(Sound("stone-grind", pitch: 1.3f))),
             Moves.For(0.3f, body.Plays(Sound("rush", pitch: 0.8f))),
         ];
     }
@@ -127,8 +130,6 @@ static class BigGolem
 
     static void WireFeedback(SceneObject body)
     {
-        var marks = body.Find("Landings")!.Require<SimplePool>();
-        body.Require<ThrowObjectAction>().Thrown += (point, seconds) => Warnings.ShowSpot(marks, point, seconds);
         body.InChildren<Animator>(inactiveToo: true)!.On("Clack", body.Find("Clack")!.Require<FeedbackPlayer>().Play);
         body.Require<Health>().Died.Add(static health =>
         {

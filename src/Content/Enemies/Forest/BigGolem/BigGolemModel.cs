@@ -57,7 +57,7 @@ static class BigGolemModel
         .Rock(Slate, new(0, 0.4f, 0), new(1.5f, 1.3f, 1.4f), segments: 6)
         .Torus(Ember, new(0, 0.4f, 0), new(1.7f, 0.34f, 1.6f), new(20, 0, 25), segments: 6, sides: 3));
 
-    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
     static readonly Beat Wobble = Beat.Sway.Times(3).Fading();
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 2)
@@ -74,7 +74,7 @@ static class BigGolemModel
         .Move("Belly", Dropping(0.38f), y: 3).Move("Chest", Dropping(0.46f), y: 3).Move("Head", Dropping(0.54f), y: 3)
         .Event(0.38f, "Clack").Event(0.46f, "Clack").Event(0.54f, "Clack")
         .Teeter(Wobble.During(0.54f, 1), 8)
-        .Turn("ArmL", Held.During(0.55f, 1), z: -125).Turn("ArmR", Held.During(0.55f, 1), z: 125);
+        .Turn("ArmL", BossBody.Held.During(0.55f, 1), z: -125).Turn("ArmR", BossBody.Held.During(0.55f, 1), z: 125);
 
     static readonly AnimationClip Lift = AnimationClip.Once("Lift", StampSeconds + 0.1f)
         .Move("FootR", Rising, x: 0.35f, y: 0.95f, z: 0.45f).Turn("Cairn", Rising, z: 16).Teeter(Beat.Sway.Times(7), 2)

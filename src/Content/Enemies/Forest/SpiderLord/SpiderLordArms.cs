@@ -24,7 +24,7 @@ public static class SpiderLordArms
     {
         var spittle = Shots.OfEnemy(Part("Spittle", Drop), new Projectile(), Venom);
         // From close by, a whole fan would hit at once.
-        spittle.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        spittle.GrantGrace();
         return spittle.With(new Trail { Colour = Venom, Width = 0.5f, Life = 0.25f, Glows = false });
     });
 

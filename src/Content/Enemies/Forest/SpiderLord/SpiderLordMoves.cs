@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>How the spider lord walks, threatens, strikes and dies.</summary>
 static class SpiderLordMoves
 {
-    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.2f)
         .Squash("Back", Beat.Swell, 0.07f).Turn("Head", Beat.Swell, x: 6).Fangs(Beat.Swell.Times(2), 10);
@@ -13,7 +13,7 @@ static class SpiderLordMoves
     static readonly AnimationClip Rush = Stepping(AnimationClip.Loop("Rush", 0.2f))
         .Turn("Body", Beat.Hold, x: 8).Turn("Back", Beat.Hold, x: 16).Fangs(Beat.Hold, 40);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Reared(Held.During(0.42f, 1));
+    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Reared(BossBody.Held.During(0.42f, 1));
 
     static readonly AnimationClip Rear = AnimationClip.Once("Rear", 0.95f).Reared(Rising).Grow("Head", Rising, all: 0.2f);
 
@@ -32,15 +32,15 @@ static class SpiderLordMoves
         .Move("Body", Rising, y: -0.2f, z: -0.6f).Turn("Back", Rising, x: 26).Fangs(Rising, 40).Turn("Body", Beat.Sway.Times(9), z: 3);
 
     static readonly AnimationClip Lay = AnimationClip.Once("Lay", 1.2f)
-        .Turn("Back", Held, x: 50).Squash("Back", Beat.Swell.Times(6), 0.22f).Turn("Body", Held, x: 10);
+        .Turn("Back", BossBody.Held, x: 50).Squash("Back", Beat.Swell.Times(6), 0.22f).Turn("Body", BossBody.Held, x: 10);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Reared(Held).Turn("Body", Beat.Sway.Times(12), z: 4);
+        .Reared(BossBody.Held).Turn("Body", Beat.Sway.Times(12), z: 4);
 
     static readonly Beat Swelling = Beat.Roll.During(0.3f, BossBody.BurstsAt);
 
     static readonly AnimationClip Die = BossBody.Dying("Body")
-        .Reared(Held.During(0, 0.4f)).Move("Body", Rising.During(0.32f, 0.45f), y: -0.55f).Legs(Rising.During(0.32f, 0.6f), -62)
+        .Reared(BossBody.Held.During(0, 0.4f)).Move("Body", Rising.During(0.32f, 0.45f), y: -0.55f).Legs(Rising.During(0.32f, 0.6f), -62)
         .Legs(Beat.Sway.Times(20), 8)
         .Grow("Back", t => new(0.55f * Swelling.At(t) * Swelling.At(t)))
         .Move("Crown", Beat.Hop.During(0.35f, 0.75f), y: 2.6f).Turn("Crown", Beat.Roll.During(0.35f, 0.75f), z: 720);

@@ -24,7 +24,7 @@ static class ReaperArms
         var flight = new Projectile();
         var scythe = Shots.OfEnemy(Objects.New("FlyingScythe").Holding(hub), flight, Shots.Flame, ScytheRadius - Warnings.RobotRadius);
         flight.ObstacleLayers = LayerSet.None;
-        scythe.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        scythe.GrantGrace();
         return scythe.With(new ReverseDirectionProjectile()).With(new Animator { Graph = Spin });
     });
 

@@ -6,7 +6,7 @@ static class ReaperMoves
     /// <summary>How far it sinks: only the blade of its scythe stays out.</summary>
     const float Depth = 4.9f;
 
-    static readonly Beat Drawn = Beat.Keys((0, 0), (0.45f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.18f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Drawn = Beat.Keys((0, 0), (0.45f, 0.9f), (1, 1));
 
     static readonly AnimationClip Hover = AnimationClip.Loop("Hover", 1.8f)
         .Move("Chest", Beat.Swell, y: 0.25f).Turn("Cloak", Beat.Sway, y: 12, z: 3).Turn("Scythe", Beat.Sway, z: 4)
@@ -19,7 +19,7 @@ static class ReaperMoves
     static readonly AnimationClip Arrive = AnimationClip.Once("Arrive", BossBody.ArrivalSeconds).BlendedIn(0.001f)
         .Move("Body", Beat.Keys((0, 1.3f), (0.15f, 0.9f), (0.28f, 0.85f), (0.42f, -0.2f), (0.6f, 0), (1, 0)), y: -Depth)
         .Turn("Body", Beat.Keys((0, 0), (0.28f, 0.1f), (0.5f, 1), (1, 1)), y: -360)
-        .Grow("Pool", Held, all: 0.7f).Spread(Held.During(0.45f, 1)).Event(BossBody.Touchdown, "Arrived");
+        .Grow("Pool", BossBody.Held, all: 0.7f).Spread(BossBody.Held.During(0.45f, 1)).Event(BossBody.Touchdown, "Arrived");
 
     static readonly AnimationClip Charge = AnimationClip.Once("Charge", Reaper.ThrowWarning + 0.15f)
         .Turn("Chest", Drawn, y: 60).Turn("Scythe", Drawn, x: -30, z: -45).Turn("Head", Drawn, y: -45).Turn("ArmL", Drawn, x: -30);
@@ -40,10 +40,10 @@ static class ReaperMoves
         .Turn("Scythe", Levelled, x: 100).Turn("Blade", Levelled, x: ReaperModel.BladeTilt)
         .Grow("Cloak", Levelled, x: 0.35f, z: 0.35f);
 
-    static readonly AnimationClip Summon = AnimationClip.Once("Summon", 1.3f).Spread(Held).Turn("Chest", Beat.Sway.Times(8), z: 2);
+    static readonly AnimationClip Summon = AnimationClip.Once("Summon", 1.3f).Spread(BossBody.Held).Turn("Chest", Beat.Sway.Times(8), z: 2);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Spread(Held).Turn("Chest", Beat.Sway.Times(12), z: 5);
+        .Spread(BossBody.Held).Turn("Chest", Beat.Sway.Times(12), z: 5);
 
     static readonly AnimationClip Die = BossBody.Dying("Body")
         .Spread(Drawn.During(0, 0.3f)).Move("Chest", Beat.Roll.During(0.2f, BossBody.BurstsAt), y: -1.6f)

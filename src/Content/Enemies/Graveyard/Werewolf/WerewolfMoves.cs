@@ -3,8 +3,7 @@ namespace Content;
 /// <summary>How the werewolf prowls, howls, dashes, strikes and falls.</summary>
 static class WerewolfMoves
 {
-    static readonly Beat Braced =
-        Beat.Keys((0, 0), (0.3f, 0.9f), (1, 1)), Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    static readonly Beat Braced = Beat.Keys((0, 0), (0.3f, 0.9f), (1, 1));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.1f)
         .Grow("Chest", Beat.Swell, all: 0.03f).Turn("Tail", Beat.Sway, y: 20).Turn("Jaw", Beat.Swell, x: 12);
@@ -18,17 +17,17 @@ static class WerewolfMoves
         .Arms(Beat.Hold, -40).Arms(Beat.Sway, 36).Turn("LegL", Beat.Swell, x: 70).Turn("LegR", Beat.Swell, x: 70)
         .Grow("Body", Beat.Hold, z: 0.18f).Move("Body", Beat.Hop, y: 0.35f).Turn("Jaw", Beat.Hold, x: 36);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Howling(Held.During(0.42f, 1));
+    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Howling(BossBody.Held.During(0.42f, 1));
 
     static readonly AnimationClip Crouch = AnimationClip.Once("Charge", 1.3f)
         .Move("Body", Braced, z: -0.5f).Turn("Chest", Braced, x: 12).Arms(Braced, -40).Turn("Head", Braced, x: -12)
         .Turn("Tail", Braced, x: 45).Turn("Tail", Beat.Sway.Times(7), z: 22).Turn("Jaw", Braced, x: 24);
 
-    static readonly AnimationClip Howl = AnimationClip.Once("Howl", 0.95f).Howling(Held);
+    static readonly AnimationClip Howl = AnimationClip.Once("Howl", 0.95f).Howling(BossBody.Held);
 
     static readonly AnimationClip Pant = AnimationClip.Once("Pant", 1.8f)
-        .Turn("Head", Held, x: 20).Turn("Jaw", Held, x: 34)
-        .Grow("Chest", Beat.Swell.Times(6), all: 0.07f).Turn("Tail", Held, x: -40);
+        .Turn("Head", BossBody.Held, x: 20).Turn("Jaw", BossBody.Held, x: 34)
+        .Grow("Chest", Beat.Swell.Times(6), all: 0.07f).Turn("Tail", BossBody.Held, x: -40);
 
     static readonly AnimationClip Rear = AnimationClip.Once("Rear", 1.05f)
         .Turn("Body", Braced, y: 38).Turn("ArmR", Braced, x: -70, z: 50)
@@ -39,10 +38,10 @@ static class WerewolfMoves
         .Grow("ArmR", Beat.Kick, all: 0.4f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Turn("Head", Held, x: -45).Turn("Jaw", Held, x: 40).Turn("ArmL", Held, z: -70).Turn("ArmR", Held, z: 70)
+        .Turn("Head", BossBody.Held, x: -45).Turn("Jaw", BossBody.Held, x: 40).Turn("ArmL", BossBody.Held, z: -70).Turn("ArmR", BossBody.Held, z: 70)
         .Turn("Body", Beat.Sway.Times(12), z: 3);
 
-    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(Held.During(0, 0.45f))
+    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f))
         .Turn("Body", Braced.During(0.4f, 0.7f), y: 360, z: 80).Move("Body", Beat.Hop.During(0.4f, 0.6f), y: 1.2f)
         .Arms(Beat.Sway.Times(10), 20).Turn("Tail", Beat.Sway.Times(14), y: 30);
 

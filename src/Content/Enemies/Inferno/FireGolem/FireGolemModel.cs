@@ -86,7 +86,7 @@ static class FireGolemModel
 
     static readonly Mesh Crown = Mesh(m => m.In(new(0, 3.55f, 0.15f), new(-6, 0, 0), 1, () => m.Crown(Hellfire.Red)));
 
-    static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)), Rising = Beat.Keys((0, 0), (0.5f, 0.85f), (1, 1));
+    static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.85f), (1, 1));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.5f)
         .Squash("Hull", Beat.Swell, 0.04f).Turn("ArmL", Beat.Swell, z: -5).Turn("ArmR", Beat.Swell, z: 5);
@@ -96,7 +96,7 @@ static class FireGolemModel
         .Turn("Hull", Beat.Sway, y: 6, z: 6).Move("Hull", Beat.Hop.Times(2), y: 0.16f).Turn("Chimney", Beat.Sway.Late(0.15f), z: 9);
 
     static readonly AnimationClip Arrive = BossBody.DropIn("Stove")
-        .Arms(Held.During(0.5f, 1), 120).Grow("Plume", Held.During(0.5f, 1), all: 2.6f)
+        .Arms(BossBody.Held.During(0.5f, 1), 120).Grow("Plume", BossBody.Held.During(0.5f, 1), all: 2.6f)
         .Turn("Hull", Beat.Sway.Times(8).During(0.55f, 0.95f), z: 3).Event(0.55f, "Whistle");
 
     static readonly AnimationClip Stoke = AnimationClip.Once("Stoke", 1.4f)
@@ -107,7 +107,7 @@ static class FireGolemModel
         .Squash("Hull", Beat.Kick, 0.24f).Arms(Beat.Kick, 45).Grow("Chimney", Beat.Kick, y: 0.5f).Grow("Plume", Beat.Kick, all: 1.5f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Turn("Hull", Held, x: -14).Arms(Held, 135).Turn("Hull", Beat.Sway.Times(13), z: 3).Grow("Plume", Held, all: 2.6f);
+        .Turn("Hull", BossBody.Held, x: -14).Arms(BossBody.Held, 135).Turn("Hull", Beat.Sway.Times(13), z: 3).Grow("Plume", BossBody.Held, all: 2.6f);
 
     static readonly AnimationClip Leap = Leaping();
 
@@ -163,7 +163,7 @@ static class FireGolemModel
         const float Seconds = RiseSeconds + FallSeconds + 0.1f, Gone = RiseSeconds / Seconds, TakeOff = 0.3f * Gone;
         Beat up = Beat.Roll.During(TakeOff, Gone), down = Beat.Roll.During(0.78f, 0.97f);
         return AnimationClip.Once("Leap", Seconds)
-            .Squash("Stove", Beat.Swell.During(0, 1.3f * TakeOff), 0.3f).Arms(Held, 60)
+            .Squash("Stove", Beat.Swell.During(0, 1.3f * TakeOff), 0.3f).Arms(BossBody.Held, 60)
             .Move("Stove", t => Vector3.Up * (Sky * (up.At(t) * up.At(t) - down.At(t))));
     }
 

@@ -122,7 +122,7 @@ static class FurnaceWeapons
         var shot = Shots.OfEnemy(Objects.New(name), new Projectile(), Shots.Flame, radius, seconds);
 
         // Neighbours in a volley would all hit at once.
-        shot.Require<TouchDamage>().InvincibilityDuration = Warnings.Grace;
+        shot.GrantGrace();
         return shot.BurningOut(Part("Look", look));
     }
 }
