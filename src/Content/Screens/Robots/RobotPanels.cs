@@ -95,7 +95,7 @@ static class RobotPanels
         view.Descriptions = [.. lines.Select(line => line.InChildren<Label>()!)];
         view.StarFeedbacks = [.. lines.Select(line => line.Add(new FeedbackPlayer(
             new SoundFeedback("sounds/reward"), new PunchFeedback(line.Transform) { Amount = new(0.12f), Seconds = 0.5f })))];
-        lines.Insert(0, Ability(Ui.Paragraph("robot.ownSkill").Tinted(Theme.Good)));
+        lines.Insert(0, Ability(Ui.Paragraph().Tinted(Theme.Good).As(out screen.SkillView.Description)));
         view.StarImages = [.. lines.Select(line => line.Find("Star")!.Require<Image>())];
 
         return Ui.Column(gap: 2, [.. lines, Cards().As(out screen.LevelView)]);

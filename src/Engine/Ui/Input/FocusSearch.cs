@@ -34,10 +34,17 @@ public static class FocusSearch
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]);
         if (to == from || ahead <= MathF.Max(fromSize[along], toSize[along]) / 2) return float.PositiveInfinity;
 
-        // A list is walked to its end before the focus leaves it for the bar that hides its next entry.
-        float leaving = from.InParents<ScrollView>() is { } list && !to.Object.IsWithin(list.Object) ? Screen.Size[along] : 0;
-        return ahead + leaving + MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2) * SidewaysCost + aside * OffCentreCost;
+        float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
+        return ahead + detour + MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2) * SidewaysCost + aside * OffCentreCost;
     }
+
+    /// <summary>A list is walked to its end before the focus leaves it for the bar that hides its next entry.</summary>
+    static bool LeavesList(Control from, Control to) => from.InParents<ScrollView>() is { } list && !to.Object.IsWithin(list.Object);
+
+    /// <summary>A bar that floats over a list is walked to its end too, whichever entry happens to be passing beneath it.</summary>
+    static bool DropsOffBar(Control from, Control to, int axis) =>
+        to.InParents<ScrollView>() is { } list && !(axis == 0 ? list.Horizontal : list.Vertical)
+        && !from.Object.IsWithin(list.Object) && list.Window.ContainsScreen(from.UiRect.ScreenCentre);
 
     static Vector2 Pixels(UiRect rect) => rect.WorldArea.Size * (rect.Canvas?.Scale ?? 1);
 

@@ -103,5 +103,20 @@ public class FocusTests : UiTest
         Assert.Equal(0, page.InChildren<ScrollView>()!.VerticalPosition, 0.001f);
     }
 
+    [Fact]
+    public void A_bar_over_a_list_is_walked_past_the_entries_beneath_it()
+    {
+        var page = Show(() => Page(ListOf(12), Clicker("Left").At(-380, 200), Clicker("Right").At(380, 200)));
+        page.Find("List")!.UiRect.SetSize(1000, 500);
+        page.Require<FocusScope>().First = page.Find("Right")!.Require<Button>();
+
+        Hands.Tap(Key.Left);
+        Hands.Tap(Key.Left);
+        Assert.Equal("Left", Focused);
+
+        Hands.Tap(Key.Down);
+        Assert.NotNull(Focus.Current!.InParents<ScrollView>());
+    }
+
     static SceneObject Page(params SceneObject[] children) => Stretched("Page").With(new FocusScope()).Holding(children);
 }

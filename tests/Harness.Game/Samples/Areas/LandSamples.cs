@@ -10,7 +10,7 @@ public sealed class LandSamples : SampleArea
         Sample.Popup("map-far", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4),
         Land("land-first", index: 0, locked: false),
         Land("land-locked", index: 4, locked: true),
-        Sample.Popup("madness-map", PopupType.LandsPopup).Given(stage => stage.WinLands(5)).Settling(4)
+        Sample.Popup("madness-map", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4)
             .Then(stage => ((LandsPopup)stage.Shown).OnMadnessSwitchPressed()),
         Land("madness-land", index: 6, locked: false, madness: true).Given(stage => stage.WinLands(6)),
         Sample.Popup("madness-info", PopupType.MadnessInfoPopup),

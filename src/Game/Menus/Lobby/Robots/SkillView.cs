@@ -15,7 +15,7 @@ public sealed class SkillView : Script
     public Image Frame = null!, Icon = null!;
     public SceneObject LockIcon = null!;
     public SceneObject? MessageObject;
-    public Label? MessageText;
+    public Label? MessageText, Description;
     public FeedbackPlayer? AnimateStartedFeedback;
 
     bool isLocked;
@@ -25,6 +25,7 @@ public sealed class SkillView : Script
     public void Show(RobotSkillStruct skill)
     {
         Title.Text = Texts.Translate(skill.SkillName);
+        Description?.Text = Texts.Format("robot.ownSkill", Texts.Translate(skill.SkillDescription));
         skill.SkillFrameReference.SetLoadedSprite(Frame, LifeToken);
         skill.SkillSpriteReference.SetLoadedSprite(Icon, LifeToken);
     }
