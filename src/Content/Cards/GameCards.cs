@@ -17,6 +17,7 @@ public static class GameCards
         foreach (string address in Addresses) catalogue.AddData<Card>(address);
         catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(card => Assets.Load<Card>(card))] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
+        catalogue.AddTemplate("allies/laser-turret", Turrets.Laser);
         catalogue.AddTemplate("allies/flame-drone", Drones.Flame);
         catalogue.AddTemplate("allies/sniper-drone", Drones.Sniper);
     }

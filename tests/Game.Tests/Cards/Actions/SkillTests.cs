@@ -30,6 +30,38 @@ public sealed class SkillTests : DummyBattleTest
         Assert.True(last > 2 * first, $"{first} at level 1, but only {last} at the top.");
     }
 
+    [Theory, InlineData(5, false), InlineData(25, true)]
+    public void Alfa_answers_a_heavy_hit_with_a_quake_that_costs_the_button_nothing(float damage, bool answers)
+    {
+        Enter(RobotNameType.Alfa);
+        var crowd = Crowd(new(0, 0, 3.5f));
+        Robot.Health!.Immune = false;
+        Robot.Health.Damage(damage);
+        Assert.Equal(answers, Lost(crowd, seconds: 0.4f) > 0);
+
+        Hands.Tap(Key.Q);
+        Assert.True(Lost(crowd, seconds: 1) > 0);
+    }
+
+    [Fact]
+    public void Dred_builds_a_turret_of_every_hundred_kills()
+    {
+        Enter(RobotNameType.Dred);
+        var crowd = Crowd(new(0, 0, 3.5f));
+        for (int kills = 0; kills < 99; kills++) KillOne();
+        Assert.Equal(0, Lost(crowd, seconds: 2));
+
+        KillOne();
+        Assert.True(Lost(crowd, seconds: 2) > 0);
+
+        static void KillOne()
+        {
+            var victim = Dummy(new(20, 0, 0));
+            victim.Killer = Killer.Player;
+            victim.Kill();
+        }
+    }
+
     [Fact]
     public void Only_a_press_that_comes_too_early_is_refused()
     {
