@@ -125,7 +125,7 @@ public class MissionsPopupTests : MetaTest
         Assert.Equal(type == CompleteMadness, Objects.First<LandsPopup>()?.MadnessTint.Active ?? false);
     }
 
-    void Open()
+    static void Open()
     {
         GUIManager.ShowPopupOnce(PopupType.QuestPopup);
         Play(0.6f);
