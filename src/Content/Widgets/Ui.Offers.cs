@@ -60,7 +60,8 @@ public static partial class Ui
             PrizeTile(size, swatch).As(out view.Tile),
             Icon("icons/lock", mark).Pinned(Alignment.TopRight, -mark / 3, -mark / 3).As(out view.LockedMark),
             Image(Plates.Rounded(radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.62f)).Stretched().Inactive().As(out view.TakenMark)
-                .Holding(Tile(Theme.Green, size * 0.46f, "icons/check").With(new Arrival { FromScale = 2 })),
+                .Holding(Tile(Theme.Green, size * 0.46f, "icons/check").Pinned(Alignment.Centre, y: size * 0.13f)
+                    .With(new Arrival { FromScale = 2 })),
             light);
         view.ReadyMark.Holding(Image(Lights.Glow).Tinted(Theme.Gold).Sized(size * 1.9f)).With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
         var claim = Sinking(face, light.Require<UiGroup>()).Named("Claim").Sized(size).As(out view.Button).With(view);
@@ -114,10 +115,10 @@ public static partial class Ui
     {
         const float Height = 184, ButtonWidth = 220, ButtonHeight = 104;
         var view = new TaskRow();
-        var progress = Bar(Theme.Green, value: 0, height: 44).Filling().As(out view.Bar)
-            .Holding(Label(size: Theme.SmallText).Stretched().As(out view.ProgressText));
-        var text = Column(gap: Theme.Lift,
-            Label(size: Theme.BodyText).Aligned(Alignment.Left).High(84).Filling().As(out view.Description),
+        var progress = Bar(Theme.Green, value: 0, height: 54).Filling().As(out view.Bar)
+            .Holding(Label(size: Theme.BodyText + 2).Stretched().As(out view.ProgressText));
+        var text = Column(gap: 0,
+            Label(size: Theme.BodyText).Aligned(Alignment.Left).High(80).Filling().As(out view.Description),
             progress);
         var action = Box().Sized(ButtonWidth, ButtonHeight).Holding(
             Button(Game.PriceButton.TakeTerm, Theme.Green, textSize: Theme.BodyText).Named("Claim").Stretched().Sounding("sounds/reward")

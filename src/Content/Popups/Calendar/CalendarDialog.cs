@@ -32,7 +32,7 @@ static class CalendarDialog
             .Placed(new(default, new(196, 172), Columns: 5), new(default, new(228, 292), Columns: 7));
         var art = Ui.Box().Holding(script.JackieGoal[0], script.ChestGoal[0]);
         var content = PosterPage.Build(Meadow, art, lines, Ui.Box().Holding(days));
-        return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, script, Theme.Green);
+        return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, script, Theme.Green).Toned(Meadow);
     }
 
     public static SceneObject Offer()
@@ -70,8 +70,8 @@ static class CalendarDialog
             view.DefaultObjects[0],
             view.OverridenObjects[0],
             Ui.Label(size: 42).Across(Alignment.Bottom, AmountHeight, Theme.Gap / 2, Theme.Lift).As(out view.Text),
-            Ui.Image(Plates.Tile(Theme.Night, TabHeight / 2)).Sized(76, TabHeight).Anchored(Alignment.TopLeft).As(out view.DayBackground)
-                .Holding(Ui.Label(size: 32).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out view.DayText)),
+            Ui.Image(Plates.Tile(Theme.Night, TabHeight / 2)).Sized(80, TabHeight).Anchored(Alignment.TopLeft).As(out view.DayBackground)
+                .Holding(Ui.Label(size: 38).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out view.DayText)),
             Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched().Inactive()
                 .Holding(Ui.Tile(Theme.Green, 84, "icons/check").With(new Arrival { FromScale = 2 })).As(out view.CollectedRoot),
             Ui.Indicator().As(out view.NewIndicator));

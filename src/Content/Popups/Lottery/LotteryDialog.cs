@@ -33,7 +33,7 @@ static class LotteryDialog
         var content = Ui.Box().Holding(stand, cabinet, Controls(script));
         script.SelectRewardFeedback = content.Playing(new SoundFeedback("sounds/notch"));
         script.FinalSelectRewardFeedback = content.Playing(new SoundFeedback("sounds/level-up"));
-        return Ui.Page(PopupType.LotteryPopup, "lobby.lottery", content, script, Theme.Red)
+        return Ui.Page(PopupType.LotteryPopup, "lobby.lottery", content, script, Theme.Red).Toned(Curtain)
             .Holding(EquipSplashView.Build().As(out script.EquipSplash)).Focusing(script.DrawButton.Button, isOpenChoice: true);
     }
 
@@ -58,15 +58,17 @@ static class LotteryDialog
 
     static SceneObject Controls(LotteryPopup script) => Ui.Panel(Theme.Night).Named("Controls")
         .Holding(
-            Ui.Text("lottery.reset", 40).Tinted(Theme.Pale).Placed(new(new(-270, 92), new(400, 50)), new(new(0, 490), new(500, 60))),
-            Ui.Countdown(48).As(out script.ResetTimer).Placed(new(new(-270, 34), new(420, 66)), new(new(0, 410), new(500, 80))),
+            Ui.Text("lottery.reset", 40).Tinted(Theme.Pale).Placed(new(new(-270, 100), new(400, 44)), new(new(0, 490), new(500, 60))),
+            Ui.Countdown(48).As(out script.ResetTimer).Placed(new(new(-270, 54), new(420, 56)), new(new(0, 420), new(500, 80))),
+            Ui.Text("lottery.reset.units", Theme.SmallText).Tinted(Theme.Pale)
+                .Placed(new(new(-236, 12), new(340, 36)), new(new(34, 366), new(400, 40))),
             Ui.Paragraph("lottery.about", 44).Tinted(Colour.White).Sized(480, 400).Pinned(Alignment.Centre, y: 130)
                 .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0),
             Ui.Button("lottery.chances", Theme.Blue, textSize: Theme.LabelText).Named("Chances")
                 .Calls<LotteryPopup>(popup => popup.OnInfoButtonClicked())
-                .Placed(new(new(-270, -66), new(380, 100)), new(new(0, -470), new(400, 112))),
+                .Placed(new(new(-270, -66), new(380, 96)), new(new(0, -470), new(400, 112))),
             Ui.PriceButton(480, 160).Named("Draw").Sounding(default).As(out script.DrawButton)
-                .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 36))
+                .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(popup => popup.OnDrawButtonClicked())
                 .Placed(new(new(220, -36), new(480, 160)), new(new(0, -280), new(480, 190))),
             Ui.Title("lottery.allWon", 54).Inactive().As(out script.AllWonMark)

@@ -14,14 +14,14 @@ static class PassDialogs
     static readonly PassLane[] IslandLanes = [PassLane.Free, PassLane.Golden, PassLane.Epic], EscortLanes = [PassLane.Free, PassLane.Golden];
 
     public static SceneObject Island() => Page(PopupType.IslandPassPopup, "pass.island", new IslandPassPopup(), Lagoon,
-        "icons/map", "icons/trophy", IslandLanes, static () => Row(new IslandPassElement(), IslandLanes,
+        Archipelago(), "icons/trophy", IslandLanes, static () => Row(new IslandPassElement(), IslandLanes,
             row => row.OnFreeRewardClaimed(), row => row.OnGoldenRewardClaimed(), row => row.OnEpicRewardClaimed()));
 
     public static SceneObject Escort() => Page(PopupType.EscortPassPopup, "pass.escort", new EscortPassPopup(), Canyon,
-        "icons/shield", "icons/flag", EscortLanes, static () => Row(new EscortPassElement(), EscortLanes,
+        PosterPage.Emblem("icons/shield"), "icons/flag", EscortLanes, static () => Row(new EscortPassElement(), EscortLanes,
             row => row.OnFreeRewardClaimed(), row => row.OnPassRewardClaimed()));
 
-    static SceneObject Page(PopupType type, string term, PassPopup script, Swatch colours, string emblem, string measure,
+    static SceneObject Page(PopupType type, string term, PassPopup script, Swatch colours, SceneObject art, string measure,
         PassLane[] lanes, Func<SceneObject> row)
     {
         var offer = Ui.Button(Theme.Yellow, Theme.Radius,
@@ -42,8 +42,13 @@ static class PassDialogs
         list.Holding(Ui.Track(row, RowHeight, RailShare / 2).Stretched(0, 0, HeadingHeight + Theme.Gap / 2, Theme.Gap / 2).As(out script.Track));
 
         var rewards = Ui.Box().Holding(list, BottomBar(type).Across(Alignment.Bottom, BarHeight));
-        return Ui.Page(type, term, PosterPage.Build(colours, PosterPage.Emblem(emblem), lines, rewards), script, Theme.Orange);
+        return Ui.Page(type, term, PosterPage.Build(colours, art, lines, rewards), script, Theme.Orange).Toned(colours);
     }
+
+    static SceneObject Archipelago() => Ui.Box().Holding(
+        Ui.Icon("lands/desert/island", 290).Pinned(Alignment.Centre, -190, 110),
+        Ui.Icon("lands/arctic/island", 290).Pinned(Alignment.Centre, 190, 130),
+        PosterPage.Emblem("lands/forest/island", 420).Pinned(Alignment.Centre, y: -50));
 
     static SceneObject Row<T>(T view, PassLane[] lanes, params Action<T>[] claims) where T : PassElement
     {

@@ -11,18 +11,18 @@ static class PassOfferDialogs
     {
         var script = new IslandPassOfferPopup();
         var cards = Ui.Row(Card(PassLane.Golden).As(out script.Golden), Card(PassLane.Epic).As(out script.Epic));
-        return Ui.Popup(PopupType.IslandPassOfferPopup, "pass.island", Content(cards, out script.OwnedNote), script, Theme.Orange);
+        return Ui.Popup(PopupType.IslandPassOfferPopup, "pass.unlock", Content(cards, out script.OwnedNote), script, Theme.Orange);
     }
 
     public static SceneObject Escort()
     {
         var script = new EscortPassOfferPopup();
         var card = Card(PassLane.Golden).Wide(1.5f * CardWidth).As(out script.Panel);
-        return Ui.Popup(PopupType.EscortPassOfferPopup, "pass.escort", Content(card, out script.OwnedNote), script, Theme.Orange);
+        return Ui.Popup(PopupType.EscortPassOfferPopup, "pass.unlock", Content(card, out script.OwnedNote), script, Theme.Orange);
     }
 
     static SceneObject Content(SceneObject cards, out SceneObject ownedNote) =>
-        Ui.Column(Ui.Paragraph("pass.offer.about").Filling(), cards, Ui.Title("pass.owned").Inactive().As(out ownedNote));
+        Ui.Column(Ui.Paragraph("pass.offer.about", Theme.BodyText + 4).Tinted(Colour.White).Filling(), cards, Ui.Title("pass.owned").Inactive().As(out ownedNote));
 
     static SceneObject Card(PassLane lane)
     {

@@ -14,7 +14,7 @@ static class PosterPage
     public static SceneObject Build(Swatch colours, SceneObject art, SceneObject lines, SceneObject rewards)
     {
         var picture = Ui.Box("Picture")
-            .Holding(Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.55f)).Sized(740), art.Pinned(Alignment.Centre))
+            .Holding(RewardDialogs.Light(Colour.White).Sized(740), art.Pinned(Alignment.Centre))
             .Placed(new(new(-340, 0), new(ArtSize), Scale: 0.56f), new(new(0, 270), new(ArtSize), Scale: 1));
         var poster = Ui.Panel(colours).Named("Poster")
             .Holding(picture, lines.Placed(new(new(160, 4), new(LineWidth, 460)), new(new(0, -300), new(LineWidth, 540))))
@@ -25,6 +25,14 @@ static class PosterPage
             });
         return Ui.Box().Holding(poster, rewards.ByShape(
             tall => tall.Stretched(0, 0, PosterHeight + Theme.Gap, 0), wide => wide.Stretched(PosterWidth + Theme.Margin, 0, 0, 0)));
+    }
+
+    /// <summary>Gives a page's ground and header dark shades of its poster's colours.</summary>
+    public static SceneObject Toned(this SceneObject page, Swatch colours)
+    {
+        return page.Grounded(ground: new(Dark(0.55f), Dark(0.8f)), header: new(Dark(0), Dark(0.25f)));
+
+        Colour Dark(float share) => Colour.Lerp(colours.Bottom, Theme.Ink, share);
     }
 
     /// <summary>A sentence on the poster.</summary>

@@ -26,7 +26,7 @@ static class SeasonPassDialog
             Return("Right", Alignment.BottomRight, -Theme.Gap).Calls<SeasonPassPopup>(popup => popup.ScrollRight()).As(out script.ButtonRight));
         script.ButtonRight.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
         var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/star"), lines, rewards);
-        return Ui.Page(PopupType.SeasonPopup, "pass.season", content, script, Theme.Purple).Having(out script.Wallet);
+        return Ui.Page(PopupType.SeasonPopup, "pass.season", content, script, Theme.Purple).Toned(Aurora).Having(out script.Wallet);
     }
 
     static SceneObject Return(string name, Alignment corner, float x) =>

@@ -21,7 +21,7 @@ static class PatrolDialog
         var hold = Ui.Image(Plates.Well(Theme.Radius)).Stretched(0, 0, TimerHeight + Theme.Gap, ButtonsHeight + Theme.Gap).Holding(
             Ui.Grid(4, default, Theme.Gap).As(out script.GridRoot)
                 .Placed(new(default, new(TileSize), Columns: 4, Scale: 0.76f), new(default, new(TileSize), Columns: 4, Scale: 1.2f)),
-            Ui.Column(Ui.Icon("icons/clock", 220), Ui.Paragraph("patrol.empty", Theme.LabelText).Wide(800)).As(out script.EmptyNote));
+            EmptyHold().As(out script.EmptyNote));
         var buttons = Ui.Row(
             Ui.Button("patrol.quick", Theme.Blue, Ui.Amount("icons/energy", $"{AutoModePopup.QuickPatrolEnergy}"), Theme.LabelText)
                 .Sized(580, ButtonsHeight).Calls<AutoModePopup>(popup => popup.CollectRewardFor2Hours()).As(out script.EnergyRootButton),
@@ -29,7 +29,18 @@ static class PatrolDialog
                 .Calls<AutoModePopup>(popup => popup.CollectReward()).As(out script.CollectButton));
         var content = PosterPage.Build(Radar, Screen(), lines, Ui.Box().Holding(timer, hold, buttons.Across(Alignment.Bottom, ButtonsHeight)));
         return Ui.Page(PopupType.AutoModePopup, "lobby.patrol", content, script, Theme.Cyan, [Currency.Energy, Currency.Coins])
-            .Focusing(script.CollectButton.Require<Button>(), isOpenChoice: true);
+            .Toned(Radar).Focusing(script.CollectButton.Require<Button>());
+    }
+
+    /// <summary>The shadows of what the patrol will bring.</summary>
+    static SceneObject EmptyHold()
+    {
+        return Ui.Column(gap: Theme.Margin,
+                Ui.Row(Shadow("icons/coins"), Shadow("icons/card"), Shadow("robots/rocky")),
+                Ui.Paragraph("patrol.empty", Theme.ButtonText).Tinted(Colour.White).Wide(900));
+
+        static SceneObject Shadow(string picture) => Ui.Image(Plates.Well()).Sized(TileSize * 0.9f)
+            .Holding(Ui.Icon(picture, TileSize * 0.65f).Tinted(Theme.Sky.WithAlpha(0.45f)));
     }
 
     static SceneObject Screen()
@@ -44,9 +55,9 @@ static class PatrolDialog
         static SceneObject Blip(string icon, float x, float y) => Ui.Icon(icon, 84).Pinned(Alignment.Centre, x, y).With(new Beckon());
     }
 
-    static SceneObject Yield(string icon, out Label text) => Ui.Image(Plates.Well()).Sized(520, 104).Holding(
+    static SceneObject Yield(string icon, out Label text) => Ui.Image(Plates.Well()).Sized(600, 104).Holding(
         Ui.Icon(icon, 116).Pinned(Alignment.Left, Theme.Margin),
-        Ui.Label(size: Theme.ButtonText).Stretched(100, Theme.Gap, 0, 0).As(out text));
+        Ui.Label(size: Theme.LabelText + 4).Stretched(100, Theme.Gap, 0, 0).As(out text));
 
     static SceneObject Find() => Ui.PrizeTile(TileSize).As(out PrizeTile tile).With(new AutoModeRewardUIElement { Tile = tile });
 }

@@ -35,8 +35,8 @@ static class RewardDialogs
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 32, 80)),
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
-        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom()).Dimming(0.25f).Focusing(onward)
-            .ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
+        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom()).With(new DimmingOverPopups())
+            .Focusing(onward).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
     public static SceneObject Collected()
@@ -57,7 +57,7 @@ static class RewardDialogs
 
         // Without a frame, the lettering of the screen beneath would show between its own.
         return Ui.Overlay(PopupType.AutoModeRewardPopup, content, script).Dimming(0.93f).With(new PopupZoom { Frame = content.UiRect })
-            .ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
+            .Focusing(script.BackButton!).ClosedBy<AutoModeCollectRewardPopup>(popup => popup.OnBackButtonClicked());
     }
 
     public static SceneObject Light(Colour colour) =>
@@ -67,6 +67,28 @@ static class RewardDialogs
         Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
             .Wide(Columns * (TileSize + Theme.Gap) + Theme.Gap)
             .With(new RewardShelf { Columns = Columns, Step = TileSize + Theme.Gap });
+
+    /// <summary>Leaves the garage in sight, but hides other popups, whose cards and buttons would mingle with its own.</summary>
+    sealed class DimmingOverPopups : Script
+    {
+        const float OverGarage = 0.25f, OverPopup = 0.88f;
+
+        float share;
+
+        protected override void OnLateFrame(float dt)
+        {
+            float wanted = CoversPopup() ? OverPopup : OverGarage;
+            if (wanted != share) Object.Dimming(share = wanted);
+        }
+
+        bool CoversPopup()
+        {
+            var siblings = Object.Parent!.Children;
+            for (int i = 0; siblings[i] != Object; i++)
+                if (siblings[i].Get<GUIPopup>() is { IsRunning: true, IsDying: false }) return true;
+            return false;
+        }
+    }
 
     /// <summary>Turns slowly in the plane of the screen.</summary>
     sealed class Spin : Script
