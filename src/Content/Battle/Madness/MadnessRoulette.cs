@@ -17,7 +17,7 @@ static class MadnessRoulette
         var content = Ui.Column(
             Window(popup),
             Ui.Box().High(DescriptionHeight).Filling()
-                .Holding(Ui.Paragraph(size: Theme.LabelText).Stretched().As(out popup.DescriptionText).Inactive()),
+                .Holding(Ui.Paragraph(size: Theme.LabelText).Tinted(Colour.White).Stretched().As(out popup.DescriptionText).Inactive()),
             Ui.Column(gap: Theme.Lift,
                     Ui.Text("madness.earlier", Theme.SmallText).Tinted(Theme.Gold), Ui.Row().As(out popup.ExistingModifiersRoot))
                 .As(out popup.ExistingModifiersPanel),

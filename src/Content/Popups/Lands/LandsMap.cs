@@ -21,7 +21,7 @@ static class LandsMap
         var page = Ui.Box("Page").Stretched().Holding(
             MapSky.Build(map.Route),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
-            scroll, LobbyBars.Status(), Buttons(map));
+            scroll, LobbyBars.Status(), ButtonBar(), Buttons(map));
         var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
             .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
 
@@ -39,6 +39,11 @@ static class LandsMap
             .Holding(Ui.Image(MapArt.Helicopter).Sized(200).Holding(rotor).As(out Transform body))
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
     }
+
+    /// <summary>In a tall window the lands' own buttons scroll by beneath the map's, and must not be taken for them.</summary>
+    static SceneObject ButtonBar() =>
+        Ui.Panel(Theme.Night).Named("ButtonBar").Across(Alignment.Bottom, CornerButton + 2 * Theme.Gap + Theme.Radius, y: -Theme.Radius)
+            .With(new UiGroup { TakesTouches = false }).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1);
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
     static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)

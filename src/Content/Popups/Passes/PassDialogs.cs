@@ -46,9 +46,9 @@ static class PassDialogs
     }
 
     static SceneObject Archipelago() => Ui.Box().Holding(
-        Ui.Icon("lands/desert/island", 290).Pinned(Alignment.Centre, -190, 110),
-        Ui.Icon("lands/arctic/island", 290).Pinned(Alignment.Centre, 190, 130),
-        PosterPage.Emblem("lands/forest/island", 420).Pinned(Alignment.Centre, y: -50));
+        Ui.Icon("lands/desert/island", 260).Pinned(Alignment.Centre, -150, 130),
+        Ui.Icon("lands/arctic/island", 260).Pinned(Alignment.Centre, 150, 150),
+        PosterPage.Emblem("lands/forest/island", 390).Pinned(Alignment.Centre, y: -60));
 
     static SceneObject Row<T>(T view, PassLane[] lanes, params Action<T>[] claims) where T : PassElement
     {
