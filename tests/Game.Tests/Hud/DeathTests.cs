@@ -45,6 +45,26 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void No_ads_taken_after_a_defeat_doubles_its_pay_at_once()
+    {
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
+        long before = Wallet.CoinsAmount;
+        Die();
+        Press("hud.leave");
+        Play(1);
+        long paid = Wallet.CoinsAmount - before;
+        Press("hud.noAds");
+        Play(1);
+        Press("TakeThreeHours");
+        Play(1);
+        Assert.False(Shows("hud.noAds"));
+        Press("Advertisement");
+        Assert.Equal((true, before + 2 * paid), (paid > 0, Wallet.CoinsAmount));
+    }
+
+    [Fact]
     public void Space_takes_the_revive_and_Escape_declines_it_and_then_leaves()
     {
         Die();

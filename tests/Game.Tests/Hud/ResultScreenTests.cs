@@ -36,6 +36,17 @@ public class ResultScreenTests : GameTest
         Assert.Equal(["15", "0", "0", "1"], Result.AllInChildren<KillCountView>().Select(view => view.KillCountText.Text));
     }
 
+    [Fact]
+    public void No_ads_can_be_taken_over_the_result_which_then_promises_no_video()
+    {
+        OpenWithDoubling();
+        Press("ui.result.noAds");
+        Play(1);
+        Press("TakeThreeHours");
+        Play(1);
+        Assert.Equal((false, false, false), (GUIPopupManager.Instance!.HasAnyPopup, Result.SpecialOfferButton.Active, Result.AdsIcon.Active));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("https://store.example/corvalt")]

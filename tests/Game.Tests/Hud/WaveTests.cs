@@ -27,6 +27,21 @@ public class WaveTests : HudTest
     }
 
     [Fact]
+    public void No_ads_taken_in_the_break_makes_the_repair_free()
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Press("hud.noAds");
+        Play(1);
+        Press("TakeThreeHours");
+        Play(1);
+        Assert.False(Shows("hud.noAds"));
+        Press("hud.repair");
+        Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
+    }
+
+    [Fact]
     public void A_failed_repair_leaves_the_break_open_and_a_good_one_starts_the_next_wave()
     {
         Robot.Require<LeveledCharacter>().XPMultiplier = 0;

@@ -21,6 +21,9 @@ public sealed class BiomUIElementOffer : Script
     /// <summary>False when an offer is bought, true when it has been presented and removed.</summary>
     public static event Action<bool>? BlockScroll;
 
+    /// <summary>An offer was bought for so many gems, which are taken already.</summary>
+    public static event Action<int>? BiomsCountMinus;
+
     public BiomeData GetCurrentBiomeData() => currentBiomeData;
 
     /// <param name="index">Its place among the biomes that are on offer.</param>
@@ -51,6 +54,7 @@ public sealed class BiomUIElementOffer : Script
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         CollectButton.ShowTaken();
         BlockScroll?.Invoke(false);
+        BiomsCountMinus?.Invoke(biome.BiomePrice);
         if (biome.Rewards.Count == 0) RemoveBiom();
         else GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, Present, otherwise: RemoveBiom);
 

@@ -22,6 +22,9 @@ public sealed class DailyOffersUIElement : Script
     /// <summary>While it asks for the offers, which may renew them and tell it so.</summary>
     bool isAsking;
 
+    /// <summary>An offer was bought for so many coins, which are taken already.</summary>
+    public static event Action<int>? SpendCoins;
+
     static DailyOffersManager Manager => GetManager<DailyOffersManager>();
 
     public void RefreshOffers() => InitializeOffers();
@@ -41,7 +44,11 @@ public sealed class DailyOffersUIElement : Script
         if (!Slots[offerIndex].Object.Active || IsTaken(offerIndex)) return;
 
         if (PriceOf(offerIndex) is not { } coins) Advertisement.Run(this, () => Take(offers, offerIndex));
-        else if (Till.TryPay(Price.Coins(coins))) Take(offers, offerIndex);
+        else if (Till.TryPay(Price.Coins(coins)))
+        {
+            SpendCoins?.Invoke(coins);
+            Take(offers, offerIndex);
+        }
     }
 
     protected override void OnActivated()

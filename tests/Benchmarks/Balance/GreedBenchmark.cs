@@ -1,0 +1,52 @@
+namespace Benchmarks;
+
+/// <summary>What the garage gives for nothing to a player who is there around the clock, and to one who sets his clock back.</summary>
+sealed class GreedBenchmark : IBenchmark
+{
+    /// <summary>The shortest wait of the garage, that of the advertisements and the free chest.</summary>
+    static readonly TimeSpan Pause = TimeSpan.FromMinutes(30);
+
+    const int VisitsADay = 48, VisitsUntilMidnight = 24;
+
+    /// <summary>A quarter above what he gets. Whoever lifts one should know what the lands pay beside it.</summary>
+    static readonly Haul MostADay = new(Coins: 160_000, Gems: 700, Energy: 130, Keys: 60, Cards: 1600, Items: 100);
+
+    public string Name => "greed";
+
+    public void Run(Budgets budgets)
+    {
+        using var player = new GreedyPlayer();
+        Report($"the first visit with {GreedyPlayer.LandsWon} lands won", player.Visit(), player);
+        Console.WriteLine($"he was in {string.Join(", ", player.Seen.Order())}");
+
+        var day = SpendDay(player);
+        Report("the 24 hours after it", day, player);
+        foreach (var (got, most) in day.Amounts.Zip(MostADay.Amounts)) budgets.AtMost("free in a day", got.Amount, most.Amount, got.Name);
+        budgets.Summary.Add(("Free in a day", $"{day}"));
+
+        var cheated = player.TurnClockBackAndForth();
+        Report("with the clock set back and right again", cheated, player);
+        budgets.AtMost("for turning the clock", cheated.Amounts.Sum(of => of.Amount), 0, "things");
+    }
+
+    // From noon to noon. Some gifts come only with a start of the game, so it ends with one.
+    static Haul SpendDay(GreedyPlayer player)
+    {
+        Haul day = default;
+        for (int visit = 1; visit < VisitsADay; visit++)
+        {
+            if (visit == VisitsUntilMidnight) player.SeeMidnightOnChainPage();
+            else player.MoveClock(Pause);
+            day += player.Visit(everywhere: visit == VisitsUntilMidnight);
+        }
+        player.StartAgain(later: Pause);
+        return day + player.Visit();
+    }
+
+    static void Report(string when, Haul haul, GreedyPlayer player)
+    {
+        Console.WriteLine($"{when}: {haul}");
+        foreach (var (place, share) in player.Sources.OrderByDescending(source => source.Value.Coins)) Console.WriteLine($"  {place}: {share}");
+        player.Sources.Clear();
+    }
+}
