@@ -9,7 +9,7 @@ sealed class GreedBenchmark : IBenchmark
     const int VisitsADay = 48, VisitsUntilMidnight = 24;
 
     /// <summary>A quarter above what he gets. Whoever lifts one should know what the lands pay beside it.</summary>
-    static readonly Haul MostADay = new(Coins: 160_000, Gems: 700, Energy: 130, Keys: 60, Cards: 1600, Items: 100);
+    static readonly Haul MostADay = new(Coins: 165_000, Gems: 900, Energy: 125, Keys: 40, Cards: 1650, Items: 85);
 
     public string Name => "greed";
 
@@ -29,7 +29,7 @@ sealed class GreedBenchmark : IBenchmark
         budgets.AtMost("for turning the clock", cheated.Amounts.Sum(of => of.Amount), 0, "things");
     }
 
-    // From noon to noon. Some gifts come only with a start of the game, so it ends with one.
+    // From noon to noon.
     static Haul SpendDay(GreedyPlayer player)
     {
         Haul day = default;
@@ -39,8 +39,8 @@ sealed class GreedBenchmark : IBenchmark
             else player.MoveClock(Pause);
             day += player.Visit(everywhere: visit == VisitsUntilMidnight);
         }
-        player.StartAgain(later: Pause);
-        return day + player.Visit();
+        player.MoveClock(Pause);
+        return day + player.RestartWhileItPays();
     }
 
     static void Report(string when, Haul haul, GreedyPlayer player)

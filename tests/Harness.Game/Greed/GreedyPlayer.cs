@@ -71,6 +71,21 @@ public sealed class GreedyPlayer : GameTest
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);
     }
 
+    /// <summary>Starts the game until that brings nothing: tasks count the starts, and each shows other robots' card packs.</summary>
+    public Haul RestartWhileItPays()
+    {
+        const int MostStarts = 8, FewestStarts = 3;
+        Haul all = default;
+        for (int start = 1; start <= MostStarts; start++)
+        {
+            StartAgain();
+            var gain = Visit();
+            if (gain == default && start >= FewestStarts) return all;
+            all += gain;
+        }
+        throw new InvalidOperationException($"Every start of the game pays; so far {all}.");
+    }
+
     /// <summary>Visits with the clock set back by over a week, and then with the true time again.</summary>
     public Haul TurnClockBackAndForth()
     {
@@ -78,7 +93,7 @@ public sealed class GreedyPlayer : GameTest
         MoveClock(-turn);
         var gain = Visit(everywhere: false);
         StartAgain();
-        gain += Visit(everywhere: false);
+        gain += Visit();
         StartAgain(later: turn);
         return gain + Visit(everywhere: false);
     }
@@ -106,7 +121,7 @@ public sealed class GreedyPlayer : GameTest
         {
             var place = Place;
             Seen.Add(NameOf(place));
-            if (NextButton(place, everywhere) is { } button) Click(place, button);
+            if (NextButton(place, PageOf(place), everywhere) is { } button) Click(place, button);
             else if (place is LobbyScreen) return haul;
             else Leave(place);
 
@@ -123,19 +138,21 @@ public sealed class GreedyPlayer : GameTest
 
     static bool IsTab(Button button) => button.Get<TabLook>() is not null;
 
-    // Popups are made anew at every opening, so a button is known by where it stands.
-    static string KeyOf(Script place, Button button)
+    // Popups are made anew at every opening, so a button is known by where it stands. Tabs may share their buttons.
+    static string KeyOf(Script place, string page, Button button)
     {
         string key = button.Object.Name;
         for (var node = button.Object; node != place.Object; node = node.Parent!)
             key = $"{node.Parent!.Children.TakeWhile(sibling => sibling != node).Count()}/{key}";
-        return $"{NameOf(place)}/{key}";
+        return $"{NameOf(place)}/{(IsTab(button) ? "" : page)}/{key}";
     }
 
+    static string PageOf(Script place) => string.Concat(place.AllInChildren<TabLook>().Select(tab => tab.IsChosen ? 'x' : '-'));
+
     // A page is finished before its tab is left.
-    Button? NextButton(Script place, bool everywhere) => place.AllInChildren<Button>()
+    Button? NextButton(Script place, string page, bool everywhere) => place.AllInChildren<Button>()
         .Where(button => button is { Reacts: true, TakesTouches: true } && !Avoided.Contains(button.Object.Name))
-        .Select(button => (Button: button, Key: KeyOf(place, button)))
+        .Select(button => (Button: button, Key: KeyOf(place, page, button)))
         .Where(one => (everywhere || worthwhile.Contains(one.Key)) && IsWorthTrying(one.Key))
         .OrderBy(one => IsTab(one.Button)).ThenBy(one => presses.GetValueOrDefault(one.Key))
         .FirstOrDefault().Button;
@@ -145,7 +162,7 @@ public sealed class GreedyPlayer : GameTest
 
     void Click(Script place, Button button)
     {
-        string key = KeyOf(place, button), name = NameOf(place);
+        string key = KeyOf(place, PageOf(place), button), name = NameOf(place);
         presses[key] = presses.GetValueOrDefault(key) + 1;
         if (!button.IsReachable) ScrollView.Reveal(button.UiRect);
         for (int frames = 0; frames < 4 && button.IsRunning && !button.IsReachable; frames++) Step(1, LongFrame);
@@ -177,7 +194,7 @@ public sealed class GreedyPlayer : GameTest
 
         // A popup that wants an answer gets all of them again.
         if (Place != place) return;
-        foreach (var button in place.AllInChildren<Button>()) presses.Remove(KeyOf(place, button));
+        foreach (var button in place.AllInChildren<Button>()) presses.Remove(KeyOf(place, PageOf(place), button));
     }
 
     static void Settle()
