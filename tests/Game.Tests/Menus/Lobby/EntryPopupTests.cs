@@ -1,0 +1,160 @@
+using static Game.PopupType;
+
+namespace Game.Tests;
+
+/// <summary>The popups that greet the player do not wait for each other: their order follows from what is due and from his pace.</summary>
+public class EntryPopupTests() : BattleTest(enter: false)
+{
+    /// <summary>Seconds after which the lobby opens nothing more, and those in which a popup comes or goes.</summary>
+    const float Entry = 1.6f, Move = 0.3f;
+
+    const float Frame = 0.05f;
+
+    /// <summary>Seconds for which the player looks at each: he closes it at once, before the last has come, or after all have.</summary>
+    static readonly float[] Paces = [0, 0.4f, Entry];
+
+    LevelSaveData? battle;
+
+    /// <summary>What comes besides the calendar, the new level and the interrupted battle. These exclude each other.</summary>
+    public enum Extra { Nothing, WaitingGift, GiftOfANewDay, BeginnerPack, NoAdsChainAndTreasure }
+
+    [Flags]
+    enum Due { Nothing = 0, Calendar = 1, Level = 2, Battle = 4, All = Calendar | Level | Battle }
+
+    static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
+
+    [Theory]
+    [InlineData(Extra.Nothing)]
+    [InlineData(Extra.WaitingGift)]
+    [InlineData(Extra.GiftOfANewDay)]
+    [InlineData(Extra.BeginnerPack)]
+    [InlineData(Extra.NoAdsChainAndTreasure)]
+    public void Whatever_is_due_comes_once_and_is_closed_one_by_one_at_any_pace(Extra extra)
+    {
+        Prepare(extra);
+        int launches = 0;
+        for (var due = Due.Nothing; due <= Due.All; due++)
+        {
+            foreach (float pace in Paces)
+            {
+                Launch(due, extra);
+                var closed = CloseAll(pace, byKey: launches++ % 2 == 0, reads: due == Due.All && pace == Entry);
+                Assert.Equal($"{due} at {pace}: {Sorted(Expected(due, extra))}", $"{due} at {pace}: {Sorted(closed)}");
+                Assert.False(CurrentRun.Controller.HasLoadedLevelData);
+                Press("Play");
+            }
+        }
+
+        static string Sorted(IEnumerable<PopupType> popups) => string.Join(", ", popups.Order());
+    }
+
+    [Fact]
+    public void A_robot_that_is_claimed_on_top_of_the_pile_loses_none_of_the_others()
+    {
+        Prepare(Extra.WaitingGift);
+        Launch(Due.All, Extra.WaitingGift);
+        var spectre = Manager<TrophyManger>().GetSquadData().First(step => step.RewardType == TypeRewardTrophy.unlockingSpectre);
+        Controller<PathToFameModelController>().SetTrophies(spectre.TrophyCount);
+        PlayUntil(() => Top is { Type: ProfileIncreasePopup, IsHidden: false });
+        Press("ProfileIncreasePopup/Claim");
+        Play(1.5f);
+        Press("Claim");
+        PlayUntil(() => Application.CurrentGameState == GameState.Lobby);
+        Play(Entry);
+
+        PopupType[] expected = [PopupType.RewardMonthPopup, PopupType.SevenDaysDailyPopup, PopupType.ContinueGamePopup, SquadPopup];
+        Assert.Equal(expected.Order(), CloseAll(pace: 0, byKey: false, reads: true).Order());
+    }
+
+    static IEnumerable<PopupType> Expected(Due due, Extra extra)
+    {
+        if (due.HasFlag(Due.Calendar)) yield return PopupType.RewardMonthPopup;
+        if (due.HasFlag(Due.Level)) yield return ProfileIncreasePopup;
+        if (due.HasFlag(Due.Battle)) yield return PopupType.ContinueGamePopup;
+        PopupType[] others = extra switch
+        {
+            Extra.WaitingGift or Extra.GiftOfANewDay => [PopupType.SevenDaysDailyPopup],
+            Extra.BeginnerPack => [PopupType.FullscreenSpecialOfferPopup],
+            Extra.NoAdsChainAndTreasure => [PopupType.NoAdsOfferPopup, PopupType.CheinOfferPopup, PopupType.TreasureGemsOfferPopup],
+            _ => [],
+        };
+        foreach (var other in others) yield return other;
+    }
+
+    /// <summary>Wins the lands that it takes, and keeps the save of a real battle for the launches that need one.</summary>
+    void Prepare(Extra extra)
+    {
+        EnterBattle(FirstLand);
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        RestartGame();
+        battle = CompactJson.Read<LevelSaveData>(CompactJson.Write(CurrentRun.Record));
+
+        new SampleStage(WallClock).WinLands(extra switch { Extra.Nothing => 1, <= Extra.GiftOfANewDay => 2, _ => 3 });
+        if (extra >= Extra.GiftOfANewDay) Manager<SevenDaysManager>().SetDayUnlockRewardCollected(1);
+        if (extra == Extra.NoAdsChainAndTreasure)
+            foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
+        OpensCalendar = true;
+    }
+
+    void Launch(Due due, Extra extra)
+    {
+        var calendar = Controller<MonthRewardsModelController>();
+        calendar.GetData().LastReceivedRewardTime = Clock.Utc.AddDays(due.HasFlag(Due.Calendar) ? -1 : 0);
+        calendar.MarkAsDirty();
+        int trophies = Manager<TrophyManger>().GetSquadData()[due.HasFlag(Due.Level) ? 1 : 0].TrophyCount;
+        Controller<PathToFameModelController>().SetTrophies(trophies);
+        Controller<AdModelController>().SetLastShownIslandIndex(0);
+        if (due.HasFlag(Due.Battle)) RestoreBattle();
+        else CurrentRun.Controller.ClearLevelData();
+
+        // The second day then opens by the clock, some time within the lobby's first second.
+        if (extra == Extra.GiftOfANewDay)
+        {
+            var week = Controller<SevenDaysModelController>();
+            week.GetStatusData().LastUnlockedDay = 1;
+            week.StartTime = Clock.Utc.Date.AddDays(-1);
+        }
+        RestartGame();
+    }
+
+    void RestoreBattle()
+    {
+        CurrentRun.Record.LevelDataJson = battle!.LevelDataJson;
+        CurrentRun.Record.RobotSaveDataJson = battle.RobotSaveDataJson;
+        CurrentRun.Controller.MarkAsDirty();
+    }
+
+    /// <returns>The popups in the order in which they went.</returns>
+    List<PopupType> CloseAll(float pace, bool byKey, bool reads)
+    {
+        List<PopupType> closed = [];
+        for (float quiet = 0; quiet < Entry; quiet += Frame)
+        {
+            Step(1, Frame);
+            if (Top is not { IsHidden: false }) continue;
+            Play(pace, Frame);
+            PlayUntil(() => Top is { IsHidden: false });
+
+            var popup = Top!;
+            if (reads) Assert.Empty(Inspection.Faults(popup));
+            var others = Objects.All<GUIPopup>().FindAll(other => other != popup && !other.IsHidden);
+            Close(popup, byKey);
+
+            // One that comes in that very moment takes the press, and must lie on top now.
+            if (!popup.IsHidden) Assert.NotSame(popup, Top);
+            else closed.Add(popup.Type);
+            Assert.All(others, other => Assert.False(other.IsHidden, $"{other.Type} went together with {popup.Type}."));
+            Play(Move, Frame);
+            quiet = 0;
+        }
+        Assert.Null(Top);
+        return closed;
+    }
+
+    void Close(GUIPopup popup, bool byKey)
+    {
+        if (popup is ContinueGamePopup) Press("ContinueGamePopup/no");
+        else if (byKey) Hands.Tap(Key.Escape);
+        else Press((popup.BackButton ?? popup.CloseButton)!);
+    }
+}
