@@ -59,9 +59,7 @@ public static partial class Ui
             Image(Plates.Rounded(radius + 10)).Named("Ready").Tinted(Theme.Gold).Stretched(-10).Inactive().As(out view.ReadyMark),
             PrizeTile(size, swatch).As(out view.Tile),
             Icon("icons/lock", mark).Pinned(Alignment.TopRight, -mark / 3, -mark / 3).As(out view.LockedMark),
-            Image(Plates.Rounded(radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.62f)).Stretched().Inactive().As(out view.TakenMark)
-                .Holding(Tile(Theme.Green, size * 0.46f, "icons/check").Pinned(Alignment.Centre, y: size * 0.13f)
-                    .With(new Arrival { FromScale = 2 })),
+            TakenCover(radius, checkSize: size * 0.46f).As(out view.TakenMark),
             light);
         view.ReadyMark.Holding(Image(Lights.Glow).Tinted(Theme.Gold).Sized(size * 1.9f)).With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
         var claim = Sinking(face, light.Require<UiGroup>()).Named("Claim").Sized(size).As(out view.Button).With(view);
@@ -129,4 +127,10 @@ public static partial class Ui
             .Named("Task").High(Height).Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate))
             .With(new UiGroup()).As(out view.Fading).With(view);
     }
+
+    /// <summary>Darkens the cell of a reward that is taken, and ticks it off. Inactive at first.</summary>
+    public static SceneObject TakenCover(float radius, float checkSize) =>
+        Image(Plates.Rounded(radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched().Inactive()
+            .Holding(Tile(Theme.Green, checkSize, "icons/check").Pinned(Alignment.Centre, y: checkSize * 0.27f)
+                .With(new Arrival { FromScale = 2 }));
 }

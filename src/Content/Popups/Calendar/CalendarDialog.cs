@@ -72,9 +72,7 @@ static class CalendarDialog
             Ui.Label(size: 42).Across(Alignment.Bottom, AmountHeight, Theme.Gap / 2, Theme.Lift).As(out view.Text),
             Ui.Image(Plates.Tile(Theme.Night, TabHeight / 2)).Sized(80, TabHeight).Anchored(Alignment.TopLeft).As(out view.DayBackground)
                 .Holding(Ui.Label(size: 38).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out view.DayText)),
-            Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched().Inactive()
-                .Holding(Ui.Tile(Theme.Green, 84, "icons/check").Pinned(Alignment.Centre, y: 22).With(new Arrival { FromScale = 2 }))
-                .As(out view.CollectedRoot),
+            Ui.TakenCover(Theme.SmallRadius, checkSize: 84).As(out view.CollectedRoot),
             Ui.Indicator().As(out view.NewIndicator));
         var day = Ui.Pressable(leaf).Named("Day").As(out view.Button).With(view).Calls<CollectableMonthRewardView>(cell => cell.Collect());
         day.Require<ButtonLook>().GreysWhenOff = false;

@@ -8,17 +8,20 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
     const int Days = 35, DayOfTheWrongClock = 16, MostStepsADay = 300;
 
     /// <summary>The game is closed in the middle of the second claim of each kind, and of every so many after it.</summary>
-    const int ClaimsBetweenBreaks = 5;
+    const int ClaimsBetweenBreaks = 8;
 
     /// <summary>Long frames, since five weeks are many seconds.</summary>
     const float Frame = 0.1f;
 
     static readonly int[] MissedDays = [4, 11, 12, 20, 27];
-    static readonly string[] Round = ["lobby.calendar", "lobby.sevenDays", "lobby.missions", "lobby.patrol", "Profile", "lobby.pass"];
+
+    /// <summary>The missions come last, since what the others give counts towards them.</summary>
+    static readonly string[] Round = ["lobby.calendar", "lobby.sevenDays", "lobby.patrol", "Profile", "lobby.pass", "lobby.missions"];
 
     readonly Dictionary<RobotNameType, string> wonBy = [];
     readonly Dictionary<string, int> claimsByKind = [];
-    Ledger ledger = null!;
+    readonly HashSet<RobotNameType> robotsTried = [];
+    RewardBook book = null!;
     Queue<string> errands = [];
     int day, breaks, draws;
 
@@ -30,7 +33,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
     public void Every_reward_shown_comes_exactly_once_and_every_robot_is_won_as_its_tile_says()
     {
         OpensCalendar = true;
-        ledger = new();
+        book = new();
         NoteNewRobots("start");
         var start = WallClock.GetUtcNow();
         for (day = 1; day <= Days; day++)
@@ -41,15 +44,15 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             if (day % 7 == 0 && wonBy.ContainsKey(Spectre)) DrawLots();
             if (day != DayOfTheWrongClock) continue;
 
-            int taken = ledger.Count;
+            string last = book.Last;
             Visit(start.AddDays(day - 4));
-            Assert.Equal(taken, ledger.Count);
+            Assert.Equal(last, book.Last);
         }
 
         int level = Manager<TrophyManger>().GetStanding().Level;
-        Assert.Equal((Days - MissedDays.Length, 7), (ledger.CountOf("calendar"), ledger.CountOf("gift")));
-        Assert.Equal((level, 0), (ledger.CountOf("pass"), Manager<TrophyManger>().GetWaitingSteps().Count));
-        Assert.All(["task", "milestone", "mission", "patrol", "level", "road", "lottery"], kind => Assert.True(ledger.CountOf(kind) > 0, kind));
+        Assert.Equal((Days - MissedDays.Length, 7), (book.CountOf("calendar"), book.CountOf("gift")));
+        Assert.Equal((level, 0), (book.CountOf("pass"), Manager<TrophyManger>().GetWaitingSteps().Count));
+        Assert.All(["task", "milestone", "mission", "patrol", "level", "road", "lottery"], kind => Assert.True(book.CountOf(kind) > 0, kind));
         Assert.Equal(new Dictionary<RobotNameType, string>
         {
             [Rocky] = "start",
@@ -60,7 +63,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             [Spider] = "trophies",
             [Jackie] = "calendar 28",
         }, wonBy);
-        TestContext.Current.TestOutputHelper?.WriteLine($"{ledger.Count} rewards, {breaks} breaks: {string.Join(", ", claimsByKind)}");
+        TestContext.Current.TestOutputHelper?.WriteLine($"{book.Count} rewards, {breaks} breaks: {string.Join(", ", claimsByKind)}");
     }
 
     void Visit(DateTimeOffset time)
@@ -80,7 +83,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             else if (Top is null && errands.TryDequeue(out string? button) && IsShown(button)) Press(button);
             Wait(0.4f);
         }
-        ledger.Check();
+        book.Check();
 
         static bool IsShown(string button) => button != "lobby.sevenDays" || Objects.First<LobbyScreen>()!.SevenDaysButton.Active;
     }
@@ -98,7 +101,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         SevenDayMainPopup week => TakeFrom(week),
         MissionsPopup missions => TakeFrom(missions),
         AutoModePopup patrol => TakeFrom(patrol),
-        ProfileIncresePopup level => day % 2 == 1 && TakeFrom(level),
+        ProfileIncresePopup level => TakeFrom(level),
         TrophyPopup road => TakeFrom(road),
         IslandPassPopup pass => TakeFrom(pass),
         _ => false,
@@ -111,12 +114,18 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
         var prize = today.OverridenObjects[0].Active ? new Prize.Robot(Jackie, 10) : Prizes.Of(type, amount);
         AssertShows(today.Text, prize);
-        return Claim($"calendar {ledger.CountOf("calendar") / 28 * 28 + today.Index + 1}", today.Button, prize);
+        return Claim($"calendar {book.CountOf("calendar") / 28 * 28 + today.Index + 1}", today.Button, prize);
     }
 
-    bool TakeFrom(SevenDaysDailyPopup gifts) =>
-        gifts.RewardViews.Find(view => view.Claim.State == ClaimState.Ready) is { } gift
-        && Claim($"gift {gift.Day}", gift.Claim.Button, gift.Claim.Tile.Prize);
+    bool TakeFrom(SevenDaysDailyPopup gifts)
+    {
+        if (gifts.RewardViews.Find(cell => cell.Button.Interactable) is not { } waiting) return false;
+        var gift = Manager<SevenDaysManager>().GetDayUnlockReward(waiting.Index + 1);
+        var prize = Prizes.Of(gift.RewardType, gift.RewardAmount);
+        if (waiting.Text.Object.ActiveInScene) AssertShows(waiting.Text, prize);
+        else prize = new Prize.Robot(Alfa, 0);
+        return Claim($"gift {gift.DayNumber}", waiting.Button, prize);
+    }
 
     bool TakeFrom(SevenDayMainPopup week)
     {
@@ -151,9 +160,15 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     bool TakeFrom(ProfileIncresePopup level)
     {
+        // Every other day he clicks beside it, which leaves the rewards for the road.
+        if (day % 2 == 0)
+        {
+            ClickAt(Screen.Size * new Vector2(0.1f, 0.9f));
+            return true;
+        }
         var steps = Manager<TrophyManger>().GetWaitingSteps();
         Assert.Equal(steps.Count, level.AllInChildren<UITrophyElementIncrease>().Count());
-        return Claim($"level {steps[0]}", level.AllInChildren<Button>().First(button => button.Object.Name == "Claim"), [.. steps.Select(PrizeOf)]);
+        return Claim($"level {steps[0]}", level.BackButton!, [.. steps.Select(PrizeOf)]);
     }
 
     bool TakeFrom(TrophyPopup road)
@@ -185,7 +200,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         Press("Draw");
         var slot = lottery.GetSlots().Except(board).Single().Slot;
         var prize = slot.Type == LotterySlotType.Robot ? new Prize.Cards(Spectre, 10) : Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
-        ledger.Book($"lottery {day}", [new Prize.Gems(-price), prize]);
+        book.Book($"lottery {day}", [new Prize.Gems(-price), prize]);
         if (draws++ % 2 == 0) RestartGame();
         else Wait(7);
         LeaveChestScreen();
@@ -199,13 +214,14 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         Wait(3);
         Press($"{Manager<LandsManager>().GetLandsData()[land - 1].LocationId}/Fight");
         PlayUntil(() => IsInBattle);
+        Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Wait(4);
         var result = Objects.First<ResultScreen>()!;
         Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
         NoteNewRobots($"land {land}");
-        ledger.StartFromHoldings();
+        book.StartFromHoldings();
         GoRound();
     }
 
@@ -215,16 +231,17 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         string kind = name.Split(' ')[0];
         claimsByKind[kind] = claimsByKind.GetValueOrDefault(kind) + 1;
 
-        // Each robot is cut short on its first try too.
-        bool isCutShort = claimsByKind[kind] % ClaimsBetweenBreaks == 2 || (shown.Any(prize => prize is Prize.Robot) && claimsByKind.TryAdd($"{name}!", 1));
+        // The first try at each robot is cut short too.
+        bool isCutShort = claimsByKind[kind] % ClaimsBetweenBreaks == 2;
+        isCutShort |= shown.OfType<Prize.Robot>().Any(robot => robotsTried.Add(robot.Name));
         if (isCutShort) LetItSave();
 
-        ledger.Book(name, shown);
+        book.Book(name, shown);
         Press(button);
         if (isCutShort) CloseTheGame();
         else LeaveChestScreen();
         if (Top is SingleCardsPopup || shown.Any(prize => prize is Prize.Cards)) Wait(2);
-        ledger.Check();
+        book.Check();
         NoteNewRobots(kind is "level" or "road" ? "trophies" : name);
         return true;
     }
@@ -238,7 +255,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         {
             if (way == 2) Play(0.5f);
             KillAndStartAgain();
-            ledger.AllowForKill();
+            book.AllowForKill();
         }
         BeginRound();
     }

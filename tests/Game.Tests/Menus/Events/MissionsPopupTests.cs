@@ -113,6 +113,7 @@ public class MissionsPopupTests : MetaTest
     [InlineData(CompleteLands, PopupType.LandsPopup)]
     [InlineData(CompleteMadness, PopupType.LandsPopup)]
     [InlineData(OpenChests, PopupType.ShopPopup)]
+    [InlineData(DoPatrol, PopupType.AutoModePopup)]
     public void Go_leads_to_where_the_mission_is_done(MissionType type, PopupType place)
     {
         Open();

@@ -13,7 +13,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
     /// <summary>Seconds for which the player looks at each: he closes it at once, before the last has come, or after all have.</summary>
     static readonly float[] Paces = [0, 0.4f, Entry];
 
-    LevelSaveData? battle;
+    (string? Level, string? Robot) battle;
 
     /// <summary>What comes besides the calendar, the new level and the interrupted battle. These exclude each other.</summary>
     public enum Extra { Nothing, WaitingGift, GiftOfANewDay, BeginnerPack, NoAdsChainAndTreasure }
@@ -87,7 +87,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         EnterBattle(FirstLand);
         Pilot.PlayUntil(() => Spawns.HasEnemies);
         RestartGame();
-        battle = CompactJson.Read<LevelSaveData>(CompactJson.Write(CurrentRun.Record));
+        battle = (CurrentRun.Record.LevelDataJson, CurrentRun.Record.RobotSaveDataJson);
 
         new SampleStage(WallClock).WinLands(extra switch { Extra.Nothing => 1, <= Extra.GiftOfANewDay => 2, _ => 3 });
         if (extra >= Extra.GiftOfANewDay) Manager<SevenDaysManager>().SetDayUnlockRewardCollected(1);
@@ -101,8 +101,9 @@ public class EntryPopupTests() : BattleTest(enter: false)
         var calendar = Controller<MonthRewardsModelController>();
         calendar.GetData().LastReceivedRewardTime = Clock.Utc.AddDays(due.HasFlag(Due.Calendar) ? -1 : 0);
         calendar.MarkAsDirty();
-        int trophies = Manager<TrophyManger>().GetSquadData()[due.HasFlag(Due.Level) ? 1 : 0].TrophyCount;
-        Controller<PathToFameModelController>().SetTrophies(trophies);
+        var road = Controller<PathToFameModelController>();
+        road.GetPathToFameElements()[0].IsCollected = !due.HasFlag(Due.Level);
+        road.MarkAsDirty();
         Controller<AdModelController>().SetLastShownIslandIndex(0);
         if (due.HasFlag(Due.Battle)) RestoreBattle();
         else CurrentRun.Controller.ClearLevelData();
@@ -119,8 +120,8 @@ public class EntryPopupTests() : BattleTest(enter: false)
 
     void RestoreBattle()
     {
-        CurrentRun.Record.LevelDataJson = battle!.LevelDataJson;
-        CurrentRun.Record.RobotSaveDataJson = battle.RobotSaveDataJson;
+        CurrentRun.Record.LevelDataJson = battle.Level;
+        CurrentRun.Record.RobotSaveDataJson = battle.Robot;
         CurrentRun.Controller.MarkAsDirty();
     }
 
@@ -155,6 +156,6 @@ public class EntryPopupTests() : BattleTest(enter: false)
     {
         if (popup is ContinueGamePopup) Press("ContinueGamePopup/no");
         else if (byKey) Hands.Tap(Key.Escape);
-        else Press((popup.BackButton ?? popup.CloseButton)!);
+        else Press((popup.CloseButton ?? popup.BackButton)!);
     }
 }

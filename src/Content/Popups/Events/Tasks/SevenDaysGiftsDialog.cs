@@ -14,10 +14,14 @@ static class SevenDaysGiftsDialog
 
     public static SceneObject Build()
     {
-        var script = new SevenDaysDailyPopup();
-        var cells = Ui.Grid(Columns, TallCell, Theme.Gap, [.. Enumerable.Range(1, SmallCells).Select(day => GiftCell(script, day))])
+        var script = new SevenDaysDailyPopup
+        {
+            TakeSound = "sounds/reward",
+            RewardViews = [.. Enumerable.Range(0, SevenDaysConfig.DayCount).Select(_ => new CollectableMonthRewardView())],
+        };
+        var cells = Ui.Grid(Columns, TallCell, Theme.Gap, [.. script.RewardViews.Take(SmallCells).Select(GiftCell)])
             .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top).Require<Grid>().CellSize = wide ? WideCell : TallCell);
-        var robot = RobotCell(script).ByShape(
+        var robot = RobotCell(script.RewardViews[^1]).ByShape(
             tall => tall.Anchored(Alignment.Bottom).Sized(TallRobotCell.X, TallRobotCell.Y),
             wide => wide.Anchored(Alignment.Right).Sized(WideRobotCell.X, WideRobotCell.Y));
         var gifts = Ui.Box("Gifts").Filling().Holding(cells, robot)
@@ -29,22 +33,20 @@ static class SevenDaysGiftsDialog
         return popup.Widening(WideWidth);
     }
 
-    static SceneObject GiftCell(SevenDaysDailyPopup script, int day)
+    static SceneObject GiftCell(CollectableMonthRewardView view, int index)
     {
-        var tile = new PrizeTile();
-        var prize = Ui.Box("Prize").Stretched(Theme.Gap, Theme.Gap, Heading, Theme.Margin).With(tile).Holding(
+        var prize = Ui.Box("Prize").Stretched(Theme.Gap, Theme.Gap, Heading, Theme.Margin).Holding(
             Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.3f)).Stretched(-Theme.Gap),
-            Ui.Icon().Stretched(0, 0, Theme.Lift, Theme.ButtonText).As(out tile.Icon),
-            Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 64).As(out tile.Amount));
-        return Cell(script, day, Rows, tile, prize);
+            Ui.Icon().Stretched(0, 0, Theme.Lift, Theme.ButtonText).As(out view.Icon),
+            Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 64).As(out view.Text));
+        return Cell(view, index + 1, Rows, prize);
     }
 
-    // The poster stands in for the tile's own picture and amount.
-    static SceneObject RobotCell(SevenDaysDailyPopup script)
+    // The poster stands in for the cell's own picture and amount.
+    static SceneObject RobotCell(CollectableMonthRewardView view)
     {
         const float Picture = 520, Words = 132;
-        var tile = new PrizeTile();
-        var hidden = Ui.Box("Tile").Holding(Ui.Icon().As(out tile.Icon), Ui.Label().As(out tile.Amount)).With(tile).Inactive();
+        var hidden = Ui.Box("Tile").Holding(Ui.Icon().As(out view.Icon), Ui.Label().As(out view.Text)).Inactive();
         var portrait = Ui.Box("Alfa").Sized(Picture).Holding(
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.7f)).Sized(2 * Picture),
                 Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.6f)).Sized(1.4f * Picture),
@@ -56,31 +58,31 @@ static class SevenDaysGiftsDialog
             tall => tall.Pinned(Alignment.Centre, x: Picture / 2 - Theme.Margin, y: -Theme.Gap),
             wide => wide.Pinned(Alignment.Bottom, y: Words));
         var window = Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(portrait);
-        return Cell(script, SevenDaysConfig.DayCount, Royal, tile, window, name, hidden);
+        return Cell(view, SevenDaysConfig.DayCount, Royal, window, name, hidden);
     }
 
     /// <summary>A card that is pressed as a whole.</summary>
-    static SceneObject Cell(SevenDaysDailyPopup script, int day, Swatch swatch, PrizeTile tile, params SceneObject[] content)
+    static SceneObject Cell(CollectableMonthRewardView view, int day, Swatch swatch, params SceneObject[] content)
     {
         const float Lock = 60, Check = 124, HintWidth = 220, HintHeight = 64;
-        var claim = new ClaimView { Tile = tile, TakeSound = "sounds/reward" };
-        var view = new SevenDaysGiftView { Day = day, Claim = claim };
-        script.RewardViews.Add(view);
+        var name = DayName(day, Theme.LabelText, Theme.LabelText);
+        view.DayText = name[^1].Require<Label>();
+        view.CanCollectBackgroundSprite = Face(Theme.Yellow);
 
         var hint = Ui.Image(Plates.Face(Theme.Green, HintHeight / 2)).Sized(HintWidth, HintHeight).Pinned(Alignment.Bottom, y: Theme.Lift)
             .Holding(Ui.Text(PriceButton.TakeTerm, Theme.BodyText).Stretched(Theme.Lift)).With(new Beckon());
         var cell = Ui.Card(swatch,
         [
-            Ui.Image(Plates.Face(Theme.Yellow, Theme.Radius, glossy: false)).Named("Ready").Stretched().Inactive().As(out claim.ReadyMark),
+            Ui.Image(Face(swatch)).Stretched().As(out view.Background),
             .. content,
-            Ui.Row(gap: Theme.Gap / 2, DayName(day, Theme.LabelText, Theme.LabelText)).Across(Alignment.Top, Heading, y: -Theme.Lift),
-            Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, -Theme.Lift, -Theme.Gap / 2).As(out claim.LockedMark),
-            Ui.Image(Plates.Rounded(Theme.Radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.55f)).Stretched().Inactive()
-                .Holding(Ui.Tile(Theme.Green, Check, "icons/check").With(new Arrival { FromScale = 2 })).As(out claim.TakenMark),
-            hint.Inactive().As(out view.TakeHint),
+            Ui.Row(gap: Theme.Gap / 2, name).Across(Alignment.Top, Heading, y: -Theme.Lift),
+            Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, -Theme.Lift, -Theme.Gap / 2).As(out view.LockedMark),
+            Ui.TakenCover(Theme.Radius, Check).As(out view.CollectedRoot),
+            hint.Inactive().As(out view.ReadyRoot),
         ]);
         cell.Require<ButtonLook>().GreysWhenOff = false;
-        return cell.Named($"Gift{day}").As(out claim.Button).With(claim).With(view)
-            .Calls<SevenDaysDailyPopup>(popup => popup.OnRewardViewCollected(popup.RewardViews[day - 1]));
+        return cell.Named($"Gift{day}").As(out view.Button).With(view).Calls<CollectableMonthRewardView>(it => it.Collect());
+
+        static Sprite Face(Swatch colours) => Plates.Face(colours, Theme.Radius, glossy: false);
     }
 }

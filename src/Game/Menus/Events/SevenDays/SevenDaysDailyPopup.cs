@@ -4,7 +4,9 @@ namespace Game;
 public sealed class SevenDaysDailyPopup : GUIPopup
 {
     /// <summary>The first day first.</summary>
-    public List<SevenDaysGiftView> RewardViews = [];
+    public List<CollectableMonthRewardView> RewardViews = [];
+
+    public AssetRef<AudioClip> TakeSound;
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
@@ -16,15 +18,16 @@ public sealed class SevenDaysDailyPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    public void OnRewardViewCollected(SevenDaysGiftView view)
+    public void OnRewardViewCollected(CollectableMonthRewardView view)
     {
-        int day = view.Day;
+        int day = view.Index + 1;
         if (!TryCollectDayUnlockReward(day))
         {
             CustomDebug.Log($"Не удалось собрать награду для дня {day}");
             return;
         }
-        view.Claim.ShowTaking();
+        Audio.Play(TakeSound);
+        PrizeFlight.Play(PrizeOf(day), view);
         GiveReward(PrizeOf(day));
         PlayerProfile.SaveSoon();
         UpdateRewardViews();
@@ -33,16 +36,26 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
+        foreach (var view in RewardViews)
+            Listen<Action<CollectableMonthRewardView>>(OnRewardViewCollected, h => view.OnCollected += h, h => view.OnCollected -= h);
         Listen<Action>(UpdateRewardViews,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
         Listen<Action<int>>(_ => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
         Listen<Action>(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        InitializeDefaultIcons();
+        UpdateRewardViews();
     }
 
-    protected override void OnStarted()
+    void InitializeDefaultIcons()
     {
-        foreach (var view in RewardViews) view.Claim.Tile.Show(PrizeOf(view.Day), RewardOf(view.Day)?.IconReference ?? default);
-        UpdateRewardViews();
+        foreach (var (index, view) in RewardViews.Index())
+        {
+            view.Initialize();
+            view.SetDay(index);
+            if (PrizeOf(index + 1) is not { } prize) continue;
+            view.SetText(prize.Amount);
+            RewardOf(index + 1)!.IconReference.SetLoadedSpriteWithReferenceCheck(view.Icon, LifeToken);
+        }
     }
 
     static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
@@ -83,22 +96,10 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     void UpdateRewardViews()
     {
         foreach (var view in RewardViews)
-            view.Show(PrizeOf(view.Day), ClaimView.StateOf(CanCollectDayUnlockReward(view.Day), Week.IsDayUnlockRewardCollected(view.Day)));
-        Get<FocusScope>()?.First = RewardViews.Find(view => view.Claim.State == ClaimState.Ready)?.Claim.Button ?? CloseButton;
-    }
-}
-
-/// <summary>The cell of one day's gift.</summary>
-public sealed class SevenDaysGiftView : Component
-{
-    /// <summary>From 1.</summary>
-    public int Day;
-    public ClaimView Claim = null!;
-    public SceneObject TakeHint = null!;
-
-    public void Show(Prize? prize, ClaimState state)
-    {
-        Claim.Show(prize, state);
-        TakeHint.Active = state == ClaimState.Ready;
+        {
+            view.SetIsCollected(Week.IsDayUnlockRewardCollected(view.Index + 1));
+            view.UpdateCollectState(CanCollectDayUnlockReward(view.Index + 1));
+        }
+        Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
     }
 }

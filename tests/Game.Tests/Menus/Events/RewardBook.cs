@@ -1,12 +1,12 @@
 namespace Game.Tests;
 
 /// <summary>Books every reward that a player is shown and takes, and holds the profile against the sum.</summary>
-sealed class Ledger
+sealed class RewardBook
 {
     readonly HashSet<string> taken = [];
     SortedDictionary<string, long> expected = Holdings(), beforeLast = [];
-    string last = "";
 
+    public string Last { get; private set; } = "";
     public int Count => taken.Count;
 
     /// <summary>How many rewards with a name that begins so were taken.</summary>
@@ -16,17 +16,20 @@ sealed class Ledger
     public void Book(string name, IEnumerable<Prize?> prizes)
     {
         Assert.True(taken.Add(name), $"\"{name}\" was offered again.");
-        last = name;
+        Last = name;
         beforeLast = new(expected);
         foreach (var prize in prizes)
+        {
+            if (prize is Prize.Robot robot) expected[$"{robot.Name}"] = 1;
             if (AccountOf(prize) is { } account) expected[account] += prize!.Amount;
+        }
     }
 
     /// <summary>A kill may undo the last claim, but only as a whole: the reward must then be offered again.</summary>
     public void AllowForKill()
     {
         if (!Holdings().SequenceEqual(beforeLast)) return;
-        taken.Remove(last);
+        taken.Remove(Last);
         expected = beforeLast;
     }
 
@@ -37,7 +40,7 @@ sealed class Ledger
     {
         var wrong = Holdings().Where(held => held.Value != expected[held.Key])
             .Select(held => $"{held.Key}: {held.Value} instead of {expected[held.Key]}").ToList();
-        Assert.True(wrong.Count == 0, $"After \"{last}\": {string.Join(", ", wrong)}.");
+        Assert.True(wrong.Count == 0, $"After \"{Last}\": {string.Join(", ", wrong)}.");
     }
 
     static string? AccountOf(Prize? prize) => prize switch
@@ -58,11 +61,15 @@ sealed class Ledger
         {
             ["coins"] = Till.Balance(Currency.Coins),
             ["gems"] = Till.Balance(Currency.Gems),
-            ["items"] = ServiceLocator.GetManager<EquipmentManager>().GetEquipment().OwnedItems.Count,
+            ["items"] = ServiceLocator.GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Count,
         };
         foreach (var chest in Enum.GetValues<ChestType>().Except([ChestType.None])) held[$"{chest} keys"] = ChestOpening.KeysOf(chest);
         foreach (var robot in Enum.GetValues<RobotNameType>().Except([RobotNameType.None]))
-            held[$"cards of {robot}"] = ServiceLocator.GetManager<VehicleManager>().GetRobotCardsAmount(robot);
+        {
+            var garage = ServiceLocator.GetManager<VehicleManager>();
+            held[$"{robot}"] = garage.IsRobotUnlocked(robot) ? 1 : 0;
+            held[$"cards of {robot}"] = garage.GetRobotCardsAmount(robot);
+        }
         return held;
     }
 }
