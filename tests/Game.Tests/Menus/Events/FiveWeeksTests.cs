@@ -52,7 +52,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         int level = Manager<TrophyManger>().GetStanding().Level;
         Assert.Equal((Days - MissedDays.Length, 7), (book.CountOf("calendar"), book.CountOf("gift")));
         Assert.Equal((level, 0), (book.CountOf("pass"), Manager<TrophyManger>().GetWaitingSteps().Count));
-        Assert.All(["task", "milestone", "mission", "patrol", "level", "road", "lottery"], kind => Assert.True(book.CountOf(kind) > 0, kind));
+        Assert.DoesNotContain(["task", "milestone", "mission", "patrol", "level", "road", "lottery"], kind => book.CountOf(kind) == 0);
         Assert.Equal(new Dictionary<RobotNameType, string>
         {
             [Rocky] = "start",
@@ -63,7 +63,6 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             [Spider] = "trophies",
             [Jackie] = "calendar 28",
         }, wonBy);
-        TestContext.Current.TestOutputHelper?.WriteLine($"{book.Count} rewards, {breaks} breaks: {string.Join(", ", claimsByKind)}");
     }
 
     void Visit(DateTimeOffset time)
@@ -109,7 +108,8 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     bool TakeFrom(RewardMonthPopup calendar)
     {
-        if (calendar.AllInChildren<CollectableMonthRewardView>().FirstOrDefault(cell => cell.Button.Interactable) is not { } today) return false;
+        var today = calendar.AllInChildren<CollectableMonthRewardView>().FirstOrDefault(cell => cell.Button.Interactable);
+        if (today is null) return false;
         var (type, amount) = Manager<MonthRewardManager>().GetDayReward(today.Index);
         if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
         var prize = today.OverridenObjects[0].Active ? new Prize.Robot(Jackie, 10) : Prizes.Of(type, amount);
@@ -143,6 +143,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         var period = missions.ActiveType;
         if (missions.AllInChildren<UIMissionElement>().FirstOrDefault(row => row.Row.State == ClaimState.Ready) is { } done)
         {
+            // It pays only points.
             Press(done.Row.ClaimButton);
             return true;
         }
@@ -155,8 +156,11 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         return true;
     }
 
-    bool TakeFrom(AutoModePopup patrol) => patrol.CollectButton.Active
-        && Claim($"patrol {Clock.Utc}", patrol.CollectButton.InChildren<Button>()!, [.. patrol.AllInChildren<PrizeTile>().Select(tile => tile.Prize)]);
+    bool TakeFrom(AutoModePopup patrol)
+    {
+        var finds = patrol.AllInChildren<PrizeTile>().Select(tile => tile.Prize);
+        return patrol.CollectButton.Active && Claim($"patrol {Clock.Utc}", patrol.CollectButton.InChildren<Button>()!, [.. finds]);
+    }
 
     bool TakeFrom(ProfileIncresePopup level)
     {
@@ -199,7 +203,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         var (board, price) = (lottery.GetSlots(), lottery.GetCurrentDrawPrice());
         Press("Draw");
         var slot = lottery.GetSlots().Except(board).Single().Slot;
-        var prize = slot.Type == LotterySlotType.Robot ? new Prize.Cards(Spectre, 10) : Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
+        var prize = Prizes.Of(slot.Type, slot.Type == LotterySlotType.Robot ? 10 : LotteryManager.GetAmount(slot));
         book.Book($"lottery {day}", [new Prize.Gems(-price), prize]);
         if (draws++ % 2 == 0) RestartGame();
         else Wait(7);

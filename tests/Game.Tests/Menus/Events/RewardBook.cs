@@ -7,7 +7,6 @@ sealed class RewardBook
     SortedDictionary<string, long> expected = Holdings(), beforeLast = [];
 
     public string Last { get; private set; } = "";
-    public int Count => taken.Count;
 
     /// <summary>How many rewards with a name that begins so were taken.</summary>
     public int CountOf(string kind) => taken.Count(name => name.StartsWith(kind, StringComparison.Ordinal));

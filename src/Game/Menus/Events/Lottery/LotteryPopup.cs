@@ -47,6 +47,7 @@ public sealed class LotteryPopup : GUIPopup
         Lottery.IncrementDraw();
         canDraw = false;
         CollectReward(slotData[index].Slot);
+        PlayerProfile.SaveSoon();
         Run(DrawCoroutine(index));
     }
 

@@ -82,6 +82,7 @@ public class PathToFrameUIElement : Script
             case Prize.Robot robot: HandleRobotUnlock(robot); break;
             case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
         }
+        PlayerProfile.SaveSoon();
         Popup.OnRewardReceived();
     }
 

@@ -52,6 +52,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             Trophies.CollectReward();
         }
         Trophies.UpdateReceivedRewardCount();
+        SaveSoon();
         Hide();
         ChestVisit.GiveAndPresent(prizes, nameof(ProfileIncresePopup), ChestReturn.TrophyRoad);
     }
@@ -61,7 +62,9 @@ public sealed class ProfileIncresePopup : GUIPopup
     {
         if (IsHidden) return;
         CollectAllDisplayedRewards();
-        if (Navigation.State != GameState.Lobby) return;
+
+        // A reward that has led somewhere, to a robot's show or to the missions, is seen first.
+        if (Navigation.State != GameState.Lobby || GUIManager.IsPopupOpen(PopupType.QuestPopup)) return;
         if (leadsToUpgrade) Navigation.State = GameState.SelectVehicle;
         else GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     }
