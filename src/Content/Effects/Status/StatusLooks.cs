@@ -5,7 +5,7 @@ namespace Content;
 
 /// <summary>
 /// What an effect looks like on a victim one unit wide and high. Each is one small mesh in a place of its own, so that all can be told
-/// apart at once and on hundreds: flames on top, slime on the head and underfoot, bolts around, ice all over.
+/// apart at once and on hundreds: flames on top, slime on the head, bolts around, ice all over.
 /// </summary>
 static class StatusLooks
 {
@@ -25,9 +25,7 @@ static class StatusLooks
     static readonly Mesh Slime = Mesh(m =>
     {
         var goo = new Paint(Colour.Hex(Venom), Glow: 0.2f);
-        // In a crowd only heads are seen, so the puddle alone would not do.
-        m.Disc(Paint.Plain(Sludge), new(0, 0.03f, 0), new(1.7f), segments: 9)
-            .Ball(goo, new(0, 0.84f, 0), new(0.85f, 0.3f, 0.85f), segments: 7, rings: 3);
+        m.Ball(goo, new(0, 0.84f, 0), new(0.85f, 0.3f, 0.85f), segments: 7, rings: 3);
         foreach (var (yaw, height, size) in new[] { (0f, 1f, 0.4f), (130f, 1.2f, 0.3f), (235f, 1.05f, 0.24f) })
             m.Ball(Bubble, Vector3.FromYaw(yaw) * 0.38f + Vector3.Up * height, new(size, 0.8f * size, size), segments: 6, rings: 3);
     });
@@ -68,7 +66,7 @@ static class StatusLooks
     {
         catalogue.AddTemplate("effects/fire", () =>
             Look("Fire", Burn, Part("Flames", Flames, Shadowless).At(0, 0.8f).Scaled(0.8f), largest: 2));
-        catalogue.AddTemplate("effects/poison", () => Look("Poison", Seethe, Part("Slime", Slime, Shadowless)));
+        catalogue.AddTemplate("effects/poison", () => Look("Poison", Seethe, Part("Slime", Slime, Shadowless), largest: 1.4f));
         catalogue.AddTemplate("effects/shock", () => Look("Shock", Crackle, Part("Bolts", Bolts, Shadowless).At(0, 0.6f)));
         catalogue.AddTemplate("effects/freeze", () => Objects.New("Freeze")
             .Holding(Part("Block", Block, new() { Translucent = true, Glow = 0.15f }), Part("Shards", Shards, Shadowless))
