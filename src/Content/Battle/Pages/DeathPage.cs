@@ -66,7 +66,7 @@ static class DeathPage
                 .OnSpace().As(out ad.Button).With(ad),
             Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out gems.GemsAmountText)).InSlot(1)
                 .As(out gems.Button).With(gems).Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
-            Ui.Button("hud.noAds", Theme.Purple).InSlot(3).As(out splash.SpecialOfferButton)
+            Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText).UnderPanel().As(out splash.SpecialOfferButton)
                 .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
             Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave")
                 .InSlot(2).OnEscape().As(out splash.ExitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
@@ -83,6 +83,10 @@ static class DeathPage
         const float Height = 132;
         return button.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (Half.Y - Height) / 2);
     }
+
+    /// <summary>In the middle, although in a wide window the choices stand to one side.</summary>
+    static SceneObject UnderPanel(this SceneObject button) =>
+        button.Sized(460, 96).ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96));
 
     static SceneObject Countdown()
     {

@@ -20,7 +20,7 @@ static class WaveBreak
             Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out splash.LootContainer));
         var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out splash.HealthAnimatedImage), Ui.Bar(Theme.Green).Wide(660).As(out splash.HpSlider)),
-            Ui.Column(
+            Ui.Column(Theme.Gap * 1.5f,
                 Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out splash.AdsImageOnHealthButton)).Wide(ButtonWidth)
                     .As(out splash.HealthButton).Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
                 Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next).OnSpace()
