@@ -12,15 +12,15 @@ static class ItemDialog
         var content = Ui.Column(
             Item().As(out script.Element),
             Ui.Label(size: Theme.ButtonText).Filling().As(out description.NameText),
-            Ui.Label().As(out script.RarityText).As(out description.RarityNameText),
+            Rarity(description, out script.RarityText),
             Gains(description),
             SetLine(description),
             Ui.Row(
-                Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green),
+                Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green).As(out Button equip),
                 Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
                 Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
                 Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
-        return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), script)
+        return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), script).Focusing(equip)
             .ClosedBy<InfoOfFramentPopup>(popup => popup.OnBackButtonClicked());
     }
 
@@ -38,7 +38,18 @@ static class ItemDialog
     public static SceneObject SetLine(DescriptionOfAbilityElement description)
     {
         var set = description.EquipmentSetView = new() { AlfaWhenNotActive = 0.75f };
-        return Ui.Paragraph().Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group).With(set);
+        return Ui.Column(gap: 4,
+                Ui.Paragraph("item.setBonus", Theme.SmallText + 2).Tinted(Theme.Gold).Filling(),
+                Ui.Paragraph().Tinted(Colour.White).Filling().As(out set.NameText).With(new UiGroup()).As(out set.Group))
+            .Filling().With(set);
+    }
+
+    /// <summary>On a light plate, since the colours of the rarities are too dark for the popup's own.</summary>
+    public static SceneObject Rarity(DescriptionOfAbilityElement description, out Label text)
+    {
+        const float Height = 64;
+        return Ui.Image(Plates.Rounded(Height / 2)).Tinted(Theme.Paper.Top).Sized(360, Height)
+            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out text).As(out description.RarityNameText));
     }
 
     /// <summary>Carries an <see cref="EquippedEquipmentElement"/>.</summary>

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The item that a merge or the forge has made, in a wheel of light, and what it gives.</summary>
 static class WorkshopResultDialog
 {
-    const float ShowcaseHeight = 460, ItemScale = 1.35f, WideWidth = 1560;
+    const float ShowcaseHeight = 420, ItemScale = 1.35f, WideWidth = 1560;
 
     public static SceneObject Merged() => Build(PopupType.EquipmentMerge, "gear.merge.done", Theme.Purple, compares: true);
     public static SceneObject Forged() => Build(PopupType.EquipmentForgePopup, "gear.forge.done", Theme.Orange, compares: false);
@@ -23,7 +23,7 @@ static class WorkshopResultDialog
         var presentation = Ui.Column(Theme.Gap / 2,
             showcase,
             Ui.Label(size: Theme.ButtonText).Filling().As(out after.NameText),
-            Ui.Label().As(out script.RarityText).As(out after.RarityNameText));
+            ItemDialog.Rarity(after, out script.RarityText));
 
         var earlier = Ui.Column(Theme.Gap / 2,
             ItemDialog.Gains(before).With(new UiGroup { Alpha = 0.6f }),

@@ -36,7 +36,7 @@ static class ShopDialog
 
     /// <summary>Holds offer cards: two abreast in a wide window.</summary>
     public static SceneObject CardGrid(string name) => Ui.Grid(1, ShopBlocks.OfferCard, Theme.Gap).Named(name)
-        .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
+        .ByShape((it, wide) => (it.Require<Grid>().Columns, it.Require<Grid>().CentresLastRow) = (wide ? 2 : 1, true));
 
     static SceneObject Chests(ShopPopup script)
     {

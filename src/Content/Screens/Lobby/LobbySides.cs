@@ -11,7 +11,7 @@ static class LobbySides
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float ButtonSize = 108, CaptionWidth = 148;
+    const float ButtonSize = 108, CaptionWidth = 140;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(50, 36);

@@ -28,6 +28,10 @@ public sealed class Grid : LayoutGroup
     [field: Authored]
     public int Columns { get; set => Set(ref field, value); }
 
+    /// <summary>A last row that isn't full stands in the middle. For grids that fill row after row from the left.</summary>
+    [field: Authored]
+    public bool CentresLastRow { get; set => Set(ref field, value); }
+
     Vector2 Pitch => CellSize + Spacing;
 
     private protected override float ContentWidth(List<UiRect> children) =>
@@ -42,9 +46,10 @@ public sealed class Grid : LayoutGroup
         for (int i = 0; i < children.Count; i++)
         {
             var (column, row) = Axis == Axis.Horizontal ? (i % columns, i / columns) : (i / rows, i % rows);
+            float indent = CentresLastRow && row == rows - 1 ? (columns * rows - children.Count) / 2f : 0;
             if (StartCorner is GridCorner.TopRight or GridCorner.BottomRight) column = columns - 1 - column;
             if (StartCorner is GridCorner.BottomLeft or GridCorner.BottomRight) row = rows - 1 - row;
-            Place(children[i], origin + new Vector2(column, row) * Pitch, CellSize);
+            Place(children[i], origin + new Vector2(column + indent, row) * Pitch, CellSize);
         }
     }
 

@@ -8,6 +8,7 @@ public sealed class CollectionSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Screen("robots-new", ScreenType.SelectVehicle, GameState.SelectVehicle),
+        Sample.Screen("robots-abilities", ScreenType.SelectVehicle, GameState.SelectVehicle).Then(stage => stage.Press("robot.abilities")),
         Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Rocky, 2)),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)

@@ -23,7 +23,7 @@ public sealed class ShopSamples : SampleArea
             ServiceLocator.GetManager<DailyOffersManager>().MarkOfferAsPurchased(1, isEquipment: false);
         }).Then(stage => stage.Press("shop.tab.daily")),
         Sample.Popup("deals-biomes", PopupType.ShopPopup).Given(stage => StartDiscount(stage.WinLands(10).Give(gems: 150)))
-            .Then(stage => stage.Press("shop.tab.offers")),
+            .Then(stage => stage.Press("shop.tab.offers")).Then(ScrollToTheEnd),
         Sample.Popup("deals-piggy-filling", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 9))
             .Then(stage => stage.Press("deals.piggy.pink")),
         Sample.Popup("deals-piggy-full", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 20)),
@@ -39,6 +39,8 @@ public sealed class ShopSamples : SampleArea
             while (GemsPopup.GemsForAds.TryGive()) { }
         }),
     ];
+
+    static void ScrollToTheEnd(SampleStage stage) => stage.Shown.InChildren<ShopSection>()!.Scroll.VerticalPosition = 0;
 
     static void StartDiscount(SampleStage stage) => AdErrand.Ads.GetAdData().DiscountExpiryTime = Clock.Utc.AddHours(2);
 }

@@ -8,7 +8,9 @@ static class DailyShelf
     const float PictureSize = 250, WideScale = 1.3f, ButtonWidth = 280, ButtonHeight = 120;
 
     static readonly Vector2 WideCard = new(690, 500), TallCard = new(328, 620);
-    static readonly Swatch ItemCard = new(0x5C86C8, 0x2E3F80), RobotCard = new(0x9468DC, 0x482E8C), GiftCard = new(0x3FB484, 0x1D5C5C);
+
+    /// <summary>The other cards are plain: blue and purple would be taken for the rarity of their wares.</summary>
+    static readonly Swatch GiftCard = new(0x3FB484, 0x1D5C5C);
 
     public static SceneObject Build()
     {
@@ -23,7 +25,7 @@ static class DailyShelf
     static SceneObject Card(int index)
     {
         bool isItem = index < DailyOffersManager.SlotsPerKind;
-        var swatch = index % DailyOffersManager.SlotsPerKind == 0 ? GiftCard : isItem ? ItemCard : RobotCard;
+        var swatch = index % DailyOffersManager.SlotsPerKind == 0 ? GiftCard : Theme.Slate;
         var slot = new DailyOfferSlot();
         var picture = Picture(slot, isItem, swatch).Placed(
             tall: new(new(0, 10), new(PictureSize), Scale: 1),
@@ -31,7 +33,7 @@ static class DailyShelf
         var name = Ui.Label().As(out slot.NameText).Placed(
             tall: new(new(0, 236), new(290, 96)),
             wide: new(new(180, 120), new(290, 150)));
-        var rarity = Ui.Label(size: Theme.SmallText).Tinted(Theme.Gold).As(out slot.RarityText).Placed(
+        var rarity = Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).As(out slot.RarityText).Placed(
             tall: new(new(0, 170), new(290, 40)),
             wide: new(new(180, 20), new(290, 40)));
         var button = Ui.PriceButton(ButtonWidth, ButtonHeight).Named($"Daily{index}").As(out slot.Button)

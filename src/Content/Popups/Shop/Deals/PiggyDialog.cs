@@ -11,7 +11,8 @@ static class PiggyDialog
         Ui.Popup(PopupType.PiggyBankOfferPopup, "shop.tab.savings", Block(wideHeight: 760), new PiggyBankOfferPopup(), Theme.Red,
             width: TallWidth).Widening(WideWidth);
 
-    public static SceneObject ShopBlock() => Block(wideHeight: 980);
+    /// <summary>Padded, or the list would cut the mark on the last tab.</summary>
+    public static SceneObject ShopBlock() => Block(wideHeight: 1020).Padded(Theme.Gap / 2);
 
     static SceneObject Block(float wideHeight)
     {
