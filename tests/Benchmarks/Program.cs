@@ -1,7 +1,7 @@
 using Benchmarks;
 
 // What ./bench runs without a name: together they take a few minutes.
-string[] usual = ["start", "profile", "battle", "combat", "crowd", "ui", "picture", "frames", "hour"];
+string[] usual = ["start", "profile", "battle", "combat", "crowd", "ui", "popups", "picture", "frames", "hour"];
 
 var all = typeof(IBenchmark).Assembly.GetTypes()
     .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)))

@@ -11,8 +11,15 @@ sealed class PictureBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        using var display = new Display((540, 960), Quality.Automatic);
+        Measure(budgets, SampleVisit.Upright);
+        Measure(budgets, SampleVisit.Wide);
+    }
+
+    static void Measure(Budgets budgets, (int Width, int Height) size)
+    {
+        using var display = new Display(size, Quality.Automatic);
         using var battle = new CrowdedBattle();
+        Screen.Resize(size.Width, size.Height);
         for (int i = 0; i < CrowdedBattle.WarmUpSteps; i++) battle.ShootAndStep();
 
         var renderer = display.Renderer;
@@ -25,7 +32,7 @@ sealed class PictureBenchmark : IBenchmark
             own += renderer.OwnTime;
         }, Frames, WarmUp);
 
-        string what = $"{CrowdedBattle.Enemies} enemies at 540 x 960 ({renderer.Quality}, scale {renderer.Scale:0.##})";
+        string what = $"{CrowdedBattle.Enemies} enemies at {size.Width} x {size.Height} ({renderer.Quality}, scale {renderer.Scale:0.##})";
         budgets.AtLeast(what, 1000 / frames.Mean, 30, "frames a second");
         budgets.AtMost("drawing", renderer.DrawCalls, 200, "calls");
         budgets.AtMost("culling and batching", own.TotalMilliseconds / (Frames + WarmUp), 6, "ms");

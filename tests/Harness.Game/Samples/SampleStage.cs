@@ -17,6 +17,9 @@ public sealed class SampleStage(FakeTimeProvider clock)
     /// <summary>The popup or the screen, from the moment that it has opened.</summary>
     public Script Shown { get; private set; } = null!;
 
+    /// <summary>From the moment that all is prepared and the sample itself is asked for.</summary>
+    public bool HasBegun { get; private set; }
+
     static ApplicationManager Application => GetManager<ApplicationManager>();
     static GUIPopupManager Popups => GUIPopupManager.Instance!;
 
@@ -84,9 +87,10 @@ public sealed class SampleStage(FakeTimeProvider clock)
     }
 
     // The scene is loaded anew, so that the screen is built from the prepared profile.
-    static async Task<Script> OpenScreen(Sample sample)
+    async Task<Script> OpenScreen(Sample sample)
     {
         await Application.SwitchToLobby(sample.State);
+        HasBegun = true;
         await ClearPopups(after: LobbyGreeting);
         return GUIScreenManager.Instance!.ActiveScreen is { } screen && screen.Type == sample.ScreenType
             ? screen
@@ -99,6 +103,7 @@ public sealed class SampleStage(FakeTimeProvider clock)
         else if (!BattleTest.IsInBattle) Application.CurrentGameState = sample.State;
         await ClearPopups(after: ScreenChange);
 
+        HasBegun = true;
         var popup = await (sample switch
         {
             { Opener: { } cause } => AwaitPopup(sample.PopupType, cause),

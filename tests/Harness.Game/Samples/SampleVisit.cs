@@ -14,7 +14,8 @@ public sealed class SampleVisit() : GameTest(start: false)
 
     /// <summary>Starts the game and plays until the sample has come to rest.</summary>
     /// <returns>The popup or the screen.</returns>
-    public Script Open(Sample sample, (int Width, int Height) window, string language)
+    /// <param name="frame">Steps in place of the visit, for a caller that paints or measures each frame.</param>
+    public Script Open(Sample sample, (int Width, int Height) window, string language, Action<SampleStage>? frame = null)
     {
         Screen.Resize(window.Width, window.Height);
         BeginStart();
@@ -24,7 +25,8 @@ public sealed class SampleVisit() : GameTest(start: false)
         for (float left = MostSeconds; !opening.IsCompleted; left -= LongFrame)
         {
             if (left < 0) throw new TimeoutException($"The sample \"{sample.Name}\" did not open.");
-            Step(1, LongFrame);
+            if (frame is null) Step(1, LongFrame);
+            else frame(stage);
         }
         opening.GetAwaiter().GetResult();
         return stage.Shown;
