@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -7,12 +8,15 @@ namespace Corvalt;
 public sealed class Display : IDisposable
 {
     readonly UiOverlay overlay = new();
+    readonly Func<bool> isOutOfTime;
     int drawnVisuals = -1;
+    long frameStart;
 
     /// <summary>It opens hidden. Where no window can be had, it logs why and ends the process.</summary>
     /// <param name="size">Without one the window is fitted to the monitor.</param>
     public Display((int Width, int Height)? size, Quality quality)
     {
+        isOutOfTime = () => Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds > UiPainter.Patience;
         NativeWindow.Open(GameWindow.Title, size);
         try
         {
@@ -28,14 +32,19 @@ public sealed class Display : IDisposable
     public Renderer Renderer { get; }
 
     /// <summary>Draws the last step, without showing the result yet.</summary>
-    public void Draw()
+    /// <param name="since">The timestamp at which the frame began. With it, a UI that is slow to paint takes several frames.</param>
+    public void Draw(long? since = null)
     {
-        PaintUi();
+        PaintUi(since);
         Compose();
     }
 
     /// <summary>The first half of <see cref="Draw"/>.</summary>
-    public void PaintUi() => overlay.Refresh();
+    public void PaintUi(long? since)
+    {
+        frameStart = since ?? 0;
+        overlay.Refresh(since is null ? null : isOutOfTime);
+    }
 
     /// <summary>The second half: the world, and the painted UI over it.</summary>
     public void Compose()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Publisher;
 using Raylib_cs;
 
@@ -78,12 +79,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>One whole frame, at once: events, a step of that length, the picture.</summary>
     public void Frame(float seconds)
     {
+        long start = Stopwatch.GetTimestamp();
         TakeEvents();
         Loop.Step(seconds);
         PublisherLibrary.Tick(TimeSpan.FromSeconds(seconds));
         if (pointer != Touches.Shape) NativeWindow.SetPointer(pointer = Touches.Shape);
         if (NativeWindow.IsMinimised) return;
-        Display.Draw();
+        Display.Draw(start);
         Display.Present();
     }
 

@@ -12,9 +12,9 @@ sealed class UiOverlay : IDisposable
 
     public bool HidesWorld => inked.IsOpaque;
 
-    public void Refresh()
+    public void Refresh(Func<bool>? isOutOfTime)
     {
-        var changed = UiPainter.Refresh();
+        var changed = UiPainter.Refresh(isOutOfTime);
         if ((texture.Width, texture.Height) != (UiPainter.Width, UiPainter.Height)) MakeTexture();
         foreach (var area in changed) Upload(area);
     }

@@ -19,7 +19,7 @@ readonly record struct FrameCost(double Whole, double Step, double World, double
         var (start, lap) = (Stopwatch.GetTimestamp(), ThreadClock.Milliseconds);
         Loop.Step(seconds);
         double step = Lap();
-        display?.PaintUi();
+        display?.PaintUi(start);
         double ui = Lap();
         display?.Compose();
         double world = Lap();

@@ -39,7 +39,7 @@ sealed class PopupsBenchmark : IBenchmark
             var (compiled, start) = (JitInfo.GetCompilationTime(currentThread: true), ThreadClock.Milliseconds);
             EngineTest.Step(1, SampleVisit.LongFrame);
             double stepped = ThreadClock.Milliseconds;
-            UiPainter.Refresh();
+            UiPainter.Refresh(() => ThreadClock.Milliseconds - start > UiPainter.Patience);
             if (!stage.HasBegun || ServiceLocator.GetManager<ApplicationManager>().IsLoading) return;
 
             var frame = new Opening(sample.Name, ++frames, stepped - start, ThreadClock.Milliseconds - stepped,

@@ -9,12 +9,19 @@ namespace Engine;
 /// </summary>
 public static class UiPainter
 {
+    /// <summary>Milliseconds into a frame after which a host has no time for drawing another sprite or letter for the first time.</summary>
+    public const double Patience = 20;
+
+    /// <summary>Frames in a row for which the picture may stand still.</summary>
+    internal const int MostFramesHeld = 4;
+
     const float FaintestAlpha = 1f / 512;
 
     /// <summary>Particle effects that wait for their sorting order.</summary>
     static readonly List<ParticleEffect> lifted = [];
 
     static Sheet sheet = new(0, 0);
+    static int framesHeld;
 
     /// <summary>Bytes R, G, B, A, premultiplied; the top row first, <see cref="Width"/> pixels a row.</summary>
     public static ReadOnlySpan<uint> Pixels => sheet.Pixels.AsSpan(0, Width * Height);
@@ -23,11 +30,16 @@ public static class UiPainter
     public static int Height => sheet.Height;
 
     /// <summary>Brings the picture up to date.</summary>
+    /// <param name="isOutOfTime">
+    /// A new popup brings hundreds of sprites and letters. Once this says so the rest wait for the next frame, and the old picture stays
+    /// until the new one is whole: the popup comes a moment later, and the world and the pointer do not stall.
+    /// </param>
     /// <returns>The areas that changed since the last call, origin top left: none if nothing did, all after a resize.</returns>
-    public static ReadOnlySpan<SKRectI> Refresh()
+    public static ReadOnlySpan<SKRectI> Refresh(Func<bool>? isOutOfTime = null)
     {
-        if ((Width, Height) != (Screen.Width, Screen.Height)) sheet = new(Screen.Width, Screen.Height);
-        Rasters.Trim();
+        bool isResized = (Width, Height) != (Screen.Width, Screen.Height);
+        if (isResized) sheet = new(Screen.Width, Screen.Height);
+        Rasters.BeginPicture(isResized || framesHeld >= MostFramesHeld ? null : isOutOfTime);
 
         var canvases = Canvas.InDrawingOrder;
         for (int i = 0; i < canvases.Count; i++)
@@ -36,7 +48,11 @@ public static class UiPainter
             Paint(top, new Brush(sheet, canvases[i].Scale), UiGroup.AlphaOf(top.Parent), isTop: true);
             if (lifted.Count > 0) PaintLifted(below: i + 1 < canvases.Count ? canvases[i + 1].Order : null);
         }
-        return sheet.Print();
+
+        framesHeld = Rasters.AreIncomplete ? framesHeld + 1 : 0;
+        if (framesHeld == 0) return sheet.Print();
+        sheet.Discard();
+        return [];
     }
 
     /// <summary>Refreshes the picture and lays all of it over a canvas in window pixels. Uploading only what changed is cheaper.</summary>

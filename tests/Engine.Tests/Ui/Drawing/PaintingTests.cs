@@ -127,6 +127,26 @@ public sealed class PaintingTests : EngineTest
         Assert.True(Pixels().AsSpan().SequenceEqual(uploaded));
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(0, UiPainter.MostFramesHeld)]
+    public void Short_of_time_the_old_picture_stays_until_the_new_one_is_whole(int rastersEachFrame, int framesHeld)
+    {
+        canvas.Square(Red);
+        uint[] before = Pixels();
+        foreach (int side in (int[])[150, 100, 50]) canvas.Square(Blue, side: side);
+
+        for (int frame = 0; frame <= framesHeld; frame++)
+        {
+            Assert.True(UiPainter.Pixels.SequenceEqual(before));
+            int asked = 0;
+            Assert.Equal(frame < framesHeld, UiPainter.Refresh(() => ++asked > rastersEachFrame).IsEmpty);
+        }
+        uint[] shown = UiPainter.Pixels.ToArray();
+        UiPainter.Reset();
+        Assert.True(Pixels().AsSpan().SequenceEqual(shown));
+    }
+
     [Fact]
     public void Rasters_of_sizes_no_longer_shown_are_dropped()
     {

@@ -35,7 +35,10 @@ sealed class ChangedTiles
         }
     }
 
-    /// <summary>Ends the frame. The areas do not overlap.</summary>
+    /// <summary>Ready for the stamps of the next frame.</summary>
+    public void Forget() => Array.Clear(sums);
+
+    /// <summary>The next frame is compared with this one. The areas do not overlap.</summary>
     public ReadOnlySpan<SKRectI> Collect()
     {
         areas.Clear();
@@ -49,7 +52,6 @@ sealed class ChangedTiles
             }
         }
         (sums, lastSums) = (lastSums, sums);
-        Array.Clear(sums);
         return CollectionsMarshal.AsSpan(areas);
     }
 

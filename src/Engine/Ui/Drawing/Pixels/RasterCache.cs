@@ -13,7 +13,11 @@ sealed class RasterCache<TKey>(long mostBytes, Func<TKey, Raster> make) where TK
         get
         {
             if (recent.TryGetValue(key, out var raster)) return raster;
-            if (!older.Remove(key, out raster)) raster = make(key);
+            if (!older.Remove(key, out raster))
+            {
+                if (Rasters.PutOff() is { } standIn) return standIn;
+                raster = make(key);
+            }
             recentBytes += BytesOf(raster);
             return recent[key] = raster;
         }

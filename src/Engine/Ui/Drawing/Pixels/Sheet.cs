@@ -41,10 +41,17 @@ sealed class Sheet(int width, int height)
     {
         var changed = tiles.Collect();
         foreach (var area in changed) Print(area);
+        Discard();
+        return changed;
+    }
+
+    /// <summary>Ends the frame and leaves the picture as it was.</summary>
+    public void Discard()
+    {
+        tiles.Forget();
         stamps.Clear();
         stencils.Clear();
         fades.Clear();
-        return changed;
     }
 
     int SignatureOf(in Stamp stamp) =>
