@@ -48,7 +48,11 @@ public static class Audio
     /// <summary>Has a long clip rendered ahead, so that it starts on time.</summary>
     public static void Prepare(AssetRef<AudioClip> clip)
     {
-        if (clip.IsValid) Device?.Prepare(Assets.Load(clip));
+        if (!clip.IsValid) return;
+
+        // Also without a device: writing a song out takes several frames' time, which its first play would have to spend.
+        var loaded = Assets.Load(clip);
+        Device?.Prepare(loaded);
     }
 
     internal static void Step()

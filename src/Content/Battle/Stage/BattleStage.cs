@@ -33,7 +33,7 @@ public sealed class BattleStage
             MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
             LevelManager = Level,
             SpawnContext = Spawns,
-            EnemyPooler = Place(new EnemyPooler { EnemyPoolSizeOverrides = MadnessStaging.HazardPoolSizes }),
+            EnemyPooler = Place(EnemyStaging.Pooler()),
             LootSpawner = EnemyStaging.Loot(Spawns),
             EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
             BorderPlacer = Place(new BossBorderPlacer

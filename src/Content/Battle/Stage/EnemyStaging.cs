@@ -7,6 +7,21 @@ namespace Content;
 /// <summary>What a battle scene needs for its enemies: their bars and numbers, and the staging of a boss.</summary>
 public static class EnemyStaging
 {
+    /// <summary>So many of a kind that comes in hordes are made in a battle's quiet first seconds, and not dozens in one busy frame.</summary>
+    const int HordePoolSize = 150;
+
+    static readonly ConcreteEnemyType[] HordeKinds =
+    [
+        ConcreteEnemyType.Spider, ConcreteEnemyType.Imp, ConcreteEnemyType.Cactus, ConcreteEnemyType.Skeleton,
+        ConcreteEnemyType.Ghost, ConcreteEnemyType.IcyFiend, ConcreteEnemyType.FireFiend, ConcreteEnemyType.Zombie,
+    ];
+
+    public static EnemyPooler Pooler() => new()
+    {
+        EnemyPoolSizeOverrides =
+            [.. HordeKinds.Select(kind => new EnemyPoolSizeOverride(kind, HordePoolSize)), .. MadnessStaging.HazardPoolSizes],
+    };
+
     /// <summary>Below the rest of the battle's interface.</summary>
     public const int GaugeOrder = -1;
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>

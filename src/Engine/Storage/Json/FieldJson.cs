@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
+using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
@@ -17,14 +18,22 @@ sealed class FieldJson(bool nullAsEmpty)
         ObjectCreationHandling = ObjectCreationHandling.Replace,
     };
 
+    /// <summary>Kept for the next text: a battle's save has one for every enemy and crystal, and a new writer outweighs them.</summary>
+    Pen? idle;
+
     public string Write(object? value)
     {
-        var text = new StringWriter(CultureInfo.InvariantCulture);
-        using (var writer = new ShortNumbers(text)) JsonSerializer.Create(settings).Serialize(writer, value);
-        return text.ToString();
+        // One that an exception has left in the middle of an object is never put back.
+        var pen = Interlocked.Exchange(ref idle, null) ?? new(JsonSerializer.Create(settings), new(new(CultureInfo.InvariantCulture)));
+        pen.Serializer.Serialize(pen.Writer, value);
+        string text = pen.Writer.TakeText();
+        idle = pen;
+        return text;
     }
 
     public T? Read<T>(string text) => ProfileJson.Read<T>(text, settings);
+
+    sealed record Pen(JsonSerializer Serializer, ShortNumbers Writer);
 
     sealed class PublicFields(bool nullAsEmpty) : DefaultContractResolver
     {
@@ -55,8 +64,17 @@ sealed class FieldJson(bool nullAsEmpty)
     }
 
     /// <summary>Writes 1 where the library would write 1.0.</summary>
-    sealed class ShortNumbers(TextWriter text) : JsonTextWriter(text)
+    sealed class ShortNumbers(StringWriter text) : JsonTextWriter(text)
     {
+        readonly StringBuilder written = text.GetStringBuilder();
+
+        public string TakeText()
+        {
+            string taken = written.ToString();
+            written.Clear();
+            return taken;
+        }
+
         public override void WriteValue(float value) => WriteNumber(value);
         public override void WriteValue(double value) => WriteNumber(value);
         public override void WriteValue(float? value) => WriteOptional(value);

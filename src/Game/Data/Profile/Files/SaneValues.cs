@@ -110,8 +110,7 @@ sealed class SaneValues
 
     static bool IsNonsense(object value, object? fresh, StoredMember member) => value switch
     {
-        int or long or float or double when member.Info.GetCustomAttribute<WithinAttribute>() is { } bounds =>
-            !bounds.Holds(Convert.ToDouble(value)),
+        int or long or float or double when member.Bounds is { } bounds => !bounds.Holds(Convert.ToDouble(value)),
 
         // Below zero only where a new record is, as a mark for "none yet".
         int or long => Convert.ToInt64(value) < Math.Min(0, Convert.ToInt64(fresh)),

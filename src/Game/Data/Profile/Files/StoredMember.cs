@@ -7,6 +7,8 @@ sealed record StoredMember(MemberInfo Info, Type Type, Func<object, object?> Get
 {
     const BindingFlags Stored = BindingFlags.Public | BindingFlags.Instance;
 
+    public WithinAttribute? Bounds { get; } = Info.IsDefined(typeof(WithinAttribute)) ? Info.GetCustomAttribute<WithinAttribute>() : null;
+
     public static IEnumerable<StoredMember> AllOf(Type record) =>
     [
         .. record.GetFields(Stored).Select(field => new StoredMember(field, field.FieldType, field.GetValue, field.SetValue)),
