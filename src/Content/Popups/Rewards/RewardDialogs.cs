@@ -8,7 +8,7 @@ static class RewardDialogs
     const float TileSize = 204, LightSize = 1100;
     const int Columns = 4;
 
-    /// <summary>A card over the lobby's battle button, for which it stands in. The robot stays in sight.</summary>
+    /// <summary>A card over the lobby's battle button. The robot stays in sight.</summary>
     public static SceneObject LevelUp()
     {
         const float WideWidth = 920, Star = 230;
@@ -20,23 +20,20 @@ static class RewardDialogs
         var star = Ui.Box("Level").Sized(Star).Holding(Light(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
             Ui.Label(size: 84).Stretched(0, 0, 16, 0).As(out Label level));
         script.LevelText = level;
-        var buttons = Ui.Row(
-            Ui.Button("levelUp.claim", Theme.Night, textSize: Theme.LabelText).Named("Claim").Sized(250, 116).Sounding("sounds/reward")
-                .Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards()).As(out script.BackButton),
-            Ui.Button(Theme.Yellow, Theme.Radius, Ui.Text("levelUp.onward", 60).Stretched(Theme.Gap).As(out script.OnwardText))
-                .Named("Onward").Sized(570, 160).Sounding("sounds/reward").With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
-                .Calls<ProfileIncresePopup>(popup => popup.CollectAndGoOn()).As(out Button onward));
+        var claim = Ui.Button("levelUp.claim", Theme.Yellow, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
+            .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
+            .Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards()).As(out script.BackButton);
         var card = Ui.Column(gap: Theme.Lift,
                 star.ByShape((it, wide) => it.Pinned(wide ? Alignment.Top : Alignment.TopLeft, wide ? 0 : Star * 0.55f, wide ? 50 : 20)),
                 Ui.Title("levelUp.title", 76).Sized(640, 96).As(out script.TitleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out script.AboutText),
                 Shelf(out script.RewardRoot),
-                buttons)
+                claim)
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 32, 80)),
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
         return Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom()).With(new DimmingOverPopups())
-            .Focusing(onward).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
+            .Focusing(script.BackButton).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
     public static SceneObject Collected()

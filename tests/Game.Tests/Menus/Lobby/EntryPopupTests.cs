@@ -102,7 +102,9 @@ public class EntryPopupTests() : BattleTest(enter: false)
         calendar.GetData().LastReceivedRewardTime = Clock.Utc.AddDays(due.HasFlag(Due.Calendar) ? -1 : 0);
         calendar.MarkAsDirty();
         var road = Controller<PathToFameModelController>();
-        road.GetPathToFameElements()[0].IsCollected = !due.HasFlag(Due.Level);
+        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[1].TrophyCount);
+        road.CollectPathToFameElement(1);
+        road.GetPathToFameElements()[1].IsCollected = !due.HasFlag(Due.Level);
         road.MarkAsDirty();
         Controller<AdModelController>().SetLastShownIslandIndex(0);
         if (due.HasFlag(Due.Battle)) RestoreBattle();

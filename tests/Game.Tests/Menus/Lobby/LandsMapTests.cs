@@ -28,16 +28,16 @@ public class LandsMapTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, "Play", 0)]
-    [InlineData(5, "Onward", 10)]
-    public void Three_clicks_lead_from_a_result_to_the_next_land_also_past_a_new_level(int trophies, string second, int gems)
+    [InlineData(0, 0, "Continue", "Play", "desert/Fight")]
+    [InlineData(5, 10, "Continue", "Claim", "Play", "desert/Fight")]
+    public void Three_clicks_lead_from_a_result_to_the_next_land_and_a_new_level_adds_one(int trophies, int gems, params string[] clicks)
     {
         Win(1);
         Controller<MatchResultModelController>().SetResultData(
             new() { LocationID = "forest", GameExitType = GameExitType.Win, Loot = [new(TypeReward.Trophy, trophies)] });
         long before = Controller<CurrenciesModelController>().GemsAmount;
         Application.CurrentGameState = GameState.Result;
-        foreach (string button in new[] { "Continue", second, "desert/Fight" })
+        foreach (string button in clicks)
         {
             Play(2);
             Press(button);

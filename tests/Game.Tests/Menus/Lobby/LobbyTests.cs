@@ -128,7 +128,7 @@ public class LobbyTests : GameTest
     [Theory]
     [InlineData(540, 960)]
     [InlineData(1600, 900)]
-    public void A_full_shelf_of_rewards_leaves_both_claims_in_the_window(int width, int height)
+    public void A_full_shelf_of_rewards_leaves_its_button_in_the_window(int width, int height)
     {
         Screen.Resize(width, height);
         Texts.SetLanguage("Russian");
@@ -137,22 +137,7 @@ public class LobbyTests : GameTest
         using var picture = Picture();
         picture.Keep($"level-{width}x{height}");
         var popup = Objects.First<ProfileIncresePopup>()!;
-        Assert.All(["Claim", "Onward"], name => Assert.True(popup.Object.Find(name)!.Require<Button>().IsReachable));
-    }
-
-    [Theory]
-    [InlineData(true, GameState.Lobby)]
-    [InlineData(false, GameState.SelectVehicle)]
-    public void A_new_level_leads_to_the_map_if_a_land_was_opened_and_else_to_an_upgrade(bool opened, GameState expected)
-    {
-        CurrentRun.Totals.BattleCount = 1;
-        Manager<ProgressManager>().IsHelicopterSupposedToFly = opened;
-        Wallet.AddCoinsWithAnalyticsAccrualEvent(new RobotStanding(RobotNameType.Rocky).LevelPrice, "test");
-        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[1].TrophyCount);
-        Play(1);
-        Press("Onward");
-        Play(1);
-        Assert.Equal((expected, opened), (Application.CurrentGameState, Objects.First<LandsPopup>() is not null));
+        Assert.True(popup.BackButton!.IsReachable);
     }
 
     [Fact]

@@ -12,10 +12,9 @@ public sealed class ProfileIncresePopup : GUIPopup
     public Template RewardTemplate = null!;
 
     public Label? LevelText;
-    public TranslatedText TitleText = null!, AboutText = null!, OnwardText = null!;
+    public TranslatedText TitleText = null!, AboutText = null!;
 
     List<int> displayedSteps = [];
-    bool leadsToUpgrade;
 
     static TrophyManger Trophies => GetManager<TrophyManger>();
 
@@ -29,10 +28,6 @@ public sealed class ProfileIncresePopup : GUIPopup
 
         // The first level takes no trophies: it greets the player rather than praising them.
         if (displayedSteps is [0]) (TitleText.Term, AboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");
-
-        // After a battle that opened no land, a stronger robot comes before another try.
-        leadsToUpgrade = !NextStep.HasNewLand && NextStep.AdvisesUpgrade;
-        if (leadsToUpgrade) OnwardText.Term = "levelUp.upgrade";
     }
 
     public void CollectAllDisplayedRewards()
@@ -55,18 +50,6 @@ public sealed class ProfileIncresePopup : GUIPopup
         SaveSoon();
         Hide();
         ChestVisit.GiveAndPresent(prizes, nameof(ProfileIncresePopup), ChestReturn.TrophyRoad);
-    }
-
-    /// <summary>Stands in for the lobby's next step, so that a new level costs no click on the way to the next battle.</summary>
-    public void CollectAndGoOn()
-    {
-        if (IsHidden) return;
-        CollectAllDisplayedRewards();
-
-        // A reward that has led somewhere, to a robot's show or to the missions, is seen first.
-        if (Navigation.State != GameState.Lobby || GUIManager.IsPopupOpen(PopupType.QuestPopup)) return;
-        if (leadsToUpgrade) Navigation.State = GameState.SelectVehicle;
-        else GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     }
 
     /// <summary>The rewards wait for the next time.</summary>

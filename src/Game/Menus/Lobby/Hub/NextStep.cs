@@ -19,10 +19,10 @@ public sealed class NextStep : Badges
     public SceneObject NewLandMark = null!;
 
     /// <summary>The robot can be improved now. Not before the first battle, which shows a new player what coins are for.</summary>
-    public static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0
+    static bool AdvisesUpgrade => CurrentRun.Totals.BattleCount > 0
         && CanImprove(new(GetManager<VehicleManager>().GetSelectedRobot()));
 
-    public static bool HasNewLand => GetManager<ProgressManager>().IsHelicopterSupposedToFly;
+    static bool HasNewLand => GetManager<ProgressManager>().IsHelicopterSupposedToFly;
 
     public override void Refresh()
     {
