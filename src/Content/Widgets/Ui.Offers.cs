@@ -54,9 +54,12 @@ public static partial class Ui
     {
         float radius = Theme.SmallRadius, mark = size * 0.36f;
         var view = new ClaimView { TakeSound = "sounds/reward" };
-        var light = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+
+        // The ring of the focus lies outside the gold of a prize that is ready, in which it would be lost.
+        const float Rim = 10, Ring = Rim + 2 * Theme.Border;
+        var light = Image(Plates.Outline(radius + Ring)).Stretched(-Ring).With(new UiGroup { Alpha = 0 });
         var face = Box().Stretched().Holding(
-            Image(Plates.Rounded(radius + 10)).Named("Ready").Tinted(Theme.Gold).Stretched(-10).Inactive().As(out view.ReadyMark),
+            Image(Plates.Rounded(radius + Rim)).Named("Ready").Tinted(Theme.Gold).Stretched(-Rim).Inactive().As(out view.ReadyMark),
             PrizeTile(size, swatch).As(out view.Tile),
             Icon("icons/lock", mark).Pinned(Alignment.TopRight, -mark / 3, -mark / 3).As(out view.LockedMark),
             TakenCover(radius, checkSize: size * 0.46f).As(out view.TakenMark),

@@ -9,6 +9,8 @@ static class MadnessRoulette
     const float CardWidth = 300, CardHeight = 330, WindowHeight = 400, Width = 1000;
     /// <summary>Room is kept for what comes with the result, so that the frame does not jump.</summary>
     const float DescriptionHeight = 130, ButtonHeight = 140;
+    /// <summary>Enough to hide the banner of the wave, which stands right behind the title.</summary>
+    const float Dimming = 0.92f;
 
     public static SceneObject Build()
     {
@@ -25,7 +27,7 @@ static class MadnessRoulette
         popup.SpinFeedbacks = content.Add(new FeedbackPlayer(new SoundFeedback("sounds/roulette-spin")) { Unscaled = true });
         popup.ResultFeedbacks = content.Add(new FeedbackPlayer(new SoundFeedback("sounds/roulette-result")) { Unscaled = true });
         return Ui.Popup(PopupType.MadnessRoulettePopup, "madness.roulette", content, popup, Theme.Purple, closable: false, Width)
-            .Focusing(go.Require<Button>());
+            .Dimming(Dimming).Focusing(go.Require<Button>());
     }
 
     static SceneObject Window(MadnessRoulettePopup popup)

@@ -18,7 +18,9 @@ static class PassWidgets
         var cell = new PassCell
         {
             Shade = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(0.42f)).Stretched(),
-            Glow = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Named("Glow").Stretched(-Theme.Border).Inactive(),
+            // A white one would be taken for the ring of the focus.
+            Glow = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Named("Glow").Tinted(lane.Swatch.Bottom)
+                .Stretched(-Theme.Border).Inactive(),
         };
         var claim = Ui.Claim(size, lane.Swatch).Named(lane.Term).As(out cell.Claim);
         cell.Claim.Tile.Object.Holding(cell.Shade, cell.Glow);
