@@ -19,6 +19,7 @@ public static class BattleHud
         stage.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
             BossDisplays.Pointers(),
             Vitals.Health(),
+            StatOverlay.Build(),
             SkillHud.Build(out var skill),
             ControlHints.Lessons(skill),
             TopBar.Build(stage.Spawns).As(out var topBar),

@@ -12,5 +12,6 @@ static class LobbyPopups
         [PopupType.RateUsPopup] = RatingDialog.Build,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
+        [PopupType.CheatPopup] = CheatDialog.Build,
     };
 }

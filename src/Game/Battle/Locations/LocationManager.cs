@@ -7,6 +7,9 @@ public sealed class LocationManager : Script
 
     readonly HashSet<ConcreteEnemyType> availableEnemies = [];
 
+    /// <summary>Switched by the cheat panel. No battle reads it.</summary>
+    public bool ConstantMadnessCheat { get; set; }
+
     public int LocationsCount => Config.LocationsCount;
 
     /// <summary>None for an unknown id. Unless madness is asked for and the mode has it, a copy without modifiers.</summary>

@@ -17,7 +17,7 @@ sealed class CheatPanelCode(string id) : ICode
 
     public bool TryRedeem()
     {
-        GUIManager.OfferPopup(PopupType.CheatPopup);
+        GUIManager.ShowPopupOnce(PopupType.CheatPopup);
         return true;
     }
 }
