@@ -8,8 +8,16 @@ if (args is ["samples", .. var rest])
     string[] names = [.. rest.TakeWhile(word => !word.StartsWith('-'))];
     var samples = names is [] ? [.. SampleArea.AllSamples] : SampleArea.Find(names);
     using var console = new ConsoleLog();
-    if (samples.Count > 0) SampleBrowser.Run(samples, CommandLine.Read(rest[names.Length..]));
+    if (samples.Count > 0) SampleBrowser.Run(samples, CommandLine.Read(rest[names.Length..]), () => GameContent.Catalogue());
     else Log.Error($"Expected some of: {string.Join(", ", SampleArea.AllSamples.Select(sample => sample.Name))}.");
+    return console.SawError ? 1 : 0;
+}
+
+// dotnet run --project tests/Sandbox -- levels [the game's options]
+if (args is [LevelLoaderPage.Name, ..])
+{
+    using var console = new ConsoleLog();
+    SampleBrowser.Run([LevelLoaderPage.Sample], CommandLine.Read(args[1..]), LevelLoaderPage.Catalogue);
     return console.SawError ? 1 : 0;
 }
 

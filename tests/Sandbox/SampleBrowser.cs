@@ -9,20 +9,20 @@ namespace Sandbox;
 /// <summary>Shows samples in the real game, each on a throwaway profile. Tab goes on to the next, Home begins this one again.</summary>
 static class SampleBrowser
 {
-    public static void Run(List<Sample> samples, PlayOptions options)
+    public static void Run(List<Sample> samples, PlayOptions options, Func<Catalogue> catalogue)
     {
-        for (int at = 0; Show(samples[at], options) is { } key;)
+        for (int at = 0; Show(samples[at], options, catalogue()) is { } key;)
             if (key == Key.Tab) at = (at + 1) % samples.Count;
     }
 
     /// <returns>The key that ended it; none when the window was closed.</returns>
-    static Key? Show(Sample sample, PlayOptions options)
+    static Key? Show(Sample sample, PlayOptions options, Catalogue catalogue)
     {
         Console.WriteLine(sample.Name);
         var folder = Directory.CreateTempSubdirectory("corvalt-sample-");
         try
         {
-            return Play(sample, options with { DataFolder = folder.FullName });
+            return Play(sample, options with { DataFolder = folder.FullName }, catalogue);
         }
         finally
         {
@@ -30,11 +30,10 @@ static class SampleBrowser
         }
     }
 
-    static Key? Play(Sample sample, PlayOptions options)
+    static Key? Play(Sample sample, PlayOptions options, Catalogue catalogue)
     {
         var clock = new FakeTimeProvider(DateTimeOffset.UtcNow);
-        using var window = new GameWindow(
-            GameContent.Catalogue(), GameContent.FirstScene, options, engine => engine with { WallClock = clock });
+        using var window = new GameWindow(catalogue, GameContent.FirstScene, options, engine => engine with { WallClock = clock });
         new SampleStage(clock).Open(sample).Forget();
 
         var (played, counted) = (Stopwatch.StartNew(), TimeSpan.Zero);
