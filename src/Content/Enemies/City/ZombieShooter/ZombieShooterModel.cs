@@ -33,7 +33,7 @@ static class ZombieShooterModel
 
     static readonly AnimationClip Walk = AnimationClip.Loop("Walk", 0.6f).PacedBy("Speed", 2.2f)
         .Turn("LegL", Beat.Sway, x: 38).Turn("LegR", Beat.Sway, x: -38).Turn("Body", Beat.Sway, z: 7)
-        .Turn("Hat", Beat.Sway.Late(0.2f), z: 10).Turn("Gun", Beat.Hold, x: 22, y: -22);
+        .Turn("Hat", Beat.Sway.Late(0.2f), z: 10).Turn("Gun", Beat.Hold, y: -70);
 
     static readonly AnimationClip Pump = AnimationClip.Once("Charge", 0.7f)
         .Turn("Gun", Beat.Swell, x: -45).Grow("Gun", Beat.Swell, all: 0.25f).Squash("Body", Beat.Swell.Times(2), 0.12f);
@@ -47,9 +47,9 @@ static class ZombieShooterModel
     public static SceneObject Build() => Objects.New("ZombieShooter")
         .Holding(
             Part("Body", Body).At(0, 0.46f).Holding(
-                Part("Hat", Hat).At(0, 1.48f, -0.2f).Turned(-34, 0, 8), Part("Gun", Gun).At(0, 0.44f, 0.36f)),
+                Part("Hat", Hat).At(0, 1.48f, -0.2f).Turned(-34, 0, 8), Part("Gun", Gun).At(0, 0.44f, 0.36f).Scaled(1.25f)),
             Part("LegL", Leg).At(-0.24f, 0.5f),
             Part("LegR", Leg).At(0.24f, 0.5f),
-            Objects.New("Muzzle").At(0, 0.9f, 1.6f))
+            Objects.New("Muzzle").At(0, 0.9f, 1.9f))
         .With(new Animator { Graph = Graph });
 }

@@ -2,7 +2,7 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A hooded flame that floats along and carries the fire it will throw.</summary>
+/// <summary>A hooded flame that floats along with its staff and carries the fire it will throw.</summary>
 public static class FireMageModel
 {
     /// <summary>Seconds from the start of its attack to the throw.</summary>
@@ -22,6 +22,8 @@ public static class FireMageModel
         .Cone(Paint.Glowing(palette.Glow), new(0, 1.9f, -0.2f), new(0.66f, 1.1f, 0.66f), new(-18, 0, 0), segments: 5)
         .Cone(Paint.Glowing(0xFFA23A), new(0, 1.78f, 0.04f), new(0.4f, 0.7f, 0.4f), new(-12, 0, 0), segments: 4)
         .Ball(Paint.Plain(Soot), new(0, 1.22f, 0.22f), new(0.7f, 0.62f, 0.56f), segments: 6, rings: 4)
+        .Cylinder(Soot, new(0.95f, 0.95f, 0.2f), new(0.14f, 1.9f, 0.14f), new(0, 0, -16), segments: 3)
+        .Ball(Paint.Glowing(palette.Glow), new(1.26f, 2.02f, 0.2f), new(0.56f), segments: 5, rings: 3)
         .Mirrored(() => m
             .Ball(Paint.Glowing(0xFFD257), new(0.14f, 1.36f, 0.43f), new(0.17f, 0.2f, 0.12f), segments: 4, rings: 2)
             .Cone(palette.Main, new(0.36f, 0.7f, 0.26f), new(0.32f, 0.56f, 0.32f), new(-95, 8, 0), segments: 4)));
