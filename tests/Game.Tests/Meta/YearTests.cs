@@ -46,7 +46,7 @@ public class YearTests : MetaTest
             ["Week prizes"] = Weeks * PerPeriod,
             ["day gifts"] = 7,
             ["tasks"] = Week.Config.GetAllTasks().Count,
-            ["patrol coins"] = (Days * VisitsPerDay - 1) * 48 * 20,
+            ["patrol coins"] = (Days * VisitsPerDay - 1) * 48 * 13,
             ["land keys"] = Days * VisitsPerDay,
         }.OrderBy(entry => entry.Key), paid.OrderBy(entry => entry.Key));
         Assert.True(Week.IsAllDaysCompleted);

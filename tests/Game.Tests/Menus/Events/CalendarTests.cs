@@ -87,17 +87,16 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_is_welcomed_without_it_and_one_key_press_closes_his_first_gift()
+    public void A_new_player_finds_it_under_his_welcome_and_one_key_press_closes_his_first_gift()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().GetPathToFameElements().Clear();
         Controller<PathToFameModelController>().MarkAsDirty();
         RestartGame();
         Play(1.5f);
-        Assert.Equal((false, true), (IsOpen, IsLit));
+        Assert.Equal((true, true), (IsOpen, IsLit));
 
         Do("Claim");
-        Do("lobby.calendar");
         Press("price.take");
         Play(1);
         Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);

@@ -171,7 +171,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             return true;
         }
         var steps = Manager<TrophyManger>().GetWaitingSteps();
-        Assert.Equal(steps.Count, level.AllInChildren<UITrophyElementIncrease>().Count());
+        Assert.Equal(steps.Count, level.AllInChildren<UITrophyElementIncrease>().Count);
         return Claim($"level {steps[0]}", level.BackButton!, [.. steps.Select(PrizeOf)]);
     }
 

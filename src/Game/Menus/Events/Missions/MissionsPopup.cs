@@ -36,7 +36,7 @@ public sealed class MissionsPopup : GUIPopup
         bool isDay = ActiveType == UpdateMissionType.Day;
         TitleText.Term = isDay ? DailyTitleKey : WeeklyTitleKey;
         missionsEndDate = ActiveType.GetEndTime();
-        RemainingTime.Writer = isDay ? TimeSpanExtension.ToHHMMSS : TimeLeft.ToText;
+        RemainingTime.Writer = isDay ? TimeSpanExtension.ToHHMMSS : TimeSpanExtension.ToDDHHMMSS;
         RemainingTime.Follow(() => missionsEndDate - Clock.Utc);
         Points.Cancel();
 

@@ -65,11 +65,7 @@ public sealed partial class LobbyScreen
         Badges.MonthRewardIndicator.SetText(canCollect);
         bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-
-        // A new player meets his robot first, as he would in the tutorial: the calendar only lights its badge.
-        bool awaitsWelcome = GetManager<TrophyManger>().GetWaitingSteps() is [0];
-        if (isFirstReport && canCollect && !awaitsWelcome)
-            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
+        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
     }
 
     void OnSevenDaysTasksUpdated()
