@@ -6,7 +6,7 @@ namespace Benchmarks;
 sealed class HordesBenchmark : IBenchmark
 {
     const int Horde = 250, Frames = 100, WarmUp = 40;
-    const float FrameTime = 1f / 30, MostSeconds = 420;
+    const float MostSeconds = 420;
 
     public string Name => "hordes";
 
