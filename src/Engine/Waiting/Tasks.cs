@@ -24,6 +24,20 @@ public static class Tasks
 
     public static Task Until(Func<bool> test, CancellationToken token = default) => When(test, token);
 
+    /// <summary>Acts at a beat of scaled time until it is cancelled. Unlike a loop of delays it makes no garbage.</summary>
+    public static Task Every(float seconds, Action act, CancellationToken token)
+    {
+        var wait = Wait.Seconds(seconds);
+        float deadline = wait.Deadline;
+        return When(() =>
+        {
+            if (!wait.IsOver(deadline)) return false;
+            deadline = wait.Deadline;
+            act();
+            return false;
+        }, token);
+    }
+
     public static Task EndOfFrame(CancellationToken token = default)
     {
         var wait = new Pending(static () => true, token);

@@ -72,6 +72,19 @@ public class WaitingTests : EngineTest
     }
 
     [Fact]
+    public void A_beat_repeats_until_it_is_cancelled()
+    {
+        int beats = 0;
+        var beat = Tasks.Every(0.25f, () => beats++, owner.LifeToken);
+        Step(frames: 7, seconds: 0.125f);
+        Assert.Equal(3, beats);
+
+        Objects.DestroyNow(owner.Object);
+        Step(frames: 4, seconds: 0.125f);
+        Assert.Equal((3, true), (beats, beat.IsCanceled));
+    }
+
+    [Fact]
     public void Every_awaiter_of_a_made_object_runs_before_that_object_starts()
     {
         var making = Make();

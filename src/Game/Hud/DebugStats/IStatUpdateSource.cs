@@ -24,7 +24,7 @@ public sealed class EveryNSecondsStatUpdateSource : IStatUpdateSource
     {
         Unsubscribe();
         cancellation = new();
-        Repeat(cancellation.Token).Forget();
+        Tasks.Every(Seconds, () => OnValueChanged?.Invoke(), cancellation.Token).Forget();
     }
 
     public void Unsubscribe()
@@ -32,15 +32,6 @@ public sealed class EveryNSecondsStatUpdateSource : IStatUpdateSource
         cancellation?.Cancel();
         cancellation?.Dispose();
         cancellation = null;
-    }
-
-    async Task Repeat(CancellationToken token)
-    {
-        while (!token.IsCancellationRequested)
-        {
-            await Tasks.Delay(Seconds, token);
-            if (!token.IsCancellationRequested) OnValueChanged?.Invoke();
-        }
     }
 }
 
