@@ -31,7 +31,8 @@ sealed class Kiting
     static readonly Vector3[] Footprint =
         [Vector3.Zero, .. Enumerable.Range(0, 4).Select(side => Vector3.FromYaw(side * 90) * MarkBerth)];
 
-    readonly RayHit[] obstacle = new RayHit[1];
+    static readonly RayHit[] obstacle = Scenes.Scratch<RayHit>(1);
+
     readonly Outlook seen = new();
     Skill skill = Skill.Machine;
     Vector3 heading, least, most;

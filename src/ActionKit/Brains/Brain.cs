@@ -74,15 +74,25 @@ public sealed class Brain : Script, ILifeListener
 
     internal static void Check(IReadOnlyList<BrainState> states, SceneObject owner)
     {
-        List<string> names = [.. states.Select(state => state.Name)];
-        foreach (var state in states)
+        // Every enemy is checked in mid-fight, so a sound brain must make no garbage here.
+        for (int i = 0; i < states.Count; i++)
         {
-            string where = $"Brain of \"{owner}\", state \"{state.Name}\"";
-            if (names.Count(name => name == state.Name) > 1) throw new ContentException($"{where}: expected only one of that name.");
-            var goals = state.Transitions.SelectMany(way => new[] { way.IfTrue, way.IfFalse });
-            if (goals.FirstOrDefault(goal => goal != "" && !names.Contains(goal)) is { } missing)
-                throw new ContentException($"{where}: leads to \"{missing}\"; expected one of {string.Join(", ", names)}.");
+            var state = states[i];
+            if (IndexOf(states, state.Name) != i) throw Fault(state, "expected only one of that name");
+            foreach (var way in state.Transitions)
+            {
+                CheckGoal(state, way.IfTrue);
+                CheckGoal(state, way.IfFalse);
+            }
         }
+
+        void CheckGoal(BrainState state, string goal)
+        {
+            if (goal == "" || IndexOf(states, goal) >= 0) return;
+            throw Fault(state, $"leads to \"{goal}\"; expected one of {string.Join(", ", states.Select(other => other.Name))}");
+        }
+
+        ContentException Fault(BrainState state, string what) => new($"Brain of \"{owner}\", state \"{state.Name}\": {what}.");
     }
 
     // The first state waits for the frame: the rest of the character may not have woken yet, and its spawner is still writing values.
@@ -122,21 +132,21 @@ public sealed class Brain : Script, ILifeListener
         {
             if (entry != entries) return;
             string goal = way.Decision.Decide() ? way.IfTrue : way.IfFalse;
-            if (goal != "" && entry == entries) ResetToState(IndexOf(goal));
+            if (goal != "" && entry == entries) ResetToState(IndexOf(States, goal));
         }
     }
 
-    int IndexOf(string name)
+    static int IndexOf(IReadOnlyList<BrainState> states, string name)
     {
-        for (int i = 0; i < States.Count; i++)
-            if (States[i].Name == name) return i;
+        for (int i = 0; i < states.Count; i++)
+            if (states[i].Name == name) return i;
         return -1;
     }
 
     BrainPart[][] Initialise()
     {
         Check(States, Object);
-        BrainPart[][] parts = [.. States.Select(state => state.Parts.ToArray())];
+        BrainPart[][] parts = [.. States.Select(state => state.ListParts())];
         foreach (var part in parts.SelectMany(ofState => ofState).Distinct())
         {
             if (part.Object is null) throw new ContentException($"Brain of \"{Object}\": expected its {part.GetType().Name} on an object.");

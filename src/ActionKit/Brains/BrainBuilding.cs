@@ -7,7 +7,7 @@ public static class BrainBuilding
     public static SceneObject WithBrain(this SceneObject target, params BrainState[] states)
     {
         Brain.Check(states, target);
-        foreach (var part in states.SelectMany(state => state.Parts))
+        foreach (var part in states.SelectMany(state => state.ListParts()))
             if (part.Object is null) target.Add(part);
         return target.With(new Brain { States = [.. states] });
     }

@@ -12,7 +12,15 @@ public sealed class BrainState(string name, params BrainAction[] actions)
     public List<BrainTransition> Transitions = [];
 
     /// <summary>Its actions, then its decisions, each once.</summary>
-    internal IEnumerable<BrainPart> Parts => Actions.Concat<BrainPart>(Transitions.Select(way => way.Decision)).Distinct();
+    internal BrainPart[] ListParts()
+    {
+        List<BrainPart> parts = new(Actions.Count + Transitions.Count);
+        foreach (var action in Actions)
+            if (!parts.Contains(action)) parts.Add(action);
+        foreach (var way in Transitions)
+            if (!parts.Contains(way.Decision)) parts.Add(way.Decision);
+        return [.. parts];
+    }
 
     public BrainState When(BrainDecision decision, string then, string otherwise = "")
     {

@@ -13,4 +13,9 @@ public sealed class SharedEffects : Component
         if (instance.effects.TryGetValue(template.Address, out var effect)) return effect;
         return instance.effects[template.Address] = Objects.Create<ParticleEffect>(Assets.Load(template), instance.Object);
     }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
 }

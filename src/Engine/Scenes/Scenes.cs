@@ -47,6 +47,7 @@ public static class Scenes
     {
         UnloadAll();
         Audio.LeaveScene();
+        Broadphase.LeaveScene();
         scratches.ForEach(Array.Clear);
         Active = next;
     }

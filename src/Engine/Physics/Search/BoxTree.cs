@@ -37,9 +37,9 @@ sealed class BoxTree<T>
     public void Find(in Aabb area, List<T> things)
     {
         if (Count == 0) return;
-        found.Clear();
         tree.Query(found, Convert(area));
         foreach (var leaf in found) things.Add(((Leaf)leaf).Thing);
+        found.Clear();
     }
 
     static JBoundingBox Convert(in Aabb box) =>

@@ -52,6 +52,9 @@ static class Broadphase
         foreach (var index in layers) index?.ForgetDestroyed();
     }
 
+    /// <summary>Each collider left over from an old answer would keep its whole scene in memory.</summary>
+    public static void LeaveScene() => Array.Clear(room);
+
     public static void Reset()
     {
         Array.Clear(layers);

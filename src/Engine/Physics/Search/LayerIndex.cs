@@ -43,9 +43,9 @@ sealed class LayerIndex(int layer)
         grid.Find(area, ref found);
         if (tree.Count == 0) return;
 
-        wide.Clear();
         tree.Find(area, wide);
         foreach (var collider in wide) found.Add(collider);
+        wide.Clear();
     }
 
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>

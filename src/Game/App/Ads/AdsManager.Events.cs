@@ -35,7 +35,8 @@ public sealed partial class AdsManager
             case DisplayFailed: Fail(ad); break;
             case RevenuePaid: BookRevenue(ad); break;
             case RewardReceived: Reward(); break;
-            case Hidden: CallOnce(ref ad.Format == AdType.Rewarded ? ref onRewardHidden : ref onInterHidden); break;
+            case Hidden when ad.Format == AdType.Rewarded: CallOnce(ref onRewardHidden); break;
+            case Hidden: EndInterstitial(); break;
         }
         if (ad.Kind is Displayed or Clicked or Hidden) RestartCooldown();
         if (ad.Kind is Displayed or DisplayFailed or Hidden) Mediation.Load(ad.Format);
@@ -54,6 +55,13 @@ public sealed partial class AdsManager
         onRewardFailed = null;
         CallOnce(ref onReward);
         Ads.ViewAd(AdType.Rewarded);
+    }
+
+    // The callback that is not needed goes too, or it would keep its battle in memory.
+    void EndInterstitial()
+    {
+        onInterFailed = null;
+        CallOnce(ref onInterHidden);
     }
 
     void Fail(AdEvent ad)

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Starts the managers of the lobby and then its garage.</summary>
@@ -7,6 +9,8 @@ public sealed class GarageSceneBoot : SceneBoot
 
     public override async Task Initialize(Action? completeTaskCallback = null)
     {
+        // Or the pools of the last battle would keep all of it in memory.
+        PoolRegistry.RemoveDestroyed();
         await base.Initialize(completeTaskCallback);
         Garage.Initialize();
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using ActionKit;
 
 namespace Game;
@@ -12,7 +11,8 @@ public sealed class PickableObjectMover : Script
     /// <summary>Of that opening jump: units to the side, up and away, by seconds.</summary>
     public Curve Curve = new();
 
-    Routine? jump;
+    // No routine, since that would be garbage for each of a battle's thousands of crystals.
+    (Vector3 Start, Quaternion Away, float Time)? jump;
 
     public bool IsFollowing { get; private set; }
 
@@ -22,24 +22,27 @@ public sealed class PickableObjectMover : Script
         if (FollowComponent is not { } follow || startFollow && follow.Target.IsLive()) return;
 
         (IsFollowing, follow.Target) = (startFollow, target);
-        Stop(jump);
+        jump = null;
         if (!startFollow) follow.StopFollowing();
-        else if (AnimateWhenStart && target is not null) jump = Run(JumpThenFollow(follow, target));
+        else if (AnimateWhenStart && target is not null) BeginJump(target);
         else follow.StartFollowing();
     }
 
     protected override void OnActivated() => SetTarget(null, startFollow: false);
     protected override void OnDeactivated() => IsFollowing = false;
 
-    IEnumerator JumpThenFollow(FollowTarget follow, Transform target)
+    protected override void OnLateFrame(float dt)
     {
-        var start = Transform.Position;
-        var away = Quaternion.LookRotation((start - target.Position).Normalized);
-        for (float t = Curve.FirstTime; t < Curve.LastTime; t += Clock.Delta)
-        {
-            follow.Position = start + away * new Vector3(Curve.Evaluate(t));
-            yield return Wait.EndOfFrame;
-        }
-        follow.StartFollowing();
+        if (jump is var (start, away, time)) Jump(start, away, time + dt);
+    }
+
+    void BeginJump(Transform target) =>
+        Jump(Transform.Position, Quaternion.LookRotation((Transform.Position - target.Position).Normalized), Curve.FirstTime);
+
+    void Jump(Vector3 start, Quaternion away, float time)
+    {
+        jump = time < Curve.LastTime ? (start, away, time) : null;
+        if (jump is null) FollowComponent?.StartFollowing();
+        else FollowComponent?.Position = start + away * new Vector3(Curve.Evaluate(time));
     }
 }

@@ -8,7 +8,8 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     /// <summary>Kept from walls and obstacles, so that an item does not hop into one.</summary>
     const float DropRoom = 1;
 
-    const int PoolSize = 10;
+    /// <summary>Made ahead of need. Nearly every enemy leaves a crystal.</summary>
+    const int PoolSize = 10, CrystalPoolSize = 150;
     /// <summary>Degrees by which chance may turn a drop.</summary>
     const float RandomTurn = 60, FullTurn = 360;
 
@@ -85,7 +86,8 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     {
         if (template.Peek<PickableItemTypeMarker>() is not { } marker || pools.ContainsKey(marker.Type)) return;
 
-        var pool = new SimplePool { Builder = template, Size = PoolSize, PrewarmOverFrames = true };
+        int size = marker.Type == PickableItemType.XP ? CrystalPoolSize : PoolSize;
+        var pool = new SimplePool { Builder = template, Size = size, PrewarmOverFrames = true };
         pools[marker.Type] = Objects.New($"[Pooler] {template.Name}", Object).Add(pool);
         pool.Fill();
     }
