@@ -146,13 +146,25 @@ public sealed class Brain : Script, ILifeListener
     BrainPart[][] Initialise()
     {
         Check(States, Object);
-        BrainPart[][] parts = [.. States.Select(state => state.ListParts())];
-        foreach (var part in parts.SelectMany(ofState => ofState).Distinct())
-        {
-            if (part.Object is null) throw new ContentException($"Brain of \"{Object}\": expected its {part.GetType().Name} on an object.");
-            part.Brain = this;
-            part.Initialise();
-        }
+        var parts = new BrainPart[States.Count][];
+        for (int i = 0; i < parts.Length; i++) parts[i] = States[i].ListParts();
+        for (int i = 0; i < parts.Length; i++)
+            foreach (var part in parts[i])
+                if (!IsAmong(parts.AsSpan(0, i), part)) Adopt(part);
         return parts;
+    }
+
+    static bool IsAmong(ReadOnlySpan<BrainPart[]> states, BrainPart part)
+    {
+        foreach (var parts in states)
+            if (Array.IndexOf(parts, part) >= 0) return true;
+        return false;
+    }
+
+    void Adopt(BrainPart part)
+    {
+        if (part.Object is null) throw new ContentException($"Brain of \"{Object}\": expected its {part.GetType().Name} on an object.");
+        part.Brain = this;
+        part.Initialise();
     }
 }

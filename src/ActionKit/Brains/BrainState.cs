@@ -14,12 +14,16 @@ public sealed class BrainState(string name, params BrainAction[] actions)
     /// <summary>Its actions, then its decisions, each once.</summary>
     internal BrainPart[] ListParts()
     {
-        List<BrainPart> parts = new(Actions.Count + Transitions.Count);
-        foreach (var action in Actions)
-            if (!parts.Contains(action)) parts.Add(action);
-        foreach (var way in Transitions)
-            if (!parts.Contains(way.Decision)) parts.Add(way.Decision);
-        return [.. parts];
+        var parts = new BrainPart[Actions.Count + Transitions.Count];
+        int count = 0;
+        foreach (var action in Actions) Add(action);
+        foreach (var way in Transitions) Add(way.Decision);
+        return count == parts.Length ? parts : parts[..count];
+
+        void Add(BrainPart part)
+        {
+            if (Array.IndexOf(parts, part) < 0) parts[count++] = part;
+        }
     }
 
     public BrainState When(BrainDecision decision, string then, string otherwise = "")

@@ -6,7 +6,10 @@ sealed class Flicker
     /// <summary>Short of 1, so that what is hit without a break keeps its shape.</summary>
     public const float UsualStrength = 0.85f;
 
-    readonly List<MeshView> meshes = [];
+    /// <summary>Room for those of a usual enemy, so that its first hit makes no garbage.</summary>
+    const int UsualMeshes = 8;
+
+    readonly List<MeshView> meshes = new(UsualMeshes);
 
     public void Start(SceneObject model)
     {
