@@ -4,6 +4,4 @@ namespace Game;
 public sealed class CheatScreenPopup : GUIPopup
 {
     public void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

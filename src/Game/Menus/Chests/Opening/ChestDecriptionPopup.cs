@@ -48,8 +48,6 @@ public sealed class ChestDecriptionPopup : GUIPopup
 
     public void OnBackButtonPressed() => Hide();
 
-    public override void CloseButton_OnClick() => OnBackButtonPressed();
-
     void OpenForKey(Offer taken)
     {
         int keys = ChestOpening.KeysOf(taken.Chest);
