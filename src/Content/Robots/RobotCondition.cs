@@ -24,6 +24,8 @@ sealed class RobotCondition : Script
     /// <summary>From 0 to 1: all that warns of peril throbs in step.</summary>
     public static float Heartbeat => Beat.Kick.At(Clock.Now * Pulse % 1);
 
+    public static bool IsInPeril(Health health) => health.Current < Peril * health.Maximum;
+
     public static SceneObject Build() => Objects.New("Condition")
         .With(new GroundMark { Radius = RingRadius, Inside = 0.1f }).As(out GroundMark ring)
         .Holding(Layered("Smoke",
@@ -36,7 +38,7 @@ sealed class RobotCondition : Script
 
     protected override void OnLateFrame(float dt)
     {
-        bool isFailing = health.Current < Peril * health.Maximum;
+        bool isFailing = IsInPeril(health);
         Smoke.Active = isFailing;
         Ring.Visible = health.Current > 0;
         Ring.Material.Tint = isFailing ? Failing : Well;

@@ -10,7 +10,7 @@ sealed class PerilHeart : Script
 
     protected override void OnLateFrame(float dt)
     {
-        bool isFailing = LevelManager.Player?.Health is { Current: > 0 } health && health.Current < RobotCondition.Peril * health.Maximum;
+        bool isFailing = LevelManager.Player?.Health is { Current: > 0 } health && RobotCondition.IsInPeril(health);
         Transform.LocalScale = new(isFailing ? 1 + Swell * RobotCondition.Heartbeat : 1);
     }
 }
