@@ -153,7 +153,7 @@ public sealed partial class ShopPopup : GUIPopup
     {
         const string Step = "ShopPopup.CreateOffers:";
         var lands = GetModelController<LandsModelController>();
-        int completed = lands.GetLandsData().Lands.Count(land => land.Completed);
+        int completed = lands.CompletedCount;
         TryGetManager(out BiomsManager? biomes);
         bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;
         bool hasBonuses = biomes?.GetAvailableBiomes().Any(biome => !biome.IsCompleted) == true;

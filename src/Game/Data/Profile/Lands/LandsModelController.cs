@@ -8,6 +8,9 @@ public sealed class LandsModelController : ModelController<LandsModel>
     /// <summary>How many are open.</summary>
     public int LandsCount => Model.LandsData.Lands.Count;
 
+    /// <summary>How many are won.</summary>
+    public int CompletedCount => Model.LandsData.Lands.Count(land => land.Completed);
+
     public LandsSaveData GetLandsData() => Model.LandsData;
 
     public void OpenNewLand()

@@ -21,7 +21,7 @@ public sealed partial class LobbyScreen : GUIScreen
 
     static ProgressManager Progress => GetManager<ProgressManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
-    static int CompletedIslandsCount => GetModelController<LandsModelController>().GetLandsData().Lands.Count(land => land.Completed);
+    static int CompletedIslandsCount => GetModelController<LandsModelController>().CompletedCount;
 
     protected override void OnActivated()
     {

@@ -21,7 +21,7 @@ public sealed class TreasureUIElement : Component
     /// <summary>Its land is won and its gems wait, whether or not the offer is taken yet.</summary>
     public bool IsCollectable => !IsCollected && CompletedLands >= land.LocationNumber;
 
-    static int CompletedLands => PlayerProfile.GetModelController<LandsModelController>().GetLandsData().Lands.Count(one => one.Completed);
+    static int CompletedLands => PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
 
     public void Initialize(TreasureGemsData data, GemsTreasureOfferPopoup popup)
     {

@@ -31,7 +31,7 @@ public sealed class BiomRoot : Script
             return;
         }
 
-        int completed = PlayerProfile.GetModelController<LandsModelController>().GetLandsData().Lands.Count(land => land.Completed);
+        int completed = PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
         foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
         {
             var offer = Objects.Create<BiomUIElementOffer>(OfferTemplate, BiomsRoot);
