@@ -89,9 +89,15 @@ public abstract class GameTest : EngineTest
     protected static void EnterBattle(string locationId, RobotNameType? robot = null)
     {
         CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
+        Assert.True(Finish(SwitchToBattle(locationId)), $"The battle of \"{locationId}\" did not load.");
+    }
+
+    /// <summary>Begins the switch to a new battle, and leaves the stepping to the caller.</summary>
+    internal static Task<bool> SwitchToBattle(string locationId)
+    {
         var arrival = Application.SwitchToLocation(locationId, needResetLevelData: true);
         Application.CurrentGameState = GameState.Game;
-        Assert.True(Finish(arrival), $"The battle of \"{locationId}\" did not load.");
+        return arrival;
     }
 
     protected static void ReturnToLobby(GameState state = GameState.Lobby) =>

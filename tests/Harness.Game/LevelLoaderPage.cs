@@ -54,9 +54,6 @@ public static class LevelLoaderPage
     static async Task Enter(string land)
     {
         await Tasks.NextFrame(CancellationToken.None);
-        var game = ServiceLocator.GetManager<ApplicationManager>();
-        var arrival = game.SwitchToLocation(land, needResetLevelData: true);
-        game.CurrentGameState = GameState.Game;
-        await arrival;
+        await GameTest.SwitchToBattle(land);
     }
 }

@@ -44,5 +44,4 @@ sealed class ContactSheet(int cellWidth, int cellHeight, int columns) : IDisposa
     {
         foreach (var picture in cells.SelectMany(cell => cell.Pictures)) picture.Dispose();
     }
-
 }

@@ -66,4 +66,3 @@ public class PassSampleTests : SampleTests<PassSamples>;
 public class RewardSampleTests : SampleTests<RewardSamples>;
 public class ShopSampleTests : SampleTests<ShopSamples>;
 public class TalentSampleTests : SampleTests<TalentSamples>;
-public class TutorialSampleTests : SampleTests<TutorialSamples>;

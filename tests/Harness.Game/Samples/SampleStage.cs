@@ -71,9 +71,7 @@ public sealed class SampleStage(FakeTimeProvider clock)
     static async Task EnterBattle(string land)
     {
         CurrentRun.Controller.SetRobot(GetManager<VehicleManager>().GetSelectedRobot());
-        var arrival = Application.SwitchToLocation(land, needResetLevelData: true);
-        Application.CurrentGameState = GameState.Game;
-        await arrival;
+        await GameTest.SwitchToBattle(land);
     }
 
     static async Task ClearPopups(float after)

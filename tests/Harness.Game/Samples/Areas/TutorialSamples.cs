@@ -1,8 +1,0 @@
-namespace Harness;
-
-public sealed class TutorialSamples : SampleArea
-{
-    public override Sample[] Samples =>
-    [
-    ];
-}
