@@ -11,16 +11,14 @@ public sealed partial class LandsManager : ISaveMigratable
     {
         if (GetFromFileAndDelete(LandsFileName, out LandsSaveData? oldLands))
         {
-            var lands = PlayerProfile.GetModelController<LandsModelController>();
-            lands.GetLandsData().Lands = oldLands.Lands;
-            lands.MarkAsDirty();
+            Model.GetLandsData().Lands = oldLands.Lands;
+            Model.MarkAsDirty();
         }
         if (GetFromFileAndDelete(LandChestsFileName, out List<LandChestSaveData>? oldChests))
         {
-            var chests = PlayerProfile.GetModelController<LandChestsModelController>();
-            chests.GetLandChests().Clear();
-            chests.GetLandChests().AddRange(oldChests);
-            chests.MarkAsDirty();
+            Chests.GetLandChests().Clear();
+            Chests.GetLandChests().AddRange(oldChests);
+            Chests.MarkAsDirty();
         }
         return Task.CompletedTask;
     }

@@ -12,7 +12,7 @@ public sealed partial class ResultScreen
     /// <summary>A rating is asked for at the first of these wins, and then at each multiple of the second.</summary>
     const int FirstRatingWin = 2, RatingEveryWins = 6;
 
-    /// <summary>Seconds: a button's entry, until the second follows,  until a rating is asked.</summary>
+    /// <summary>Seconds: a button's entry, until the second follows, until a rating is asked.</summary>
     const float EntrySeconds = 0.2f, SecondButtonDelay = 1, RatingDelay = 1.5f, DoubledRatingDelay = 2;
 
     const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
@@ -107,7 +107,7 @@ public sealed partial class ResultScreen
 
     void AskForRating(float after)
     {
-        if (ServiceLocator.GetManager<ApplicationManager>().ReviewController.HasStore)
+        if (Application.ReviewController.HasStore)
             this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
     }
 

@@ -14,7 +14,7 @@ public sealed class EscortPassManager : Script, ISaveMigratable, IPostInitializa
     public Task MigrateAsync(CancellationToken token)
     {
         if (MigrationExtensions.GetFromFileAndDelete(PassProgressFileName, out List<EscortPassSaveData>? old))
-            PlayerProfile.GetModelController<EscortPassModelController>().SetPassProgress(old);
+            Pass.SetPassProgress(old);
         return Task.CompletedTask;
     }
 

@@ -19,7 +19,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
     public Task MigrateAsync(CancellationToken token)
     {
         if (MigrationExtensions.GetFromFileAndDelete(PassProgressFileName, out List<IslandPassSaveData>? old))
-            PlayerProfile.GetModelController<IslandPassModelController>().SetPassProgress(old);
+            Pass.SetPassProgress(old);
         return Task.CompletedTask;
     }
 
