@@ -81,7 +81,7 @@ static class Hooks
     {
         var shot = Shots.OfEnemy(Objects.New("HookShot"), new Projectile(), Shots.Flame, Bite * size);
         var touch = shot.Require<TouchDamage>();
-        touch.InvincibilityDuration = Warnings.Grace;
+        shot.GrantGrace();
         shot.Require<Projectile>().ImpactFeedback!.Effects.Add(Sound("hook-catch"));
         return shot.With(new ProjectilePullTarget { DamageOnTouch = touch }).With(new HookShot())
             .With(new Trail { Colour = Shots.Flame, Width = 0.7f * size, Life = 0.12f, Glows = false });

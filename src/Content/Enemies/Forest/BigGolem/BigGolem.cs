@@ -63,7 +63,7 @@ static class BigGolem
             .Alert([
                 new BrainState("Arrive", new InvokeAction(Appear)).When(new VulnerableDecision(), "Look"),
                 new BrainState("Look").When(sight, "Choose"),
-                new BrainState("Choose").When(new IsWholeDecision(), "Whole0").Unless(new IsWholeDecision(), "Piece0"),
+                new BrainState("Choose").When(new IsWholeDecision(), "Whole0", otherwise: "Piece0"),
                 .. Moves.Cycle("Whole", lull => lull.Unless(alive, lull.Name), whole),
                 .. Moves.Cycle("Piece", lull => lull.Unless(alive, lull.Name), piece),
             ])

@@ -49,8 +49,7 @@ public static class SpiderLord
     static Move[] Spit(SceneObject boss)
     {
         const float Warning = 0.85f;
-        var fan = Warnings.Mark(MarkShape.Arc, FanReach, visible: false);
-        fan.Angle = FanAngle;
+        var fan = Warnings.Arc(FanReach, FanAngle, visible: false);
         boss.Require<Character>().Model!.Holding(Objects.New("Fan").At(0, 0, Radius).With(fan));
         boss.Tuned(new WeaponHandleProjectileApplier { Name = "Venom", HandleWeapon = boss.Require<WeaponHandler>() });
         var warning = new TelegraphAction { Mark = fan, Seconds = Warning, Feedback = boss.Playing(Sound("spider-hiss")) };
