@@ -9,7 +9,7 @@ public static class GamePopups
     [
         NoticePopups.All, LobbyPopups.All, LandPopups.All, BattlePopups.All, CollectionPopups.All, EquipmentPopups.All,
         TalentPopups.All, RewardPopups.All, ChestPopups.All, ShopPopups.All, OfferPopups.All, EventPopups.All,
-        PassPopups.All, TutorialPopups.All,
+        PassPopups.All,
     ];
 
     static readonly Dictionary<PopupType, AssetRef<Template>> Typed = Areas.SelectMany(area => area.Entries)

@@ -47,13 +47,10 @@ static class RoulettePanel
     /// <summary>Darkens the tiles that are not the result.</summary>
     static SceneObject Shade(Alignment end)
     {
+        const float WideHeight = 142, TallHeight = 232;
         Colour deep = Theme.Ink, thin = Theme.Ink.WithAlpha(0.55f);
         var shade = Ui.Image(Plates.Wash(end == Alignment.Top ? new(deep, thin) : new(thin, deep))).Named("Shade");
-        return end == Alignment.Top
-            ? shade.ByShape((it, wide) => it.Across(Alignment.Top, HeightOf(wide), margin: Theme.Lift))
-            : shade.ByShape((it, wide) => it.Across(Alignment.Bottom, HeightOf(wide), margin: Theme.Lift));
-
-        static float HeightOf(bool wide) => wide ? 142 : 232;
+        return shade.ByShape((it, wide) => it.Across(end, wide ? WideHeight : TallHeight, margin: Theme.Lift));
     }
 
     static SceneObject LampRow(Alignment edge, float y) =>
