@@ -5,7 +5,7 @@ static class ArcadeScene
 {
     public static void Build()
     {
-        var stage = new BattleStage();
+        var stage = new LandStage();
         stage.AddBoot();
         stage.AddEnemies();
         stage.AddRobotWithCards();

@@ -4,9 +4,9 @@ using Game;
 namespace Content;
 
 /// <summary>The components that the areas of a battle scene wire to one another. Each stands in the scene already.</summary>
-public sealed class BattleStage
+public abstract class BattleStage
 {
-    public BattleStage()
+    protected BattleStage()
     {
         BattleCamera.Main();
         Camera = BattleCamera.Following()
@@ -20,35 +20,8 @@ public sealed class BattleStage
         States = Place(new GameplayStatesManager { Config = BattleStates.Config });
         Outcome = Place(new ArcadeModeContext { GameplayStatesManager = States, SpawnContext = Spawns });
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
-
-        var cameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
-        var madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
-        Saver = Place(new MadnessLevelSaver
-        {
-            SpawnContext = Spawns, CameraRestorer = cameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = madness,
-        });
-        Entry = Place(new MadnessEntryPoint
-        {
-            MadnessController = madness,
-            MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
-            LevelManager = Level,
-            SpawnContext = Spawns,
-            EnemyPooler = Place(EnemyStaging.Pooler()),
-            LootSpawner = EnemyStaging.Loot(Spawns),
-            EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
-            BorderPlacer = Place(new BossBorderPlacer
-            {
-                SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
-            }),
-            CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera }),
-            StateManager = States,
-            PopupChainContainer = Place(new PopupChainsContainer()),
-            ArcadeModeContext = Outcome,
-            WaveResultController = WaveResult,
-            LevelSaver = Saver,
-            CameraStateRestorer = cameraRestorer,
-            LocationRoot = Objects.New("LocationRoot"),
-        });
+        CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
+        Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -61,11 +34,32 @@ public sealed class BattleStage
     public GameplayStatesManager States { get; }
     public ArcadeModeContext Outcome { get; }
     public WaveResultController WaveResult { get; }
-    public LevelSaver Saver { get; }
-    public ArcadeEntryPoint Entry { get; }
+    public CameraStateRestorer CameraRestorer { get; }
+    public MadnessController Madness { get; }
+
+    /// <summary>Each mode has its own saver and its own entry point.</summary>
+    public LevelSaver Saver { get; protected init; } = null!;
+    public BattleEntryPoint Entry { get; protected init; } = null!;
 
     /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
     public InputReseterOnBossSpawn? InputReseter { get; set; }
+
+    /// <summary>Places a mode's entry point, with what the modes have in common.</summary>
+    protected T PlaceEntry<T>(T entry) where T : BattleEntryPoint
+    {
+        entry.LevelManager = Level;
+        entry.SpawnContext = Spawns;
+        entry.EnemyPooler = Place(EnemyStaging.Pooler());
+        entry.LootSpawner = EnemyStaging.Loot(Spawns);
+        entry.CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera });
+        entry.StateManager = States;
+        entry.PopupChainContainer = Place(new PopupChainsContainer());
+        entry.ArcadeModeContext = Outcome;
+        entry.LevelSaver = Saver;
+        entry.CameraStateRestorer = CameraRestorer;
+        entry.LocationRoot = Objects.New("LocationRoot");
+        return Place(entry);
+    }
 
     /// <summary>Puts a component into the scene, on an object of its own.</summary>
     public static T Place<T>(T component) where T : Component

@@ -1,0 +1,26 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The stage of a land's battle, in madness or without it.</summary>
+public sealed class LandStage : BattleStage
+{
+    public LandStage()
+    {
+        Saver = Place(new MadnessLevelSaver
+        {
+            SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
+        });
+        Entry = PlaceEntry(new MadnessEntryPoint
+        {
+            MadnessController = Madness,
+            MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
+            EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
+            BorderPlacer = Place(new BossBorderPlacer
+            {
+                SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+            }),
+            WaveResultController = WaveResult,
+        });
+    }
+}
