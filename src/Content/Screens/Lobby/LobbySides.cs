@@ -17,7 +17,8 @@ static class LobbySides
     static readonly Vector2 Spacing = new(50, 36);
 
     public static SceneObject Events(LobbyScreen lobby) => Group(Alignment.TopLeft, Theme.Margin,
-        Button(PopupType.QuestPopup, "missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator),
+        Button(PopupType.QuestPopup, "missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator)
+            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.7f),
         Button(PopupType.RewardMonthPopup, "calendar", "gift", Theme.Green, l => l.OnRewardsButtonPressed(),
             out lobby.Badges.MonthRewardIndicator),
         Button(PopupType.SevenDaysMainPopup, "sevenDays", "star", Theme.Purple, l => l.OnSevenDaysButtonPressed(),
