@@ -38,9 +38,18 @@ public class FeatureGuideTests : GameTest
     {
         Equipment.AddItemTo("arc-coil");
         Equipment.EquipItem(EquipmentType.LeftHandWeapon, "arc-coil", 0);
+        ComeHomeWith(2);
+        Press("tab.gear");
+        Play(0.5f);
+        Equipment.UnequipItem(EquipmentType.LeftHandWeapon, "arc-coil");
+        ComeHomeWith(2);
+        Assert.Equal(["lobby.missions", "tab.talents"], Locked());
+
         Talents.GetTalentData(TalentType.RobotHealth).Level = 3;
         ComeHomeWith(2);
-        Assert.Equal(["lobby.missions"], Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name));
+        Assert.Equal(["lobby.missions"], Locked());
+
+        static IEnumerable<string> Locked() => Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name);
     }
 
     [Fact]
@@ -106,9 +115,8 @@ public class FeatureGuideTests : GameTest
     [Fact]
     public void Who_is_far_beyond_the_levels_is_not_taught_what_he_does_already()
     {
-        foreach (var talent in Manager<TalentsManager>().AllTalents) Talents.GetTalentData(talent.Type).Level = 2;
-        Equipment.AddItemTo("arc-coil", 2);
-        Equipment.EquipItem(EquipmentType.LeftHandWeapon, "arc-coil", 0);
+        Talents.GetTalentData(TalentType.RobotHealth).Level = 2;
+        Equipment.AddItemTo("arc-coil", 5);
         ComeHomeWith(25);
         Play(1);
         Assert.Empty(Spots);
