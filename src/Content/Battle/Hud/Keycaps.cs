@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 
@@ -14,6 +15,13 @@ static class Keycaps
     /// <summary>With its left button lit.</summary>
     public static SceneObject Mouse() => Ui.Image(Plates.Face(Theme.Paper, 30, glossy: false)).Named("Mouse").Sized(Size, 88).Holding(
         Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
+
+    /// <summary>What presses the control in focus, for those who do it without a mouse.</summary>
+    public static SceneObject Press()
+    {
+        var (enter, south) = (Cap(Ui.Text("hud.key.enter", Theme.SmallText), width: 150), Letter("A"));
+        return Ui.Row(enter, south).Named("PressKeys").With(new DeviceHint { Keyboard = enter, Gamepad = south });
+    }
 
     /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) => button.OnKeys("hud.key.space", [Key.Space, .. others]);
