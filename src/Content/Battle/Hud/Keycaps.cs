@@ -10,6 +10,10 @@ static class Keycaps
 
     public static SceneObject Letter(string letter) => Cap(Ui.Label(letter, Theme.BodyText + 2), Size);
 
+    /// <summary>A gamepad's stick.</summary>
+    public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)
+        .Holding(Ui.Label(letter, Theme.SmallText).Pinned(Alignment.Centre, y: 3));
+
     public static SceneObject Walking() => Ui.Row(gap: 4, Letter("W"), Letter("A"), Letter("S"), Letter("D"));
 
     /// <summary>With its left button lit.</summary>

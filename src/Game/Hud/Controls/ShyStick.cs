@@ -8,7 +8,7 @@ public sealed class ShyStick : Script
     UiGroup group = null!;
     bool isWanted;
 
-    /// <summary>A lesson points at it, so it stays in sight.</summary>
+    /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
     public bool IsTaught { get; set; }
 
     protected override void OnCreated() => (group = GetOrAdd<UiGroup>()).Alpha = 0;
@@ -17,6 +17,6 @@ public sealed class ShyStick : Script
     {
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
-        group.Alpha += (isWanted || IsTaught ? 1 : -1) * Clock.RealDelta / FadeSeconds;
+        group.Alpha += (isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1 : -1) * Clock.RealDelta / FadeSeconds;
     }
 }

@@ -6,7 +6,6 @@ namespace Game;
 public sealed class OnBoardingEntryPoint : Script
 {
     public LevelManager LevelManager = null!;
-    public ButtonManager ButtonManager = null!;
     public GameplayStatesManager StateManager = null!;
     public PopupChainsContainer PopupChainContainer = null!;
     public EnemySpawnContext SpawnContext = null!;
@@ -19,7 +18,7 @@ public sealed class OnBoardingEntryPoint : Script
     protected override void OnCreated()
     {
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
-        ButtonManager.Initialize(CurrentRun.Record);
+        Objects.First<ButtonManager>()?.Initialize(CurrentRun.Record);
         StateManager.Initialize(PopupChainContainer, SpawnContext);
         EntryPointExtensions.InitializeLevelManger(LevelManager, CurrentRun.Record).Forget();
     }

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Says a few words in each of its lessons, and others when it is learnt. Those stay until its next lesson.</summary>
@@ -7,6 +9,9 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
     public List<DialogOnBoardingData> DialogDataList = [];
     public Image Image = null!;
     public TranslatedText Text = null!;
+
+    /// <summary>Plays with each remark.</summary>
+    public FeedbackPlayer? Voice;
 
     public IReadOnlyList<string> OnBoardingStatesTargets => [.. DialogDataList.Select(data => data.Id)];
 
@@ -28,7 +33,11 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
 
     DialogOnBoardingData? Find(OnBoardingState state) => DialogDataList.Find(data => data.Id == state.Name);
 
-    void Say(AssetRef<Sprite> picture, string term) => (Image.Sprite, Text.Term) = (Assets.Load(picture), term);
+    void Say(AssetRef<Sprite> picture, string term)
+    {
+        if (Text.Term != term) Voice?.Play();
+        (Image.Sprite, Text.Term) = (Assets.Load(picture), term);
+    }
 
     void SetVisible(bool visible) => Object.Active = Image.Object.Active = Text.Object.Active = visible;
 }
