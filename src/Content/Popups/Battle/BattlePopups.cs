@@ -9,5 +9,7 @@ static class BattlePopups
     {
         [PopupType.WavesPopup] = WaveBreak.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
+        [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
+        [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,
     };
 }
