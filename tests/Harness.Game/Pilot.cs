@@ -40,8 +40,8 @@ public sealed class Pilot(Hands hands)
         if (Clock.Frame % Skill.Reaction == 0) Act();
     }
 
-    static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null
-        || button.Object.Name is "startWave" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage";
+    static bool IsAnswer(Button button) => button is TranslatingButton || button.Get<AbilityCardElement>() is not null
+        || button.Object.Name is "startWave" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage" or "hud.revive.free";
 
     void Act()
     {

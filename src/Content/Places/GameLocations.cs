@@ -30,6 +30,7 @@ public static class GameLocations
     {
         foreach (var (id, look) in Looks)
             catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
+        TrainingPlace.Register(catalogue);
     }
 
     static SceneObject Arcade(LandLook look)

@@ -50,11 +50,30 @@ public sealed class StartRules : Rules
 
     public void Tutorial_stages_only_wait_and_never_for_the_lobby()
     {
+        // No button leads out of the training ground, so the battle after it begins by itself.
+        var afterTraining = Tutorial.Value.Stages.SkipWhile(stage => Locations.Value.GetLocation(stage.LocationID) is not { GameModeType: GameModeType.OnBoarding })
+            .ElementAtOrDefault(1);
         Tutorial.Must(t => Unique(t.Stages.Select(stage => stage.Name)));
         Tutorial.Each(t => t.Stages)
-            .Must(stage => !stage.ExecuteOnChange && stage.TutorialAction is null)
+            .Must(stage => stage.ExecuteOnChange == (stage == afterTraining) && stage.TutorialAction is null)
             .Must(stage => stage.TutorialCondition is not StateChangedCondition end || (end.GameState == GameState.Lobby) != end.IsEqual)
             .Must(stage => !stage.IsLocation || Locations.Value.GetLocation(stage.LocationID) is not null);
+    }
+
+    public void Every_step_that_a_screen_reports_is_known_and_they_come_in_the_order_of_play()
+    {
+        List<string> steps =
+        [
+            .. Parts<ControlLessonPopup>().Select(lesson => lesson.TutorialActionName),
+            .. Parts<ResultScreen>().Select(result => result.ClaimButtonEvent),
+            .. Parts<RobotScreenTutorialController>().SelectMany(guide => new[] { guide.AppearTutorialAction, guide.UpgradedAction }),
+            .. Parts<RobotSelectScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
+            .. Parts<LandsPopup>().Select(map => map.LandClickActionName),
+        ];
+        Tutorial.Must(t => t.TutorialActions.Intersect(steps).SequenceEqual(steps) && t.TutorialActions[^1] != steps[^1]);
+
+        static IEnumerable<T> Parts<T>() where T : class => GamePopups.Addresses.Concat(GameScreens.Container.Screens.Values.Select(screen => screen.Address))
+            .SelectMany(address => Assets.Load<Template>(address).Peek<Transform>()!.AllInChildren<T>(inactiveToo: true));
     }
 
     public void Every_robot_and_every_reward_of_the_trophy_road_has_its_terms()

@@ -21,6 +21,14 @@ public sealed class LandStage : BattleStage
                 SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
             }),
             WaveResultController = WaveResult,
+            IngameTutor = Place(new IngameTutor
+            {
+                TeachingPopups =
+                [
+                    new(PopupType.MovementTutorialPopup, PlayerControlsType.Movement, Time: 3),
+                    new(PopupType.RobotSkillTutorialPopup, PlayerControlsType.UseSkill, Time: 20),
+                ],
+            }),
         });
     }
 }

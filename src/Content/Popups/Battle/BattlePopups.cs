@@ -10,5 +10,7 @@ static class BattlePopups
         [PopupType.WavesPopup] = WaveBreak.Build,
         [PopupType.GameDescriptionPopup] = GameDescriptionDialog.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
+        [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
+        [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,
     };
 }

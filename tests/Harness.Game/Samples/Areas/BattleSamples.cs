@@ -12,6 +12,8 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
+        Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
+        Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 
