@@ -24,8 +24,7 @@ sealed class Album(string folder, int width, int height) : IDisposable
         taken[name] = (number, worth);
 
         using var picture = display.Photograph();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
-        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{number:00}-{name}.png"), png.AsSpan());
+        picture.SavePng(folder, $"{number:00}-{name}");
     }
 
     public void Dispose() => display.Dispose();
