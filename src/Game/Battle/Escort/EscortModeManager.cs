@@ -15,6 +15,9 @@ public sealed class EscortModeManager : Script
         set => CustomPlayerPrefs.SetInt(GamePrefs.SELECTED_ESCORT_MISSION_INDEX, value);
     }
 
+    /// <summary>An attempt is there, and the last mission has not been reached.</summary>
+    public bool HasNewMission => Progression.RemainingAttempts > 0 && Progression.DataCount < MissionsCount;
+
     static EscortModeProgressionModelController Progression => PlayerProfile.GetModelController<EscortModeProgressionModelController>();
 
     public EscortMission GetMission(int missionIndex) => Config.Missions[missionIndex];
