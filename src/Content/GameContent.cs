@@ -26,6 +26,7 @@ public static class GameContent
         MadnessArt.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);
+        CargoBody.Register(catalogue);
         BattleHud.Register(catalogue);
         BundleCards.Register(catalogue);
         GamePopups.Register(catalogue);

@@ -41,6 +41,7 @@ public static class GameTables
         catalogue.AddData<LocationsConfig>(Locations);
         foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
+        foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);
