@@ -66,6 +66,62 @@ public class EscortEventTests : GameTest
     }
 
     [Fact]
+    public void The_road_leads_from_the_events_through_a_mission_to_its_stars()
+    {
+        OpenMissions();
+        var play = Stages[0].PlayButton.Clicked;
+        play.Raise();
+        play.Raise();
+        Assert.Equal(Most, Escort.RemainingAttempts);
+        Assert.Null(AwaitLoading());
+        Assert.Equal((Most - 1, true), (Escort.RemainingAttempts, CurrentRun.Controller.HasLoadedLevelData));
+
+        var before = Balances;
+        Objects.First<CargoHolder>()!.Cargo.Health.Current *= 0.6f;
+        Objects.First<ArcadeModeContext>()!.TriggerWin();
+        PlayUntil(() => Objects.First<ResultScreen>() is not null, mostSeconds: 60);
+        Play(6);
+        Assert.Equal(("**", Gain(before)), (WonStars, (1000, 15)));
+        Manager<ApplicationStateManager>().MarkSevenDaysPopupShown();
+        Press("Skip");
+        Play(2);
+        OpenMissions();
+        Assert.Equal("2/3", Objects.First<EscortEventAttemptsView>()!.AttemptsText.Text);
+        Assert.True(Stages[1].PlayButton.IsReachable);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whenever_the_game_closes_the_player_has_the_attempt_or_the_battle_that_it_was_spent_on(bool isKilled)
+    {
+        const int Around = 3;
+        int arrival = Leave(() => !Application.IsLoading);
+        List<string> fates = [];
+        foreach (int moment in new[] { 1, arrival / 2 }.Concat(Enumerable.Range(arrival - Around, 3 * Around)))
+        {
+            Escort.ReplenishAttempts(Most);
+            CurrentRun.Controller.ClearLevelData();
+            ReturnToLobby();
+            int frames = 0;
+            Leave(() => ++frames > moment);
+            if (isKilled) KillAndStartAgain();
+            else RestartGame();
+            string fate = $"{Escort.RemainingAttempts} and {(InterruptedRun.CanContinue() ? "a battle" : "none")}";
+            if (fates.LastOrDefault() != fate) fates.Add(fate);
+        }
+        Assert.Equal(["3 and none", "2 and a battle"], fates);
+
+        static int Leave(Func<bool> until)
+        {
+            Departure.TryEscort(0).Forget();
+            int frames = 0;
+            for (; !until(); frames++) Step();
+            return frames;
+        }
+    }
+
+    [Fact]
     public void Attempts_come_back_while_the_popup_is_open_and_badges_tell_of_them()
     {
         for (int i = 0; i < Most; i++) Escort.UseAttempt();
@@ -112,6 +168,8 @@ public class EscortEventTests : GameTest
         Play(1);
         Application.CurrentGameState = GameState.Lobby;
         Play(1);
-        return (Balances.Coins - before.Coins, Balances.Gems - before.Gems);
+        return Gain(before);
     }
+
+    static (long Coins, long Gems) Gain((long Coins, long Gems) since) => (Balances.Coins - since.Coins, Balances.Gems - since.Gems);
 }
