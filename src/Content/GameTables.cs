@@ -22,7 +22,8 @@ public static class GameTables
     public const string Chests = "chests/rewards", ChestCards = "chests/cards", ChestPictures = "chests/pictures";
 
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
-        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
+        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events",
+        Escort = "events/escort";
 
     public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
         CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
@@ -40,6 +41,7 @@ public static class GameTables
         catalogue.AddData<LocationsConfig>(Locations);
         foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
+        foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);
@@ -76,6 +78,7 @@ public static class GameTables
         catalogue.AddData<LotteryConfig>(Lottery);
         catalogue.AddData<SevenDaysConfig>(SevenDays);
         catalogue.AddData<EventsConfig>(Events);
+        catalogue.AddData<EscortModeConfig>(Escort);
         catalogue.AddData<MissionsConfig>(Missions);
         catalogue.AddData<MissionCompletionConfig>(Milestones);
 

@@ -27,5 +27,24 @@ sealed class Album(string folder, int width, int height) : IDisposable
         picture.SavePng(folder, $"{number:00}-{name}");
     }
 
+    /// <summary>The whole field at once.</summary>
+    public void TakeFromAbove(string name)
+    {
+        const float Height = 150;
+        var air = Atmosphere.Current;
+        var (fog, shadows) = (air.Fog, air.ShadowDistance);
+        (air.Fog, air.ShadowDistance) = (Colour.Clear, 2 * Height);
+        TakeThrough(Objects.New("Overhead").At(0, Height, -Height / 4).Turned(76, 0, 0)
+            .With(new Camera { FieldOfView = 26, Near = Height / 2 }), name);
+        (air.Fog, air.ShadowDistance) = (fog, shadows);
+    }
+
+    /// <summary>Through a camera that is only there for this picture.</summary>
+    public void TakeThrough(SceneObject eye, string name)
+    {
+        Take(name);
+        eye.Active = false;
+    }
+
     public void Dispose() => display.Dispose();
 }

@@ -11,8 +11,8 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
 
     const string Upright = "--upright";
     const int Crowd = 70;
-    /// <summary>From the ground to the camera that sees a whole field.</summary>
-    const float Overhead = 150;
+    /// <summary>Beyond every field.</summary>
+    const float FarAway = 150;
 
     public static int Run(string folder, string[] options)
     {
@@ -32,7 +32,7 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         Robot.Health!.Immune = true;
         Robot.Ability<WeaponHandler>()!.Enabled = false;
         Play(2);
-        FromAbove(land);
+        album.TakeFromAbove($"{land}-above");
 
         var elements = spawns.AllSpawnElements;
         var common = elements.OfType<EnemySpawnElement>().First().Strategy.EnemyType;
@@ -46,7 +46,7 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         Play(2);
         album.Take($"{land}-cover");
 
-        Robot.Transform.Position = Terrain.NearestOpen(new(Overhead, 0, Overhead));
+        Robot.Transform.Position = Terrain.NearestOpen(new(FarAway, 0, FarAway));
         Play(3);
         album.Take($"{land}-corner");
 
@@ -56,17 +56,5 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         Play(6);
         album.Take($"{land}-arena");
         ReturnToLobby();
-    }
-
-    void FromAbove(string land)
-    {
-        var air = Atmosphere.Current;
-        var (fog, shadows) = (air.Fog, air.ShadowDistance);
-        (air.Fog, air.ShadowDistance) = (Colour.Clear, 2 * Overhead);
-        var eye = Objects.New("Overhead").At(0, Overhead, -Overhead / 4).Turned(76, 0, 0)
-            .With(new Camera { FieldOfView = 26, Near = Overhead / 2 });
-        album.Take($"{land}-above");
-        eye.Active = false;
-        (air.Fog, air.ShadowDistance) = (fog, shadows);
     }
 }

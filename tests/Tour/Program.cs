@@ -11,6 +11,7 @@ if (args is ["samples", var folder, .. var rest])
 }
 if (args is ["fields", _, ..]) return FieldSurvey.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
+if (args is ["escort", _, ..]) return EscortPictures.Run(args[1], args[2..]);
 if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
@@ -23,6 +24,7 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine(RunStrip.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     Console.WriteLine(MadnessPictures.Usage);
+    Console.WriteLine(EscortPictures.Usage);
     return 2;
 }
 

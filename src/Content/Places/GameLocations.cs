@@ -30,28 +30,43 @@ public static class GameLocations
     {
         foreach (var (id, look) in Looks)
             catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
+        foreach (var (id, look) in EscortFields.Looks)
+            catalogue.AddTemplate($"locations/{id}", () => Escort(look()));
     }
 
     static SceneObject Arcade(LandLook look)
     {
-        var half = new Vector2(look.Half.X, look.Half.Y);
-        var (scenery, fence) = (Scenery.Build(look), BossFence.Pool());
-        var location = new TilemapLocation
-        {
-            MinX = -look.Half.X, MaxX = look.Half.X - 1, MinZ = -look.Half.Y, MaxZ = look.Half.Y - 1,
-            LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery),
-        };
-        return Objects.New("Location")
-            .Holding(scenery, Field.Walled(half))
-            .Holding(Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
+        var (location, fence) = (new TilemapLocation(), BossFence.Pool());
+        return Build(look, location, start: default)
             .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
+            .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom })
+            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
+    }
+
+    static SceneObject Escort(LandLook look)
+    {
+        // The robot begins on the road, a few steps ahead of the cargo.
+        const float HeadStart = 5;
+        var path = new CargoPath { Splines = look.Road!.Legs };
+        var location = new EscortLocation { CargoPath = path, CargoObject = CargoBody.Template };
+        return Build(look, location, path.Splines[0].Position(HeadStart / path.Splines[0].Length))
+            .With(path)
+            .With(new EscortLocationFacade { Location = location });
+    }
+
+    static SceneObject Build(LandLook look, TilemapLocation location, Vector3 start)
+    {
+        var scenery = Scenery.Build(look);
+        (location.MinX, location.MaxX, location.MinZ, location.MaxZ) = (-look.Half.X, look.Half.X - 1, -look.Half.Y, look.Half.Y - 1);
+        location.LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery);
+        return Objects.New("Location")
+            .Holding(scenery, Field.Walled(new(look.Half.X, look.Half.Y)))
+            .Holding(Objects.New("Start").At(start.X, 0, start.Z).With(new Checkpoint()).As(out Checkpoint entrance))
             .With(new Terrain { Obstacles = GameLayers.Obstacles })
             .With(location)
-            .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom })
             .With(new CameraConfinement { Location = location })
             .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
-            .With(new Level { InitialSpawnPoint = start })
-            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
+            .With(new Level { InitialSpawnPoint = entrance });
     }
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()

@@ -16,6 +16,8 @@ public sealed record LandLook
     /// <summary>Half the width and depth of the field.</summary>
     public required Cell Half { get; init; }
     public required FieldPlan Plan { get; init; }
+    /// <summary>None unless a cargo is escorted here.</summary>
+    public CargoRoute? Road { get; init; }
     /// <summary>Enemies come down the picture, not from all sides.</summary>
     public bool IsAttackedFromTop { get; init; }
     public required Palette Palette { get; init; }

@@ -5,15 +5,19 @@ namespace Content;
 /// <summary>The scenes that the game switches between.</summary>
 public static class GameScenes
 {
-    public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Empty = "scenes/empty";
+    public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Escort = "scenes/escort", Empty = "scenes/empty";
 
-    public static ScenesContainer Battles { get; } = new() { SceneReferenceByMode = { [GameModeType.Arcade] = Arcade } };
+    public static ScenesContainer Battles { get; } = new()
+    {
+        SceneReferenceByMode = { [GameModeType.Arcade] = Arcade, [GameModeType.Escort] = Escort },
+    };
 
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
         catalogue.AddScene(Lobby, LobbyScene.Build);
         catalogue.AddScene(Arcade, ArcadeScene.Build);
+        catalogue.AddScene(Escort, EscortScene.Build);
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }

@@ -41,12 +41,6 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         }
     }
 
-    /// <summary>For a popup that the game opens unasked, and that a scene may lack.</summary>
-    public static void OfferPopup(PopupType type)
-    {
-        if (GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true) ShowPopupOnce(type);
-    }
-
     /// <param name="colour">White unless told.</param>
     public static void ShowInfoMessage(string text, Colour colour = default) =>
         ShowInfoMessage(text, InfoMessageService.WaitDuration, colour);

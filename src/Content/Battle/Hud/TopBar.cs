@@ -18,8 +18,9 @@ static class TopBar
     /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
     const float WorthTiming = 3;
 
-    public static SceneObject Build(EnemySpawnContext spawns) =>
-        Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), AutoShoot());
+    /// <param name="progress">Shows how the battle stands.</param>
+    public static SceneObject Build(SceneObject progress) =>
+        Ui.Box("TopBar").Stretched().Holding(Experience(), progress, AutoShoot());
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
         .ByShape((it, wide) => it.Pinned(Alignment.TopRight, -Middle, -(wide ? OnlyLine : Middle))).With(ButtonKeys.Pause())
@@ -38,7 +39,7 @@ static class TopBar
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.ProgressBar), badge).With(xp);
     }
 
-    static SceneObject WaveTimer(EnemySpawnContext spawns)
+    public static SceneObject WaveTimer(EnemySpawnContext spawns)
     {
         const float Height = 68, ClockWidth = 176;
         var timer = new LevelTimerController { SpawnContext = spawns };

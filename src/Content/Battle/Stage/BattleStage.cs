@@ -41,8 +41,32 @@ public abstract class BattleStage
     public LevelSaver Saver { get; protected init; } = null!;
     public BattleEntryPoint Entry { get; protected init; } = null!;
 
+    /// <summary>None where nothing is escorted.</summary>
+    public CargoHolder? Cargo { get; protected init; }
+
+    /// <summary>The term of what the player is told at the start.</summary>
+    public virtual string Goal => "hud.goal";
+
     /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
     public InputReseterOnBossSpawn? InputReseter { get; set; }
+
+    /// <summary>Shows on the upper edge how the battle stands.</summary>
+    public virtual SceneObject BuildProgress() => TopBar.WaveTimer(Spawns);
+
+    /// <summary>Places whatever the banner speaks for.</summary>
+    public virtual void Announce(AlertView banner)
+    {
+        Place(new FinishThemAlertInvoker { SpawnContext = Spawns, AlertView = banner, Sound = "sounds/hunt" });
+        Place(new WaveChangeSequence
+        {
+            SpawnContext = Spawns,
+            GameplayStatesManager = States,
+            WaveResultController = WaveResult,
+            AlertView = banner,
+            StartSound = "sounds/wave-start",
+            ClearedSound = "sounds/reward",
+        });
+    }
 
     /// <summary>Places a mode's entry point, with what the modes have in common.</summary>
     protected T PlaceEntry<T>(T entry) where T : BattleEntryPoint

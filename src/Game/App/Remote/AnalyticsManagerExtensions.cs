@@ -33,6 +33,11 @@ public static class AnalyticsManagerExtensions
             ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.WaveDataList.ToSpawnElements()]
             : [];
 
+    public static List<ISpawnElement> LoadSpawnElementsWithCargo(this AnalyticsManager analytics, string? levelName) =>
+        analytics.GetRemoteTimeline(levelName) is { } timeline
+            ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.CargoDataList.ToSpawnElements()]
+            : [];
+
     /// <summary>The published timeline while those are switched on; the authored one otherwise, and after any failure.</summary>
     public static TimelineConfig GetRemoteOrConfigTimeline(this AnalyticsManager analytics, string? levelName, TimelineConfig authored)
     {

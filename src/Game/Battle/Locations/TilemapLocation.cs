@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>A rectangle of ground.</summary>
-public sealed class TilemapLocation : Script, ILocation
+public class TilemapLocation : Script, ILocation
 {
     /// <summary>Its first and last cells.</summary>
     public int MinX, MaxX, MinZ, MaxZ;

@@ -36,7 +36,7 @@ public sealed class PauseSplash : Script
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
-        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetWaves());
+        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetStages());
         ShowLocation();
         LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }

@@ -6,17 +6,18 @@ namespace Game.Tests;
 public class FieldTests() : BattleTest(enter: false)
 {
     public static TheoryData<string> Lands => [.. GameLocations.Looks.Keys];
+    public static TheoryData<string> Fields => [.. GameLocations.Looks.Keys, .. EscortFields.Looks.Keys];
 
     /// <summary>Close behind the middle of a long wall of the abbey.</summary>
     static readonly Vector3 BehindWall = new(-20, 0, 14.5f);
 
     static TilemapLocation Field => Objects.First<TilemapLocation>()!;
 
-    [Theory, MemberData(nameof(Lands))]
-    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land)
+    [Theory, MemberData(nameof(Fields))]
+    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start_or_along_the_road(string field)
     {
-        const float StartRoom = 6;
-        var look = GameLocations.Looks[land]();
+        const float StartRoom = 6, RoadRoom = CargoBody.Radius + 2;
+        var look = (GameLocations.Looks.GetValueOrDefault(field) ?? EscortFields.Looks[field])();
         var (plan, half) = (look.Plan, new Vector2(look.Half.X, look.Half.Y));
         List<string> tight = [];
         foreach (var (kind, spot) in plan.Obstacles)
@@ -29,8 +30,9 @@ public class FieldTests() : BattleTest(enter: false)
                 where other.Spot != spot && rim.Any(point => other.Kind.Distance(other.Spot, point) < FieldPlan.NarrowestGap)
                 select $"{spot.Point} and {other.Spot.Point}");
         }
+        if (look.Road is null) Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
+        else tight.AddRange(look.Road.Way.Where(point => plan.RoomAt(point) < RoadRoom).Select(point => $"the road at {point}"));
         Assert.True(tight.Count == 0, string.Join("; ", tight));
-        Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
     }
 
     [Theory, MemberData(nameof(Lands))]
