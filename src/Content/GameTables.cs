@@ -38,7 +38,7 @@ public static class GameTables
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+        foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);

@@ -5,15 +5,20 @@ namespace Content;
 /// <summary>The scenes that the game switches between.</summary>
 public static class GameScenes
 {
-    public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Empty = "scenes/empty";
+    public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", InfinityMap = "scenes/infinity-map",
+        Empty = "scenes/empty";
 
-    public static ScenesContainer Battles { get; } = new() { SceneReferenceByMode = { [GameModeType.Arcade] = Arcade } };
+    public static ScenesContainer Battles { get; } = new()
+    {
+        SceneReferenceByMode = { [GameModeType.Arcade] = Arcade, [GameModeType.InfinityMap] = InfinityMap },
+    };
 
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
         catalogue.AddScene(Lobby, LobbyScene.Build);
-        catalogue.AddScene(Arcade, ArcadeScene.Build);
+        catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandStage()));
+        catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessStage()));
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }
