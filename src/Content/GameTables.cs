@@ -39,7 +39,7 @@ public static class GameTables
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+        foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
         foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);

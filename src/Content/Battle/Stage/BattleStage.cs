@@ -85,6 +85,20 @@ public abstract class BattleStage
         return Place(entry);
     }
 
+    /// <summary>The same for a battle of waves on a land, with what madness and a boss need.</summary>
+    protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
+    {
+        entry.MadnessController = Madness;
+        entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
+        entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 });
+        entry.BorderPlacer = Place(new BossBorderPlacer
+        {
+            SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+        });
+        entry.WaveResultController = WaveResult;
+        return PlaceEntry(entry);
+    }
+
     /// <summary>Puts a component into the scene, on an object of its own.</summary>
     public static T Place<T>(T component) where T : Component
     {

@@ -54,6 +54,7 @@ public static class InterruptedRun
 
     static IBattleSaveData? BattleOf(GameModeType mode, string? json) => mode switch
     {
+        GameModeType.InfinityMap => ReadOrNone<InfinityMapLevelSaveData>(json),
         GameModeType.Escort => ReadOrNone<EscortLevelSaveData>(json),
         _ => ReadOrNone<MadnessLevelSaveData>(json),
     };
