@@ -24,6 +24,7 @@ public static class BattleHud
             ControlHints.Lessons(skill),
             TopBar.Build(stage.Spawns).As(out var topBar),
             BossDisplays.Bar().As(out BossBar bossBar),
+            TopBar.PaceButton(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;

@@ -44,6 +44,9 @@ public static class InterruptedRun
             return "expected living elements of a boss.";
         if (battle.PickablesSaveData.Exists(pickup => ReadOrNone<PickableStateRestorer.SaveData>(pickup.Data) is null))
             return "expected a place for each pickup.";
+        bool hasBoosters = !string.IsNullOrEmpty(battle.BoosterSaveData);
+        if (hasBoosters && ReadOrNone<BoosterSaveData>(battle.BoosterSaveData) is not { AppliedBoosters: not null })
+            return "expected a list of boosters.";
         bool hasCamera = !string.IsNullOrEmpty(battle.CameraSaveData);
         return hasCamera && ReadOrNone<CameraStateRestorer.SaveData>(battle.CameraSaveData) is not { Fov: > 0 and < 180 }
             ? "expected a field of view."
