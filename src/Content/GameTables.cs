@@ -30,6 +30,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
+    public const string Boosters = "battle/boosters";
     public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
     public const string Sprites = "gui/sprites";
 
@@ -85,6 +86,7 @@ public static class GameTables
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
         catalogue.AddData<MadnessConfig>(Madness);
+        catalogue.AddData<BoostersConfig>(Boosters);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
         catalogue.AddData<SpritesContainer>(Sprites);

@@ -25,6 +25,7 @@ public static class BattleHud
             ControlHints.Lessons(skill),
             TopBar.Build(stage.BuildProgress()).As(out var topBar),
             BossDisplays.Bar().As(out BossBar bossBar),
+            TopBar.PaceButton(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;

@@ -22,6 +22,7 @@ public abstract class BattleStage
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
+        Boosters = BoosterChoice.Controller(States);
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -36,6 +37,7 @@ public abstract class BattleStage
     public WaveResultController WaveResult { get; }
     public CameraStateRestorer CameraRestorer { get; }
     public MadnessController Madness { get; }
+    public BoosterController Boosters { get; }
 
     /// <summary>Each mode has its own saver and its own entry point.</summary>
     public LevelSaver Saver { get; protected init; } = null!;
@@ -79,7 +81,8 @@ public abstract class BattleStage
         entry.StateManager = States;
         entry.PopupChainContainer = Place(new PopupChainsContainer());
         entry.ArcadeModeContext = Outcome;
-        entry.LevelSaver = Saver;
+        entry.LevelSaver = Boosters.LevelSaver = Saver;
+        Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
         entry.CameraStateRestorer = CameraRestorer;
         entry.LocationRoot = Objects.New("LocationRoot");
         return Place(entry);

@@ -9,5 +9,7 @@ static class BattlePopups
     {
         [PopupType.WavesPopup] = WaveBreak.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
+        [PopupType.BoosterChoicePopup] = BoosterChoice.Build,
+        [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
     };
 }

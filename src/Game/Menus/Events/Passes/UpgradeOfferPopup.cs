@@ -19,6 +19,6 @@ public abstract class UpgradeOfferPopup : GUIPopup
         CustomDebug.Log("Success");
         grant();
         PlayerProfile.SaveSoon();
-        OnBackButtonClicked();
+        CloseButton_OnClick();
     }
 }
