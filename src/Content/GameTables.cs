@@ -8,7 +8,7 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
 
-    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", Locations = "locations";
+    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
@@ -39,6 +39,7 @@ public static class GameTables
         catalogue.AddData<LocalizationTerms>(Terms, complete: GameCards.AddTerms);
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
+        catalogue.AddData<OnBoardingStatesConfig>(OnBoarding);
         catalogue.AddData<LocationsConfig>(Locations);
         foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);

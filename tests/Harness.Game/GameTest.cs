@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Harness;
 
-/// <summary>The whole real game without a window, started on a fresh data folder and standing in the lobby.</summary>
+/// <summary>The whole real game without a window, started on a fresh data folder and standing in the lobby, with the tutorial passed.</summary>
 public abstract class GameTest : EngineTest
 {
     /// <summary>Longer than the game waits for a manager that is stuck.</summary>
@@ -13,8 +13,9 @@ public abstract class GameTest : EngineTest
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
     /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
     /// <param name="catalogue">None for the game's own.</param>
-    protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
-        : base(catalogue ?? GameContent.Catalogue())
+    /// <param name="teaches">True to begin as a new player does, in the tutorial's first stage.</param>
+    protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
+        : base(teaches ? catalogue ?? GameContent.Catalogue() : (catalogue ?? GameContent.Catalogue()).WithoutTutorial())
     {
         BeforeFrame = KeepCalendarShut;
         if (!start) return;

@@ -52,7 +52,7 @@ sealed class StartBenchmark : IBenchmark
     // A new player's first switch is the slowest: it rebuilds the managers, and none of its code has run before.
     static void Switches(Budgets budgets, string dataFolder)
     {
-        using var window = new GameWindow(GameContent.Catalogue(), GameContent.FirstScene, new PlayOptions { DataFolder = dataFolder });
+        using var window = new GameWindow(GameContent.Catalogue().WithoutTutorial(), GameContent.FirstScene, new PlayOptions { DataFolder = dataFolder });
         App.PausesWithoutFocus = false;
         var game = ServiceLocator.GetManager<ApplicationManager>();
         window.RunUntil(() => !game.IsLoading || game.LoadScreen.Error is not null);

@@ -19,23 +19,32 @@ static class PausePage
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTracker.Build().As(out splash.WaveTrackerView),
             HeldCards.Panel(view));
-        var ways = Ui.Column(Theme.Gap,
-            ControlHints.Legend().Filling(),
-            Ui.Column(
-                Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out Button resume)
-                    .Calls<PauseSplash>(pause => pause.ContinueButtonPressed())
-                    .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
-                Ui.Row(
-                    Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
-                        .Calls<PauseSplash>(pause => pause.OnSettingsButtonPressed()),
-                    Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Flexible().Sounding(default)
-                        .Calls<PauseSplash>(pause => pause.GiveUpButtonPressed()).As(out splash.GiveUpButton)).Filling()));
 
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
-            ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
-
-        return Ui.Popup("hud.pause", content, closable: false).Widening(2 * (Half.X + Theme.Gap + Theme.Margin))
-            .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(cards).With(splash);
+            Ways(splash, out var resume).Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
+        return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(cards);
     }
+
+    /// <summary>For a place without waves, cards or an outcome.</summary>
+    public static SceneObject BuildPlain()
+    {
+        var splash = new PauseSplash();
+        return Popup(Ways(splash, out var resume), splash, resume);
+    }
+
+    static SceneObject Popup(SceneObject content, PauseSplash splash, Button resume) => Ui.Popup("hud.pause", content, closable: false)
+        .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
+
+    static SceneObject Ways(PauseSplash splash, out Button resume) => Ui.Column(Theme.Gap,
+        ControlHints.Legend().Filling(),
+        Ui.Column(
+            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out resume)
+                .Calls<PauseSplash>(pause => pause.ContinueButtonPressed())
+                .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
+            Ui.Row(
+                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
+                    .Calls<PauseSplash>(pause => pause.OnSettingsButtonPressed()),
+                Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Flexible().Sounding(default)
+                    .Calls<PauseSplash>(pause => pause.GiveUpButtonPressed()).As(out splash.GiveUpButton)).Filling()));
 }

@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>Shows how the paused run stands, and offers to go on, to change the settings or to give up.</summary>
 public sealed class PauseSplash : Script
 {
-    public ArcadeModeContext Context = null!;
+    /// <summary>None where there is no run to look at or to give up.</summary>
+    public ArcadeModeContext? Context;
     public EnemySpawnContext SpawnContext = null!;
     public WaveTrackerView WaveTrackerView = null!;
     public PauseAppliedCardsController AppliedAbilities = null!;
@@ -22,7 +23,7 @@ public sealed class PauseSplash : Script
     public void GiveUpButtonPressed()
     {
         UIEffectManager.PlayClickDefaultButtonEffects();
-        Context.TriggerLeaveLocation();
+        Context?.TriggerLeaveLocation();
     }
 
     public void OnSettingsButtonPressed()
@@ -33,8 +34,9 @@ public sealed class PauseSplash : Script
 
     protected override void OnActivated()
     {
-        GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
+        GiveUpButton.Active = Context is not null && (!CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
+        if (Context is null) return;
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
         WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetStages());
         ShowLocation();
