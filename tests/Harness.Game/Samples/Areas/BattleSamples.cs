@@ -7,6 +7,7 @@ public sealed class BattleSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
+        Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
