@@ -7,6 +7,9 @@ public static class GameScenes
 {
     public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Empty = "scenes/empty";
 
+    /// <summary>No land leads there.</summary>
+    public const string Dungeon = "scenes/dungeon";
+
     public static ScenesContainer Battles { get; } = new() { SceneReferenceByMode = { [GameModeType.Arcade] = Arcade } };
 
     public static void Register(Catalogue catalogue)
@@ -14,6 +17,7 @@ public static class GameScenes
         catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
         catalogue.AddScene(Lobby, LobbyScene.Build);
         catalogue.AddScene(Arcade, ArcadeScene.Build);
+        catalogue.AddScene(Dungeon, DungeonScene.Build);
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }

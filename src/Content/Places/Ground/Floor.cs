@@ -44,9 +44,13 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     }
 
     /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
-    public Mesh Build(float ragged) => Mesh(m =>
+    public Mesh Build(float ragged) => Build([Base, .. layers, top => Surround(top, ragged)]);
+
+    /// <summary>The layers alone, on ground of another outline.</summary>
+    public Mesh BuildOn(Action<MeshBuilder> ground) => Build([ground, .. layers]);
+
+    Mesh Build(Action<MeshBuilder>[] all) => Mesh(m =>
     {
-        Action<MeshBuilder>[] all = [Base, .. layers, top => Surround(top, ragged)];
         // The top layer first: what it covers is then never lit.
         m.Washed(LightAt, () =>
         {
