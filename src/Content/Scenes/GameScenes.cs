@@ -8,6 +8,9 @@ public static class GameScenes
     public const string Lobby = "scenes/lobby", Training = "scenes/training", Arcade = "scenes/arcade",
         InfinityMap = "scenes/infinity-map", Escort = "scenes/escort", Empty = "scenes/empty";
 
+    /// <summary>No land leads there.</summary>
+    public const string Dungeon = "scenes/dungeon";
+
     public static ScenesContainer Battles { get; } = new()
     {
         SceneReferenceByMode =
@@ -27,6 +30,7 @@ public static class GameScenes
         catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandStage()));
         catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessStage()));
         catalogue.AddScene(Escort, EscortScene.Build);
+        catalogue.AddScene(Dungeon, DungeonScene.Build);
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }

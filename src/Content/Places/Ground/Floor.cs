@@ -57,14 +57,17 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     }
 
     /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
-    public Mesh Build(float ragged) => Mesh(m =>
+    public Mesh Build(float ragged) => Build(isChunk ? [Base, .. layers] : [Base, .. layers, top => Surround(top, ragged)]);
+
+    /// <summary>The layers alone, on ground of another outline.</summary>
+    public Mesh BuildOn(Action<MeshBuilder> ground) => Build([ground, .. layers]);
+
+    Mesh Build(Action<MeshBuilder>[] all) => Mesh(m =>
     {
-        List<Action<MeshBuilder>> all = [Base, .. layers];
-        if (!isChunk) all.Add(top => Surround(top, ragged));
         // The top layer first: what it covers is then never lit.
         m.Washed(LightAt, () =>
         {
-            for (int i = all.Count - 1; i >= 0; i--) m.In(Vector3.Up * (i * LayerHeight), default, () => all[i](m));
+            for (int i = all.Length - 1; i >= 0; i--) m.In(Vector3.Up * (i * LayerHeight), default, () => all[i](m));
         });
     });
 
