@@ -39,6 +39,12 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
         float start = Clock.Now, shown = 0;
         while (!Application.IsLoading && Clock.Now - start < MostSeconds)
         {
+            if (BattleTest.Robot is { CanAct: false })
+            {
+                for (int beat = 1; beat < 7; beat++, Play(0.16f)) album.Take($"flight-{beat}");
+                PlayUntil(() => Application.IsLoading);
+                break;
+            }
             if (trainee.Lesson != seen)
             {
                 (seen, shown) = (trainee.Lesson, Clock.Now);
@@ -54,8 +60,6 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
         }
         Console.WriteLine($"{Clock.Now - start:0.0} s in all");
         trainee.LetGo();
-        Play(0.4f);
-        album.Take("flight");
         AwaitLoading();
         Play(Reading);
         album.Take("first-battle");

@@ -10,8 +10,7 @@ static class Springboard
 {
     const string Thrown = "Thrown";
 
-    /// <summary>Past the camera, and the seconds of the flight.</summary>
-    const float Height = 34, FlightSeconds = 0.9f;
+    const float FlightSeconds = 1;
 
     const uint Yellow = 0xFFC83A, Steel = 0x46506E, Dark = 0x2A2440;
 
@@ -63,7 +62,10 @@ static class Springboard
         HudManager.Instance?.SetElementsVisible(false);
         robot.Get<HealthBarMarker>()?.SetVisible(false);
         robot.Freeze();
-        flyer.TweenLocalY(Height, FlightSeconds).Eased(Ease.InQuad);
-        flyer.TweenSpin(new(0, 720, 0), FlightSeconds).Eased(Ease.Linear);
+
+        // Right past the camera: straight up, it would only slip over the picture's edge.
+        var way = Camera.Main!.Transform.Position + new Vector3(2, 1, 0) - flyer.Position;
+        flyer.TweenPosition(flyer.Position + way, FlightSeconds).Eased(Ease.Linear);
+        flyer.TweenSpin(new(400, 180, 0), FlightSeconds).Eased(Ease.Linear);
     }
 }

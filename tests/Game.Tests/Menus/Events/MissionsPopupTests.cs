@@ -7,7 +7,9 @@ public class MissionsPopupTests : MetaTest
 {
     public MissionsPopupTests()
     {
-        Road.CollectPathToFameElement(0);
+        // The level that opens the missions.
+        Road.SetTrophies(15);
+        for (int step = 0; step < 3; step++) Road.CollectPathToFameElement(step);
         Play(1.5f);
     }
 
