@@ -53,13 +53,13 @@ static class TrainingLessons
     }
 
     /// <summary>Each on the side of the robot to which it leads.</summary>
-    static SceneObject Keys(string up, string left, string down, string right) => Ui.Box("Keys").Sized(0).With(new OverRobot { Offset = Vector3.Up }).Holding(
+    internal static SceneObject Keys(string up, string left, string down, string right) => Ui.Box("Keys").Sized(0).With(new OverRobot { Offset = Vector3.Up }).Holding(
         Key(up, new(0, KeyRing)), Key(left, new(-KeyRing, 0)), Key(down, new(0, -KeyRing)), Key(right, new(KeyRing, 0)));
 
     static SceneObject Key(string letter, Vector2 at) => Ui.Box("Place").Sized(0).Scaled(1.5f).Pinned(Alignment.Centre, at.X, at.Y)
         .Holding(Keycaps.Letter(letter).With(new Beckon { FirstBeat = 0.25f }));
 
-    static SceneObject ByStick()
+    internal static SceneObject ByStick()
     {
         const float Reach = 62;
         SceneObject[] arrows = [.. Enumerable.Range(0, 4).Select(i => Ui.Icon("icons/forward", 44)
@@ -90,6 +90,6 @@ static class TrainingLessons
             .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.72f), TakesTouches = false });
         return Ui.Box("Remarks").Sized(0).ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -120 : -300))
             .Holding(plate.Pinned(Alignment.Centre)).With(dialog)
-            .With(new FeedbackPlayer(new SoundFeedback("sounds/dummy-squeak"), new PunchFeedback(plate.Transform) { Amount = new(0.15f) })).As(out dialog.Voice);
+            .With(dialog.Voice = new(new SoundFeedback("sounds/dummy-squeak"), new PunchFeedback(plate.Transform) { Amount = new(0.15f) }));
     }
 }
