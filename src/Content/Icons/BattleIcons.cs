@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Robots, weapons and what they do.</summary>
 static class BattleIcons
 {
-    static readonly Swatch Bone = new(0xFFFFFF, 0xE6DCCB), Cream = new(0xFFF3DA, 0xF0D8AC);
+    static readonly Swatch Bone = new(0xFFFFFF, 0xE6DCCB);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
     {
@@ -14,10 +14,6 @@ static class BattleIcons
             .Rod("M24 8v8", 3, Steel).Part(Circle(24, 7, 3.7f), Red).Part(Block(3.5f, 22, 41, 12), Steel, 3)
             .Part(Block(8.5f, 14, 31, 28), Blue, 7).Patch(Block(12.5f, 19.5f, 23, 13), Ink, 5)
             .Line("M19 24.5v3M29 24.5v3", 4.4f, Colour.Hex(0x7DF3FF)).Line("M20 36.5h8", 2, Ink),
-        ["cargo"] = art => art
-            .Part(Block(3.5f, 30, 10, 14) + Block(34.5f, 30, 10, 14), Steel, 3).Part(Circle(24, 14.5f, 10.5f), Yellow)
-            .Part(Block(7, 20, 34, 21), Cream, 6).Patch(Block(11, 25, 26, 10.5f), Ink, 4)
-            .Line("M18.5 30.2v.4M29.5 30.2v.4", 6.4f, Colour.Hex(0xC8FBFF)).Patch(Spokes(24, 12, 8, 5.5f, 2.2f), Colour.White),
         ["shield"] = art => art
             .Part("M24 4q8 5 17 5v13c0 11-7 18-17 22C14 40 7 33 7 22V9q9 0 17-5z", Steel)
             .Part("M24 9.5q6 3.2 12.2 3.9V22c0 8-5 13.5-12.2 16.8C16.8 35.5 11.8 30 11.8 22v-8.6Q18 12.7 24 9.5z", Blue)
