@@ -15,8 +15,8 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
     public static int Run(string folder, string[] options)
     {
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
-        var device = options.Select(word => Enum.TryParse(word, out InputDevice known) ? known : (InputDevice?)null).FirstOrDefault(it => it is not null);
-        using var pictures = new TrainingPictures(album, device ?? InputDevice.Keyboard);
+        var device = Enum.GetValues<InputDevice>().Where(known => options.Contains($"{known}")).DefaultIfEmpty(InputDevice.Keyboard).First();
+        using var pictures = new TrainingPictures(album, device);
         pictures.Play(Texts.Languages.Intersect(options).FirstOrDefault());
         return 0;
     }

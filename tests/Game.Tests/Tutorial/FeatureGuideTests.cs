@@ -2,9 +2,6 @@ namespace Game.Tests;
 
 public class FeatureGuideTests : GameTest
 {
-    /// <summary>Trophies with which the player has level 7, 8 and so on.</summary>
-    static readonly Dictionary<int, int> Levels = new() { [2] = 5, [3] = 15, [7] = 85, [8] = 110, [9] = 140, [10] = 165, [14] = 330, [25] = 2000 };
-
     static readonly Key[] ManyKeys =
         [Key.Enter, Key.PadSouth, Key.Escape, Key.PadEast, Key.Up, Key.Down, Key.Left, Key.Right, Key.PadUp, Key.PadDown, Key.PadLeft, Key.PadRight];
 
@@ -22,7 +19,7 @@ public class FeatureGuideTests : GameTest
     [InlineData(9, "tab.talents", 10)]
     public void A_feature_is_locked_below_its_level_and_says_so(int level, string button, int opensAt)
     {
-        RiseTo(level);
+        ComeHomeWith(level);
         Press($"{button}/Locked");
         Assert.Equal($"Opens at pilot level {opensAt}", Assert.Single(GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>()).Text);
         Hands.Tap(Key.Enter);
@@ -30,7 +27,7 @@ public class FeatureGuideTests : GameTest
         Assert.Equal((GameState.Lobby, null), (Application.CurrentGameState, Top));
 
         Data.TalentsGuided = Data.EquipmentGuided = true;
-        RiseTo(opensAt);
+        ComeHomeWith(opensAt);
         Press(button);
         Play(0.5f);
         Assert.True(Application.CurrentGameState == GameState.Equipment || Top is not null);
@@ -41,15 +38,24 @@ public class FeatureGuideTests : GameTest
     {
         Equipment.AddItemTo("arc-coil");
         Equipment.EquipItem(EquipmentType.LeftHandWeapon, "arc-coil", 0);
+        ComeHomeWith(2);
+        Press("tab.gear");
+        Play(0.5f);
+        Equipment.UnequipItem(EquipmentType.LeftHandWeapon, "arc-coil");
+        ComeHomeWith(2);
+        Assert.Equal(["lobby.missions", "tab.talents"], Locked());
+
         Talents.GetTalentData(TalentType.RobotHealth).Level = 3;
-        RiseTo(2);
-        Assert.Equal(["lobby.missions"], Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name));
+        ComeHomeWith(2);
+        Assert.Equal(["lobby.missions"], Locked());
+
+        static IEnumerable<string> Locked() => Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name);
     }
 
     [Fact]
     public void The_first_talent_is_spun_for_nothing_and_chosen_with_keys_alone()
     {
-        RiseTo(10);
+        ComeHomeWith(10);
         int coins = (int)Controller<CurrenciesModelController>().CoinsAmount;
         PressTheOnlyButton(Key.Enter);
         Assert.Equal((PopupType.TalentsPopup, 1), (Top?.Type, Talents.FreeSpinsCount));
@@ -72,7 +78,7 @@ public class FeatureGuideTests : GameTest
     {
         Equipment.AddItemTo("arc-coil", 4);
         Data.TalentsGuided = true;
-        RiseTo(14);
+        ComeHomeWith(14);
         for (int step = 0; step < 3; step++) PressTheOnlyButton(press);
         Assert.Equal((1, true, false), (Equipment.GetEquipment().EquipedItems.Count, Data.EquipmentGuided, Data.MergeGuided));
         Assert.Empty(Spots);
@@ -88,7 +94,7 @@ public class FeatureGuideTests : GameTest
     public void A_guide_that_was_cut_short_by_quitting_begins_again_and_its_free_spin_is_kept()
     {
         Equipment.AddItemTo("arc-coil");
-        RiseTo(10);
+        ComeHomeWith(10);
         PressTheOnlyButton(Key.MouseLeft);
         RestartGame();
         Assert.Equal((1, true), (Talents.FreeSpinsCount, Data.TalentsGuided));
@@ -109,10 +115,9 @@ public class FeatureGuideTests : GameTest
     [Fact]
     public void Who_is_far_beyond_the_levels_is_not_taught_what_he_does_already()
     {
-        foreach (var talent in Manager<TalentsManager>().AllTalents) Talents.GetTalentData(talent.Type).Level = 2;
-        Equipment.AddItemTo("arc-coil", 2);
-        Equipment.EquipItem(EquipmentType.LeftHandWeapon, "arc-coil", 0);
-        RiseTo(25);
+        Talents.GetTalentData(TalentType.RobotHealth).Level = 2;
+        Equipment.AddItemTo("arc-coil", 5);
+        ComeHomeWith(25);
         Play(1);
         Assert.Empty(Spots);
     }
@@ -137,7 +142,7 @@ public class FeatureGuideTests : GameTest
             Manager<TalentsManager>().AllTalents.ToList().ForEach(talent => Talents.GetTalentData(talent.Type).Level = 0);
             Controller<CurrenciesModelController>().SetCoins(0);
             Equipment.AddItemTo("arc-coil", 2);
-            RiseTo(14);
+            ComeHomeWith(14);
             PlayUntil(() => Spots.Count == 1);
 
             Random chance = new(player);
@@ -195,12 +200,9 @@ public class FeatureGuideTests : GameTest
         Play(0.3f);
     }
 
-    /// <summary>Wins the trophies, takes the rewards, and comes back to the lobby as from a battle.</summary>
-    static void RiseTo(int level)
+    static void ComeHomeWith(int level)
     {
-        var road = Controller<PathToFameModelController>();
-        road.AddTrophies(Levels[level] - road.TrophyCount);
-        for (int step = 0; step < level; step++) road.CollectPathToFameElement(step);
+        RiseTo(level, isGuided: false);
         ReturnToLobby();
         Play(0.5f);
     }

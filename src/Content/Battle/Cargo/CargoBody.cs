@@ -14,7 +14,9 @@ public static class CargoBody
     public const float Radius = 1.35f;
 
     const string RingAddress = "escort/ring";
-    const float Height = 2.4f, ModelScale = 0.95f;
+    /// <summary>The collider's rounded ends are out of everybody's reach, below the ground and above all heads.</summary>
+    const float Height = 2.4f, ColliderHeight = Height + 2 * Radius;
+    const float ModelScale = 0.95f;
     /// <summary>So heavy that no crowd shifts it.</summary>
     const float Weight = 1000;
 
@@ -29,7 +31,7 @@ public static class CargoBody
     static SceneObject Build()
     {
         var figure = CargoModel.Build().Scaled(ModelScale);
-        var capsule = new CapsuleCollider { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
+        var capsule = new CapsuleCollider { Radius = Radius, Height = ColliderHeight, Centre = Vector3.Up * (Height / 2) };
         var (character, health, bar) = (new Character(), new Health { DeactivateOnDeath = false, FlashStrength = 0.5f }, new CharacterHealthBar());
         var circle = new EntityDetectionIndicatorInitializer { IndicatorConfig = RingLook };
         var cargo = Objects.New("Cargo").OnLayer(GameLayers.Player)

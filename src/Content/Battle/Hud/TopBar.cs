@@ -30,7 +30,7 @@ static class TopBar
     public static SceneObject PaceButton(GameplayStatesManager states)
     {
         var pace = new GameSpeedupButton { GameplayStatesManager = states };
-        var button = Ui.Button(Theme.Slate, Tile * 0.28f, Ui.Label("x1", Theme.LabelText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
+        var button = Ui.Button(Theme.Slate, Tile * 0.28f, Ui.Label("x1", Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
             .Named("Pace").Sized(Tile, Tile + Theme.Lift).ByShape((it, wide) => it.Pinned(
                 Alignment.TopRight, -Middle - (wide ? Tile + Theme.Gap / 2 : 0), wide ? -OnlyLine : -Middle - Tile - Theme.Gap));
         pace.Look = button.Add(new TwoStateSpriteImage
@@ -39,7 +39,7 @@ static class TopBar
             ActiveSprite = Plates.Face(Theme.Yellow, Tile * 0.28f),
             InactiveSprite = Plates.Face(Theme.Slate, Tile * 0.28f),
         });
-        return button.With(pace).Calls<GameSpeedupButton>(it => it.OnClick());
+        return button.With(new ButtonKeys { Keys = [Key.F, Key.PadBack] }).With(pace).Calls<GameSpeedupButton>(it => it.OnClick());
     }
 
     static SceneObject Experience()

@@ -9,9 +9,7 @@ public abstract class BattleStage
     protected BattleStage()
     {
         BattleCamera.Main();
-        Camera = BattleCamera.Following()
-            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance })
-            .Require<VirtualCamera>();
+        Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
         Input = Place(new InputManager());
         Game = Place(new GameManager());
         Hud = Place(new HudManager());

@@ -11,7 +11,7 @@ public sealed class EscortStage : BattleStage
     public EscortStage()
     {
         var loot = Place(new CollectedLootContainer());
-        Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting });
+        Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting, PickablesSpawnOffset = new(0, 0, -3) });
         Saver = Place(new EscortLevelSaver
         {
             SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, CargoHolder = Cargo, CollectedLoot = loot,

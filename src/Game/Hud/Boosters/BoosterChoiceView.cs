@@ -9,6 +9,9 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     /// <summary>Seconds for which the cards ignore the player, whose hands are still fighting.</summary>
     const float DeafSeconds = 0.35f;
 
+    /// <summary>How far the chosen card stands out while its advertisement is awaited, and the seconds in which it grows.</summary>
+    const float PickedScale = 1.1f, PickSeconds = 0.15f;
+
     [Term(placeholders: 1)] public string BoostersLeftKey = "";
     public Label BoostersLeftText = null!;
 
@@ -77,7 +80,9 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     void SelectCard(BoosterCardUIElement card)
     {
         if (AdErrand.IsRunning) return;
+        selected?.Transform.LocalScale = Vector3.One;
         selected = card;
+        card.Transform.TweenScale(PickedScale, PickSeconds).Eased(Ease.OutBack).Unscaled();
         OnBoosterSelected?.Invoke(card.Id);
     }
 }

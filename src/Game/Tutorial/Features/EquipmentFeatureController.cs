@@ -7,8 +7,13 @@ public sealed class EquipmentFeatureController : FeatureTutorialController
 
     bool isActive;
 
-    protected override void OnCreated() =>
+    protected override void OnCreated()
+    {
         isActive = FeatureTutorialExtensions.ShouldGuideEquipment(Data, FeatureTutorialExtensions.ProfileLevel);
+
+        // Whoever wears something needs no guide, also after taking it off.
+        if (ServiceLocator.GetManager<EquipmentManager>().GetEquipment().EquipedItems.Count > 0) Finish();
+    }
 
     protected override void OnActivated()
     {

@@ -14,7 +14,9 @@ public static class FeatureTutorialExtensions
 
     static TutorialData Guided => GetModelController<TutorialModelController>().GetTutorialData();
     static EquipmentData Items => GetManager<EquipmentManager>().GetEquipment();
-    static bool HasTalents => GetManager<TalentsManager>().GetPlayerLevel() > 0;
+
+    /// <summary>Has talents without ever having been led to them, and so played before there were guides.</summary>
+    static bool IsVeteran => !Guided.TalentsGuided && GetManager<TalentsManager>().GetPlayerLevel() > 0;
 
     public static int GetRequiredLevel(this FeatureTutorialType type) => type switch
     {
@@ -25,24 +27,21 @@ public static class FeatureTutorialExtensions
         _ => 0,
     };
 
-    /// <summary>Whoever used a feature before it had a lock keeps it, whatever their level.</summary>
-    public static bool IsOpen(this FeatureTutorialType type) => ProfileLevel >= type.GetRequiredLevel() || type switch
-    {
-        FeatureTutorialType.Talents => HasTalents,
-        FeatureTutorialType.Equipment => Guided.EquipmentGuided || Items.EquipedItems.Count > 0,
-        _ => false,
-    };
+    /// <summary>What a player used before there were locks stays open, whatever the level.</summary>
+    public static bool IsOpen(this FeatureTutorialType type) =>
+        ProfileLevel >= type.GetRequiredLevel()
+        || (type != FeatureTutorialType.Missions && IsVeteran)
+        || (type == FeatureTutorialType.Equipment && (Guided.EquipmentGuided || Items.EquipedItems.Count > 0));
 
-    /// <summary>Nobody is led to what they already do.</summary>
     public static bool ShouldGuideTalents(TutorialData data, int profileLevel) =>
-        profileLevel >= FeatureTutorialType.Talents.GetRequiredLevel() && !data.TalentsGuided && !HasTalents;
+        profileLevel >= FeatureTutorialType.Talents.GetRequiredLevel() && !data.TalentsGuided && !IsVeteran;
 
     public static bool ShouldGuideEquipment(TutorialData data, int profileLevel) =>
-        profileLevel >= FeatureTutorialType.Equipment.GetRequiredLevel() && !data.EquipmentGuided
+        profileLevel >= FeatureTutorialType.Equipment.GetRequiredLevel() && !data.EquipmentGuided && !IsVeteran
         && Items is { EquipedItems: [], AllEquipmentItems: [_, ..] };
 
     public static bool ShouldGuideMerge(TutorialData data, int profileLevel) =>
-        profileLevel >= FeatureTutorialType.Merge.GetRequiredLevel() && !data.MergeGuided && CanMerge();
+        profileLevel >= FeatureTutorialType.Merge.GetRequiredLevel() && !data.MergeGuided && !IsVeteran && CanMerge();
 
     /// <summary>The guide does not come again. Whoever was led to the talents spins once for nothing, with or without a guide.</summary>
     public static void MarkGuided(this FeatureTutorialType type)

@@ -108,6 +108,22 @@ public class BoosterTests() : BattleTest(enter: false)
         Assert.Equal((1.25f * plain, 1), (Robot.Health!.Maximum, Claimed));
     }
 
+    [Fact]
+    public void A_battle_of_every_mode_is_saved_with_its_boosters()
+    {
+        var modes = Assets.Load<LocationsConfig>(GameTables.Locations).Locations
+            .Where(location => GameScenes.Battles.TryGetSceneReference(location.GameModeType, out _))
+            .DistinctBy(location => location.GameModeType).ToList();
+        Assert.All(modes, mode =>
+        {
+            EnterBattle(mode.Id);
+            if (Objects.First<LevelSaver>() is not { } saver) return;
+            Boosters.RestoreAppliedAbilitiesList(["armour"]);
+            saver.Save();
+            Assert.Contains("armour", CurrentRun.Record.LevelDataJson);
+        });
+    }
+
     /// <param name="only">The one booster on offer; all if none is named.</param>
     static void MeetOffer(string? only = null)
     {

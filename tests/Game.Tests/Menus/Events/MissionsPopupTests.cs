@@ -7,9 +7,7 @@ public class MissionsPopupTests : MetaTest
 {
     public MissionsPopupTests()
     {
-        // The level that opens the missions.
-        Road.SetTrophies(15);
-        for (int step = 0; step < 3; step++) Road.CollectPathToFameElement(step);
+        RiseTo(FeatureTutorialType.Missions.GetRequiredLevel());
         Play(1.5f);
     }
 
