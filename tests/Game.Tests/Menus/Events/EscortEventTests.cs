@@ -160,7 +160,7 @@ public class EscortEventTests : GameTest
         Play(1);
     }
 
-    (long Coins, long Gems) Finish(float? cargo)
+    static (long Coins, long Gems) Finish(float? cargo)
     {
         var before = Balances;
         EscortStory.Fight(mission: 0, cargo);
