@@ -21,13 +21,21 @@ public static class BattleHud
             Vitals.Health(),
             StatOverlay.Build(),
             SkillHud.Build(out var skill),
-            ControlHints.Lessons(skill),
             TopBar.Build(stage.BuildProgress()).As(out var topBar),
             BossDisplays.Bar().As(out BossBar bossBar),
             TopBar.PaceButton(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;
+        Place(new ControlsManager
+        {
+            ControlsObjects =
+            [
+                new(PlayerControlsType.Movement, stage.Input.MovementStick!.Object),
+                new(PlayerControlsType.Shooting, stage.Input.AimStick!.Object),
+                new(PlayerControlsType.UseSkill, skill.Object),
+            ],
+        });
 
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
             Banners.Goal(stage.Goal), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));

@@ -21,11 +21,11 @@ static class Keycaps
         Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
 
     /// <summary>What presses the control in focus, for those who do it without a mouse.</summary>
-    public static SceneObject Press()
-    {
-        var (enter, south) = (Cap(Ui.Text("hud.key.enter", Theme.SmallText), width: 150), Letter("A"));
-        return Ui.Row(enter, south).Named("PressKeys").With(new DeviceHint { Keyboard = enter, Gamepad = south });
-    }
+    public static SceneObject Press() => ForHands(Cap(Ui.Text("hud.key.enter", Theme.SmallText), width: 150), Letter("A"));
+
+    /// <summary>Shows the key or the gamepad's button, and neither to whoever holds the mouse.</summary>
+    public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
+        Ui.Row(key, pad).Named("Keys").With(new DeviceHint { Keyboard = key, Gamepad = pad });
 
     /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) => button.OnKeys("hud.key.space", [Key.Space, .. others]);

@@ -16,13 +16,14 @@ static class ResultPage
 
     public static SceneObject Build()
     {
-        var screen = new ResultScreen();
+        var screen = new ResultScreen { ClaimButtonEvent = "claim_reward" };
         var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
             Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
             Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
             Report(screen).Placed(new(new(0, -245), ReportSize), new(new(620, 130), ReportSize, Scale: 1.15f)),
             Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(620, -480), ButtonsSize, Scale: 1.15f)),
-            Counters(screen));
+            Counters(screen),
+            Ui.PlainSpotlight().As(out screen.TutorialBlocker));
         screen.Celebration.Add(daylight);
 
         // Each reward lies under its counter, so that their flights do not cross.

@@ -11,6 +11,16 @@ public sealed class LandStage : BattleStage
         {
             SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
         });
-        Entry = PlaceLandEntry(new MadnessEntryPoint());
+        Entry = PlaceLandEntry(new MadnessEntryPoint
+        {
+            IngameTutor = Place(new IngameTutor
+            {
+                TeachingPopups =
+                [
+                    new(PopupType.MovementTutorialPopup, PlayerControlsType.Movement, Time: 3),
+                    new(PopupType.RobotSkillTutorialPopup, PlayerControlsType.UseSkill, Time: 20),
+                ],
+            }),
+        });
     }
 }

@@ -12,5 +12,7 @@ static class BattlePopups
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
         [PopupType.BoosterChoicePopup] = BoosterChoice.Build,
         [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
+        [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
+        [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,
     };
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Taps at its parent from whichever side of it has more of the window.</summary>
+/// <summary>Taps at its parent, a control, from whichever side of it has more of the window, unless something covers that.</summary>
 public sealed class BobbingPointer : Script
 {
     /// <summary>Canvas units from the parent's edge, and how far it draws back.</summary>
@@ -15,6 +15,7 @@ public sealed class BobbingPointer : Script
 
     protected override void OnLateFrame(float dt)
     {
+        Require<UiGroup>().Alpha = InParents<Control>() is { IsReachable: true } ? 1 : 0;
         bool isAbove = UiRect.ParentRect!.WorldCentre.Y < 0;
         float side = isAbove ? 1 : 0, away = Distance + Swing * MathF.Abs(MathF.Sin(MathF.PI * Clock.RealNow / BeatSeconds));
         UiRect.SetAnchors(new(0.5f, side), new(0.5f, side));

@@ -16,6 +16,8 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup<BoosterChoiceView>("boosters-for-video", PopupType.BoosterChoicePopup, Offer(cards => cards.TakeLast(3), isFree: false))
             .InBattle(),
         Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
+        Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
+        Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 
