@@ -41,7 +41,7 @@ public sealed class Pilot(Hands hands)
     }
 
     static bool IsAnswer(Button button) => button.Get<AbilityCardElement>() is not null
-        || button.Object.Name is "startWave" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage";
+        || button.Object.Name is "startWave" or "hud.continue" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage";
 
     void Act()
     {
