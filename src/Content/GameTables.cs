@@ -8,7 +8,7 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
 
-    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", Locations = "locations";
+    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
@@ -30,6 +30,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
+    public const string Boosters = "battle/boosters";
     public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
     public const string Sprites = "gui/sprites";
 
@@ -38,8 +39,9 @@ public static class GameTables
         catalogue.AddData<LocalizationTerms>(Terms, complete: GameCards.AddTerms);
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
+        catalogue.AddData<OnBoardingStatesConfig>(OnBoarding);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+        foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
         foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);
@@ -85,6 +87,7 @@ public static class GameTables
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
         catalogue.AddData<MadnessConfig>(Madness);
+        catalogue.AddData<BoostersConfig>(Boosters);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
         catalogue.AddData<SpritesContainer>(Sprites);

@@ -63,7 +63,11 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
             screen.AndroidBackButtonPressed();
     }
 
-    /// <summary>The loading screen, a transition or an advertisement lies over it.</summary>
-    static bool IsCovered(GUIScreen screen) =>
-        Touches.TopAt(Screen.Size / 2)?.InParents<Canvas>()?.Top.Order > screen.Get<Canvas>()?.Order;
+    /// <summary>The loading screen, a transition or an advertisement lies over it, or a guide that leaves only one thing to press.</summary>
+    static bool IsCovered(GUIScreen screen)
+    {
+        var top = Touches.TopAt(Screen.Size / 2);
+        return top?.InParents<Canvas>()?.Top.Order > screen.Get<Canvas>()?.Order
+            || (top?.IsWithin(screen.Object) == true && top.InParents<FocusScope>() != screen.Get<FocusScope>());
+    }
 }

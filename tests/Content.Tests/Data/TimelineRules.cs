@@ -6,7 +6,9 @@ public sealed class TimelineRules : Rules
 {
     const double Moment = 0.1;
 
-    Place<Location>[] Locations => Table<LocationsConfig>(GameTables.Locations).Each(t => t.Locations);
+    /// <summary>The training ground has no timeline.</summary>
+    Place<Location>[] Locations => [.. Table<LocationsConfig>(GameTables.Locations).Each(t => t.Locations)
+        .Where(location => location.Value.GameModeType != GameModeType.OnBoarding)];
 
     Place<TimelineConfig>[] Timelines => [.. Locations.Select(location => location.At(l => l.Timeline ?? new()))];
     Place<TimelineConfig>[] WithWaves => [.. Timelines.Where(t => t.Value.TimelineSource is MultiTimelineSource)];

@@ -5,7 +5,7 @@ using static Game.ServiceLocator;
 namespace Harness;
 
 /// <summary>How far a player of the samples has come in the escort.</summary>
-static class EscortStory
+public static class EscortStory
 {
     /// <summary>Wins so many stars in each of the first missions, and with them the lands before the event.</summary>
     public static void Win(SampleStage stage, params int[] stars)

@@ -7,8 +7,7 @@ namespace Content;
 public static class BattleHud
 {
     /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
-    public const int DisplayOrder = 10;
-    const int BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
+    public const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
 
     public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", BossDisplays.Pointer);
 
@@ -25,6 +24,7 @@ public static class BattleHud
             ControlHints.Lessons(skill),
             TopBar.Build(stage.BuildProgress()).As(out var topBar),
             BossDisplays.Bar().As(out BossBar bossBar),
+            TopBar.PaceButton(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;

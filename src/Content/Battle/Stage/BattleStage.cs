@@ -9,9 +9,7 @@ public abstract class BattleStage
     protected BattleStage()
     {
         BattleCamera.Main();
-        Camera = BattleCamera.Following()
-            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance })
-            .Require<VirtualCamera>();
+        Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
         Input = Place(new InputManager());
         Game = Place(new GameManager());
         Hud = Place(new HudManager());
@@ -22,6 +20,7 @@ public abstract class BattleStage
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
+        Boosters = BoosterChoice.Controller(States);
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -36,6 +35,7 @@ public abstract class BattleStage
     public WaveResultController WaveResult { get; }
     public CameraStateRestorer CameraRestorer { get; }
     public MadnessController Madness { get; }
+    public BoosterController Boosters { get; }
 
     /// <summary>Each mode has its own saver and its own entry point.</summary>
     public LevelSaver Saver { get; protected init; } = null!;
@@ -79,10 +79,25 @@ public abstract class BattleStage
         entry.StateManager = States;
         entry.PopupChainContainer = Place(new PopupChainsContainer());
         entry.ArcadeModeContext = Outcome;
-        entry.LevelSaver = Saver;
+        entry.LevelSaver = Boosters.LevelSaver = Saver;
+        Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
         entry.CameraStateRestorer = CameraRestorer;
         entry.LocationRoot = Objects.New("LocationRoot");
         return Place(entry);
+    }
+
+    /// <summary>The same for a battle of waves on a land, with what madness and a boss need.</summary>
+    protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
+    {
+        entry.MadnessController = Madness;
+        entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
+        entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 });
+        entry.BorderPlacer = Place(new BossBorderPlacer
+        {
+            SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+        });
+        entry.WaveResultController = WaveResult;
+        return PlaceEntry(entry);
     }
 
     /// <summary>Puts a component into the scene, on an object of its own.</summary>

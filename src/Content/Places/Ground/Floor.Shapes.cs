@@ -174,10 +174,12 @@ public sealed partial class Floor
     {
         const int TriesForEach = 20;
         int before = taken.Count;
+        // At the rim of a chunk the neighbour's keep the other half of the gap.
+        var reach = isChunk ? half - new Vector2(gap / 2) : half;
         count = Maths.RoundToInt(count * 4 * half.X * half.Y / ScreenArea);
         for (int tries = count * TriesForEach; tries > 0 && taken.Count < before + count; tries--)
         {
-            var at = new Vector2(Between(-1, 1), Between(-1, 1)) * half;
+            var at = new Vector2(Between(-1, 1), Between(-1, 1)) * reach;
             if (suits(at) && taken.TrueForAll(other => Vector2.Distance(at, other) > gap)) taken.Add(at);
         }
         return taken[before..];

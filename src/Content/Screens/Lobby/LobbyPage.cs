@@ -19,6 +19,7 @@ static class LobbyPage
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen { Badges = new(), ScreenY = 0.51f }, new NextStep());
+        var guide = new LobbyScreenFeatureController();
         var page = Ui.Box("Page").Stretched().Holding(
             Profile(lobby.Badges).ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - Theme.Gap),
@@ -29,9 +30,10 @@ static class LobbyPage
             Hint("lobby.upgrade", "icons/up", Theme.Green, lobby => lobby.RobotButtonClicked()).As(out next.UpgradeHint),
             Hint("lobby.recharge", "icons/energy", Theme.Blue, lobby => lobby.OnEnergyButtonPressed()).As(out next.EnergyHint),
             LobbySides.Events(lobby), LobbySides.Offers(lobby),
-            LobbyBars.Status(), LobbyBars.Bottom(ScreenType.Lobby));
+            LobbyBars.Status(), LobbyBars.Bottom(ScreenType.Lobby).Having(out guide.EquipmentButton, "tab.gear").Having(out guide.TalentsButton, "tab.talents"),
+            Ui.Spotlight().As(out guide.TouchBlocker));
 
-        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next), lobby).Widescreen()
+        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next).With(guide), lobby).Widescreen()
             .Focusing(page.Find("Play")!.Require<Button>());
     }
 

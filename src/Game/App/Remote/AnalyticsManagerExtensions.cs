@@ -49,6 +49,7 @@ public static class AnalyticsManagerExtensions
             // Each clip carries JSON of its own, which must fail here and not while the battle is built.
             _ = EntryPointExtensions.GetSpawnElementsWithWaves(published);
             _ = published.GetActionData().ToCameraActions().ToList();
+            _ = published.GetSpawnLootData().ConvertAll(window => window.ToLootData());
             return published;
         }
         catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException or ArgumentException)

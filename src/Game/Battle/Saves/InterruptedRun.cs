@@ -46,6 +46,8 @@ public static class InterruptedRun
             return "expected living elements of a boss.";
         if (battle.Pickables.Exists(pickup => ReadOrNone<PickableStateRestorer.SaveData>(pickup.Data) is null))
             return "expected a place for each pickup.";
+        if (!string.IsNullOrEmpty(battle.Boosters) && ReadOrNone<BoosterSaveData>(battle.Boosters) is not { AppliedBoosters: not null })
+            return "expected a list of boosters.";
         bool hasCamera = !string.IsNullOrEmpty(battle.Camera);
         return hasCamera && ReadOrNone<CameraStateRestorer.SaveData>(battle.Camera) is not { Fov: > 0 and < 180 }
             ? "expected a field of view."
@@ -54,6 +56,7 @@ public static class InterruptedRun
 
     static IBattleSaveData? BattleOf(GameModeType mode, string? json) => mode switch
     {
+        GameModeType.InfinityMap => ReadOrNone<InfinityMapLevelSaveData>(json),
         GameModeType.Escort => ReadOrNone<EscortLevelSaveData>(json),
         _ => ReadOrNone<MadnessLevelSaveData>(json),
     };

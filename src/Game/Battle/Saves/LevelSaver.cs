@@ -9,6 +9,7 @@ public abstract class LevelSaver : Script, IAutoSaved
     const float MinTimeDelta = 1;
 
     public EnemySpawnContext SpawnContext = null!;
+    public BoostersStateRestorer BoosterRestorer = null!;
 
     float savedAt;
 

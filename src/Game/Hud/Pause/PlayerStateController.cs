@@ -6,7 +6,9 @@ namespace Game;
 public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 {
     public GameplayStatesManager? StatesManager;
-    public ExistingPopup PausePopup = null!, DeathPopup = null!;
+    public ExistingPopup PausePopup = null!;
+    /// <summary>None where a fallen robot comes back by itself.</summary>
+    public ExistingPopup? DeathPopup;
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
     /// <summary>Seconds in which the player sees what happened.</summary>
@@ -19,7 +21,7 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     public void SendDeathSplashEvent()
     {
         mourning?.Kill();
-        mourning = Tweens.After(DeathSplashAppearTime, () => Request(DeathPopup)).BindTo(this);
+        if (DeathPopup is { } splash) mourning = Tweens.After(DeathSplashAppearTime, () => Request(splash)).BindTo(this);
     }
 
     public void OnBusEvent(LevelEvent e)

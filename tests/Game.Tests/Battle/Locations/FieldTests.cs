@@ -56,7 +56,7 @@ public class FieldTests() : BattleTest(enter: false)
     public void Wherever_the_robot_is_enemies_and_the_boss_appear_on_open_ground_apart_from_it(string land)
     {
         EnterAlone(land);
-        var (area, plan) = (Field.OpenGround, GameLocations.Looks[land]().Plan);
+        var (area, plan) = (Field.OpenGround!.Value, GameLocations.Looks[land]().Plan);
         for (int i = 0; i < 9 * 9; i++)
         {
             var robot = Terrain.NearestOpen(area.Min + area.Size * new Vector3(i % 9, 0, i / 9) / 8);
@@ -130,7 +130,7 @@ public class FieldTests() : BattleTest(enter: false)
         const int MostTriangles = 14_000;
         EnterAlone(land);
         Screen.Resize(1280, 720);
-        var (area, sighting) = (Field.OpenGround, new Sighting());
+        var (area, sighting) = (Field.OpenGround!.Value, new Sighting());
         foreach (var place in (Vector3[])[area.Centre, area.Min, area.Max])
         {
             Robot.Transform.Position = Terrain.NearestOpen(place);
@@ -162,7 +162,7 @@ public class FieldTests() : BattleTest(enter: false)
     {
         EnterAlone(FirstLand);
         Screen.Resize(1280, 720);
-        foreach (var corner in (Vector3[])[Field.OpenGround.Min, Field.OpenGround.Max])
+        foreach (var corner in (Vector3[])[Field.OpenGround!.Value.Min, Field.OpenGround.Value.Max])
         {
             Robot.Transform.Position = Terrain.NearestOpen(corner);
             Play(2);

@@ -16,7 +16,7 @@ public sealed class LobbyBadges : Badges
     public override void Refresh()
     {
         var days = GetModelController<SevenDaysModelController>();
-        MissionPopupIndicator.SetText(GetManager<MissionManager>().GetUnclaimedMissions());
+        MissionPopupIndicator.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0);
         PiggyBankAlarm.SetText(PiggyBank.ReadyCount);
         CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
         AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));

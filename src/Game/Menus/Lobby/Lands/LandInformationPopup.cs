@@ -50,11 +50,7 @@ public sealed class LandInformationPopup : GUIPopup
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost);
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
     {

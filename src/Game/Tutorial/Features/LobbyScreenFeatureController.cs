@@ -1,0 +1,28 @@
+using static Game.FeatureTutorialExtensions;
+
+namespace Game;
+
+/// <summary>Shows the way from the lobby to a feature that is still to be guided.</summary>
+public sealed class LobbyScreenFeatureController : FeatureTutorialController
+{
+    public Button TalentsButton = null!, EquipmentButton = null!;
+
+    FeatureTutorialType feature;
+
+    protected override void OnActivated()
+    {
+        if (!Data.Passed) return;
+        int level = ProfileLevel;
+        if (ShouldGuideTalents(Data, level)) Lead(FeatureTutorialType.Talents, TalentsButton);
+        else if (ShouldGuideEquipment(Data, level)) Lead(FeatureTutorialType.Equipment, EquipmentButton);
+        else if (ShouldGuideMerge(Data, level)) Lead(FeatureTutorialType.Merge, EquipmentButton);
+    }
+
+    protected override void Finish() => feature.MarkGuided();
+
+    void Lead(FeatureTutorialType type, Button tab)
+    {
+        feature = type;
+        PointSoon(tab);
+    }
+}
