@@ -28,9 +28,15 @@ sealed class EscortPictures(Album album, int number)
         Take("drives", after: 7);
         battle.Pilot.PlayUntil(() => EscortBattle.IsAtStop, 60);
         Take("stops", after: 5);
+        GameManager.Instance!.RequestPause();
+        EngineTest.Play(1);
+        album.Take($"{number}-pause");
+        Take("goes-on", after: 1);
         EscortBattle.CargoHealth.Damage(0.6f * EscortBattle.CargoHealth.Maximum);
         EngineTest.Play(0.05f);
         Take("hurt", after: 2);
+        EscortBattle.SendAway();
+        battle.Pilot.Steers = false;
         battle.Pilot.PlayUntil(() => EscortBattle.IsWaiting, 60);
         Take("waits", after: 1);
         EscortBattle.CargoHealth.Kill();

@@ -122,6 +122,17 @@ public class FeatureGuideTests : GameTest
         Assert.Empty(Spots);
     }
 
+    [Fact]
+    public void A_new_level_is_announced_before_what_it_opens()
+    {
+        Controller<PathToFameModelController>().SetTrophies(165);
+        ReturnToLobby();
+        Play(1.5f);
+        Assert.Equal((PopupType.ProfileIncreasePopup, false), (Top!.Type, Objects.First<SpotTouchBlocker>() is not null));
+        Hands.Tap(Key.Escape);
+        PlayUntil(() => Spots.Count == 1);
+    }
+
     [Theory]
     [InlineData(FeatureTutorialType.Talents, true)]
     [InlineData(FeatureTutorialType.Talents, false)]

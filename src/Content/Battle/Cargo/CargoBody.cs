@@ -43,7 +43,8 @@ public static class CargoBody
             .With(new CharacterMotor { Walls = LayerSet.None, ImpactShare = 0, Weight = Weight })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Ally, Offset = Vector3.Up * 3.4f })
             .With(bar)
-            .With(new CargoBumper { Radius = Radius });
+            .With(new CargoBumper { Radius = Radius })
+            .With(Seats(figure.Find("Hull")!));
         return cargo
             .With(new CargoObject
             {
@@ -52,6 +53,20 @@ public static class CargoBody
             .With(Hurting(cargo, figure))
             .Holding(Mood(figure), Repaired(figure))
             .Wire(CelebrateRepair);
+    }
+
+    /// <summary>Turrets ride on the fenders and on the cab.</summary>
+    static CargoTransformEmitter Seats(SceneObject hull)
+    {
+        const float TurretScale = 0.6f;
+        List<Transform> seats = [Seat(1, 0.86f, -0.5f), Seat(-1, 0.86f, -0.5f), Seat(0, 1.6f, 0.76f)];
+        return new() { AttachmentPlacements = seats, DefaultPlacement = seats[^1] };
+
+        Transform Seat(float x, float y, float z)
+        {
+            hull.Holding(Objects.New("Seat").At(x, y, z).Scaled(TurretScale).As(out Transform seat));
+            return seat;
+        }
     }
 
     static HealthFeedbacks Hurting(SceneObject cargo, SceneObject figure) => new()

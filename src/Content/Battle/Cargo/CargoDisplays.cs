@@ -33,10 +33,12 @@ static class CargoDisplays
                 Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Gold.WithAlpha(0.35f)).Stretched().As(out ring.BackgroundProgress),
                 Ui.Image(Plates.Rounded(Size / 2 - Rim / 2)).Tinted(Theme.Gold).Stretched(Rim / 2).As(out ring.ProgressImage),
                 Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
-                Ui.Icon("icons/flag", 58).As(out ring.CenterIcon))
+                Ui.Icon("icons/flag", 58),
+                Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim).As(out ring.CenterIcon)
+                    .Holding(Ui.Icon("icons/cargo", 66)))
             .With(ring);
         ring.ProgressImage.FillMethod = ring.BackgroundProgress.FillMethod = FillMethod.Round;
         stage.Hud.Elements.Add(Ui.Canvas("OverCargo", BattleHud.DisplayOrder - 1, navigable: false).Holding(
-            clock.With(new CargoRefillIndicatorHandler { SpawnContext = stage.Spawns, Indicator = ring, YOffset = 5.4f })));
+            clock.With(new CargoRefillIndicatorHandler { SpawnContext = stage.Spawns, Indicator = ring, YOffset = 5.4f, Margin = new(100, 270) })));
     }
 }

@@ -15,7 +15,7 @@ static class CargoModel
     static readonly Paint Core = Paint.Glowing(0xFFD24E), Heart = Paint.Glowing(0xFFFBE4), Eye = Paint.Glowing(0xC8FBFF);
 
     /// <summary>It is found in any crowd, though it never outshines the robot.</summary>
-    static readonly Material Polish = new() { Halo = new(Rim: Colour.Hex(0xFFF6DC), Silhouette: Colour.Hex(0x2CC4B8)), Glow = 0.06f };
+    static readonly Material Polish = new() { Glow = 0.12f };
 
     static readonly Mesh Tracks = Mesh(m => m.Mirrored(() =>
     {

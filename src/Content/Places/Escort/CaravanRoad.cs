@@ -30,7 +30,7 @@ static class CaravanRoad
             .Patches(DesertPlace.Damp, count: 10, radius: 3.2f, stretch: 1.5f)
             .Regions(DesertPlace.RedSand, (-34, 14, 13, 13), (28, -20, 18, 7))
             .Beds(DesertPlace.Lee, margin: 0.8f)
-            .Road(Clay, Ruts, Road)
+            .Road(Clay, Road).Ruts(Ruts, Road)
             .Dunes(DesertPlace.Lee, DesertPlace.Crest, count: 11)
             .Strew(onBare: false, (Ripples, 40), (Pebbles, 22), (Succulent, 14), (Skeleton, 3), (Bone, 7)),
     };

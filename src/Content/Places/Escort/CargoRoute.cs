@@ -12,10 +12,10 @@ public sealed class CargoRoute
         var line = Spline.Through([.. legs.SelectMany(leg => leg).Select(point => point.OnGround)]);
         int steps = Maths.CeilToInt(line.Length / Step);
         Way = [.. Enumerable.Range(0, steps + 1).Select(i => line.Position((float)i / steps).XZ)];
-        Stops = [.. legs.Select(leg => leg[^1])];
+        Yards = [Way[0], .. legs.Select(leg => leg[^1])];
 
         int from = 0;
-        foreach (var stop in Stops)
+        foreach (var stop in Yards.Skip(1))
         {
             int to = Enumerable.Range(0, Way.Length).MinBy(i => Vector2.Distance(Way[i], stop));
             Legs.Add(Spline.Through([.. Way[from..(to + 1)].Select(point => point.OnGround)]));
@@ -24,7 +24,7 @@ public sealed class CargoRoute
     }
 
     public Vector2[] Way { get; }
-    /// <summary>The last is the goal.</summary>
-    public Vector2[] Stops { get; }
+    /// <summary>The start, and where each leg ends.</summary>
+    public Vector2[] Yards { get; }
     public List<Spline> Legs { get; } = [];
 }

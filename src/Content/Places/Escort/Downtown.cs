@@ -33,7 +33,7 @@ static class Downtown
         Ground = floor => floor
             .Patches(0x878DA4, count: 12, radius: 2.8f)
             .Slabs(0x8D93AA, side: 2, missing: 0.12f, (-15, 18, 26, 8), (24, -8, 9, 7), (-20, -15, 11, 7))
-            .Road(Asphalt, Line, Road)
+            .Road(Asphalt, Road).Ruts(Line, Road)
             .Strew(_ => true, (Manhole, 5), (Crack, 24), (Puddle, 10), (Pebbles, 10), (Litter, 22)),
     };
 }

@@ -31,7 +31,7 @@ static class IceRoad
         Ground = floor => floor
             .Patches(Packed, count: 12, radius: 3.2f, stretch: 1.4f)
             .Beds(Lee, margin: 0.7f)
-            .Road(Track, Ruts, Road)
+            .Road(Track, Road).Ruts(Ruts, Road)
             .Dunes(Lee, Fresh, count: 12)
             .Strew(onBare: false, (Tracks, 10), (Ripples, 22), (Pebbles, 14), (Grass, 16)),
     };

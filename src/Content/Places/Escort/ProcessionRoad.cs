@@ -37,8 +37,9 @@ static class ProcessionRoad
             .Patches(GraveyardPlace.Soil, count: 10, radius: 3)
             .Patches(GraveyardPlace.Moss, count: 16, radius: 2.6f)
             .Beds(GraveyardPlace.Shaded, margin: 0.7f)
-            .Road(GraveyardPlace.Mortar, Ruts, Road)
+            .Road(GraveyardPlace.Mortar, Road)
             .Stones(GraveyardPlace.Cobble, radius: 0.58f, missing: 0.3f)
+            .Ruts(Ruts, Road)
             .Graves(OpenGrave)
             .LitBy(Lamp, 0xD8A040, radius: 5.5f)
             .Strew(onBare: false, (Tuft, 40), (Grass, 36), (Flowers, 14), (Bone, 8), (Leaves, 10)),

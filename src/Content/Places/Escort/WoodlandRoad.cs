@@ -32,7 +32,7 @@ static class WoodlandRoad
             .Regions(Deep, (-30, 17, 16, 10), (26, 18, 18, 9), (-4, -22, 16, 6))
             .Patches(Sunny, count: 16, radius: 2)
             .Beds(Shaded, margin: 0.7f)
-            .Road(Earth, Ruts, Road)
+            .Road(Earth, Road).Ruts(Ruts, Road)
             .Strew(onBare: false, (Tuft, 60), (Grass, 55), (Flowers, 26), (Clover, 20), (Leaves, 16))
             .Strew(onBare: true, (Gravel, 10)),
         Backdrop = [Fir, Fir, Fir, Fir, Oak],

@@ -80,24 +80,23 @@ public sealed partial class Floor
         return Layer(m => lines.ForEach(line => Stroke(m, colour, line, i => width * (1 + 0.3f * Swell(line[i] / 2.5f)))));
     }
 
-    /// <summary>A road with two ruts, from yard to yard. Each has a ring where the cargo stands.</summary>
-    public Floor Road(uint bed, uint ruts, CargoRoute route)
+    /// <summary>A road that leads from yard to yard.</summary>
+    public Floor Road(uint colour, CargoRoute route)
     {
-        const float Width = 4.4f, Yard = 3.9f, Ring = 3, Gauge = 1.9f, Rut = 0.5f;
-        Vector2[] yards = [route.Way[0], .. route.Stops];
-        bare.AddRange(yards.Select(yard => (yard, Yard)));
-        return Paths(bed, Width, route.Way)
-            .Layer(m => Array.ForEach(yards, yard => m.Disc(bed, yard.OnGround, new(2 * Yard), segments: 28)))
-            .Layer(m =>
-            {
-                foreach (float side in new[] { -Gauge / 2, Gauge / 2 }) Stroke(m, ruts, Beside(route.Way, side), _ => Rut);
-                foreach (var yard in yards)
-                {
-                    Vector2[] circle = [.. Enumerable.Range(0, 33).Select(i => yard + Vector3.FromYaw(360f * i / 32).XZ * Ring)];
-                    Band(m, ruts, Beside(circle, -Rut / 3), Beside(circle, Rut / 3));
-                }
-            });
+        const float Width = 4.4f, Yard = 3.9f;
+        bare.AddRange(route.Yards.Select(yard => (yard, Yard)));
+        return Paths(colour, Width, route.Way)
+            .Layer(m => Array.ForEach(route.Yards, yard => m.Disc(colour, yard.OnGround, new(2 * Yard), segments: 28)));
     }
+
+    /// <summary>What a cargo's tracks have left on its road, and a ring wherever it stands.</summary>
+    public Floor Ruts(uint colour, CargoRoute route) => Layer(m =>
+    {
+        const float Ring = 3, RingWidth = 0.35f, Gauge = 1.9f, Width = 0.5f;
+        foreach (float side in new[] { -Gauge / 2, Gauge / 2 }) Stroke(m, colour, Beside(route.Way, side), _ => Width);
+        foreach (var yard in route.Yards)
+            Stroke(m, colour, [.. Enumerable.Range(0, 33).Select(i => yard + Vector3.FromYaw(360f * i / 32).XZ * Ring)], _ => RingWidth);
+    });
 
     /// <summary>Long crests that the wind has drawn, each bright above its shadow.</summary>
     public Floor Dunes(uint shadow, uint crest, int count)

@@ -27,5 +27,6 @@ public sealed class EscortLevelSaver : LevelSaver
         EnemiesSaveData = LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers),
         PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         LootSaveData = CollectedLoot.GetLootSaveData(),
+        BoosterSaveData = BoosterRestorer.GetData(),
     }));
 }

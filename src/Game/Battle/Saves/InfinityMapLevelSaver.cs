@@ -17,6 +17,7 @@ public sealed class InfinityMapLevelSaver : LevelSaver
         EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses],
         PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         CurrentWave = SpawnContext.CurrentStageIndex,
+        BoosterSaveData = BoosterRestorer.GetData(),
         MapSeed = InfinityMapHandler.MapSeed,
         ModifierSaveData = [.. MadnessController.GetAppliedModifiers()],
     }));

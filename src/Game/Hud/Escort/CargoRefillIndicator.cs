@@ -22,13 +22,15 @@ public sealed class CargoRefillIndicator : RefillIndicator
     }
 }
 
-/// <summary>Keeps the ring over the end of the present leg.</summary>
+/// <summary>Keeps the ring over the end of the present leg, or on the edge of the picture towards it.</summary>
 public sealed class CargoRefillIndicatorHandler : Script, IBattleParticipant
 {
     public EnemySpawnContext SpawnContext = null!;
     public CargoRefillIndicator Indicator = null!;
     /// <summary>Above the path.</summary>
     public float YOffset;
+    /// <summary>Canvas units that it keeps from the sides, and from the displays above and below.</summary>
+    public Vector2 Margin;
 
     CargoPath? path;
     CargoSchedule schedule = null!;
@@ -41,6 +43,7 @@ public sealed class CargoRefillIndicatorHandler : Script, IBattleParticipant
         Indicator.SetProgress(schedule.IsMoving ? 0 : schedule.Progress);
         Indicator.SetIsLastIndicator(schedule.IsLastStop);
         var end = path.GetSpline(SpawnContext.CurrentStageIndex).Position(1);
-        Indicator.Transform.Position = new(camera.WorldToCanvas(end + Vector3.Up * YOffset, canvas), 0);
+        var most = canvas.Size / 2 - Margin;
+        Indicator.Transform.Position = new(Vector2.Clamp(camera.WorldToCanvas(end + Vector3.Up * YOffset, canvas), -most, most), 0);
     }
 }

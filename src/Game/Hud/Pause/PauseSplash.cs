@@ -28,9 +28,11 @@ public sealed class PauseSplash : PauseMenu
         base.OnDeactivated();
     }
 
-    void ShowLocation()
+    void ShowLocation() => LocationTitleText.Text = SpawnContext.GetStages() switch
     {
-        var land = SpawnContext.GetWaves().Count > 0 ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
-        LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
-    }
+        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
+            Texts.Translate(land.LandVisual.NameOfLandText),
+        [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
+        _ => "",
+    };
 }

@@ -7,9 +7,6 @@ namespace Game;
 /// </summary>
 public abstract class FeatureTutorialController : Script
 {
-    /// <summary>Real seconds before it points at something that has only just appeared.</summary>
-    const float PointingDelay = 0.3f;
-
     public SingleSpotTouchBlocker TouchBlocker = null!;
 
     protected static TutorialData Data => PlayerProfile.GetModelController<TutorialModelController>().GetTutorialData();
@@ -49,18 +46,19 @@ public abstract class FeatureTutorialController : Script
     protected override void OnDeactivated() => DisableTutorialController();
 
     /// <summary>Points as soon as a press would be heard, unless the target goes away before that.</summary>
-    protected void PointSoon(Button target, Action? additionalAction = null)
+    /// <param name="delay">Real seconds that what has only just appeared is left alone.</param>
+    protected void PointSoon(Button target, Action? additionalAction = null, float delay = 0.3f)
     {
         StopAll();
         Run(Steps());
 
         IEnumerator Steps()
         {
-            yield return Wait.RealSeconds(PointingDelay);
+            yield return Wait.RealSeconds(delay);
             yield return Wait.Until(() => target.IsDestroyed || IsListening(target));
             if (!target.IsDestroyed) UpdateTargetButton(target, additionalAction);
         }
     }
 
-    static bool IsListening(Button target) => target.Reacts && target.InParents<GUIPopup>() is not { IsHidden: true };
+    static bool IsListening(Button target) => target.IsReachable && target.InParents<GUIPopup>() is not { IsHidden: true };
 }

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Shows the way from the lobby to a feature that is still to be guided.</summary>
 public sealed class LobbyScreenFeatureController : FeatureTutorialController
 {
+    /// <summary>Real seconds after which a new level has been announced, and lies over the lobby.</summary>
+    const float GreetingDelay = 0.7f;
+
     public Button TalentsButton = null!, EquipmentButton = null!;
 
     FeatureTutorialType feature;
@@ -23,6 +26,6 @@ public sealed class LobbyScreenFeatureController : FeatureTutorialController
     void Lead(FeatureTutorialType type, Button tab)
     {
         feature = type;
-        PointSoon(tab);
+        PointSoon(tab, delay: GreetingDelay);
     }
 }

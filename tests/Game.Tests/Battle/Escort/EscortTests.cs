@@ -50,7 +50,7 @@ public class EscortTests : EscortBattle
         Hasten();
         PlayUntil(() => IsAtStop);
         Step();
-        Assert.InRange(Vector2.Distance(road.Stops[0], Cargo.Transform.Position.XZ), 0, 0.8f);
+        Assert.InRange(Vector2.Distance(road.Yards[1], Cargo.Transform.Position.XZ), 0, 0.8f);
 
         SendAway();
         Hasten();
@@ -147,5 +147,22 @@ public class EscortTests : EscortBattle
             enemy.Object.Active = false;
         }
         Assert.Empty(harmless);
+    }
+
+    [Fact]
+    public void Turrets_ride_along_each_on_a_seat_of_its_own()
+    {
+        var choice = Objects.First<CardsChoiceController>()!;
+        var cards = new CardsController();
+        cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
+        cards.ApplyCard("combat_turret", 5);
+        Robot.Health!.Immune = CargoHealth.Immune = true;
+        for (int i = 0; i < 2; i++)
+        {
+            Play(3);
+            var turrets = Objects.All<CargoTransformReceiver>();
+            Assert.Equal(3, turrets.DistinctBy(turret => turret.Transform.Position).Count());
+            Assert.All(turrets, turret => Assert.InRange(Vector3.Distance(turret.Transform.Position, Cargo.Transform.Position), 0.5f, 2.5f));
+        }
     }
 }

@@ -147,6 +147,7 @@ public class EscortEventTests : GameTest
         Escort.GetGoalsOf(0).CompleteGoal(1);
         OpenMissions();
         var (first, second) = (Stages[0], Stages[1]);
+        Assert.Same(first.PlayButton, FocusSearch.Start());
         Assert.Equal(["0%", "", "80%"], first.Goals.Select(goal => goal.PercentageValueRoot.Active ? goal.PercentageValueText.Text[1..] : ""));
         Assert.Equal(("2500", false, true), (first.Coins.Text.Text, first.Gems.Object.Active, first.PlayButton.Object.Active));
         Assert.Equal(("3200", "20", false), (second.Coins.Text.Text, second.Gems.Text.Text, second.PlayButton.Object.Active));
@@ -160,7 +161,7 @@ public class EscortEventTests : GameTest
         Play(1);
     }
 
-    (long Coins, long Gems) Finish(float? cargo)
+    static (long Coins, long Gems) Finish(float? cargo)
     {
         var before = Balances;
         EscortStory.Fight(mission: 0, cargo);

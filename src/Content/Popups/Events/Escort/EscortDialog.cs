@@ -35,24 +35,31 @@ static class EscortDialog
         return Ui.Image(Plates.Well(Theme.Radius)).Named("Attempts").Sized(PosterPage.LineWidth, 148).With(view).Holding(
             Ui.Column(gap: 0,
                 Ui.Row(Ui.Text("escort.attempts"), Ui.Label(size: 64).Tinted(Theme.Gold).As(out view.AttemptsText)),
-                Ui.Row(gap: Theme.Gap / 2, Ui.Text("escort.next", Theme.BodyText).Tinted(Theme.Pale), Ui.Countdown().As(out view.ReplenishTime))
-                    .As(out view.ReplenishTimeRoot)).Pinned(Alignment.Centre, y: Theme.Border));
+                Ui.Row(gap: Theme.Gap / 2,
+                    Ui.Text("escort.next", Theme.BodyText).Tinted(Theme.Pale),
+                    Ui.Countdown().As(out view.ReplenishTime)).As(out view.ReplenishTimeRoot))
+                .Pinned(Alignment.Centre, y: Theme.Border));
     }
 
     static SceneObject Stage()
     {
         const float Ring = 10;
         var view = new EscortStageElement { RoutePictures = [.. Routes.Select(land => (AssetRef<Sprite>)$"lands/{land}/island")] };
-        var title = Ui.Row(gap: Theme.Lift, Ui.Icon(size: 100).As(out view.RoutePicture), Ui.Label(size: Theme.ButtonText).As(out view.StageText));
+        var title = Ui.Row(gap: Theme.Lift,
+            Ui.Icon(size: 100).As(out view.RoutePicture),
+            Ui.Label(size: Theme.ButtonText).As(out view.StageText));
         var stars = Ui.Row(gap: 0, Enumerable.Range(0, StarCount).Select(_ => Star(view))).Named("Stars");
-        var pending = Ui.Grid(1, default, 0, Reward("icons/coin", out view.Coins), Reward("icons/gem", out view.Gems)).Aligned(Alignment.Centre);
+        var pending = Ui.Grid(1, default, 0, Reward("icons/coin", out view.Coins), Reward("icons/gem", out view.Gems))
+            .Aligned(Alignment.Centre);
         return Ui.Panel(Cell).Named("Stage").With(view).Holding(
             Ui.Image(Plates.Outline(Theme.Radius + Ring)).Tinted(Theme.Gold).Stretched(-Ring).As(out view.NewestMark),
             title.Placed(new(new(0, 122), new(460, 80), Scale: 0.9f), new(new(0, 216), new(460, 100), Scale: 1.1f)),
             stars.Placed(new(new(0, 30), new(400, 124), Scale: 0.95f), new(new(0, 84), new(400, 124), Scale: 1.25f)),
             pending.Placed(new(new(-122, -98), new(240, 62), Columns: 1, Scale: 0.82f), new(new(0, -64), new(220, 70), Columns: 2, Scale: 1)),
-            Ui.Tile(Theme.Green, 90, "icons/check").As(out view.CompletedMark).Placed(new(new(-124, -96), new(90)), new(new(0, -64), new(90))),
-            Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift).As(out view.LockedMark)
+            Ui.Tile(Theme.Green, 90, "icons/check").As(out view.CompletedMark)
+                .Placed(new(new(-124, -96), new(90)), new(new(0, -64), new(90))),
+            Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift)
+                .As(out view.LockedMark)
                 .Holding(Ui.Icon("icons/lock").Placed(new(new(118, -96), new(100)), new(new(0, -194), new(130)))),
             Ui.Button("escort.play", Theme.Yellow).As(out view.PlayButton).Sounding(default)
                 .Calls<EscortStageElement>(stage => stage.OnPlayButtonClicked())

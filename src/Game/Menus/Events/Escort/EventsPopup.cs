@@ -22,6 +22,9 @@ public sealed class EventsPopup : GUIPopup
             var card = await AssetLoaderService.GetSceneObjectAssetAsync(data.ElementReference);
             if (!IsRunning) return;
             Objects.Create<EventElement>(card, EventsRoot).SetData(data);
+
+            // All cards in one frame would hold up the opening.
+            await Tasks.NextFrame();
         }
     }
 }
