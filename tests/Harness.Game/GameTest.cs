@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Harness;
 
-/// <summary>The whole real game without a window, started on a fresh data folder and standing in the lobby, with the tutorial passed.</summary>
+/// <summary>The whole real game without a window, started on a fresh data folder: in the lobby, with the tutorial passed.</summary>
 public abstract class GameTest : EngineTest
 {
     /// <summary>Longer than the game waits for a manager that is stuck.</summary>

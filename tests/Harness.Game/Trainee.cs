@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 using Game;
 
 namespace Harness;
@@ -31,7 +32,8 @@ public sealed class Trainee(Hands hands, InputDevice device)
     {
         if (Objects.Named("Springboard") is { } exit) return exit.Transform.Position;
         // Not onto a dummy: there its hide would be behind the muzzles.
-        var dummy = Objects.All<Character>().FindAll(other => other != robot && other.Health is { IsDead: false } && other.Get<TargetAttractor>() is null)
+        var dummy = Objects.All<Character>()
+            .FindAll(other => GameLayers.Enemies.Has(other.Object.Layer) && other.Health is { IsDead: false })
             .MinBy(other => Vector3.Distance(other.Transform.Position, robot.Transform.Position));
         if (dummy is null) return robot.Transform.Position;
         var way = robot.Transform.Position - dummy.Transform.Position;

@@ -15,8 +15,8 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
     public static int Run(string folder, string[] options)
     {
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
-        var device = options.Select(word => Enum.TryParse(word, out InputDevice known) ? known : (InputDevice?)null).FirstOrDefault(it => it is not null);
-        using var pictures = new TrainingPictures(album, device ?? InputDevice.Keyboard);
+        var device = Enum.GetValues<InputDevice>().Where(known => options.Contains($"{known}")).DefaultIfEmpty(InputDevice.Keyboard).First();
+        using var pictures = new TrainingPictures(album, device);
         pictures.Play(Texts.Languages.Intersect(options).FirstOrDefault());
         return 0;
     }
@@ -39,6 +39,12 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
         float start = Clock.Now, shown = 0;
         while (!Application.IsLoading && Clock.Now - start < MostSeconds)
         {
+            if (BattleTest.Robot is { CanAct: false })
+            {
+                for (int beat = 1; beat < 7; beat++, Play(0.16f)) album.Take($"flight-{beat}");
+                PlayUntil(() => Application.IsLoading);
+                break;
+            }
             if (trainee.Lesson != seen)
             {
                 (seen, shown) = (trainee.Lesson, Clock.Now);
@@ -54,8 +60,6 @@ sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start:
         }
         Console.WriteLine($"{Clock.Now - start:0.0} s in all");
         trainee.LetGo();
-        Play(0.4f);
-        album.Take("flight");
         AwaitLoading();
         Play(Reading);
         album.Take("first-battle");

@@ -15,8 +15,7 @@ static class TrainingScene
     public static void Build()
     {
         BattleCamera.Main();
-        var camera = BattleCamera.Following()
-            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance });
+        var camera = BattleCamera.FollowingByShape();
         var confiner = camera.Require<Confiner>();
         (confiner.Area, confiner.Sides, confiner.Top, confiner.Bottom) = (TrainingPlace.Yard, 0.1f, 0.2f, 0.1f);
 

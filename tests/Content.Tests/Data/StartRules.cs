@@ -8,6 +8,7 @@ public sealed class StartRules : Rules
 {
     Place<LocationsConfig> Locations => Table<LocationsConfig>(GameTables.Locations);
     Place<TutorialConfig> Tutorial => Table<TutorialConfig>(GameTables.Tutorial);
+    Place<OnBoardingStatesConfig> OnBoarding => Table<OnBoardingStatesConfig>(GameTables.OnBoarding);
     Place<LocalizationTerms> Terms => Table<LocalizationTerms>(GameTables.Terms);
 
     public void The_persistent_managers_hold_the_tutorial_and_robots_come_before_their_offers()
@@ -48,14 +49,24 @@ public sealed class StartRules : Rules
     public void The_tutorial_has_a_last_step_and_battles_reach_known_ones() =>
         Tutorial.Must(t => t.TutorialActions.Count > 0).Must(t => t.GamePlayedActions.All(t.TutorialActions.Contains));
 
+    public void Every_lesson_of_the_training_ground_can_be_learnt_and_is_a_known_step()
+    {
+        OnBoarding.Must(t => t.OnBoardingStates.Count > 0 && Unique(t.GetStateNames()));
+        OnBoarding.Each(t => t.OnBoardingStates)
+            .Must(state => state.TutorialAction == "" || Tutorial.Value.TutorialActions.Contains(state.TutorialAction));
+
+        var learnt = Objects.Create<OnBoardElementsContainer>(Assets.Load<Template>(TrainingPlace.Address)).Elements
+            .Where(element => element is JoyStickOnBoarding or TrainingRoom).SelectMany(element => element.OnBoardingStatesTargets);
+        OnBoarding.Must(t => t.GetStateNames().Order().SequenceEqual(learnt.Order()));
+    }
+
     public void Tutorial_stages_only_wait_and_never_for_the_lobby()
     {
-        // No button leads out of the training ground, so the battle after it begins by itself.
-        var afterTraining = Tutorial.Value.Stages.SkipWhile(stage => Locations.Value.GetLocation(stage.LocationID) is not { GameModeType: GameModeType.OnBoarding })
-            .ElementAtOrDefault(1);
         Tutorial.Must(t => Unique(t.Stages.Select(stage => stage.Name)));
         Tutorial.Each(t => t.Stages)
-            .Must(stage => stage.ExecuteOnChange == (stage == afterTraining) && stage.TutorialAction is null)
+            .Must(stage => stage.TutorialAction is null)
+            // A battle switches the scene itself when it ends; the training ground does not.
+            .Must(stage => !stage.ExecuteOnChange || Tutorial.Value.Stages[1] == stage)
             .Must(stage => stage.TutorialCondition is not StateChangedCondition end || (end.GameState == GameState.Lobby) != end.IsEqual)
             .Must(stage => !stage.IsLocation || Locations.Value.GetLocation(stage.LocationID) is not null);
     }

@@ -147,7 +147,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         PlayUntil(() => Application.IsLoading);
     }
 
-    void StartAt(string stage)
+    static void StartAt(string stage)
     {
         CustomPlayerPrefs.SetString(GamePrefs.TUTORIAL_STAGE, stage);
         StartGame();

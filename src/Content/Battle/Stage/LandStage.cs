@@ -11,16 +11,8 @@ public sealed class LandStage : BattleStage
         {
             SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
         });
-        Entry = PlaceEntry(new MadnessEntryPoint
+        Entry = PlaceLandEntry(new MadnessEntryPoint
         {
-            MadnessController = Madness,
-            MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
-            EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
-            BorderPlacer = Place(new BossBorderPlacer
-            {
-                SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
-            }),
-            WaveResultController = WaveResult,
             IngameTutor = Place(new IngameTutor
             {
                 TeachingPopups =

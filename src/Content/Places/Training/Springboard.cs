@@ -10,21 +10,27 @@ static class Springboard
 {
     const string Thrown = "Thrown";
 
-    /// <summary>Past the camera, and the seconds of the flight.</summary>
-    const float Height = 34, FlightSeconds = 0.9f;
+    const float FlightSeconds = 1;
 
     const uint Yellow = 0xFFC83A, Steel = 0x46506E, Dark = 0x2A2440;
 
     static readonly Mesh Coil = Mesh(m =>
     {
-        for (int i = 0; i < 3; i++) m.Cylinder(Steel, new(0, 0.1f + 0.16f * i, 0), new(1.5f - 0.1f * i, 0.09f, 1.5f - 0.1f * i), segments: 10);
         m.Disc(Dark, Vector3.Up * 0.035f, new(3.1f), segments: 16);
+        for (int ring = 0; ring < 3; ring++)
+        {
+            float width = 1.5f - 0.1f * ring;
+            m.Cylinder(Steel, new(0, 0.1f + 0.16f * ring, 0), new(width, 0.09f, width), segments: 10);
+        }
     });
+
+    static readonly Vector2[] Arrow =
+        [new(-0.62f, 0.1f), new(0, 0.72f), new(0.62f, 0.1f), new(0.24f, 0.1f), new(0.24f, -0.66f), new(-0.24f, -0.66f), new(-0.24f, 0.1f)];
 
     static readonly Mesh Plate = Mesh(m => m
         .Cylinder(Yellow, default, new(2.6f, 0.16f, 2.6f), segments: 12, taper: 0.94f)
         .Disc(Dark, Vector3.Up * 0.083f, new(2), segments: 12)
-        .Extrude(Paint.Glowing(Yellow), Vector3.Up * 0.06f, [new(-0.62f, 0.1f), new(0, 0.72f), new(0.62f, 0.1f), new(0.24f, 0.1f), new(0.24f, -0.66f), new(-0.24f, -0.66f), new(-0.24f, 0.1f)], depth: 0.06f, new(90, 0, 0)));
+        .Extrude(Paint.Glowing(Yellow), Vector3.Up * 0.06f, Arrow, depth: 0.06f, Forwards));
 
     static readonly AnimationGraph Graph =
         new AnimationGraph(AnimationClip.Loop("Idle", 0.9f).Move("Plate", Beat.Hop, y: 0.22f).Squash("Coil", Beat.Hop, -0.35f))
@@ -63,7 +69,10 @@ static class Springboard
         HudManager.Instance?.SetElementsVisible(false);
         robot.Get<HealthBarMarker>()?.SetVisible(false);
         robot.Freeze();
-        flyer.TweenLocalY(Height, FlightSeconds).Eased(Ease.InQuad);
-        flyer.TweenSpin(new(0, 720, 0), FlightSeconds).Eased(Ease.Linear);
+
+        // Right past the camera: straight up, it would only slip over the picture's edge.
+        var way = Camera.Main!.Transform.Position + new Vector3(2, 1, 0) - flyer.Position;
+        flyer.TweenPosition(flyer.Position + way, FlightSeconds).Eased(Ease.Linear);
+        flyer.TweenSpin(new(400, 180, 0), FlightSeconds).Eased(Ease.Linear);
     }
 }

@@ -74,8 +74,11 @@ static class TrainingDummy
     public static void AddSounds(Catalogue catalogue)
     {
         // A rubber duck, and one that is trodden on.
-        catalogue.AddVaried("dummy-squeak", -27, Tone.Saw(900, 0.09f, 0.5f).To(1500, 0.05f).LowPass(3200), Tone.Sine(1300, 0.08f).To(1900, 0.05f));
+        catalogue.AddVaried("dummy-squeak", -27,
+            Tone.Saw(900, 0.09f, 0.5f).To(1500, 0.05f).LowPass(3200),
+            Tone.Sine(1300, 0.08f).To(1900, 0.05f));
         catalogue.AddVaried("dummy-farewell", -23,
-            Tone.Saw(1500, 0.3f, 0.5f).To(420, 0.26f).Vibrato(14, 0.08f).LowPass(3000), Tone.Sine(1700, 0.28f).To(520, 0.26f).Vibrato(14, 0.08f));
+            Tone.Saw(1500, 0.3f, 0.5f).To(420, 0.26f).Vibrato(14, 0.08f).LowPass(3000),
+            Tone.Sine(1700, 0.28f).To(520, 0.26f).Vibrato(14, 0.08f));
     }
 }

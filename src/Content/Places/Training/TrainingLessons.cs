@@ -90,6 +90,6 @@ static class TrainingLessons
             .With(new Image { Sprite = Plates.Rounded(Theme.Radius), Colour = Theme.Ink.WithAlpha(0.72f), TakesTouches = false });
         return Ui.Box("Remarks").Sized(0).ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -120 : -300))
             .Holding(plate.Pinned(Alignment.Centre)).With(dialog)
-            .With(new FeedbackPlayer(new SoundFeedback("sounds/dummy-squeak"), new PunchFeedback(plate.Transform) { Amount = new(0.15f) })).As(out dialog.Voice);
+            .With(dialog.Voice = new(new SoundFeedback("sounds/dummy-squeak"), new PunchFeedback(plate.Transform) { Amount = new(0.15f) }));
     }
 }

@@ -23,13 +23,13 @@ static class TrainingPlace
 
     static readonly LandLook Look = new()
     {
-        Half = new(14, 9),
+        Half = new(13, 9),
         Plan = new FieldPlan()
-            .Put(ForestObstacles.Tent, (-11, -6, 20))
-            .Put(ForestObstacles.Woodpile, (11.2f, -6.5f, -15))
+            .Put(ForestObstacles.Tent, (-11.3f, -7.3f, 5))
+            .Put(ForestObstacles.Woodpile, (11.5f, -7.8f, -5))
             .Put(CityObstacles.TrafficCone, (-2.6f, -4), (2.6f, -4), (0, -1.4f))
-            .Put(ForestObstacles.Crate, (-11.5f, 6.5f), (-7.5f, -7))
-            .Put(ForestObstacles.Barrel, (11.5f, 7), (7, -7.2f)),
+            .Put(ForestObstacles.Crate, (-11, 6.5f), (-8, -6.5f))
+            .Put(ForestObstacles.Barrel, (11, 7), (7.6f, -6.8f)),
         Palette = new(Ground: 0x8FCE6C, Verge: 0x69B05C, Beyond: 0x4A9456, Mark: 0x69AE54, Accent: 0xFFF6DC),
         Music = "music/forest",
         Light = () => new() { Vignette = 0.25f },
@@ -98,7 +98,7 @@ static class TrainingPlace
         var board = Springboard.Build(WonEvent, out var detector).At(Exit.X, 0, Exit.Y).Inactive();
         return Objects.New("WayOut").Holding(board).With(new TrainingRoom
         {
-            TargetStates = [Leave], Detector = detector, ActivationFeedback = null,
+            TargetStates = [Leave], Detector = detector,
         }).Wire(self => self.Require<TrainingRoom>().ActivationFeedback = self.Playing(new ActivateFeedback(self.Find("Springboard"))));
     }
 

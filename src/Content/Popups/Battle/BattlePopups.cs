@@ -10,6 +10,8 @@ static class BattlePopups
         [PopupType.WavesPopup] = WaveBreak.Build,
         [PopupType.GameDescriptionPopup] = GameDescriptionDialog.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
+        [PopupType.BoosterChoicePopup] = BoosterChoice.Build,
+        [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
         [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
         [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,
     };

@@ -19,7 +19,7 @@ static class LobbyPage
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen { Badges = new(), ScreenY = 0.51f }, new NextStep());
-        var (guide, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
+        var (newcomer, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
         var page = Ui.Box("Page").Stretched().Holding(
             Profile(lobby.Badges).ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - Theme.Gap),
@@ -28,15 +28,14 @@ static class LobbyPage
             Battle(next).Sized(BattleWidth, BattleHeight).ByShape(
                 tall => tall.Anchored(Alignment.Bottom, y: BattleY), wide => wide.Anchored(Alignment.BottomRight, -WideMargin, WideMargin)),
             LobbySides.Events(lobby), LobbySides.Offers(lobby),
-            LobbyBars.Status(), LobbyBars.Bottom(ScreenType.Lobby),
-            Ui.Spotlight().As(out guide.TouchBlocker), Ui.Spotlight().As(out features.TouchBlocker));
-        guide.PlayButton = page.Find("Play")!.Require<Button>();
-        guide.RobotsButton = page.Find("tab.robots")!.Require<Button>();
-        features.EquipmentButton = page.Find("tab.gear")!.Require<Button>();
-        features.TalentsButton = page.Find("tab.talents")!.Require<Button>();
+            LobbyBars.Status(),
+            LobbyBars.Bottom(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
+                .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
+            Ui.Spotlight().As(out newcomer.TouchBlocker), Ui.Spotlight().As(out features.TouchBlocker))
+            .Having(out newcomer.PlayButton, "Play");
 
-        page.With(lobby.Badges).With(next).With(guide).With(features);
-        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(guide.PlayButton);
+        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next).With(newcomer).With(features), lobby).Widescreen()
+            .Focusing(newcomer.PlayButton);
     }
 
     static SceneObject Profile(LobbyBadges badges)

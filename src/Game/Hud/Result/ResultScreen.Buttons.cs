@@ -107,7 +107,7 @@ public sealed partial class ResultScreen
         if (!IsRunning) return;
 
         BringButtons(after: EntrySeconds);
-        CountRewards(payout, fromShare: 0.5f, after: EntrySeconds);
+        CountRewards(payout.Loot, fromShare: 0.5f, after: EntrySeconds);
         foreach (var view in RewardsContainer.Rewards) view.TextTransform.PunchScale(DoubledPunch, DoubledPunchSeconds, vibrations: 2);
         if (WinCount > 0 && WinCount % 2 == 0) AskForRating(DoubledRatingDelay);
     }

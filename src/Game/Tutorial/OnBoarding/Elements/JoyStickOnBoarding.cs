@@ -49,7 +49,7 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     {
         SetTaught(false);
         TipView.Hide();
-        foreach (var signal in new[] { joystick.PointerDown, joystick.PointerUp, joystick.Dragged }) signal.Remove(context.TriggerNextState);
+        Trigger()?.Remove(context.TriggerNextState);
     }
 
     // A hand that was on the stick before the lesson began raises nothing new.

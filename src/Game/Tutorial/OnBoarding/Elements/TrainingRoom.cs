@@ -3,7 +3,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>A stretch of ground with targets that cannot be hurt before their lesson. Walking in ends a lesson; so does the last target's end.</summary>
+/// <summary>Ground with targets that nothing hurts before their lesson. Walking in ends a lesson, and so does the last hit.</summary>
 public sealed class TrainingRoom : Script, IOnBoardingElement
 {
     public List<string> TargetStates = [];
