@@ -2,7 +2,7 @@ using static Game.PopupType;
 
 namespace Game.Tests;
 
-/// <summary>The popups that greet the player do not wait for each other: their order follows from what is due and from his pace.</summary>
+/// <summary>The popups that greet the player: their order follows from what is due and from his pace.</summary>
 public class EntryPopupTests() : BattleTest(enter: false)
 {
     /// <summary>Seconds after which the lobby opens nothing more, and those in which a popup comes or goes.</summary>
@@ -49,13 +49,20 @@ public class EntryPopupTests() : BattleTest(enter: false)
     }
 
     [Fact]
-    public void A_robot_that_is_claimed_on_top_of_the_pile_loses_none_of_the_others()
+    public void A_robot_that_is_claimed_among_them_loses_none_of_the_others()
     {
         Prepare(Extra.WaitingGift);
         Launch(Due.All, Extra.WaitingGift);
         var spectre = Manager<TrophyManger>().GetSquadData().First(step => step.RewardType == TypeRewardTrophy.unlockingSpectre);
         Controller<PathToFameModelController>().SetTrophies(spectre.TrophyCount);
-        PlayUntil(() => Top is { Type: ProfileIncreasePopup, IsHidden: false });
+        List<PopupType> closed = [];
+        while (Top is not { Type: ProfileIncreasePopup })
+        {
+            PlayUntil(() => Top is { IsHidden: false });
+            closed.Add(Top!.Type);
+            Close(Top, byKey: false);
+            PlayUntil(() => Top is { IsHidden: false });
+        }
         Press("ProfileIncreasePopup/Claim");
         Play(1.5f);
         Press("Claim");
@@ -63,7 +70,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         Play(Entry);
 
         PopupType[] expected = [PopupType.RewardMonthPopup, PopupType.SevenDaysDailyPopup, PopupType.ContinueGamePopup, SquadPopup];
-        Assert.Equal(expected.Order(), CloseAll(pace: 0, byKey: false, reads: true).Order());
+        Assert.Equal(expected.Order(), closed.Concat(CloseAll(pace: 0, byKey: false, reads: true)).Order());
     }
 
     static IEnumerable<PopupType> Expected(Due due, Extra extra)
