@@ -52,10 +52,9 @@ public static partial class Ui
     /// <param name="keys">What else presses it; the usual keys unless told.</param>
     internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
     {
-        var pointer = new BobbingPointer();
-        return InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach)).Holding(
-            Column(gap: 0, Icon("icons/pointer", 120).As(out pointer.Arrow), keys ?? Keycaps.Press()).Named("Pointer")
-                .With(new UiGroup()).With(pointer));
+        var hint = new TapHint();
+        var pointer = Column(gap: 0, Icon("icons/pointer", 120).As(out hint.Arrow), keys ?? Keycaps.Press()).Named("Pointer").As(out hint.Pointer);
+        return InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach)).Holding(pointer).With(hint);
     }
 
     /// <summary>Answers in the place of the button that it lies over.</summary>

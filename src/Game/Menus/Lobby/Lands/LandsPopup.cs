@@ -97,7 +97,7 @@ public sealed class LandsPopup : GUIPopup
     {
         TutorialBlocker.Object.Active = true;
         TutorialBlocker.SetButton(land.LandButton,
-            () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(LandClickActionName));
+            () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(LandClickActionName), land.LandPicture.UiRect.Size);
         TutorialBlocker.StartFollowing();
     }
 
