@@ -125,16 +125,17 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
     }
 
     [Fact]
-    public void Nothing_there_can_hurt_the_robot_and_standing_still_keeps_the_lesson()
+    public void Whoever_stands_still_is_waited_for_and_never_hurt()
     {
         StartGame();
         Play(20);
         Assert.True(IsHere);
         Learn(InputDevice.Keyboard, until: "Company");
-        Hands.State = default;
-        float health = LevelManager.Player!.Health!.Current;
-        Play(10);
-        Assert.Equal(health, LevelManager.Player!.Health!.Current);
+        var health = LevelManager.Player!.Health!;
+
+        PlayUntil(() => Objects.Named("Springboard") is not null, mostSeconds: 30);
+
+        Assert.Equal(health.Maximum, health.Current);
     }
 
     [Fact]
