@@ -22,13 +22,15 @@ public static class GameTables
     public const string Chests = "chests/rewards", ChestCards = "chests/cards", ChestPictures = "chests/pictures";
 
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
-        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
+        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events",
+        Escort = "events/escort";
 
     public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
         CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
+    public const string Boosters = "battle/boosters";
     public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
     public const string Sprites = "gui/sprites";
 
@@ -39,8 +41,9 @@ public static class GameTables
         catalogue.AddData<TutorialConfig>(Tutorial);
         catalogue.AddData<OnBoardingStatesConfig>(OnBoarding);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+        foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
+        foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);
@@ -77,12 +80,14 @@ public static class GameTables
         catalogue.AddData<LotteryConfig>(Lottery);
         catalogue.AddData<SevenDaysConfig>(SevenDays);
         catalogue.AddData<EventsConfig>(Events);
+        catalogue.AddData<EscortModeConfig>(Escort);
         catalogue.AddData<MissionsConfig>(Missions);
         catalogue.AddData<MissionCompletionConfig>(Milestones);
 
         catalogue.AddData<LootDropConfig>(ChestDrops);
         catalogue.AddData<PointersConfig>(Pointers);
         catalogue.AddData<MadnessConfig>(Madness);
+        catalogue.AddData<BoostersConfig>(Boosters);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
         catalogue.AddData<SpritesContainer>(Sprites);

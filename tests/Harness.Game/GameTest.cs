@@ -104,6 +104,19 @@ public abstract class GameTest : EngineTest
     protected static void ReturnToLobby(GameState state = GameState.Lobby) =>
         Assert.True(Finish(Application.SwitchToLobby(state)), "The lobby did not load.");
 
+    /// <summary>Gives the player that level, with its rewards already taken.</summary>
+    /// <param name="isGuided">False leaves the guides to what has opened still to come.</param>
+    protected static void RiseTo(int level, bool isGuided = true)
+    {
+        var road = Controller<PathToFameModelController>();
+        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[level - 1].TrophyCount);
+        for (int step = 0; step < level; step++) road.CollectPathToFameElement(step);
+        if (!isGuided) return;
+        var guides = Controller<TutorialModelController>().GetTutorialData();
+        guides.TalentsGuided = guides.EquipmentGuided = guides.MergeGuided = true;
+        Controller<TutorialModelController>().MarkAsDirty();
+    }
+
     void KeepCalendarShut()
     {
         if (!OpensCalendar && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))

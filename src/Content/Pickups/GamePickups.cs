@@ -39,10 +39,16 @@ public static class GamePickups
         [BombKamikaze] = () => KamikazeBomb.Expiring(Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph")),
     };
 
-    public static PickableConfig Config { get; } = new()
+    public static PickableConfig Config { get; } = Knowing(All.Keys);
+
+    /// <summary>What is left of it where a robot gains no levels.</summary>
+    public static PickableConfig WithoutLevels { get; } =
+        Knowing(All.Keys.Except([XP, BigXP, XpMagnet, PickableItemType.LevelUp, PickableItemType.Gold, SmallGold, BigGold, Gem]));
+
+    static PickableConfig Knowing(IEnumerable<PickableItemType> types) => new()
     {
         TargetLayerMask = GameLayers.Prey,
-        PickableReferences = [.. All.Keys.Select(type => new AssetRef<Template>(Address(type)))],
+        PickableReferences = [.. types.Select(type => new AssetRef<Template>(Address(type)))],
         RandomSpawn = true,
         CanSpawnOnDeath = true,
         PickableTypes =

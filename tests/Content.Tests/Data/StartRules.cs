@@ -71,6 +71,22 @@ public sealed class StartRules : Rules
             .Must(stage => !stage.IsLocation || Locations.Value.GetLocation(stage.LocationID) is not null);
     }
 
+    public void Every_step_that_a_screen_reports_is_known_and_they_come_in_the_order_of_play()
+    {
+        List<string> steps =
+        [
+            .. Parts<ControlLessonPopup>().Select(lesson => lesson.TutorialActionName),
+            .. Parts<ResultScreen>().Select(result => result.ClaimButtonEvent),
+            .. Parts<RobotScreenTutorialController>().SelectMany(guide => new[] { guide.AppearTutorialAction, guide.UpgradedAction }),
+            .. Parts<RobotSelectScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
+            .. Parts<LandsPopup>().Select(map => map.LandClickActionName),
+        ];
+        Tutorial.Must(t => t.TutorialActions.Intersect(steps).SequenceEqual(steps) && t.TutorialActions[^1] != steps[^1]);
+
+        static IEnumerable<T> Parts<T>() where T : class => GamePopups.Addresses.Concat(GameScreens.Container.Screens.Values.Select(screen => screen.Address))
+            .SelectMany(address => Assets.Load<Template>(address).Peek<Transform>()!.AllInChildren<T>(inactiveToo: true));
+    }
+
     public void Every_robot_and_every_reward_of_the_trophy_road_has_its_terms()
     {
         Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.RobotData).Must(robot =>

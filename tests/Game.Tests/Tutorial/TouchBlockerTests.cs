@@ -131,7 +131,7 @@ public sealed class TouchBlockerTests : EngineTest
 
     void Guide(out SingleSpotTouchBlocker blocker)
     {
-        blocker = Objects.Create<SingleSpotTouchBlocker>(new Template(Ui.Spotlight), page);
+        blocker = Objects.Create<SingleSpotTouchBlocker>(new Template(() => Ui.Spotlight()), page);
         blocker.Object.Active = true;
     }
 

@@ -6,9 +6,10 @@ namespace Content;
 /// <summary>The words that cross a battle: its goal, its waves and its victory.</summary>
 static class Banners
 {
-    public static SceneObject Goal() => Ui.Box("Goal").ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
+    public static SceneObject Goal(string term, string firstTerm = "hud.goal.first") => Ui.Box("Goal")
+        .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
         .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
-        .With(new GUILevelGoal { GoalText = line, RegularGoalText = "hud.goal", TutorialGoalText = "hud.goal.first" });
+        .With(new GUILevelGoal { GoalText = line, RegularGoalText = term, TutorialGoalText = firstTerm });
 
     public static SceneObject Alert()
     {

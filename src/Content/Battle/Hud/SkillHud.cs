@@ -27,6 +27,17 @@ static class SkillHud
         {
             CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards), ViewTemplate = TimerTemplate, ViewsRoot = timers.Transform,
         });
+        return BlockedByPause(row);
+    }
+
+    static SceneObject BlockedByPause(SceneObject row)
+    {
+        row.With(new UiGroup()).As(out UiGroup group).Holding(
+            Ui.Image(Sprite.White).Named("Blocker").Tinted(Colour.White.WithAlpha(0)).Stretched().As(out Image blocker));
+        blocker.TakesTouches = true;
+        var disabler = row.Add(new ShootButtonDisabler { Group = group, TouchBlocker = blocker.Object });
+        BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.Pause })
+            .LevelEventHeard.AddFixed(() => disabler.SetBlocker(true));
         return row;
     }
 

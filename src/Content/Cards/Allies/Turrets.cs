@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Feedbacks;
 using static Content.Livery;
 using static Content.Rig;
@@ -43,11 +44,14 @@ static class Turrets
 
     static readonly Template Cannon = Gun(Pellet, Pink, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
+    static int built;
+
     public static SceneObject Combat() => Build("CombatTurret", Pink, Cannon, Part("Head", Dome).Holding(
-        Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
-        Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
-        Part("ThreeBarrels", ThreeBarrels).FromStage(4),
-        Part("Pods", PinkPods).FromStage(3)));
+            Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
+            Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
+            Part("ThreeBarrels", ThreeBarrels).FromStage(4),
+            Part("Pods", PinkPods).FromStage(3)))
+        .With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
         Part("Coil", Coil).At(0, 0, 0.85f).FromStage(2),
@@ -75,6 +79,9 @@ static class Turrets
         var model = Objects.New("Model").Scaled(Size).Holding(head);
         return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.05f);
     }
+
+    /// <summary>By name: those of one name would share one.</summary>
+    static void TakeOwnSeat(SceneObject turret) => turret.Require<CargoTransformReceiver>().AbilityId = $"{turret.Name} {built++}";
 
     static Mesh Barrels(params float[] places) => Mesh(m =>
     {

@@ -80,14 +80,10 @@ public abstract class SpotTouchBlocker : Script
             cover.Object.Active = target is { IsRunning: true };
             if (!cover.Object.Active) continue;
             leadsOn = true;
-            cover.Transform.Position = target!.UiRect.WorldCentre;
-            cover.UiRect.SetSize((DesiredSize ?? target.UiRect.Size) * (ZoomAround(target) / ZoomAround(cover)));
+            cover.UiRect.LayOver(target!.UiRect, DesiredSize);
         }
 
         // With nothing left to press, it would lock the player in.
         if (!leadsOn) Object.Active = false;
     }
-
-    /// <summary>Of what holds it: the button itself may be swelling to draw the eye.</summary>
-    static float ZoomAround(Button button) => button.Transform.Parent?.WorldScale.X ?? 1;
 }
