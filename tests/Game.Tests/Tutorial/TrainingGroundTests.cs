@@ -74,7 +74,7 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
         StartGame();
         Hands.Tap(Key.Escape);
         Play(0.5f);
-        Assert.Equal((0, false), (Clock.Scale, Objects.First<PauseSplash>()!.GiveUpButton.ActiveInScene));
+        Assert.Equal((0, true, null), (Clock.Scale, Objects.First<PauseMenu>() is not null, Objects.Named("hud.giveUp")));
         App.SetFocus(false);
         App.SetFocus(true);
         Screen.Resize(540, 960);

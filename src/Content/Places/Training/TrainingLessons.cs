@@ -8,7 +8,7 @@ namespace Content;
 static class TrainingLessons
 {
     /// <summary>Above the controls.</summary>
-    const int Order = 11;
+    const int Order = BattleHud.DisplayOrder + 1;
 
     public static SceneObject Build() => Ui.Canvas("Lessons", Order, navigable: false).Widescreen().Holding(Walking(), Skill(), Remarks());
 
