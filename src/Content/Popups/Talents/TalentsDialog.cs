@@ -31,8 +31,8 @@ static class TalentsDialog
         var guide = new TalentScreenFeatureController { SpinButton = script.UnlockButton, RoulettePopup = script.Roulette, RouletteButtons = reels };
         var choice = Ui.Spotlights(reels.Count).As(out guide.MultipleSpotBlocker);
 
-        // The title says what to do, and stands where the pointers would be.
-        foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = false;
+        // The reels light up by themselves, and the title over them says what to do.
+        foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = spot.Require<ButtonLook>().Face!.Object.Active = false;
         return Ui.Box("Guide").Stretched().With(guide).Holding(Ui.Spotlight().As(out guide.TouchBlocker), choice);
     }
 
