@@ -25,8 +25,7 @@ public sealed class EnemyDuel : BattleTest
         this.tier = tier;
         try
         {
-            // The offer of boosters would stop the battle.
-            (Manager<ProgressManager>().LastBoosterUpdate, Manager<ProgressManager>().BoostersClaimed) = (Clock.Utc, int.MaxValue);
+            UseUpBoosters();
             EnterBattle(land ?? kind.Land);
             Prepare();
 

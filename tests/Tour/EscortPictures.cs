@@ -39,9 +39,10 @@ sealed class EscortPictures(Album album, int number)
         battle.Pilot.Steers = false;
         battle.Pilot.PlayUntil(() => EscortBattle.IsWaiting, 60);
         Take("waits", after: 1);
+        EscortBattle.ReturnToCargo();
+        Take("sets-off-again", after: 1);
         EscortBattle.CargoHealth.Kill();
-        EngineTest.Play(0.9f);
-        Photograph("broken");
+        Take("broken", after: 0.9f);
         EngineTest.Play(3);
         album.Take($"{number}-splash");
 
@@ -49,11 +50,6 @@ sealed class EscortPictures(Album album, int number)
         {
             float end = Clock.Now + after;
             battle.Pilot.PlayUntil(() => Clock.Now >= end && Clock.Scale > 0);
-            Photograph(name);
-        }
-
-        void Photograph(string name)
-        {
             album.Take($"{number}-{name}");
             if (number == 1) album.TakeThrough(Closeup(), $"{number}-{name}-close");
         }

@@ -5,7 +5,7 @@ namespace Tour;
 /// <summary>Photographs a newcomer's first minute: each lesson as it begins, and a moment later.</summary>
 sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start: false, teaches: true)
 {
-    public const string Usage = "Or photographs the training ground: training FOLDER [--upright] [Keyboard or Mouse or Gamepad] [LANGUAGE]";
+    public const string Usage = "Or photographs the training ground: training FOLDER [--upright] [Mouse or Gamepad] [LANGUAGE]";
 
     const string Upright = "--upright";
 

@@ -10,8 +10,6 @@ static class TrainingScene
     /// <summary>For the robot's flight from the springboard.</summary>
     const float FarewellSeconds = 1.3f;
 
-    const int DisplayOrder = 10, SplashOrder = 90;
-
     public static void Build()
     {
         BattleCamera.Main();
@@ -29,7 +27,7 @@ static class TrainingScene
             CardsChoiceController = CardChoice.Add(states),
         });
         hud.Elements.Add(RobotSticks.Add(input).Having(out JoystickControls walking));
-        hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
+        hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
             SkillHud.Build(out _).Having(out JoystickControls skill), TopBar.PauseButton()));
 
         Place(new PlayerStateController { StatesManager = states, PausePopup = Splash() });
@@ -53,7 +51,7 @@ static class TrainingScene
 
     static ExistingPopup Splash()
     {
-        Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(PausePage.BuildPlain().As(out ExistingPopup pause));
+        Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(PausePage.BuildPlain().As(out ExistingPopup pause));
         return pause;
     }
 }

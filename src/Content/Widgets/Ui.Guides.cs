@@ -41,8 +41,11 @@ public static partial class Ui
 
     static SceneObject Spotlight(SceneObject spot, Button? target)
     {
+        const float HideSeconds = 0.2f;
         var blocker = new SingleSpotTouchBlocker { ActualButton = target };
-        return Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(blocker);
+        var root = Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(new UiGroup()).As(out UiGroup group);
+        blocker.HideFeedback = root.Add(new FeedbackPlayer(new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds }) { Unscaled = true });
+        return root.With(blocker);
     }
 
     static SceneObject Blocking(params SceneObject[] spots) => Box("TouchBlocker").Stretched(-HorizonX).With(new Image()).Holding(spots)

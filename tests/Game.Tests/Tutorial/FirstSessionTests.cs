@@ -147,6 +147,23 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         PlayUntil(() => Application.IsLoading);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_passed_an_earlier_tutorial_is_not_taught_again(bool isFromOldVersion)
+    {
+        if (isFromOldVersion) CustomPlayerPrefs.SetBool(GamePrefs.PASSED_TUTORIAL, true);
+        else
+        {
+            Directory.CreateDirectory(PathHelper.ModelsFolder);
+            File.WriteAllText(PathHelper.ModelSavePath(typeof(TutorialModel)), """{"Data":{"Passed":true,"StageIndex":0,"StageName":""}}""");
+        }
+        StartGame();
+        Play(2);
+        Assert.Equal((true, null), (IsInLobby, Tutorial.CurrentStage));
+        Assert.Null(Objects.First<SingleSpotTouchBlocker>());
+    }
+
     static void StartAt(string stage)
     {
         CustomPlayerPrefs.SetString(GamePrefs.TUTORIAL_STAGE, stage);

@@ -76,6 +76,27 @@ public sealed class TouchBlockerTests : EngineTest
     }
 
     [Fact]
+    public void Hidden_it_gives_the_screen_back_and_can_point_again()
+    {
+        Guide(out var blocker);
+        blocker.SetButton(Find("Two"));
+        blocker.StartFollowing();
+        Step();
+        blocker.Hide();
+        Play(0.3f);
+        ClickAt(Find("One").TouchPoint);
+
+        blocker.Object.Active = true;
+        blocker.SetButton(Find("Two"));
+        blocker.StartFollowing();
+        Step();
+        ClickAt(Find("One").TouchPoint);
+        ClickAt(Find("Two").TouchPoint);
+        Assert.Equal(["One", "Two"], pressed);
+        Assert.Equal(1, UiGroup.AlphaOf(blocker.Object));
+    }
+
+    [Fact]
     public void A_choice_is_left_among_several_buttons()
     {
         var root = Objects.Create(new Template(() => Ui.Spotlights(2)), page);

@@ -74,7 +74,7 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
         StartGame();
         Hands.Tap(Key.Escape);
         Play(0.5f);
-        Assert.Equal((0, false), (Clock.Scale, Objects.First<PauseSplash>()!.GiveUpButton.ActiveInScene));
+        Assert.Equal((0, true, null), (Clock.Scale, Objects.First<PauseMenu>() is not null, Objects.Named("hud.giveUp")));
         App.SetFocus(false);
         App.SetFocus(true);
         Screen.Resize(540, 960);
@@ -125,16 +125,17 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
     }
 
     [Fact]
-    public void Nothing_there_can_hurt_the_robot_and_standing_still_keeps_the_lesson()
+    public void Whoever_stands_still_is_waited_for_and_never_hurt()
     {
         StartGame();
         Play(20);
         Assert.True(IsHere);
         Learn(InputDevice.Keyboard, until: "Company");
-        Hands.State = default;
-        float health = LevelManager.Player!.Health!.Current;
-        Play(10);
-        Assert.Equal(health, LevelManager.Player!.Health!.Current);
+        var health = LevelManager.Player!.Health!;
+
+        PlayUntil(() => Objects.Named("Springboard") is not null, mostSeconds: 30);
+
+        Assert.Equal(health.Maximum, health.Current);
     }
 
     [Fact]

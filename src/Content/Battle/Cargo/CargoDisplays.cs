@@ -39,6 +39,6 @@ static class CargoDisplays
             .With(ring);
         ring.ProgressImage.FillMethod = ring.BackgroundProgress.FillMethod = FillMethod.Round;
         stage.Hud.Elements.Add(Ui.Canvas("OverCargo", BattleHud.DisplayOrder - 1, navigable: false).Holding(
-            clock.With(new CargoRefillIndicatorHandler { SpawnContext = stage.Spawns, Indicator = ring, YOffset = 5.4f, Margin = new(100, 270) })));
+            clock.With(new CargoRefillIndicatorHandler { SpawnContext = stage.Spawns, Indicator = ring, YOffset = 5.4f, Margin = new(100, 325) })));
     }
 }

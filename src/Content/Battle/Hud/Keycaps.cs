@@ -8,7 +8,8 @@ static class Keycaps
 {
     public const float Size = 64;
 
-    public static SceneObject Letter(string letter) => Cap(Ui.Label(letter, Theme.BodyText + 2), Size);
+    public static SceneObject Letter(string letter) =>
+        Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), Size);
 
     /// <summary>A gamepad's stick.</summary>
     public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)

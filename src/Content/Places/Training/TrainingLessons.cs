@@ -8,10 +8,7 @@ namespace Content;
 static class TrainingLessons
 {
     /// <summary>Above the controls.</summary>
-    const int Order = 11;
-
-    /// <summary>From the robot's middle to a key, in the units of a wide canvas.</summary>
-    const float KeyRing = 180;
+    const int Order = BattleHud.DisplayOrder + 1;
 
     public static SceneObject Build() => Ui.Canvas("Lessons", Order, navigable: false).Widescreen().Holding(Walking(), Skill(), Remarks());
 
@@ -19,9 +16,9 @@ static class TrainingLessons
     {
         var (view, device) = (new OnBoardingTipView { TipAnimation = Drag(out var mouse) }, new DeviceHint());
         var tip = Ui.Box("Tip").Sized(0).Holding(
-            device.Mouse = Ui.Box("ByMouse").Sized(0).Holding(mouse, Keys("W", "A", "S", "D")),
-            device.Keyboard = Keys("W", "A", "S", "D"),
-            device.Gamepad = ByStick());
+            device.Mouse = Ui.Box("ByMouse").Sized(0).Holding(mouse, KeysAtRobot.Walking()),
+            device.Keyboard = KeysAtRobot.Walking(),
+            device.Gamepad = KeysAtRobot.Stick());
         return Ui.Box("WalkingLesson").Stretched().Holding(tip.With(view).With(device)).With(new JoyStickOnBoarding
         {
             PlayerControlsType = PlayerControlsType.Movement, TriggerOption = JoystickTriggerOptionType.JoystickDrag,
@@ -36,8 +33,8 @@ static class TrainingLessons
         view.TipAnimation = new PressAnimation { Target = pointer.Transform, CooldownDuration = 0.3f };
         var tip = Ui.Box("Tip").Sized(0).Holding(
             pointer,
-            device.Keyboard = Beside(Keycaps.Letter("Q").Scaled(2)),
-            device.Gamepad = Beside(Keycaps.Letter("LT").Scaled(2)));
+            device.Keyboard = KeysAtRobot.Beside(Keycaps.Letter("Q").Scaled(2)),
+            device.Gamepad = KeysAtRobot.Beside(Keycaps.Letter("LT").Scaled(2)));
         return Ui.Box("SkillLesson").Stretched().Holding(tip.With(view).With(device)).With(new JoyStickOnBoarding
         {
             PlayerControlsType = PlayerControlsType.UseSkill, TriggerOption = JoystickTriggerOptionType.JoystickUp,
@@ -51,24 +48,6 @@ static class TrainingLessons
             Ui.Image(Plates.Face(Theme.Paper, 40, glossy: false)).Sized(80).Pinned(Alignment.Top, y: 30).As(out Image knob));
         return new() { Target = hand, VisualKnob = knob, DragDistance = 110 };
     }
-
-    /// <summary>Each on the side of the robot to which it leads.</summary>
-    internal static SceneObject Keys(string up, string left, string down, string right) => Ui.Box("Keys").Sized(0).With(new OverRobot { Offset = Vector3.Up }).Holding(
-        Key(up, new(0, KeyRing)), Key(left, new(-KeyRing, 0)), Key(down, new(0, -KeyRing)), Key(right, new(KeyRing, 0)));
-
-    static SceneObject Key(string letter, Vector2 at) => Ui.Box("Place").Sized(0).Scaled(1.5f).Pinned(Alignment.Centre, at.X, at.Y)
-        .Holding(Keycaps.Letter(letter).With(new Beckon { FirstBeat = 0.25f }));
-
-    internal static SceneObject ByStick()
-    {
-        const float Reach = 62;
-        SceneObject[] arrows = [.. Enumerable.Range(0, 4).Select(i => Ui.Icon("icons/forward", 44)
-            .Pinned(Alignment.Centre, Reach * MathF.Cos(i * MathF.PI / 2), Reach * MathF.Sin(i * MathF.PI / 2)).Turned(0, 0, 90 * i))];
-        return Beside(Keycaps.Stick("L").Scaled(1.8f).Holding(arrows));
-    }
-
-    static SceneObject Beside(SceneObject cap) => Ui.Box("Key").Sized(0).With(new OverRobot { Offset = Vector3.Up })
-        .Holding(Ui.Box("Place").Sized(0).Pinned(Alignment.Centre, x: KeyRing + 60).Holding(cap));
 
     static SceneObject Remarks()
     {

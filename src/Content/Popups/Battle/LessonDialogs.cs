@@ -15,14 +15,12 @@ static class LessonDialogs
             Target = mouse, PathStrategy = new InfinitySignPathStrategy { Scale = 70 }, Duration = 2.2f,
         });
         var pictures = Ui.Box("Pictures").Stretched().Holding(
-            device.Mouse = Ui.Box("ByMouse").Stretched().Holding(Keys(), hand),
-            device.Keyboard = Keys(),
-            device.Gamepad = TrainingLessons.ByStick());
+            device.Mouse = Ui.Box("ByMouse").Stretched().Holding(KeysAtRobot.Walking(), hand),
+            device.Keyboard = KeysAtRobot.Walking(),
+            device.Gamepad = KeysAtRobot.Stick());
         var popup = Ui.Overlay(PopupType.MovementTutorialPopup, pictures.With(device), lesson).Dimming(0.5f);
         popup.Find(Ui.Blocker)!.With(lesson.Dimmer = new());
         return popup.With(new PopupZoom());
-
-        static SceneObject Keys() => TrainingLessons.Keys("W", "A", "S", "D");
     }
 
     public static SceneObject Skill()

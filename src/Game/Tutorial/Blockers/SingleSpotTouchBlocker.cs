@@ -6,7 +6,7 @@ namespace Game;
 public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
 {
     public TranslatingButton InvisibleButton = null!;
-    public FeedbackPlayer? HideFeedback;
+    public FeedbackPlayer HideFeedback = null!;
 
     /// <summary>May be set by the template already.</summary>
     public Button? ActualButton;
@@ -23,7 +23,7 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
     public void SetButton(Button actualButton, Action? additionalAction = null, Vector2? desiredSize = null)
     {
         StopFollowing();
-        HideFeedback?.Reset();
+        HideFeedback.Reset();
         InvisibleButton.Clicked.RemoveAll();
         if (additionalAction is not null) InvisibleButton.Clicked.Add(additionalAction);
         (ActualButton, this.desiredSize) = (actualButton, desiredSize);
@@ -32,10 +32,16 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
         InvisibleButton.Get<ButtonKeys>()?.Keys = actualButton.Get<ButtonKeys>()?.Keys ?? [];
     }
 
-    /// <summary>Ends the guiding with a flourish.</summary>
+    /// <summary>Ends the guiding. The screen is the player's again when the mark has gone.</summary>
     public void Hide()
     {
         FinishFollowing();
-        HideFeedback?.Play();
+        HideFeedback.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        HideFeedback.Completed.Add(() => Object.Active = false);
     }
 }

@@ -78,7 +78,7 @@ public class CalendarTests : GameTest
         Play(1.5f);
         Do("price.take");
         CloseAll();
-        Play(0.3f);
+        Play(1);
         Do("Claim");
         Calendar.LastReceivedRewardTime += 2 * Day;
         WallClock.Advance(Day);
@@ -88,7 +88,7 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_finds_it_before_his_welcome_and_one_key_press_closes_his_first_gift()
+    public void A_new_player_finds_it_open_and_one_key_press_closes_his_first_gift()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().GetPathToFameElements().Clear();
@@ -103,9 +103,24 @@ public class CalendarTests : GameTest
         Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal(PopupType.RewardMonthPopup, GUIPopupManager.Instance.TopPopup!.Type);
-        Hands.Tap(Key.Escape);
+    }
+
+    [Fact]
+    public void One_that_waits_behind_another_popup_is_not_lost_on_the_way_through_another_screen()
+    {
+        OpensCalendar = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
+        GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        Controller<MonthRewardsModelController>().UpdateRewardStatus();
+        Play(0.5f);
+        Application.CurrentGameState = GameState.Equipment;
+        Play(0.5f);
+        Do("Ok");
+        Assert.False(IsOpen);
+
+        Application.CurrentGameState = GameState.Lobby;
         Play(1);
-        Assert.Equal(PopupType.ProfileIncreasePopup, GUIPopupManager.Instance.TopPopup!.Type);
+        Assert.True(IsOpen);
     }
 
     [Fact]
