@@ -35,7 +35,9 @@ public class BattleTest : GameTest
     public static GameplayStatesManager States => Objects.First<GameplayStatesManager>()!;
     public static ArcadeModeContext Outcome => Objects.First<ArcadeModeContext>()!;
 
-    public static bool IsInBattle => !Application.IsLoading && GameScenes.Battles.SceneReferenceByMode.ContainsValue(Scenes.Active.Address);
+    /// <summary>The training ground is none.</summary>
+    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address != GameScenes.Training
+        && GameScenes.Battles.SceneReferenceByMode.ContainsValue(Scenes.Active.Address);
     public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
 
     /// <summary>The game's content, with every location changed.</summary>

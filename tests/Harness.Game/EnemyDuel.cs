@@ -25,6 +25,8 @@ public sealed class EnemyDuel : BattleTest
         this.tier = tier;
         try
         {
+            // The offer of boosters would stop the battle.
+            (Manager<ProgressManager>().LastBoosterUpdate, Manager<ProgressManager>().BoostersClaimed) = (Clock.Utc, int.MaxValue);
             EnterBattle(land ?? kind.Land);
             Prepare();
 
