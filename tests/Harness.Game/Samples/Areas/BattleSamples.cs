@@ -1,3 +1,5 @@
+using ActionKit;
+using Content;
 using Game;
 
 namespace Harness;
@@ -11,6 +13,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
+        Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 
@@ -22,6 +25,14 @@ public sealed class BattleSamples : SampleArea
         spawns.ElapsedTime = spawns.GetWaves()[1].StartTime + EngineTest.FrameTime;
         return false;
     });
+
+    static async Task<Script> PauseDungeon()
+    {
+        await Manager<ApplicationManager>().SwitchToScene(GameScenes.Dungeon);
+        GameManager.Instance!.RequestPause();
+        await Tasks.Until(() => Objects.First<ExcursionPause>() is not null);
+        return Objects.First<ExcursionPause>()!;
+    }
 
     static void StoreVictory(SampleStage stage)
     {
