@@ -29,7 +29,7 @@ public static class GameTables
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
-    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
+    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs", Siege = "battle/siege";
     public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
@@ -84,6 +84,7 @@ public static class GameTables
         catalogue.AddData<MadnessConfig>(Madness);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
+        catalogue.AddData<TimelineConfig>(Siege);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

@@ -32,7 +32,7 @@ public static class GameLocations
             catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
     }
 
-    static SceneObject Arcade(LandLook look)
+    public static SceneObject Arcade(LandLook look)
     {
         var half = new Vector2(look.Half.X, look.Half.Y);
         var (scenery, fence) = (Scenery.Build(look), BossFence.Pool());

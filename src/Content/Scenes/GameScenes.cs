@@ -8,7 +8,7 @@ public static class GameScenes
     public const string Lobby = "scenes/lobby", Arcade = "scenes/arcade", Empty = "scenes/empty";
 
     /// <summary>No land leads there.</summary>
-    public const string Dungeon = "scenes/dungeon";
+    public const string Dungeon = "scenes/dungeon", SphereBase = "scenes/sphere-base";
 
     public static ScenesContainer Battles { get; } = new() { SceneReferenceByMode = { [GameModeType.Arcade] = Arcade } };
 
@@ -18,6 +18,7 @@ public static class GameScenes
         catalogue.AddScene(Lobby, LobbyScene.Build);
         catalogue.AddScene(Arcade, ArcadeScene.Build);
         catalogue.AddScene(Dungeon, DungeonScene.Build);
+        catalogue.AddScene(SphereBase, BaseScene.Build);
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }

@@ -56,11 +56,17 @@ public static class EntryPointExtensions
     public static void SetupLootSpawner(LootSpawner spawner, LocationFacade field, TimelineConfig timeline) =>
         spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
 
+    /// <summary>Enemies grow tougher as the timeline runs.</summary>
+    public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) => new(
+        new EnemyStatsMultipliersProgress(context, timeline.TimelineSource.EnemyMultipliers),
+        new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
+    /// <param name="origin">Unless given, the player.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
-        IEnemySpawnContextDataSource? saved, int stageIndex) =>
+        IEnemySpawnContextDataSource? saved, int stageIndex, ISpawnOrigin? origin = null) =>
         context.Initialize(
-            pooler, location, new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
+            pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
             GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, saved is null ? -1 : stageIndex);
 
     public static void InitializeTimeBar(TimeBarInitializer timeBar, EnemySpawnContext context, float levelTime) =>

@@ -13,10 +13,14 @@ public class FieldTests() : BattleTest(enter: false)
     static TilemapLocation Field => Objects.First<TilemapLocation>()!;
 
     [Theory, MemberData(nameof(Lands))]
-    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land)
+    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land) => AssertRoom(GameLocations.Looks[land]());
+
+    [Fact]
+    public void So_does_that_round_the_sphere_base() => AssertRoom(OutpostPlace.Night);
+
+    static void AssertRoom(LandLook look)
     {
         const float StartRoom = 6;
-        var look = GameLocations.Looks[land]();
         var (plan, half) = (look.Plan, new Vector2(look.Half.X, look.Half.Y));
         List<string> tight = [];
         foreach (var (kind, spot) in plan.Obstacles)

@@ -14,6 +14,8 @@ public sealed class BattleSamples : SampleArea
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
         Sample.Scene("dungeon-pause", PauseDungeon),
+        Sample.Scene("base", EnterBase),
+        Sample.Scene("base-fallen", LoseBase),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 
@@ -32,6 +34,22 @@ public sealed class BattleSamples : SampleArea
         GameManager.Instance!.RequestPause();
         await Tasks.Until(() => Objects.First<ExcursionPause>() is not null);
         return Objects.First<ExcursionPause>()!;
+    }
+
+    static async Task<Script> EnterBase()
+    {
+        await Manager<ApplicationManager>().SwitchToScene(GameScenes.SphereBase);
+        return Objects.First<ShieldStatus>()!;
+    }
+
+    static async Task<Script> LoseBase()
+    {
+        await EnterBase();
+        Objects.First<SphereShield>()!.Health!.Kill();
+        var splash = Objects.First<Excursion>()!.DefeatSplash!;
+        await Tasks.Until(() => splash.Object.ActiveInScene);
+        // That which turns the canvas with the window.
+        return splash.UiRect.Canvas!.Require<Script>();
     }
 
     static void StoreVictory(SampleStage stage)
