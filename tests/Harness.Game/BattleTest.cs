@@ -35,7 +35,9 @@ public class BattleTest : GameTest
     public static GameplayStatesManager States => Objects.First<GameplayStatesManager>()!;
     public static ArcadeModeContext Outcome => Objects.First<ArcadeModeContext>()!;
 
-    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address == GameScenes.Arcade;
+    /// <summary>The training ground is none.</summary>
+    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address != GameScenes.Training
+        && GameScenes.Battles.SceneReferenceByMode.ContainsValue(Scenes.Active.Address);
     public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
 
     /// <summary>The game's content, with every location changed.</summary>
@@ -48,6 +50,10 @@ public class BattleTest : GameTest
             new LocationsConfig { Locations = ((LocationsConfig)authored.Build()).Locations.ConvertAll(change) });
         return catalogue;
     }
+
+    /// <summary>Takes today's boosters: their offer would stop a battle that nobody answers.</summary>
+    protected static void UseUpBoosters() =>
+        (Manager<ProgressManager>().LastBoosterUpdate, Manager<ProgressManager>().BoostersClaimed) = (Clock.Utc, int.MaxValue);
 
     /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
     protected static void ClearField()

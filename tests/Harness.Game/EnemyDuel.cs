@@ -25,6 +25,7 @@ public sealed class EnemyDuel : BattleTest
         this.tier = tier;
         try
         {
+            UseUpBoosters();
             EnterBattle(land ?? kind.Land);
             Prepare();
 

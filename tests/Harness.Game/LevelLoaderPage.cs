@@ -59,7 +59,7 @@ public static class LevelLoaderPage
     }
 
     /// <summary>The dungeon has its own note of the robot.</summary>
-    static Task GoToDungeon()
+    static Task<bool> GoToDungeon()
     {
         CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_TYPE_MAP, CurrentRun.Record.RobotTypeIndex);
         CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_LEVEL_MAP, CurrentRun.Record.RobotLevel);

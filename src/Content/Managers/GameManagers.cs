@@ -72,6 +72,7 @@ public static class GameManagers
 
         // Where battles are fought.
         set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
+        set.Add(() => new EscortModeManager { Config = Table<EscortModeConfig>(GameTables.Escort) });
 
         // The collection: enemies, cards, robots, equipment, talents, chests.
         set.Add(() => new EnemyCollectionManager { Config = Table(GameEnemies.Collection) });

@@ -11,14 +11,14 @@ static class BaseScene
     {
         var stage = new ExcursionStage();
         var spawns = stage.Excursion.SpawnContext = Place(new EnemySpawnContext());
-        var location = GameLocations.Arcade(OutpostPlace.Night);
-        location.Find("Start")!.At(0, 0, -4.4f);
+        var location = new TilemapLocation();
+        GameLocations.OnField(location, OutpostPlace.Night, start: new(0, 0, -4.4f));
 
         BaseBuildings.Core().As(out SphereBase sphere).Holding(ShieldDome.Ground(sphere));
         var entry = Place(new BaseEntryPoint
         {
             Base = sphere, Config = BasePlan.Config(), Timeline = Assets.Load<TimelineConfig>(GameTables.Siege),
-            Location = location.Require<TilemapLocation>(), SpawnContext = spawns, EnemyPooler = Place(EnemyStaging.Pooler()),
+            Location = location, SpawnContext = spawns, EnemyPooler = Place(EnemyStaging.Pooler()),
             Excursion = stage.Excursion,
         });
         Place(new Provocation { Enemies = GameLayers.Enemies });

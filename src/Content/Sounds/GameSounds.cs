@@ -27,6 +27,7 @@ public static class GameSounds
         HudSounds.Register(catalogue);
         PickupSounds.Register(catalogue);
         RobotSounds.Register(catalogue);
+        CargoSounds.Register(catalogue);
         GunSounds.Register(catalogue);
         WeaponSounds.Register(catalogue);
         StatusSounds.Register(catalogue);

@@ -34,6 +34,10 @@ static class RewardSounds
             new Part(Bell, "G5 C6 E6 G6 . . . . . . . . . . . ."),
             new Part(Marimba, "C4+G4 . . C5+E5 . . . . . . . . . . . .", 0.6f)));
 
+        catalogue.AddSound("star", () => Jingle(Quick, -18, musicLeft: 1,
+            new Part(Bell, "C5+C6 G6 . . . . . . . . . ."),
+            new Part(Cymbal, "x . . . . . . . . . . .", 0.25f)));
+
         catalogue.AddSound("card", () => Jingle(Quick, -20, musicLeft: 1,
             new Part(new Instrument(Noise(0.07f).Swell(0.02f).BandPass(1500, 5000)), "x", 1.5f),
             new Part(Bell, ". G5 C6+E6 . . . . . . . . . . . . .", 0.7f),

@@ -8,13 +8,19 @@ public class InterruptionTests : HudTest
 
     static readonly int[] Gaps = [0, 0, 1, 2, 12, 40, 130];
 
+    /// <summary>The first that offers boosters.</summary>
+    const string Land = "graveyard";
+
     readonly List<string> story = [];
     int due, payments = 1;
 
     public static TheoryData<int> Seeds => [.. Enumerable.Range(0, 12)];
 
+    static BoosterController Boosters => Objects.First<BoosterController>()!;
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
     static bool GoesOn => IsInBattle && Outcome.Outcome is null;
+    /// <summary>Its last enemies are hunted. No timeline brings a boss then.</summary>
+    static bool IsWaveOver => Spawns.GetWaves().ElementAtOrDefault(Spawns.CurrentStageIndex + 1)?.StartTime <= Spawns.ElapsedTime;
     static string Where =>
         $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
 
@@ -23,6 +29,9 @@ public class InterruptionTests : HudTest
     public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(int seed)
     {
         var dice = new Random(seed);
+        EnterBattle(Land);
+        PlayUntil(() => Objects.First<BoosterChoiceView>() is { IsHidden: false });
+        Hands.Tap(Key.Escape);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
         ReachWaveBreak();
@@ -31,6 +40,7 @@ public class InterruptionTests : HudTest
         {
             Interrupt(dice);
             Watch(Gaps[dice.Next(Gaps.Length)]);
+            if (IsInBattle) Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
         }
         if (GoesOn && !IsPaid) AssertThatItRunsAgain();
         if (GoesOn && !IsPaid) Health.Kill();
@@ -47,12 +57,12 @@ public class InterruptionTests : HudTest
 
     void Interrupt(Random dice)
     {
-        switch (dice.Next(24))
+        switch (dice.Next(28))
         {
             case < 3 when !Robot.IsDead:
                 Do("level", () => Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints));
                 break;
-            case 3 or 4 when !Spawns.HasBoss:
+            case 3 or 4 when !Spawns.HasBoss && !IsWaveOver:
                 Do("boss", SpawnBoss);
                 break;
             case 5 or 6:
@@ -71,6 +81,12 @@ public class InterruptionTests : HudTest
                 break;
             case 13:
                 Do("close", CloseWindowAndReturn);
+                break;
+            case 14 or 15 when !Robot.IsDead:
+                Do("booster", Boosters.DelayedBoosterShow);
+                break;
+            case 16 or 17 when Clock.Scale > 0:
+                Do("pace", Objects.First<GameSpeedupButton>()!.OnClick);
                 break;
             default:
                 // The ways out are rare, or few battles would last.
@@ -131,7 +147,7 @@ public class InterruptionTests : HudTest
     /// <summary>Closes whatever is in the way as a player would, the death splash with one of these buttons.</summary>
     void AnswerUntil(Func<bool> done, params string[] atDeath)
     {
-        string[] answers = ["hud.continue", "startWave", Content.Ui.Close, "Card", .. atDeath];
+        string[] answers = ["hud.continue", "startWave", "PlainContinue", Content.Ui.Close, "Card", .. atDeath];
         for (int looks = 0; !done(); looks++)
         {
             if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");

@@ -5,43 +5,49 @@ namespace Game.Tests;
 public class SmallControlTests : HudTest
 {
     [Fact]
-    public void The_faster_pace_outlasts_a_pause_and_a_second_click_ends_it()
+    public void The_faster_pace_is_taken_once_and_then_switched_in_any_battle()
     {
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
-        var button = Objects.New("Pace").Add(new GameSpeedupButton { MultiplierText = NewLabel() });
-        button.OnClick();
-        Assert.Equal(("x1.5", 1.5f), (button.MultiplierText.Text, Clock.Scale));
+        ClickPace();
+        Play(0.5f);
+        Assert.Equal(0, Clock.Scale);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal(1, Clock.Scale);
 
+        ClickPace();
+        ClickPace();
+        Play(0.5f);
+        Press("GameplaySpeedupPopup/Offer");
+        Play(1);
+        Assert.Equal((1f, false), (Clock.Scale, GUIPopupManager.Instance!.HasAnyPopup));
+        Assert.Equal(("x1.5", 1.5f), ClickPace());
+
+        EnterBattle(FirstLand);
+        Assert.Equal(("x1.5", 1.5f), ClickPace());
         LevelBus.Raise(new LevelEvent(LevelEventKind.Pause));
         Step(3);
         Assert.Equal(0, Clock.Scale);
         Objects.First<PauseSplash>()!.ContinueButtonPressed();
         Step(3);
         Assert.Equal(1.5f, Clock.Scale);
-
-        button.OnClick();
-        Assert.Equal(("x1", 1f), (button.MultiplierText.Text, Clock.Scale));
+        Assert.Equal(("x1", 1f), ClickPace());
     }
 
     [Fact]
-    public void A_newcomer_is_shown_each_control_until_it_is_tried_but_none_that_is_known()
+    public void A_pace_that_is_chosen_during_a_hunt_is_that_of_the_next_wave()
     {
-        ClearField();
-        var lessons = Objects.First<ControlLessons>()!;
-        Play(20);
-        Assert.Equal((1, 0, 0), Shown());
-
-        Hands.Tap(Key.Q);
-        Hands.Hold(Key.W);
-        PlayUntil(() => lessons.Skill.Alpha > 0 || lessons.Aim.Alpha == 1, mostSeconds: 10);
-        Assert.Equal((0, 0, 1), Shown());
-
-        Hands.State.Pointer = Screen.Size * 0.6f;
-        Hands.Hold(Key.MouseLeft);
-        Play(2);
-        Assert.False(lessons.IsRunning);
-
-        (float, float, float) Shown() => (lessons.Move.Alpha, lessons.Skill.Alpha, lessons.Aim.Alpha);
+        Controller<ShopModelController>().HasGameSpeedup = true;
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
+        ClickPace();
+        var hunt = Objects.First<GameTimeScaleSpeedUp>()!;
+        hunt.StartSpeedUp();
+        Play(1);
+        Assert.InRange(Clock.Scale, 1.55f, 1.95f);
+        ClickPace();
+        Play(1);
+        hunt.StopSpeedUp();
+        Assert.Equal(1, Clock.Scale);
     }
 
     [Fact]
@@ -127,6 +133,13 @@ public class SmallControlTests : HudTest
         bar.Object.Add(new TimeBarInitializer { IconRoot = bar, BossIcon = NewRect(bar.Object).Object }).Initialize(times, endTime: 60);
         Step();
         Assert.Equal(places, bar.Object.Children.Select(mark => mark.UiRect.AnchoredPosition.X));
+    }
+
+    static (string Text, float Pace) ClickPace()
+    {
+        var button = Objects.First<GameSpeedupButton>()!;
+        button.Require<Button>().Clicked.Raise();
+        return (button.MultiplierText.Text, Clock.Scale);
     }
 
     static UiRect NewRect(SceneObject? parent = null) => Objects.New<UiRect>("Piece", parent).UiRect;

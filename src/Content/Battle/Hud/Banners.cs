@@ -7,7 +7,8 @@ namespace Content;
 static class Banners
 {
     /// <param name="firstTerm">For a player's first battle.</param>
-    public static SceneObject Goal(string term = "hud.goal", string firstTerm = "hud.goal.first") => Ui.Box("Goal").ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
+    public static SceneObject Goal(string term, string firstTerm = "hud.goal.first") => Ui.Box("Goal")
+        .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
         .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
         .With(new GUILevelGoal { GoalText = line, RegularGoalText = term, TutorialGoalText = firstTerm });
 

@@ -12,7 +12,7 @@ static class ExcursionHud
         stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
         stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false).Holding(Vitals.Ammunition()));
         stage.Hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
-            Vitals.Health(), SkillHud.Build(out var skill), ControlHints.Lessons(skill), TopBar.PauseButton()).Holding(displays));
+            Vitals.Health(), SkillHud.Build(out _), TopBar.PauseButton()).Holding(displays));
         Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
             PausePage.Build(stage.Excursion).As(out ExistingPopup pause), Banners.Victory().As(out stage.Excursion.VictorySplash));
         Place(new PlayerStateController { StatesManager = stage.States, PausePopup = pause });

@@ -18,12 +18,29 @@ static class TopBar
     /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
     const float WorthTiming = 3;
 
-    public static SceneObject Build(EnemySpawnContext spawns) =>
-        Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), AutoShoot());
+    /// <param name="progress">Shows how the battle stands.</param>
+    public static SceneObject Build(SceneObject progress) =>
+        Ui.Box("TopBar").Stretched().Holding(Experience(), progress, AutoShoot());
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
         .ByShape((it, wide) => it.Pinned(Alignment.TopRight, -Middle, -(wide ? OnlyLine : Middle))).With(ButtonKeys.Pause())
         .Wire(self => self.Require<Button>().Clicked.AddFixed(() => GameManager.Instance?.RequestPause()));
+
+    /// <summary>Beside the way to pause, or under it in a tall window.</summary>
+    public static SceneObject PaceButton(GameplayStatesManager states)
+    {
+        var pace = new GameSpeedupButton { GameplayStatesManager = states };
+        var button = Ui.Button(Theme.Slate, Tile * 0.28f, Ui.Label("x1", Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
+            .Named("Pace").Sized(Tile, Tile + Theme.Lift).ByShape((it, wide) => it.Pinned(
+                Alignment.TopRight, -Middle - (wide ? Tile + Theme.Gap / 2 : 0), wide ? -OnlyLine : -Middle - Tile - Theme.Gap));
+        pace.Look = button.Add(new TwoStateSpriteImage
+        {
+            Image = button.Find("Face")!.Require<Image>(),
+            ActiveSprite = Plates.Face(Theme.Yellow, Tile * 0.28f),
+            InactiveSprite = Plates.Face(Theme.Slate, Tile * 0.28f),
+        });
+        return button.With(new ButtonKeys { Keys = [Key.F, Key.PadBack] }).With(pace).Calls<GameSpeedupButton>(it => it.OnClick());
+    }
 
     static SceneObject Experience()
     {
@@ -38,7 +55,7 @@ static class TopBar
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.ProgressBar), badge).With(xp);
     }
 
-    static SceneObject WaveTimer(EnemySpawnContext spawns)
+    public static SceneObject WaveTimer(EnemySpawnContext spawns)
     {
         const float Height = 68;
         var timer = new LevelTimerController { SpawnContext = spawns };
@@ -63,7 +80,7 @@ static class TopBar
         ];
     }
 
-    static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 1.6f * Tile)
+    static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 2.6f * Tile)
         .Holding(Ui.IconButton("icons/target", Theme.Slate, Tile).As(out Button button)
             .Holding(Ui.Icon("icons/check", 56).Pinned(Alignment.BottomRight, -12, 16).As(out var mark)))
         .With(new ToggleAutoShootButton { Button = button, OnMark = mark });

@@ -48,6 +48,7 @@ public static class EnemyStaging
             [
                 new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
                 new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false),
+                new(new(BattleGauges.AllyBar), HealthBarTarget.Ally),
             ],
         });
 

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Feedbacks;
 using static Content.Livery;
 using static Content.Rig;
@@ -43,9 +44,11 @@ static class Turrets
 
     static readonly Template Cannon = Gun(Pellet, Pink, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
-    public static SceneObject Combat() => Combat(Pink, Cannon);
+    static int built;
 
-    /// <summary>The same at a stage of its own, with these numbers.</summary>
+    public static SceneObject Combat() => Combat(Pink, Cannon).With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
+
+    /// <summary>At a stage of its own, with these numbers.</summary>
     /// <param name="pause">Seconds between its shots.</param>
     public static SceneObject Combat(int stage, float damage, float pause)
     {
@@ -88,6 +91,9 @@ static class Turrets
         var model = Objects.New("Model").Scaled(Size).Holding(head);
         return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.05f);
     }
+
+    /// <summary>By name: those of one name would share one.</summary>
+    static void TakeOwnSeat(SceneObject turret) => turret.Require<CargoTransformReceiver>().AbilityId = $"{turret.Name} {built++}";
 
     static Mesh Barrels(params float[] places) => Mesh(m =>
     {

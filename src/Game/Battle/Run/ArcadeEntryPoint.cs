@@ -10,6 +10,9 @@ public class ArcadeEntryPoint : BattleEntryPoint
     public BossBorderPlacer BorderPlacer = null!;
     public WaveResultController WaveResultController = null!;
 
+    /// <summary>None where nobody fights a first battle.</summary>
+    public IngameTutor? IngameTutor;
+
     /// <summary>Kinds that no timeline brings, and that need a pool all the same.</summary>
     protected virtual IEnumerable<EnemyTypeTemplatePair> ExtendedEnemies => [];
 
@@ -19,6 +22,13 @@ public class ArcadeEntryPoint : BattleEntryPoint
         var field = await OpenField<ArcadeLocationFacade>(run, saved);
         StartWaves(run, saved, field, field.BossBorderPooler);
         await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false)));
+    }
+
+    public override void PostEnter()
+    {
+        base.PostEnter();
+        if (!CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0) return;
+        IngameTutor?.Initialize(StateManager, new EnemySpawnContextTimer(SpawnContext));
     }
 
     /// <summary>Hands the location's timeline to the spawn context, which brings back the enemies of a save at once.</summary>

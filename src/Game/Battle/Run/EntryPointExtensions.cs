@@ -30,6 +30,9 @@ public static class EntryPointExtensions
     public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
         [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
 
+    public static List<ISpawnElement> GetSpawnElementsWithCargo(TimelineConfig timeline) =>
+        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetCargoData().ToSpawnElements()];
+
     public static float GetLevelTime(IEnumerable<ISpawnElement> elements) =>
         elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
 
@@ -61,7 +64,7 @@ public static class EntryPointExtensions
         new EnemyStatsMultipliersProgress(context, timeline.TimelineSource.EnemyMultipliers),
         new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
 
-    /// <param name="origin">Unless given, the player.</param>
+    /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
         IEnemySpawnContextDataSource? saved, int stageIndex, ISpawnOrigin? origin = null) =>

@@ -19,6 +19,7 @@ public class ArcadeLevelSaver : LevelSaver
         battle.CameraSaveData = CameraRestorer.GetData();
         battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
         battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
+        battle.BoosterSaveData = BoosterRestorer.GetData();
         return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
     }
 }

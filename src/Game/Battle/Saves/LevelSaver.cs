@@ -9,11 +9,14 @@ public abstract class LevelSaver : Script, IAutoSaved
     const float MinTimeDelta = 1;
 
     public EnemySpawnContext SpawnContext = null!;
+    public BoostersStateRestorer BoosterRestorer = null!;
 
     float savedAt;
 
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
+
+    protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
 
     /// <summary>How many elements of the timeline a continued battle will skip.</summary>
     protected int SpentElements
@@ -37,7 +40,7 @@ public abstract class LevelSaver : Script, IAutoSaved
     public void Save()
     {
         if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
-        if (LevelManager.Player is not { IsDead: false }) return;
+        if (!CanSave) return;
         (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
         CurrentRun.Controller.SetLevelData(Collect());
     }

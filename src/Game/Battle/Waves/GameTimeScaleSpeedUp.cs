@@ -10,9 +10,9 @@ public sealed class GameTimeScaleSpeedUp : Script
     /// <summary>The time scale that is reached, and the seconds of play it takes.</summary>
     public float MaxSpeedUp = 2, Duration = 5;
 
-    /// <summary>The normal time scale before the hunt; none while there is no hunt.</summary>
+    /// <summary>The normal time scale without the hunt; none while there is no hunt.</summary>
     float? initial;
-    float elapsed;
+    float elapsed, reached;
 
     bool IsRamping => initial is not null && elapsed < Duration;
     bool IsPlaying => StatesManager.CurrentGameplayState == GameplayStatesType.Gameplay;
@@ -21,10 +21,12 @@ public sealed class GameTimeScaleSpeedUp : Script
     {
         StopSpeedUp();
         (initial, elapsed) = (TimeManager.Instance?.NormalTimeScale, 0);
+        reached = initial ?? 1;
     }
 
     public void StopSpeedUp()
     {
+        HeedPlayer();
         if (initial is { } scale) SetPace(scale);
         initial = null;
     }
@@ -49,14 +51,21 @@ public sealed class GameTimeScaleSpeedUp : Script
     protected override void OnFixedStep(float dt)
     {
         if (!IsRamping || !IsPlaying) return;
+        HeedPlayer();
         elapsed += dt;
         SetPace(float.Lerp(initial!.Value, MaxSpeedUp, Maths.Clamp01(elapsed / Duration)));
+    }
+
+    /// <summary>Whoever changes the pace in the middle of a hunt means the pace after it.</summary>
+    void HeedPlayer()
+    {
+        if (initial is not null && TimeManager.Instance is { } time && time.NormalTimeScale != reached) initial = time.NormalTimeScale;
     }
 
     void SetPace(float scale)
     {
         if (TimeManager.Instance is not { } time) return;
-        time.NormalTimeScale = scale;
+        time.NormalTimeScale = reached = scale;
         if (IsPlaying) time.SetTimeScale(scale);
     }
 }

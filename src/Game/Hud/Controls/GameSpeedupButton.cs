@@ -2,25 +2,45 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Switches the battle between its normal pace and a faster one.</summary>
+/// <summary>Switches the battle between its normal pace and a faster one. A player who has not taken that yet is offered it instead.</summary>
 public sealed class GameSpeedupButton : Component
 {
     const float Fast = 1.5f;
 
+    public GameplayStatesManager GameplayStatesManager = null!;
     public Label MultiplierText = null!;
+    /// <summary>On at the faster pace.</summary>
+    public TwoStateImage? Look;
 
     bool applied;
 
     public void OnClick()
     {
-        applied = !applied;
-        SetGameplaySpeed(applied ? Fast : 1);
+        if (PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup)
+        {
+            applied = !applied;
+            SetGameplaySpeed(applied ? Fast : 1);
+        }
+        else if (GameplayStatesManager.GetPopupsCountByType(GameplayStatesType.PopupPause) <= 0)
+        {
+            GameplayStatesManager.RequestShowGUIPopup(ShowOffer, GameplayStatesType.PopupPause);
+        }
     }
 
     public void SetGameplaySpeed(float speed)
     {
         MultiplierText.Text = FormattableString.Invariant($"x{speed}");
+        Look?.SetState(speed > 1);
         TimeManager.Instance?.NormalTimeScale = speed;
         TimeManager.Instance?.SetTimeScale(speed);
+    }
+
+    static async Task<GUIPopup?> ShowOffer()
+    {
+        var popup = await GUIManager.ShowPopup(PopupType.GameplaySpeedupPopup);
+        if (popup is null) return null;
+        SoundManager.Instance?.Mute(SoundTrack.Effects);
+        popup.OnHide += _ => SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        return popup;
     }
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>The splash of a paused battle: to go on, to change the settings or to give up.</summary>
-public abstract class PauseMenu : Script
+public class PauseMenu : Script
 {
     public void ContinueButtonPressed()
     {
@@ -24,7 +24,8 @@ public abstract class PauseMenu : Script
         BattleNotices.Open(this, PopupType.SettingsInGamePopup);
     }
 
-    protected abstract void GiveUp();
+    /// <summary>Nothing, where there is no outcome.</summary>
+    protected virtual void GiveUp() { }
 
     protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
     protected override void OnDeactivated() => SoundManager.Instance?.Unmute(SoundTrack.Effects);

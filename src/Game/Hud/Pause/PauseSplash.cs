@@ -17,7 +17,7 @@ public sealed class PauseSplash : PauseMenu
         base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
-        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetWaves());
+        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetStages());
         ShowLocation();
         LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }
@@ -28,9 +28,11 @@ public sealed class PauseSplash : PauseMenu
         base.OnDeactivated();
     }
 
-    void ShowLocation()
+    void ShowLocation() => LocationTitleText.Text = SpawnContext.GetStages() switch
     {
-        var land = SpawnContext.GetWaves().Count > 0 ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
-        LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
-    }
+        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
+            Texts.Translate(land.LandVisual.NameOfLandText),
+        [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
+        _ => "",
+    };
 }

@@ -6,21 +6,21 @@ namespace Game.Tests;
 public class FieldTests() : BattleTest(enter: false)
 {
     public static TheoryData<string> Lands => [.. GameLocations.Looks.Keys];
+    public static TheoryData<string> Fields => [.. GameLocations.Looks.Keys, .. EscortFields.Looks.Keys, Outpost];
+
+    /// <summary>That of the sphere base, which is no land's.</summary>
+    const string Outpost = "outpost";
 
     /// <summary>Close behind the middle of a long wall of the abbey.</summary>
     static readonly Vector3 BehindWall = new(-20, 0, 14.5f);
 
     static TilemapLocation Field => Objects.First<TilemapLocation>()!;
 
-    [Theory, MemberData(nameof(Lands))]
-    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land) => AssertRoom(GameLocations.Looks[land]());
-
-    [Fact]
-    public void So_does_that_round_the_sphere_base() => AssertRoom(OutpostPlace.Night);
-
-    static void AssertRoom(LandLook look)
+    [Theory, MemberData(nameof(Fields))]
+    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start_or_along_the_road(string field)
     {
-        const float StartRoom = 6;
+        const float StartRoom = 6, RoadRoom = CargoBody.Radius + 2;
+        var look = field == Outpost ? OutpostPlace.Night : (GameLocations.Looks.GetValueOrDefault(field) ?? EscortFields.Looks[field])();
         var (plan, half) = (look.Plan, new Vector2(look.Half.X, look.Half.Y));
         List<string> tight = [];
         foreach (var (kind, spot) in plan.Obstacles)
@@ -33,8 +33,9 @@ public class FieldTests() : BattleTest(enter: false)
                 where other.Spot != spot && rim.Any(point => other.Kind.Distance(other.Spot, point) < FieldPlan.NarrowestGap)
                 select $"{spot.Point} and {other.Spot.Point}");
         }
+        if (look.Road is null) Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
+        else tight.AddRange(look.Road.Way.Where(point => plan.RoomAt(point) < RoadRoom).Select(point => $"the road at {point}"));
         Assert.True(tight.Count == 0, string.Join("; ", tight));
-        Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
     }
 
     [Theory, MemberData(nameof(Lands))]
@@ -58,7 +59,7 @@ public class FieldTests() : BattleTest(enter: false)
     public void Wherever_the_robot_is_enemies_and_the_boss_appear_on_open_ground_apart_from_it(string land)
     {
         EnterAlone(land);
-        var (area, plan) = (Field.OpenGround, GameLocations.Looks[land]().Plan);
+        var (area, plan) = (Field.OpenGround!.Value, GameLocations.Looks[land]().Plan);
         for (int i = 0; i < 9 * 9; i++)
         {
             var robot = Terrain.NearestOpen(area.Min + area.Size * new Vector3(i % 9, 0, i / 9) / 8);
@@ -132,7 +133,7 @@ public class FieldTests() : BattleTest(enter: false)
         const int MostTriangles = 14_000;
         EnterAlone(land);
         Screen.Resize(1280, 720);
-        var (area, sighting) = (Field.OpenGround, new Sighting());
+        var (area, sighting) = (Field.OpenGround!.Value, new Sighting());
         foreach (var place in (Vector3[])[area.Centre, area.Min, area.Max])
         {
             Robot.Transform.Position = Terrain.NearestOpen(place);
@@ -164,7 +165,7 @@ public class FieldTests() : BattleTest(enter: false)
     {
         EnterAlone(FirstLand);
         Screen.Resize(1280, 720);
-        foreach (var corner in (Vector3[])[Field.OpenGround.Min, Field.OpenGround.Max])
+        foreach (var corner in (Vector3[])[Field.OpenGround!.Value.Min, Field.OpenGround.Value.Max])
         {
             Robot.Transform.Position = Terrain.NearestOpen(corner);
             Play(2);
@@ -175,6 +176,7 @@ public class FieldTests() : BattleTest(enter: false)
 
     static void EnterAlone(string land)
     {
+        UseUpBoosters();
         EnterBattle(land);
         var spawns = Spawns;
         ClearField();

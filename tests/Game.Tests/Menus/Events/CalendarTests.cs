@@ -70,15 +70,16 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_level_that_comes_over_it_is_closed_first_and_a_clock_set_back_gives_nothing()
+    public void A_new_level_waits_until_it_is_closed_and_a_clock_set_back_gives_nothing()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().AddTrophies(5);
         RestartGame();
         Play(1.5f);
-        Do("Claim");
         Do("price.take");
         CloseAll();
+        Play(1);
+        Do("Claim");
         Calendar.LastReceivedRewardTime += 2 * Day;
         WallClock.Advance(Day);
         Do("lobby.calendar");
@@ -87,7 +88,7 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_finds_it_under_his_welcome_and_one_key_press_closes_his_first_gift()
+    public void A_new_player_finds_it_open_and_one_key_press_closes_his_first_gift()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().GetPathToFameElements().Clear();
@@ -96,7 +97,6 @@ public class CalendarTests : GameTest
         Play(1.5f);
         Assert.Equal((true, true), (IsOpen, IsLit));
 
-        Do("Claim");
         Press("price.take");
         Play(1);
         Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);

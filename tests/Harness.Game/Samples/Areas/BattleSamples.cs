@@ -9,15 +9,25 @@ public sealed class BattleSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
+        Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
+        Sample.Popup<BoosterChoiceView>("boosters", PopupType.BoosterChoicePopup, Offer(cards => cards.Take(3), isFree: true)).InBattle(),
+        Sample.Popup<BoosterChoiceView>("boosters-for-video", PopupType.BoosterChoicePopup, Offer(cards => cards.TakeLast(3), isFree: false))
+            .InBattle(),
+        Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
+        Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
+        Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
         Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Scene("base", EnterBase),
         Sample.Scene("base-fallen", LoseBase),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
+
+    static Action<BoosterChoiceView> Offer(Func<IEnumerable<BoosterCard>, IEnumerable<BoosterCard>> choose, bool isFree) => view =>
+        view.Initialize(new([.. choose(Objects.First<BoosterController>()!.BoosterConfig.Cards)], BoostersLeft: 3, isFree));
 
     static Task EndFirstWave(SampleStage stage) => Tasks.Until(() =>
     {

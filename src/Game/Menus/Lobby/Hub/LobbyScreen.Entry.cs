@@ -14,12 +14,13 @@ public sealed partial class LobbyScreen
     {
         if (!HasUncollectedTrophyRewards || CurrentRun.IsTutorial || Navigation.State != GameState.Lobby) return;
 
-        // Whoever is choosing a battle, or taking the rewards on the road itself, hears of the new level on coming back.
-        if (IsAway()) After(Wait.Until(() => !IsAway()), CheckAndShowTrophyRewardsPopup);
+        // It may have been taken on the trophy road meanwhile.
+        if (GUIPopupManager.Instance is { HasAnyPopup: true }) WhenNothingIsOpen(CheckAndShowTrophyRewardsPopup);
         else GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
-
-        static bool IsAway() => GUIManager.IsPopupOpen(PopupType.LandsPopup) || GUIManager.IsPopupOpen(PopupType.SquadPopup);
     }
+
+    /// <summary>What opens by itself waits its turn, and does not cover what the player is doing.</summary>
+    void WhenNothingIsOpen(Action open) => After(Wait.Until(static () => GUIPopupManager.Instance is { HasAnyPopup: false }), open);
 
     void StartShowPopups()
     {
@@ -65,7 +66,7 @@ public sealed partial class LobbyScreen
         Badges.MonthRewardIndicator.SetText(canCollect);
         bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
+        if (isFirstReport && canCollect) WhenNothingIsOpen(() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
     }
 
     void OnSevenDaysTasksUpdated()
@@ -99,7 +100,7 @@ public sealed partial class LobbyScreen
             Note("Показываем семидневный попап");
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
             Session.MarkSevenDaysPopupShown();
-            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
+            WhenNothingIsOpen(() => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
         }
 
         static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
@@ -15,6 +17,9 @@ public sealed class LandInformationPopup : GUIPopup
     public AssetRef<Sprite> RandomEnemySprite;
     public MadnessConfig MadnessConfig = new();
     public SceneObject ActiveButton = null!, InactiveButton = null!, EnergyCost = null!;
+
+    /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
+    public SingleSpotTouchBlocker TutorialBlocker = null!;
 
     LandsData? land;
     bool isLocked, isMadnessOn;
@@ -42,6 +47,7 @@ public sealed class LandInformationPopup : GUIPopup
         ShowModifiers(location?.AvailableMadness ?? []);
 
         (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
+        if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 
     public void OnPlayButtonClicked()
@@ -50,10 +56,13 @@ public sealed class LandInformationPopup : GUIPopup
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost);
     }
 
-    public void OnBackButtonClicked()
+    public void OnBackButtonClicked() => HideWithClick();
+
+    IEnumerator PointAtPlay()
     {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        yield return Wait.Seconds(DefaultDelay);
+        TutorialBlocker.Object.Active = true;
+        TutorialBlocker.StartFollowing();
     }
 
     void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)

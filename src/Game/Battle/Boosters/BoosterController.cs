@@ -1,0 +1,169 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>
+/// Offers a few boosters at the start of a battle on a later land. The robot gets the one that is picked, for an advertisement;
+/// that of a resumed battle gets back those that it had.
+/// </summary>
+public sealed class BoosterController : Script, IBattleParticipant, IBusListener<LevelEvent>
+{
+    /// <summary>Real seconds from the robot's arrival to the offer.</summary>
+    const float OfferDelay = 1.5f;
+    /// <summary>No land up to this one makes the offer, even if it has boosters.</summary>
+    const int LastLandWithoutOffer = 1;
+
+    public GameplayStatesManager GameplayStatesManager = null!;
+    public LevelSaver LevelSaver = null!;
+    public BoostersConfig BoosterConfig = new();
+    /// <summary>Boosters in a day, and cards in an offer.</summary>
+    public int TotalAvailableBoosters = 3, BoosterCount = 3;
+    /// <summary>The first land with boosters, counted from 0.</summary>
+    public int MinimalLocationIndex = 1;
+    /// <summary>Never offered.</summary>
+    public List<string> ExcludeBoosterIds = [];
+
+    Character? character;
+    IBoosterChoice? view;
+    bool isResumed;
+
+    /// <summary>The ids of the boosters of this battle, in their order.</summary>
+    public List<string> AppliedBoosters { get; private set; } = [];
+
+    static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
+    static int LandIndex => ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandIndex();
+
+    static bool PrefersRewarded =>
+        ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_SELECT_BOOSTER).BooleanValue;
+
+    public void JoinBattle(BattleStart start)
+    {
+        isResumed = start.Saved is not null;
+        Require<BoostersStateRestorer>().Restore(start.Saved?.Boosters ?? "");
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind != LevelEventKind.PlayerInitialized || e.Character is not { } robot) return;
+        Initialize(robot);
+        RefillBoosters();
+        if (isResumed) Restore();
+        else if (BoostersAvailable()) DelayedBoosterShow();
+    }
+
+    public void Initialize(Character robot) => character = robot;
+
+    /// <summary>Begins a new day's allowance, if the last one is over.</summary>
+    public void RefillBoosters()
+    {
+        if (Progress.LastBoosterUpdate >= UpdateMissionType.Day.GetStartTime()) return;
+        Progress.LastBoosterUpdate = Clock.Utc;
+        Progress.BoostersClaimed = 0;
+    }
+
+    public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && Progress.BoostersClaimed < TotalAvailableBoosters;
+
+    public void DelayedBoosterShow() => this.CallAfter(OfferDelay, unscaled: true, () =>
+    {
+        if (LandIndex > LastLandWithoutOffer) GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
+    });
+
+    /// <summary>For a saved battle, before its robot is there.</summary>
+    public void RestoreAppliedAbilitiesList(List<string> ids) => AppliedBoosters = [.. ids];
+
+    /// <summary>Applies them to the new robot. One that is no longer in the table is left out.</summary>
+    public void Restore()
+    {
+        foreach (var card in AppliedBoosters.Select(BoosterConfig.GetCard))
+            if (card is { Restorable: true } && character is not null) card.BoosterData.ApplyBoost(character);
+    }
+
+    protected override void OnActivated() => LevelBus.Add(this);
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+
+        // The mute would outlive a battle that ends with the choice open.
+        if (view is not null) SetSound(isOn: true);
+    }
+
+    static void SetSound(bool isOn)
+    {
+        foreach (var track in new[] { SoundTrack.Effects, SoundTrack.Music })
+        {
+            if (isOn) SoundManager.Instance?.Unmute(track);
+            else SoundManager.Instance?.Mute(track);
+        }
+    }
+
+    List<BoosterCard> CardsToSelect()
+    {
+        var cards = BoosterConfig.Cards.FindAll(card => !ExcludeBoosterIds.Contains(card.Id));
+        cards.Shuffle();
+        return [.. cards.Take(Math.Max(1, BoosterCount))];
+    }
+
+    async Task<GUIPopup?> ShowChoice()
+    {
+        if (GUIPopupManager.Instance is not { } popups || character is not { IsDead: false }) return null;
+        var popup = await popups.ShowPopup(PopupType.BoosterChoicePopup, isNeedUnscaledDeltaTime: true);
+        if (popup is not IBoosterChoice choice) return popup;
+
+        view = choice;
+        popup.OnHide += OnChoiceHidden;
+        choice.OnBoosterSelected += OnBoosterSelected;
+        // An interstitial shows nothing, so the cards must promise no video then.
+        bool showsVideo = PrefersRewarded && AdErrand.Ads.HasAds();
+        choice.Initialize(new(CardsToSelect(), TotalAvailableBoosters - Progress.BoostersClaimed, IsAdOfferActive: !showsVideo));
+        SetSound(isOn: false);
+        return popup;
+    }
+
+    void OnBoosterSelected(string id)
+    {
+        if (view is not { } choice || BoosterConfig.GetCard(id) is not { } card) return;
+
+        // A second press must not pay for a second booster.
+        choice.OnBoosterSelected -= OnBoosterSelected;
+        var order = PrefersRewarded ? AdOrder.RewardedFirst : AdOrder.InterstitialFirst;
+        new AdErrand("SelectBooster", "BoosterForAd", order) { NeedsOwner = true }.Run(this, pay: () => Grant(card), onRefused: _ =>
+        {
+            if (view == choice) choice.OnBoosterSelected += OnBoosterSelected;
+        });
+    }
+
+    void Grant(BoosterCard card)
+    {
+        AppliedBoosters.Add(card.Id);
+        if (character is not null) card.BoosterData.ApplyBoost(character);
+
+        // The day's count reaches the disk at once, and the battle that has the booster must go with it.
+        Progress.BoostersClaimed++;
+        LevelSaver.Save();
+        view?.AnimateSelectedCard();
+    }
+
+    void OnChoiceHidden(GUIPopup popup)
+    {
+        view?.OnBoosterSelected -= OnBoosterSelected;
+        view = null;
+        SetSound(isOn: true);
+    }
+}
+
+/// <summary>The popup that offers boosters, as the <see cref="BoosterController"/> uses it.</summary>
+public interface IBoosterChoice
+{
+    /// <summary>With the id of the card that was pressed.</summary>
+    event Action<string>? OnBoosterSelected;
+
+    void Initialize(BoosterViewContext context);
+
+    /// <summary>For the booster that was granted: its card flies to the robot, and the popup closes.</summary>
+    void AnimateSelectedCard();
+}
+
+/// <param name="BoostersLeft">Today, with this one.</param>
+/// <param name="IsAdOfferActive">No video will come, above all for a player who owns no-ads.</param>
+public sealed record BoosterViewContext(List<BoosterCard> BoostersToSelect, int BoostersLeft, bool IsAdOfferActive);
