@@ -5,12 +5,16 @@ namespace Game.Tests;
 
 public class FieldTests() : BattleTest(enter: false)
 {
+    /// <summary>The lands', the escorts' and that of the sphere base.</summary>
+    static readonly Dictionary<string, Func<LandLook>> Walled =
+        new([.. GameLocations.Looks, .. EscortFields.Looks, new("outpost", () => OutpostPlace.Night)]);
+
     public static TheoryData<string> Lands => [.. GameLocations.Lands];
 
     /// <summary>A plan for each walled field, and those of the chunks.</summary>
     public static TheoryData<string, int> Plans =>
     [
-        .. GameLocations.Looks.Keys.Concat(EscortFields.Looks.Keys).Select(field => (field, 0)),
+        .. Walled.Keys.Select(field => (field, 0)),
         .. StormDesertPlace.Storm.Chunks.Select((_, number) => (GameLocations.Endless, number)),
     ];
 
@@ -27,7 +31,7 @@ public class FieldTests() : BattleTest(enter: false)
     public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start_or_along_the_road(string field, int chunk)
     {
         const float StartRoom = 6, RoadRoom = CargoBody.Radius + 2;
-        var look = field == GameLocations.Endless ? null : (GameLocations.Looks.GetValueOrDefault(field) ?? EscortFields.Looks[field])();
+        var look = Walled.GetValueOrDefault(field)?.Invoke();
         var plan = look?.Plan ?? StormDesertPlace.Storm.Chunks[chunk].Plan;
         var half = look is null ? new Vector2(EndlessLook.ChunkSize / 2) : new(look.Half.X, look.Half.Y);
         // The next chunk leaves the other half of the gap.
