@@ -14,7 +14,7 @@ public class FieldTests() : BattleTest(enter: false)
     /// <summary>A plan for each walled field, and those of the chunks.</summary>
     public static TheoryData<string, int> Plans =>
     [
-        .. Walled.Keys.Select(field => (field, 0)),
+        .. Walled.Keys.Select(place => (place, 0)),
         .. StormDesertPlace.Storm.Chunks.Select((_, number) => (GameLocations.Endless, number)),
     ];
 
