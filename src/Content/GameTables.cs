@@ -31,7 +31,7 @@ public static class GameTables
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
     public const string Boosters = "battle/boosters";
-    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
+    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs", Siege = "battle/siege";
     public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
@@ -90,6 +90,7 @@ public static class GameTables
         catalogue.AddData<BoostersConfig>(Boosters);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
+        catalogue.AddData<TimelineConfig>(Siege);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

@@ -56,7 +56,7 @@ public class BattleTest : GameTest
         (Manager<ProgressManager>().LastBoosterUpdate, Manager<ProgressManager>().BoostersClaimed) = (Clock.Utc, int.MaxValue);
 
     /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
-    protected static void ClearField()
+    protected internal static void ClearField()
     {
         Spawns.Object.Active = false;
         foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Object.Active = false;

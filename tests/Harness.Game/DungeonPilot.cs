@@ -8,9 +8,6 @@ namespace Harness;
 /// <summary>Plays a dungeon at the real input: walks from room to room, and fights in them as any <see cref="Pilot"/> does.</summary>
 public sealed class DungeonPilot(Hands hands)
 {
-    /// <summary>Steps of the way that it looks ahead, which cuts the corners.</summary>
-    const int Foresight = 2;
-
     readonly Pilot pilot = new(hands);
 
     public Skill Skill { get => pilot.Skill; set => pilot.Skill = value; }
@@ -39,13 +36,12 @@ public sealed class DungeonPilot(Hands hands)
     /// <summary>Plays until the room has shut its doors behind the robot.</summary>
     public void WalkTo(EnemyRoom room)
     {
-        var way = FindWay(Robot, room.Require<RoomOutline>().Covers);
+        const int Inside = 6;
+        var way = OpenGround.FindWay(Robot, room.Require<RoomOutline>().Covers, IsOpen, Inside);
         EngineTest.PlayUntil(() =>
         {
             if (room.IsActiveRoom) return true;
-            int nearest = Enumerable.Range(0, way.Count).MinBy(i => Vector3.Distance(way[i], Robot.Flat));
-            var goal = way[Math.Min(nearest + Foresight, way.Count - 1)];
-            hands.State.LeftStick = (goal - Robot).Flat.Normalized.XZ;
+            hands.State.LeftStick = OpenGround.Follow(way, Robot);
             return false;
         }, mostSeconds: 60);
     }
@@ -58,32 +54,6 @@ public sealed class DungeonPilot(Hands hands)
             Assert.True(outline.Bounds.Contains(enemy.Transform.Position.Flat), $"{enemy} is at {enemy.Transform.Position}, outside of the {outline.Object.Name}.");
     }
 
-    /// <summary>Over open ground, in steps of one unit, and a little way into the goal.</summary>
-    static List<Vector3> FindWay(Vector3 from, Predicate<Vector3> isGoal)
-    {
-        const int Inside = 6;
-        var start = Cell.At(from);
-        var cameFrom = new Dictionary<Cell, Cell> { [start] = start };
-        var open = new Queue<Cell>([start]);
-        while (open.TryDequeue(out var cell))
-        {
-            List<Vector3> way = [];
-            for (var step = cell; step != start; step = cameFrom[step]) way.Insert(0, PlaceOf(step));
-            if (way.Count(point => isGoal(point)) >= Inside) return way;
-            foreach (var side in (Cell[])[new(0, 1), new(1, 0), new(0, -1), new(-1, 0)])
-                if (!cameFrom.ContainsKey(cell + side) && IsOpen(PlaceOf(cell + side))) (cameFrom[cell + side], _) = (cell, Add(cell + side));
-        }
-        throw new InvalidOperationException("No way leads there.");
-
-        bool Add(Cell cell)
-        {
-            open.Enqueue(cell);
-            return true;
-        }
-    }
-
-    static Vector3 PlaceOf(Cell cell) => new Vector3(cell.X, 0, cell.Y) + Cell.Anchor;
-
-    static bool IsOpen(Vector3 place) => !Physics.AnyInSphere(place + Vector3.Up, 0.7f, GameLayers.Walls)
-        && DungeonTest.Rooms.AllInChildren<RoomOutline>().Exists(outline => outline.Covers(place));
+    static bool IsOpen(Vector3 place) =>
+        OpenGround.IsClear(place) && DungeonTest.Rooms.AllInChildren<RoomOutline>().Exists(outline => outline.Covers(place));
 }

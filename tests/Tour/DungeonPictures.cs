@@ -4,13 +4,12 @@ using Game;
 
 namespace Tour;
 
-/// <summary>Photographs dungeons from above, each kind of room with its last wave, and both bosses.</summary>
+/// <summary>Photographs dungeons from above, and the fight in each kind of room, until it has met every boss.</summary>
 sealed class DungeonPictures(Album album) : DungeonTest
 {
     public const string Usage = "Or photographs dungeons: dungeon FOLDER [--upright]";
 
     const string Upright = "--upright";
-    const int Dungeons = 3;
 
     readonly HashSet<string> seen = [];
 
@@ -18,34 +17,58 @@ sealed class DungeonPictures(Album album) : DungeonTest
     {
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var pictures = new DungeonPictures(album);
-        for (int visit = 1; visit <= Dungeons; visit++) pictures.Visit(visit);
+        int bosses = DungeonPlan.Input().RoomTemplates.Bosses.Count;
+        for (int visit = 1; bosses > 0; visit++)
+            if (pictures.Visit(visit)) bosses--;
         return 0;
     }
 
-    void Visit(int number)
+    /// <summary>Tells whether it met a boss for the first time.</summary>
+    bool Visit(int number)
     {
         if (number > 1) EnterDungeon();
         album.FitScreen();
-        Play(3);
-        if (number == 1) album.Take("entrance");
+        Play(1);
+        album.Take($"entrance-{number}");
         Robot.Health!.Immune = true;
-        foreach (var room in Rooms.AllInChildren<EnemyRoom>().Where(room => seen.Add(room.Object.Name))) Photograph(room);
+        foreach (var room in Rooms.AllInChildren<BasicRoom>().Where(room => seen.Add(room.Object.Name))) Photograph(room);
         FromAbove($"from-above-{number}");
+
+        var boss = Rooms.InChildren<BossRoom>()!;
+        if (!seen.Add(boss.Object.Name)) return false;
+        Photograph(boss);
+        PlayUntil(() => BattleTest.IsInLobby);
+        return true;
     }
 
     void Photograph(EnemyRoom room)
     {
-        Robot.Transform.Position = Terrain.NearestOpen(room.Require<RoomOutline>().Bounds.Centre);
+        // Or the terrain would keep it in the room where it is.
+        Terrain.Instance!.Area = null;
+        Robot.Transform.Position = Terrain.NearestOpen(room.Require<RoomOutline>().Bounds.Centre - Vector3.Forward * 4);
         PlayUntil(() => room.IsActiveRoom);
-        Play(2.2f);
-        album.Take($"{room.Object.Name}-1");
-        for (int wave = 2; !room.IsCleared; wave++)
+        for (int wave = 1; !room.IsCleared; wave++)
         {
-            foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Require<Health>().Kill();
             Play(2.2f);
-            if (!room.IsCleared) album.Take($"{room.Object.Name}-{wave}");
+            album.Take($"{room.Object.Name}-{wave}");
+            if (room is BossRoom) PhotographBoss(room.Object.Name);
+            foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Require<Health>().Kill();
+            Step(2);
         }
-        Play(room is BossRoom ? 4 : 1);
+        Play(1);
+        album.Take($"{room.Object.Name}-cleared");
+        if (room is not BossRoom) return;
+        Play(3.5f);
+        album.Take($"{room.Object.Name}-victory");
+    }
+
+    void PhotographBoss(string name)
+    {
+        for (int i = 1; i <= 4; i++)
+        {
+            Play(2.3f);
+            album.Take($"{name}-fight-{i}");
+        }
     }
 
     void FromAbove(string name)
@@ -60,7 +83,7 @@ sealed class DungeonPictures(Album album) : DungeonTest
             .With(new Camera { FieldOfView = Angle, Near = height / 2, Far = 2 * height });
         HudManager.Instance!.SetElementsVisible(false);
         album.Take(name);
-        HudManager.Instance!.SetElementsVisible(true);
+        HudManager.Instance.SetElementsVisible(true);
         eye.Active = false;
         (air.Fog, air.ShadowDistance) = (fog, shadows);
     }

@@ -18,12 +18,16 @@ public static class GameManagers
     /// <summary>Those of the scenes outside the lands, where a robot gains no levels.</summary>
     public static ManagerSet Excursion { get; } = ListBattle("managers/excursion", GamePickups.WithoutLevels);
 
+    /// <summary>The same where crystals are spent on buildings.</summary>
+    public static ManagerSet SphereBase { get; } = ListBattle("managers/sphere-base", GamePickups.WithPoints);
+
     public static void Register(Catalogue catalogue)
     {
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
         Excursion.Register(catalogue);
+        SphereBase.Register(catalogue);
         catalogue.AddTemplate(AdBreak.Address, AdBreak.Build);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
         {

@@ -87,7 +87,7 @@ public static class GameLocations
             });
     }
 
-    static SceneObject OnField(TilemapLocation location, LandLook look, Vector3 start)
+    public static SceneObject OnField(TilemapLocation location, LandLook look, Vector3 start)
     {
         var scenery = Scenery.Build(look);
         (location.MinX, location.MaxX, location.MinZ, location.MaxZ) = (-look.Half.X, look.Half.X - 1, -look.Half.Y, look.Half.Y - 1);

@@ -9,7 +9,7 @@ public static class GameScenes
         InfinityMap = "scenes/infinity-map", Escort = "scenes/escort", Empty = "scenes/empty";
 
     /// <summary>No land leads there.</summary>
-    public const string Dungeon = "scenes/dungeon";
+    public const string Dungeon = "scenes/dungeon", SphereBase = "scenes/sphere-base";
 
     public static ScenesContainer Battles { get; } = new()
     {
@@ -31,6 +31,7 @@ public static class GameScenes
         catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessStage()));
         catalogue.AddScene(Escort, EscortScene.Build);
         catalogue.AddScene(Dungeon, DungeonScene.Build);
+        catalogue.AddScene(SphereBase, BaseScene.Build);
         catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }

@@ -19,6 +19,9 @@ static class RewardSounds
         catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -24,
             Sine(392, 0.17f).To(523.3f, 0.015f), Sine(1046.5f, 0.12f, 0.4f).After(0.012f), Noise(0.008f, 0.3f).BandPass(3000)));
 
+        catalogue.AddSound("payment", () => Climbing(AudioBus.Effects, -29,
+            Triangle(392, 0.09f).To(440, 0.01f), Sine(1174.7f, 0.08f, 0.4f)));
+
         catalogue.AddSound("coin", () => Climbing(AudioBus.Interface, -25,
             Square(784, 0.07f, 0.5f).LowPass(3500),
             Sine(1046.5f, 0.24f).Fm(2, 1.1f, 0.15f).After(0.05f),

@@ -46,12 +46,21 @@ static class Turrets
 
     static int built;
 
-    public static SceneObject Combat() => Build("CombatTurret", Pink, Cannon, Part("Head", Dome).Holding(
-            Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
-            Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
-            Part("ThreeBarrels", ThreeBarrels).FromStage(4),
-            Part("Pods", PinkPods).FromStage(3)))
-        .With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
+    public static SceneObject Combat() => Combat(Pink, Cannon).With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
+
+    /// <summary>At a stage of its own, with these numbers.</summary>
+    /// <param name="pause">Seconds between its shots.</param>
+    public static SceneObject Combat(int stage, float damage, float pause)
+    {
+        var style = Pink with { FixedStage = stage };
+        return Combat(style, Gun(Pellet, style, "shot", pitch: 1.4f, weapon => (weapon.Damage, weapon.TimeBetweenUses) = (damage, pause)));
+    }
+
+    static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(
+        Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
+        Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
+        Part("ThreeBarrels", ThreeBarrels).FromStage(4),
+        Part("Pods", PinkPods).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
         Part("Coil", Coil).At(0, 0, 0.85f).FromStage(2),
@@ -63,14 +72,17 @@ static class Turrets
         RobotShots.Shot("LaserBolt", style, speed: 45, radius: 0.45f, wake: (0.42f, 0.25f), lifetime: 0.3f,
             shape: (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 1.7f), segments: 6, rings: 4));
 
-    public static Template Gun(Template shot, WeaponStyle style, string sound, float pitch) => new(() =>
+    /// <param name="tune">Sets the numbers of a gun that no record does.</param>
+    public static Template Gun(Template shot, WeaponStyle style, string sound, float pitch, Action<Weapon>? tune = null) => new(() =>
     {
         var gun = Objects.New("TurretGun").With(new SimplePool { Builder = shot, Size = 6, ShareWaiting = true });
-        return gun.With(new ProjectileWeapon
+        var weapon = new ProjectileWeapon
         {
             Muzzles = [new("Muzzle")],
             ShotFeedback = gun.Playing(Sound(sound, volume: 0.5f, pitch), Burst(BattleEffects.MuzzleFlash, style.Light, scale: 0.8f)),
-        });
+        };
+        tune?.Invoke(weapon);
+        return gun.With(weapon);
     });
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)

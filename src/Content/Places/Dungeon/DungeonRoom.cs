@@ -8,80 +8,56 @@ static class DungeonRoom
 {
     public static Template Corridor(RoomLook look)
     {
-        var shell = new RoomShell(look);
-        return new(() => Lit(look, shell.Build(_ => DungeonDoor.Arch(look.Palette))));
+        var (shell, door) = (new RoomShell(look), new DungeonDoor(look.Palette));
+        return new(() => Lit(look, shell.Build(door.BuildOpen)));
     }
 
     public static Template Entrance(RoomLook look)
     {
-        var shell = new RoomShell(look);
-        return new(() =>
-        {
-            var room = Lit(look, shell.Build(_ => DungeonDoor.Arch(look.Palette)));
-            return room.With(new EntranceRoom())
-                .Holding(Objects.New("Start").At(look.Half.X, 0, look.Half.Y).With(new Checkpoint()));
-        });
+        var (shell, door) = (new RoomShell(look), new DungeonDoor(look.Palette));
+        return new(() => Lit(look, shell.Build(door.BuildOpen)).With(new EntranceRoom())
+            .Holding(Objects.New("Start").At(look.Half.X, 0, look.Half.Y).With(new Checkpoint())));
     }
 
     public static Template Basic(RoomLook look, params RoomWave[] waves)
     {
-        var shell = new RoomShell(look);
+        var (shell, door) = (new RoomShell(look), new DungeonDoor(look.Palette));
         return new(() =>
         {
-            var room = Lit(look, shell.Build(_ => DungeonDoor.Build(look.Palette)));
             var points = Objects.New("SpawnPoints").At(look.Half.X, 0, look.Half.Y);
             var spawner = new EnemySpawner { Waves = [.. waves.Select(wave => Wave(wave, points))] };
-            return Guarded(room, look).Holding(points).With(spawner).With(new BasicRoom { EnemySpawner = spawner });
+            return Watched(look, shell.Build(door.Build)).Holding(points).With(spawner).With(new BasicRoom { EnemySpawner = spawner });
         });
     }
 
-    /// <param name="strength">On the health and damage that the boss has in its own land, where the robot holds cards.</param>
-    public static Template Boss(RoomLook look, EnemyKind kind, Spot place, Multipliers strength)
+    /// <param name="strength">On what the boss has in its own land, where the robot comes with a hand full of cards.</param>
+    public static Template Boss(RoomLook look, EnemyKind kind, Multipliers strength)
     {
-        var shell = new RoomShell(look);
+        var (shell, door) = (new RoomShell(look), new DungeonDoor(look.Palette));
         return new(() =>
         {
-            var room = Lit(look, shell.Build(_ => DungeonDoor.Build(look.Palette, leadsToBoss: true)));
-            var point = place.Place(Objects.New("SpawnPoint"));
-            var tier = Assets.Load<BossStatsConfigProvider>(kind.Table).Config.TierStatsList[0];
-            var spawner = new BossSpawner
+            var point = Objects.New("SpawnPoint").At(look.Half.X, 0, look.Half.Y + 2);
+            var spawner = new BossSpawner { BossItem = Item(kind, strength), EnemyType = kind.Type, SpawnPoint = point.Transform };
+            return Watched(look, shell.Build(door.BuildHorned)).Holding(point).With(spawner).With(new BossRoom
             {
-                EnemyType = kind.Type, SpawnPoint = point.Transform,
-                BossItem = new()
-                {
-                    BossConfig = new() { Stats = Weakened(tier.StatsConfig.Stats, strength) },
-                    NameKey = tier.BossNameKey, BossLevels = [new("Any", 1, int.MaxValue)],
-                },
-            };
-            return Guarded(room, look).Holding(Objects.New("Middle").At(look.Half.X, 0, look.Half.Y).Holding(point)).With(spawner)
-                .With(new BossRoom
-                {
-                    BossSpawner = spawner,
-                    SpawnTimer = new() { Consumption = BossBody.ArrivalSeconds }, DeathTimer = new() { Consumption = BossBody.DeathSeconds },
-                });
+                BossSpawner = spawner,
+                SpawnTimer = new() { Consumption = BossBody.ArrivalSeconds },
+                DeathTimer = new() { Consumption = BossBody.DeathSeconds },
+            });
         });
-    }
-
-    static BossStats Weakened(BossStats stats, Multipliers by)
-    {
-        var copy = stats.Clone();
-        (copy.Health, copy.Abilities) = (stats.Health * by.HealthMultiplier, stats.Abilities.ConvertAll(ability => ability.CloneWithMultipliers(by)));
-        return copy;
     }
 
     static SceneObject Lit(RoomLook look, SceneObject room) => room.With(new RoomLamps { Light = look.Light, Lit = room.Find("Middle")! });
 
     /// <summary>Feels for the robot everywhere but in the doorways: whoever is felt stands clear of the gates.</summary>
-    static SceneObject Guarded(SceneObject room, RoomLook look)
+    static SceneObject Watched(RoomLook look, SceneObject room)
     {
-        room.OnLayer(GameLayers.Room);
-        var doorways = look.Plan.Doorways.Select(doorway => doorway.Cell).ToHashSet();
-        foreach (var cell in look.Plan.Cells.Except(doorways))
+        foreach (var cell in look.Plan.Cells.Except(look.Plan.Doorways.Select(doorway => doorway.Cell)))
             room.With(new BoxCollider
             {
                 IsTrigger = true, Size = new(RoomPlan.CellSize), Centre = new Vector3(cell.X + 0.5f, 0.5f, cell.Y + 0.5f) * RoomPlan.CellSize,
             });
-        return room;
+        return Lit(look, room.OnLayer(GameLayers.Room));
     }
 
     static EnemyWave Wave(RoomWave wave, SceneObject points) => new()
@@ -98,4 +74,13 @@ static class DungeonRoom
             };
         })],
     };
+
+    static BossItem Item(EnemyKind kind, Multipliers strength)
+    {
+        var tier = Assets.Load<BossStatsConfigProvider>(kind.Table).Config.GetBossTierStats(TierType.Tier1);
+        var stats = tier.StatsConfig.Stats.Clone();
+        stats.Health *= strength.HealthMultiplier;
+        stats.Abilities = stats.Abilities.ConvertAll(ability => ability.CloneWithMultipliers(strength));
+        return new() { BossConfig = new() { Stats = stats }, NameKey = tier.BossNameKey, BossLevels = [new("Any", 1, int.MaxValue)] };
+    }
 }

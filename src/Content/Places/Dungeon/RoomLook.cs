@@ -17,17 +17,23 @@ public sealed record RoomLook
     /// <summary>Paints the floor. Whatever spreads over it must keep <see cref="Within"/>.</summary>
     public required Func<Floor, RoomLook, Floor> Ground { get; init; }
 
-    /// <summary>A bridge has only a kerb.</summary>
-    public bool HasWalls { get; init; } = true;
-
     /// <summary>Spreads through the whole dungeon while the robot is here.</summary>
     public required DungeonLight Light { get; init; }
+
+    /// <summary>A bridge has only a kerb.</summary>
+    public bool HasWalls { get; init; } = true;
 
     public Vector2 Half => new Vector2(Plan.Size.X, Plan.Size.Y) * RoomPlan.CellSize / 2;
 
     /// <summary>Whether a place is on the floor and that far from its edges.</summary>
     public Func<Vector2, bool> Within(float margin) =>
         at => Corners.All(corner => Plan.Covers((at + Half + margin * corner).OnGround));
+
+    public Vector2 MiddleOf(Cell cell) => new Vector2(cell.X + 0.5f, cell.Y + 0.5f) * RoomPlan.CellSize - Half;
+
+    /// <summary>The middle of that edge of a cell, whether there is a doorway or not.</summary>
+    public Vector3 PlaceOf(Doorway edge) =>
+        (MiddleOf(edge.Cell) + new Vector2(edge.Way.X, edge.Way.Y) * RoomPlan.CellSize / 2).OnGround;
 }
 
 /// <summary>Enemies that come together, each kind with its places from the room's middle.</summary>

@@ -49,9 +49,16 @@ sealed class LayerIndex(int layer)
     }
 
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>
-    public void ForgetDestroyed()
+    public void ForgetGone()
     {
-        if (moved.Count > 2 * Count) moved.RemoveAll(static collider => collider.IsDestroyed);
+        if (moved.Count > 2 * Count) moved.RemoveAll(IsGone);
+    }
+
+    bool IsGone(Collider collider)
+    {
+        if (collider.Filing.Index == this) return false;
+        collider.Filing.Waiting &= ~Layer;
+        return true;
     }
 
     void FileMoved()

@@ -33,7 +33,7 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
         {
             (bossRoom.SpawnFeedback, bossRoom.DeathFeedback) = (BossSpawnFeedback, BossDeathFeedback);
             (bossRoom.BossBar, bossRoom.CameraFollower) = (BossBar, CameraFollower);
-            bossRoom.OnRoomCleared += () => this.CallAfter(bossRoom.DeathTimer.Consumption, unscaled: false, Excursion.Win);
+            bossRoom.OnRoomCleared += () => Excursion.Win(after: bossRoom.DeathTimer.Consumption);
         }
         unlocker = new(RoomsRoot);
         return Excursion.Begin();

@@ -14,9 +14,13 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     /// <summary>None where no timeline brings the enemies.</summary>
     public EnemySpawnContext? SpawnContext;
     public ExistingPopup VictorySplash = null!;
+    /// <summary>None where nothing can be lost.</summary>
+    public ExistingPopup? DefeatSplash;
 
-    /// <summary>Seconds between a fall and the return, and between the victory and the lobby.</summary>
-    public float RespawnTime = 2.2f, CheeringTime = 2.6f;
+    /// <summary>Seconds between a fall and the return, and between the last splash and the lobby.</summary>
+    public float RespawnTime = 2.2f, SplashTime = 2.6f;
+
+    bool hasLeft;
 
     /// <summary>It has been won, lost or left.</summary>
     public bool IsOver { get; private set; }
@@ -24,22 +28,24 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     /// <summary>The last step of the scene's entry point. Ends when the robot has spawned.</summary>
     public Task Begin()
     {
+        ServiceLocator.GetManager<HealthBarManager>().Initialize();
         StatesManager.Initialize(PopupChainsContainer, SpawnContext);
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(new(run, null, new NoRewards()));
         return EntryPointExtensions.InitializeLevelManger(LevelManager, run);
     }
 
-    public void Win()
-    {
-        if (!TryEnd()) return;
-        ActionKit.LevelManager.Player?.Health?.Immune = true;
-        StatesManager.RequestShowExistedPopup(Celebrate, VictorySplash, GameplayStatesType.Victory);
-    }
+    /// <param name="after">Seconds until that is announced.</param>
+    public void Win(float after = 0) => End(VictorySplash, after);
+
+    /// <inheritdoc cref="Win"/>
+    public void Lose(float after = 0) => End(DefeatSplash!, after);
 
     public void Leave()
     {
-        if (TryEnd()) ArcadeModeContext.ExitLocation(GameState.Lobby);
+        if (hasLeft) return;
+        IsOver = hasLeft = true;
+        ArcadeModeContext.ExitLocation(GameState.Lobby);
     }
 
     public void OnBusEvent(LevelEvent e)
@@ -50,18 +56,25 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);
 
-    bool TryEnd() => !IsOver && (IsOver = true);
-
     void BringBack()
     {
         if (!IsOver) LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
     }
 
-    void Celebrate()
+    void End(ExistingPopup splash, float after)
+    {
+        if (IsOver) return;
+        IsOver = true;
+        ActionKit.LevelManager.Player?.Health?.Immune = true;
+        this.CallAfter(after, unscaled: false, () =>
+            StatesManager.RequestShowExistedPopup(() => Show(splash), splash, GameplayStatesType.Victory));
+    }
+
+    void Show(ExistingPopup splash)
     {
         HudManager.Instance?.SetElementsVisible(false);
-        VictorySplash.Object.Active = true;
-        this.CallAfter(CheeringTime, unscaled: false, () => ArcadeModeContext.ExitLocation(GameState.Lobby));
+        splash.Object.Active = true;
+        this.CallAfter(SplashTime, unscaled: false, Leave);
     }
 
     sealed class NoRewards : IGameModeRewards

@@ -42,9 +42,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
-        var strength = new DefaultLocationInitializer(
-            new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers),
-            new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+        var strength = GetStrength(SpawnContext, timeline);
         InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
         WaveResultController.Initialize();
     }

@@ -59,6 +59,11 @@ public static class EntryPointExtensions
     public static void SetupLootSpawner(LootSpawner spawner, LocationFacade field, TimelineConfig timeline) =>
         spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
 
+    /// <summary>Enemies grow tougher as the timeline runs.</summary>
+    public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) => new(
+        new EnemyStatsMultipliersProgress(context, timeline.TimelineSource.EnemyMultipliers),
+        new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
     /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,

@@ -106,6 +106,24 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
+    public void One_that_waits_behind_another_popup_is_not_lost_on_the_way_through_another_screen()
+    {
+        OpensCalendar = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
+        GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        Controller<MonthRewardsModelController>().UpdateRewardStatus();
+        Play(0.5f);
+        Application.CurrentGameState = GameState.Equipment;
+        Play(0.5f);
+        Do("Ok");
+        Assert.False(IsOpen);
+
+        Application.CurrentGameState = GameState.Lobby;
+        Play(1);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
     public void An_advertisement_doubles_the_gift()
     {
         Calendar.TotalReceivedRewards = 1;

@@ -25,5 +25,5 @@ static class HearthRoom
             .Strew(room.Within(1), (Crack, 24)),
     };
 
-    public static readonly Template Template = DungeonRoom.Boss(Look, FireGolem.Kind, (0, 2), new(0.55f, 0.7f));
+    public static readonly Template Template = DungeonRoom.Boss(Look, FireGolem.Kind, new(0.55f, 0.7f));
 }

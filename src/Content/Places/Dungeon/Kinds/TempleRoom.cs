@@ -15,7 +15,7 @@ static class TempleRoom
             "W######E",
             "###  #S#"),
         Furniture = new FieldPlan()
-            .Put(Obelisk, (-10, 0), (10, 0))
+            .Put(Obelisk, (-11, -2.6f), (11, 2.6f))
             .Put(Jar, (-14.4f, 6), (-5.6f, -6.2f), (14, -6.2f), (5.8f, 6)),
         Palette = new(Ground: 0xB2946A, Verge: 0xA8845C, Beyond: 0x5E4434, Mark: 0x9A7C54, Accent: 0x7FD8C0),
         Light = DungeonLight.Of(sun: 0xFFEFD0, shade: 0x9A7C90, rim: 0x54402C, fog: 0x241410),

@@ -27,5 +27,5 @@ static class ThroneRoom
             .Strew(room.Within(1), (Crack, 20)),
     };
 
-    public static readonly Template Template = DungeonRoom.Boss(Look, Werewolf.Kind, (0, 3), new(0.6f, 1));
+    public static readonly Template Template = DungeonRoom.Boss(Look, Werewolf.Kind, new(0.6f, 1));
 }

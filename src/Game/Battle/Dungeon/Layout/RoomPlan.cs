@@ -45,6 +45,9 @@ public readonly record struct Doorway(Cell Cell, Cell Way)
     /// <summary>The same opening in a room that stands there.</summary>
     public Doorway In(Cell corner) => this with { Cell = Cell + corner };
 
+    /// <summary>From the room to the outside.</summary>
+    public float Yaw => new Vector3(Way.X, 0, Way.Y).Yaw;
+
     /// <summary>The opening that a neighbour needs to meet this one.</summary>
     public Doorway Opposite => new(Cell + Way, new(-Way.X, -Way.Y));
 }

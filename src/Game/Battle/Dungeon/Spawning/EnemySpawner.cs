@@ -21,17 +21,17 @@ public sealed class EnemySpawner : Spawner
         foreach (var element in Waves[currentWave].WaveElements)
         {
             var marker = SpawnPooler.Take()!;
-            marker.Transform.Position = element.SpawnPoint.Position;
+            marker.Transform.Position = Terrain.NearestOpen(element.SpawnPoint.Position);
             marker.Active = true;
-            marker.Require<EnemySpawnPoint>().Invoke(() => Spawn(element));
+            marker.Require<EnemySpawnPoint>().Invoke(() => Spawn(element, marker.Transform.Position));
         }
     }
 
-    void Spawn(EnemyWaveElement element)
+    void Spawn(EnemyWaveElement element, Vector3 place)
     {
         var pool = Poolers[element.EnemyType];
         var enemy = pool.Take()!;
-        enemy.Transform.Position = element.SpawnPoint.Position;
+        enemy.Transform.Position = place;
         enemy.Active = true;
         enemy.Require<Health>().Revive();
         element.Initialzer.Initialize(element.Config, pool);
