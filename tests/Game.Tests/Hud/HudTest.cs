@@ -11,7 +11,7 @@ public abstract class HudTest : BattleTest
 
     /// <summary>What a defeat would pay now.</summary>
     protected static int CoinsDue =>
-        new WaveModeRewards(Spawns, null, isMadness: false).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
+        new WaveModeRewards(Spawns, null, CurrentRun.Record.MadnessMode).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
 
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);
@@ -19,8 +19,12 @@ public abstract class HudTest : BattleTest
     protected static void SpawnBoss() =>
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
-    protected static void KillEnemies() =>
+    /// <summary>Also a boss of several bodies, which is not counted.</summary>
+    protected static void KillEnemies()
+    {
         Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        States.CurrentLivingBoss.Live()?.Get<Health>()?.Kill();
+    }
 
     /// <summary>Kills all enemies and moves the clock just past the start of the next wave, if there is one.</summary>
     protected static void EndWave()

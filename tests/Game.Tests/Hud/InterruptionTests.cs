@@ -8,8 +8,8 @@ public class InterruptionTests : HudTest
 
     static readonly int[] Gaps = [0, 0, 1, 2, 12, 40, 130];
 
-    /// <summary>The first that offers boosters.</summary>
-    const string Land = "graveyard";
+    /// <summary>Both offer boosters. The second is played in madness, and draws a modifier for each wave.</summary>
+    const string Land = "graveyard", MadLand = "inferno";
 
     readonly List<string> story = [];
     int due, payments = 1;
@@ -29,18 +29,23 @@ public class InterruptionTests : HudTest
     public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(int seed)
     {
         var dice = new Random(seed);
-        EnterBattle(Land);
-        PlayUntil(() => Objects.First<BoosterChoiceView>() is { IsHidden: false });
-        Hands.Tap(Key.Escape);
+        CurrentRun.Record.MadnessMode = seed % 2 > 0;
+        EnterBattle(CurrentRun.Record.MadnessMode ? MadLand : Land);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
-        ReachWaveBreak();
+        AnswerUntil(() =>
+        {
+            if (Clock.Scale > 0 && Spawns.CurrentStageIndex < 1) EndWave();
+            return Objects.First<WaveCardsChoiceSpalsh>() is not null;
+        });
 
         for (int turn = 0; turn < Turns && GoesOn; turn++)
         {
             Interrupt(dice);
             Watch(Gaps[dice.Next(Gaps.Length)]);
-            if (IsInBattle) Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
+            if (!IsInBattle) continue;
+            Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
+            Assert.InRange(MadnessBattle.Madness.GetAppliedModifiers().Count, 0, Spawns.CurrentStageIndex + 1);
         }
         if (GoesOn && !IsPaid) AssertThatItRunsAgain();
         if (GoesOn && !IsPaid) Health.Kill();
@@ -147,7 +152,7 @@ public class InterruptionTests : HudTest
     /// <summary>Closes whatever is in the way as a player would, the death splash with one of these buttons.</summary>
     void AnswerUntil(Func<bool> done, params string[] atDeath)
     {
-        string[] answers = ["hud.continue", "startWave", "PlainContinue", Content.Ui.Close, "Card", .. atDeath];
+        string[] answers = ["hud.continue", "startWave", "PlainContinue", "BringItOn", Content.Ui.Close, "Card", .. atDeath];
         for (int looks = 0; !done(); looks++)
         {
             if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");

@@ -32,9 +32,12 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
-        var strength = new DefaultLocationInitializer(
-            new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers),
-            new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+        var growth = new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers);
+        var bosses = new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers);
+        int robot = run.RobotLevel - 1;
+        var strength = CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
+            ? new RandomLocationInitializer(robot, new RandomLocationEnemyStatsMultiplierSource(robot), growth, bosses)
+            : new DefaultLocationInitializer(growth, bosses);
         InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
         WaveResultController.Initialize();
     }
