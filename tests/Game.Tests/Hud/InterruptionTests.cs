@@ -30,7 +30,7 @@ public class InterruptionTests : HudTest
     {
         var dice = new Random(seed);
         CurrentRun.Record.MadnessMode = seed % 2 > 0;
-        EnterBattle(CurrentRun.Record.MadnessMode ? MadLand : Land);
+        EnterBattle(CurrentRun.Record.MadnessMode ? MadLand : Land, withBoosters: true);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
         AnswerUntil(() =>
