@@ -198,7 +198,6 @@ public class FieldTests() : BattleTest(enter: false)
 
     static void EnterAlone(string land)
     {
-        UseUpBoosters();
         EnterBattle(land);
         var spawns = Spawns;
         ClearField();
