@@ -43,10 +43,11 @@ public sealed class BasePilot(Hands hands)
     {
         const float Arrived = 0.45f;
         var way = OpenGround.FindWay(BaseTest.Robot.Transform.Position, place => Vector3.Distance(place, goal) < 1, OpenGround.IsClear);
+        way.Add(goal);
         EngineTest.PlayUntil(() =>
         {
             if (until()) return true;
-            hands.State.LeftStick = IsNear(goal, Arrived) ? Vector2.Zero : OpenGround.Follow([.. way, goal], BaseTest.Robot.Transform.Position);
+            hands.State.LeftStick = IsNear(goal, Arrived) ? default : OpenGround.Follow(way, BaseTest.Robot.Transform.Position);
             return false;
         }, mostSeconds: 60);
         hands.State.LeftStick = default;

@@ -51,10 +51,6 @@ public class BattleTest : GameTest
         return catalogue;
     }
 
-    /// <summary>Takes today's boosters: their offer would stop a battle that nobody answers.</summary>
-    protected static void UseUpBoosters() =>
-        (Manager<ProgressManager>().LastBoosterUpdate, Manager<ProgressManager>().BoostersClaimed) = (Clock.Utc, int.MaxValue);
-
     /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
     protected internal static void ClearField()
     {

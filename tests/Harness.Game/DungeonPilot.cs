@@ -51,7 +51,10 @@ public sealed class DungeonPilot(Hands hands)
     {
         Assert.True(outline.Covers(Robot), $"The robot is at {Robot}, outside of the {outline.Object.Name}.");
         foreach (var enemy in Objects.All<EnemyTypeMarker>().Where(enemy => enemy.Get<Health>() is { IsDead: false }))
-            Assert.True(outline.Bounds.Contains(enemy.Transform.Position.Flat), $"{enemy} is at {enemy.Transform.Position}, outside of the {outline.Object.Name}.");
+        {
+            var place = enemy.Transform.Position;
+            Assert.True(outline.Bounds.Contains(place.Flat), $"{enemy} is at {place}, outside of the {outline.Object.Name}.");
+        }
     }
 
     static bool IsOpen(Vector3 place) =>

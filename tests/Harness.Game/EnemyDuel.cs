@@ -25,7 +25,6 @@ public sealed class EnemyDuel : BattleTest
         this.tier = tier;
         try
         {
-            UseUpBoosters();
             EnterBattle(land ?? kind.Land);
             Prepare();
 

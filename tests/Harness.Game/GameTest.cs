@@ -87,10 +87,12 @@ public abstract class GameTest : EngineTest
 
     /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
     /// <param name="robot">None for the one that fought last.</param>
-    protected static void EnterBattle(string locationId, RobotNameType? robot = null)
+    /// <param name="withBoosters">Their offer stops the battle, so as a rule there is none.</param>
+    protected static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
     {
         CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
         Assert.True(Finish(SwitchToBattle(locationId)), $"The battle of \"{locationId}\" did not load.");
+        if (!withBoosters) Objects.First<BoosterController>()?.TotalAvailableBoosters = 0;
     }
 
     /// <summary>Begins the switch to a new battle, and leaves the stepping to the caller.</summary>

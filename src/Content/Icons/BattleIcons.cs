@@ -39,9 +39,9 @@ static class BattleIcons
             .Part("M8 11h11v17a5 5 0 0 0 10 0V11h11v17a16 16 0 0 1-32 0z", Red)
             .Part(Block(8, 10, 11, 8.5f) + Block(29, 10, 11, 8.5f), Paper, 1),
         ["crystal"] = art => art.Turned(12)
-            .Part("M24 1l12 13v17L24 47 12 31V14z", Cyan, 1.5f)
-            .Patch("M24 4v15l-9.5-3.5L24 4z", Colour.White.WithAlpha(0.75f)).Patch("M24 4l9.5 11.5L24 19z", Colour.White.WithAlpha(0.35f))
-            .Patch("M24 19l9.5-3.5V30L24 43.5z", Ink.WithAlpha(0.22f)),
+            .Part("M24 5l10.5 11.5v15L24 44 13.5 31.5v-15z", Cyan, 1.5f)
+            .Patch("M24 8v12l-8.5-3z", Colour.White.WithAlpha(0.75f)).Patch("M24 8l8.5 9-8.5 3z", Colour.White.WithAlpha(0.35f))
+            .Patch("M24 20l8.5-3v14L24 41z", Ink.WithAlpha(0.22f)),
     };
 
     static IconArt Sword(this IconArt art) => art

@@ -83,6 +83,7 @@ public static class GameLocations
                 Location = location,
                 BossBorderPooler = fence,
                 ChunkSize = new(EndlessLook.ChunkSize, EndlessLook.ChunkSize),
+                VisibleChunksSize = new(EndlessLook.ChunksShown, EndlessLook.ChunksShown),
                 ChunkVariants = chunks,
             });
     }

@@ -42,8 +42,10 @@ public sealed record LandLook : LandAir
 /// <summary>A land without an end, laid with square chunks.</summary>
 public sealed record EndlessLook : LandAir
 {
-    /// <summary>The side of a chunk: so long that three of them reach past the picture, wherever in the middle one the robot is.</summary>
+    /// <summary>The side of a chunk.</summary>
     public const int ChunkSize = 40;
+    /// <summary>So many a side reach past the widest picture, also when the robot stands at the end of an arena.</summary>
+    public const int ChunksShown = 5;
 
     public required ChunkLook[] Chunks { get; init; }
 }

@@ -36,7 +36,8 @@ public static partial class Ui
     public static SceneObject Spotlights(int count)
     {
         SceneObject[] spots = [.. Enumerable.Range(0, count).Select(_ => Spot())];
-        return Blocking(spots).With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
+        return Blocking(spots)
+            .With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
     }
 
     static SceneObject Spotlight(SceneObject spot, Button? target)
@@ -44,7 +45,8 @@ public static partial class Ui
         const float HideSeconds = 0.2f;
         var blocker = new SingleSpotTouchBlocker { ActualButton = target };
         var root = Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(new UiGroup()).As(out UiGroup group);
-        blocker.HideFeedback = root.Add(new FeedbackPlayer(new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds }) { Unscaled = true });
+        var fading = new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds };
+        blocker.HideFeedback = root.Add(new FeedbackPlayer(fading) { Unscaled = true });
         return root.With(blocker);
     }
 
@@ -56,7 +58,8 @@ public static partial class Ui
     internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
     {
         var hint = new TapHint();
-        var pointer = Column(gap: 0, Icon("icons/pointer", 120).As(out hint.Arrow), keys ?? Keycaps.Press()).Named("Pointer").As(out hint.Pointer);
+        var pointer = Column(gap: 0, Icon("icons/pointer", 120).As(out hint.Arrow), keys ?? Keycaps.Press())
+            .Named("Pointer").As(out hint.Pointer);
         return InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach)).Holding(pointer).With(hint);
     }
 

@@ -2,50 +2,69 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>Can a practised player, a few levels above a land, survive each modifier of madness there? And what does it cost?</summary>
-/// <remarks>The pilot sees in the dark and walks backwards with ease: those two rows show what the land costs by itself.</remarks>
+/// <summary>Can a practised player, a few levels above a land, survive its madness? And what does each modifier cost?</summary>
+/// <remarks>
+/// The modifiers are compared on one land, up to the boss's wave, which has none. The pilot sees in the dark and walks backwards with
+/// ease: those two rows show what the land costs by itself.
+/// </remarks>
 sealed class MadnessBenchmark : IBenchmark
 {
     const int Seeds = 4, LevelsAbove = 5;
     const string Land = "arctic";
 
+    /// <summary>The land that opens madness: nobody has a weaker robot there.</summary>
+    const string Gate = "city";
+
     public string Name => "madness";
 
     public void Run(Budgets budgets)
     {
-        var jobs = Enum.GetValues<MadnessModifier>()
-            .SelectMany(_ => Enumerable.Range(1, Seeds), (modifier, seed) => (Modifier: modifier, Seed: seed)).ToList();
-        var rows = Workers.Do(this, jobs, job => Play(job.Modifier, job.Seed))
-            .GroupBy(done => done.Job.Modifier, done => done.Result).ToList();
+        var jobs =
+            from trial in Enum.GetValues<MadnessModifier>().Select(modifier => new Trial(Land, modifier))
+                .Concat(LandLevels.ByLocation.Keys.Select(land => new Trial(land, null)))
+            from seed in Enumerable.Range(1, Seeds)
+            select (Trial: trial, Seed: seed);
+        var rows = Workers.Do(this, [.. jobs], job => Play(job.Trial, job.Seed)).ToLookup(done => done.Job.Trial, done => done.Result);
         foreach (var row in rows)
-            Console.WriteLine($"{row.Key,-12} {row.Count(trial => trial.IsSurvived)} of {Seeds} reach the boss's wave, "
-                + $"hit for {row.Average(trial => trial.DamageShare):P0} of the robot's health on the way");
-        budgets.AtLeast("the hardest is survived", rows.Min(row => row.Count(trial => trial.IsSurvived)), Seeds / 2, $"times of {Seeds}");
+            Console.WriteLine($"{row.Key.Modifier?.ToString() ?? row.Key.Land,-12} {row.Count(run => run.IsSurvived)} of {Seeds} survive, "
+                + $"hit for {row.Average(run => run.DamageShare):P0} of the robot's health on the way");
+        budgets.AtLeast("the hardest modifier is survived", Hardest(isAlone: true), Seeds / 2, $"times of {Seeds}");
+        budgets.AtLeast("the hardest land is won", Hardest(isAlone: false), Seeds / 2, $"times of {Seeds}");
+
+        int Hardest(bool isAlone) =>
+            rows.Where(row => row.Key.Modifier is not null == isAlone).Min(row => row.Count(run => run.IsSurvived));
     }
 
-    static Trial Play(MadnessModifier modifier, int seed)
+    static Ending Play(Trial trial, int seed)
     {
         using var player = new Daredevil(seed);
-        return player.Try(modifier);
+        return player.Try(trial);
     }
 
-    sealed record Trial(bool IsSurvived, float DamageShare);
+    /// <param name="Modifier">None for the whole battle, with what the land offers.</param>
+    sealed record Trial(string Land, MadnessModifier? Modifier);
+
+    sealed record Ending(bool IsSurvived, float DamageShare);
 
     sealed class Daredevil(int seed) : Player(seed)
     {
-        public Trial Try(MadnessModifier modifier)
+        public Ending Try(Trial trial)
         {
-            LandLevels.Reach(Land);
-            for (int level = 0; level < LevelsAbove; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
-            Manager<LocationManager>().GetLocation(Land, isMadness: true)!.SetMadnessModifiers([modifier]);
+            LandLevels.Reach(trial.Land);
+            int level = Math.Max(LandLevels.ByLocation[trial.Land] + LevelsAbove, trial.Modifier is null ? LandLevels.ByLocation[Gate] : 0);
+            while (Controller<RobotsModelController>().GetGlobalLevel() < level) Controller<RobotsModelController>().IncreaseRobotLevel();
+            if (trial.Modifier is { } modifier)
+                Manager<LocationManager>().GetLocation(trial.Land, isMadness: true)!.SetMadnessModifiers([modifier]);
             CurrentRun.Record.MadnessMode = true;
-            EnterBattle(Land);
+            EnterBattle(trial.Land);
 
             float taken = 0;
-            Robot.Health!.Hit.Add(health => taken += health.LastDamage / health.Maximum);
+            var (robot, outcome) = (Robot, Outcome);
+            robot.Health!.Hit.Add(health => taken += health.LastDamage / health.Maximum);
             Pilot.Skill = Skill.Practised;
-            Pilot.PlayUntil(() => Robot.IsDead || MadnessBattle.Acting.Length == 0);
-            return new(!Robot.IsDead, taken);
+            Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null
+                || (trial.Modifier is not null && MadnessBattle.Acting.Length == 0), LandTrial.MostSeconds);
+            return new(!robot.IsDead, taken);
         }
     }
 }

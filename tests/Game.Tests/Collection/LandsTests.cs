@@ -39,12 +39,13 @@ public class LandsTests : GameTest
     }
 
     [Fact]
-    public void A_victory_at_a_random_location_counts_for_the_last_land()
+    public void A_battle_at_a_random_location_counts_for_the_last_land_and_pays_as_that_promised()
     {
         foreach (var land in Map.SkipLast(1)) Win(land);
         Controller<LoadedLevelModelController>().IsRandomLocation = true;
         Win(Map[4]);
         Assert.True(Lands.IsLandCompleted(Map[^1]));
+        Assert.Equal(Map[^1].WaveRewards.Select(wave => wave.Rewards), Lands.GetWaveRewards(Map[4].LocationId, isMadness: false));
     }
 
     [Theory]

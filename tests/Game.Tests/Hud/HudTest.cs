@@ -22,8 +22,12 @@ public abstract class HudTest : BattleTest
     protected static void SpawnBoss() =>
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
-    protected static void KillEnemies() =>
+    /// <summary>Also a boss of several bodies, which is not counted.</summary>
+    protected static void KillEnemies()
+    {
         Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        States.CurrentLivingBoss.Live()?.Get<Health>()?.Kill();
+    }
 
     /// <summary>Kills all enemies and moves the clock just past the start of the next wave, if there is one.</summary>
     protected static void EndWave()

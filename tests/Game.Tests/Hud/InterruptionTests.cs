@@ -9,8 +9,8 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
 
     static readonly int[] Gaps = [0, 0, 1, 2, 12, 40, 130];
 
-    /// <summary>The first that offers boosters.</summary>
-    const string Land = "graveyard";
+    /// <summary>Both offer boosters. The second is played in madness, and draws a modifier for each wave.</summary>
+    const string Land = "graveyard", MadLand = "inferno";
 
     readonly List<string> story = [];
     int due, payments = 1;
@@ -19,7 +19,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     public static TheoryData<string, bool, int> Battles =>
     [
         .. from mode in ((string Location, bool IsMad, int Seeds)[])
-               [(Land, false, 12), (Land, true, 4), (GameLocations.Endless, false, 6), (GameLocations.Endless, true, 6)]
+               [(Land, false, 12), (MadLand, true, 6), (GameLocations.Endless, false, 6), (GameLocations.Endless, true, 6)]
            from seed in Enumerable.Range(0, mode.Seeds)
            select (mode.Location, mode.IsMad, seed),
     ];
@@ -38,18 +38,22 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
         var dice = new Random(seed);
         LandLevels.Reach(location);
         CurrentRun.Record.MadnessMode = isMad;
-        EnterBattle(location);
-        PlayUntil(() => Objects.First<BoosterChoiceView>() is { IsHidden: false });
-        Hands.Tap(Key.Escape);
+        EnterBattle(location, withBoosters: true);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
-        ReachWaveBreak();
+        AnswerUntil(() =>
+        {
+            if (Clock.Scale > 0 && Spawns.CurrentStageIndex < 1) EndWave();
+            return Objects.First<WaveCardsChoiceSpalsh>() is not null;
+        });
 
         for (int turn = 0; turn < Turns && GoesOn; turn++)
         {
             Interrupt(dice);
             Watch(Gaps[dice.Next(Gaps.Length)]);
-            if (IsInBattle) Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
+            if (!IsInBattle) continue;
+            Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
+            Assert.InRange(MadnessBattle.Madness.GetAppliedModifiers().Count, 0, Spawns.CurrentStageIndex + 1);
         }
         if (GoesOn && !IsPaid) AssertThatItRunsAgain();
         if (GoesOn && !IsPaid) Health.Kill();

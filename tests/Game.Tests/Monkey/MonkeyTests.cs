@@ -30,7 +30,7 @@ public class MonkeyTests : BattleTest
     [Theory]
     [InlineData(1, 90)]
     [InlineData(2, 90)]
-    [InlineData(4, 60, "desert")]
+    [InlineData(4, 60, "arctic")]
     [InlineData(6, 60, GameLocations.Endless)]
     public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds, string? madLand = null)
     {
@@ -39,7 +39,7 @@ public class MonkeyTests : BattleTest
         if (seed % 2 == 0) GetRich();
         RestartGame(change: options => options with { Seed = seed });
         CurrentRun.Record.MadnessMode = madLand is not null;
-        if (madLand is not null) EnterBattle(madLand);
+        if (madLand is not null) EnterBattle(madLand, withBoosters: true);
 
         while (played < seconds)
         {

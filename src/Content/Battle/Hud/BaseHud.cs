@@ -31,7 +31,9 @@ static class BaseHud
     {
         const float Height = 56;
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("Shield").As(out status.Bar)
-            .ByShape((it, wide) => it.Wide(wide ? 620 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine - 20 : TopBar.SecondLine + 20)))
+            .ByShape(
+                tall => tall.Wide(720).Pinned(Alignment.Top, y: -TopBar.SecondLine - 20),
+                wide => wide.Wide(620).Pinned(Alignment.Top, y: -TopBar.OnlyLine + 20))
             .Holding(
                 Ui.Label(size: Theme.BodyText).Stretched(Height, Height, 0, 4).As(out status.Number),
                 Ui.Icon("icons/shield", 88).Pinned(Alignment.Left, x: 8))

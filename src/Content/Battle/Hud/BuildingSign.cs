@@ -13,7 +13,8 @@ sealed class BuildingSign : Script
         var status = new BuildingGemStatus();
         var price = Ui.Row(Theme.Lift, Ui.Icon("icons/crystal", 44), Ui.Label(size: Theme.LabelText).As(out status.GemCounter))
             .High(PlateHeight).Padded(new Padding(14, 18, 0, 4)).Backed(Plates.Rounded(PlateHeight / 2)).Tinted(Theme.Ink.WithAlpha(0.8f));
-        var bar = Ui.Gauge(Theme.Cyan, BarHeight).Sized(Width, BarHeight).As(out status.ProgressBar).Pinned(Alignment.Centre, y: -PlateHeight / 2 - 4);
+        var bar = Ui.Gauge(Theme.Cyan, BarHeight).Sized(Width, BarHeight).As(out status.ProgressBar)
+            .Pinned(Alignment.Centre, y: -PlateHeight / 2 - 4);
         return Ui.Canvas("Sign", EnemyStaging.GaugeOrder, navigable: false)
             .Holding(Ui.Box("Status").Sized(0).Holding(bar, price.Pinned(Alignment.Centre, y: 8)).With(status));
     });

@@ -11,7 +11,8 @@ static class DungeonHud
         var progress = new DungeonProgress { Dungeon = dungeon, ClearedSound = "sounds/reward", UnlockedSound = "sounds/wave-start" };
         ExcursionHud.Add(stage, Rooms(progress), BossDisplays.Bar().As(out BossBar bossBar));
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
-            Banners.Goal("hud.dungeon.goal", "hud.dungeon.goal"), Banners.Alert().As(out progress.Alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
+            Banners.Goal("hud.dungeon.goal", "hud.dungeon.goal"), Banners.Alert().As(out progress.Alert),
+            BossDisplays.Curtain().As(out bossBar.Curtain)));
         dungeon.BossBar = bossBar;
         dungeon.BossSpawnFeedback!.Effects.Add(new InvokeFeedback(_ => bossBar.Curtain.ShowCurtain()));
     }

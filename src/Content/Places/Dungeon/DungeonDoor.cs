@@ -23,7 +23,8 @@ sealed class DungeonDoor(Palette palette)
             .Block(Paint.Glowing(Hot), new(0, 1.1f, 0), new(Opening + 0.2f, 0.12f, 0.16f));
     });
 
-    static readonly Mesh Lamps = Mesh(m => m.Mirrored(() => m.Ball(Paint.Glowing(0xFFFFFF), new(PostX, 2.05f, PostZ), new(0.5f), segments: 6)));
+    static readonly Mesh Lamps = Mesh(m => m.Mirrored(() => m
+        .Ball(Paint.Glowing(0xFFFFFF), new(PostX, 2.05f, PostZ), new(0.5f), segments: 6)));
 
     static readonly Mesh Horns = Mesh(m => m.Mirrored(() => m.Extrude(Bone, new(PostX, 1.9f, PostZ),
         [new(-0.3f, 0), new(0.3f, 0), new(0.75f, 0.8f), new(0.35f, 1.7f), new(0.3f, 0.85f)], depth: 0.4f)));
@@ -72,7 +73,8 @@ sealed class DungeonDoor(Palette palette)
 
         protected override void OnFrame(float dt)
         {
-            if (door.IsShut != wasShut) Audio.Play(wasShut ? "sounds/gate-open" : "sounds/gate-shut", new() { Position = Transform.Position });
+            if (door.IsShut != wasShut)
+                Audio.Play(wasShut ? "sounds/gate-open" : "sounds/gate-shut", new() { Position = Transform.Position });
             wasShut = door.IsShut;
             height = Maths.MoveTowards(height, wasShut ? 1 : 0, dt / (wasShut ? ShutSeconds : OpenSeconds));
             Spikes.LocalPosition = Spikes.LocalPosition with { Y = Sunk * (1 - height) };

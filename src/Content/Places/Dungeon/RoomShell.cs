@@ -46,7 +46,8 @@ sealed class RoomShell(RoomLook look)
     }
 
     /// <summary>Walls all round, doorways apart, and what keeps everybody out of the abysses.</summary>
-    SceneObject Barriers() => Objects.New("Barriers").Holding(Ways.SelectMany(WallsAlong)).Holding(Enumerable.Range(0, look.Plan.Size.Y).SelectMany(Abysses));
+    SceneObject Barriers() => Objects.New("Barriers")
+        .Holding(Ways.SelectMany(WallsAlong)).Holding(Enumerable.Range(0, look.Plan.Size.Y).SelectMany(Abysses));
 
     IEnumerable<SceneObject> WallsAlong(Cell way)
     {

@@ -82,8 +82,6 @@ public static class StormDesertPlace
         {
             Sun = new(0.88f, 0.82f, 0.84f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.4f,
             Fog = Colour.Hex(0xC9A078) with { A = 0.55f }, FogStart = 37, FogEnd = 76,
-            // The widest windows see past the chunks; there the storm is thick enough for plain sand.
-            Sky = Colour.Hex(0xC8A276),
         },
         Weather = () => [Weather.Gusts(0xFFE8C0, rate: 50, speed: 13), Weather.Mist(0xE8C490, speed: 7)],
     };

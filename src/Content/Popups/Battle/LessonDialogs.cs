@@ -8,7 +8,8 @@ static class LessonDialogs
 {
     public static SceneObject Movement()
     {
-        var (lesson, device) = (new MovementTutorialPopup { TutorialActionName = "movement", TouchBlockerCanClose = true }, new DeviceHint());
+        var lesson = new MovementTutorialPopup { TutorialActionName = "movement", TouchBlockerCanClose = true };
+        var device = new DeviceHint();
         var hand = Ui.Box("Hand").Sized(0).Holding(Ui.Icon(TrainingIcons.Mouse, 130).As(out Transform mouse));
         lesson.MovingPointer = hand.Add(new TrajectoryMovingUIElement
         {

@@ -65,7 +65,8 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     public void DelayedBoosterShow() => this.CallAfter(OfferDelay, unscaled: true, () =>
     {
-        if (LandIndex > LastLandWithoutOffer) GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
+        if (LandIndex > LastLandWithoutOffer && BoostersAvailable())
+            GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
     });
 
     /// <summary>For a saved battle, before its robot is there.</summary>

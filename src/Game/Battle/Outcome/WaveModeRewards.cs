@@ -12,11 +12,8 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<
     public List<Loot> GetWinRewards() => Sum(WaveRewards(spawnContext.CurrentStageIndex + 1)
         .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, CurrentRun.Record.MadnessMode)));
 
-    IEnumerable<LandsRewardData> WaveRewards(int waves)
-    {
-        var rewards = Lands.GetLastLoadedLandData()?.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards) ?? [];
-        return isMadness ? rewards.MultiplyMadnessRewards() : rewards;
-    }
+    IEnumerable<LandsRewardData> WaveRewards(int waves) =>
+        Lands.GetWaveRewards(CurrentRun.Record.LocationId, isMadness).Take(waves).SelectMany(rewards => rewards);
 
     List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
     {

@@ -42,7 +42,9 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
-        var strength = GetStrength(SpawnContext, timeline);
+        var strength = CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
+            ? GetRandomStrength(SpawnContext, timeline, run.RobotLevel - 1)
+            : GetStrength(SpawnContext, timeline);
         InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
         WaveResultController.Initialize();
     }

@@ -60,9 +60,18 @@ public static class EntryPointExtensions
         spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
 
     /// <summary>Enemies grow tougher as the timeline runs.</summary>
-    public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) => new(
-        new EnemyStatsMultipliersProgress(context, timeline.TimelineSource.EnemyMultipliers),
-        new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+    public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) =>
+        new(GrowthOf(context, timeline), new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
+    /// <summary>For a location that the player did not choose: it goes by the robot.</summary>
+    /// <param name="multipliers">None for those of the random land.</param>
+    public static RandomLocationInitializer GetRandomStrength(
+        EnemySpawnContext context, TimelineConfig timeline, int robotLevelIndex, IEnemyStatsMultiplierSource? multipliers = null) => new(
+            robotLevelIndex, multipliers ?? new RandomLocationEnemyStatsMultiplierSource(robotLevelIndex),
+            GrowthOf(context, timeline), new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
+    static EnemyStatsMultipliersProgress GrowthOf(EnemySpawnContext context, TimelineConfig timeline) =>
+        new(context, timeline.TimelineSource.EnemyMultipliers);
 
     /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(

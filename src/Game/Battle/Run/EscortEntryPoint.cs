@@ -33,10 +33,8 @@ public sealed class EscortEntryPoint : BattleEntryPoint
         InitializePoolers(elements, EnemyPooler);
 
         // The mission sets the enemies' strength, whatever land they come from.
-        var strength = new RandomLocationInitializer(
-            run.RobotLevel - 1, new EscortModeEnemyStatsMultiplierSource(MissionIndex),
-            new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers),
-            new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+        var strength = GetRandomStrength(
+            SpawnContext, timeline, run.RobotLevel - 1, new EscortModeEnemyStatsMultiplierSource(MissionIndex));
         InitializeSpawn(
             SpawnContext, elements, EnemyPooler, field.GetLocation(), strength, saved, saved?.StageIndex ?? -1,
             new CargoSpawnOrigin(CargoHolder));

@@ -15,6 +15,7 @@ public class MadnessEntryPoint : ArcadeEntryPoint
         var (run, saved) = LoadSaveData<MadnessLevelSaveData>();
         var field = await OpenField<ArcadeLocationFacade>(run, saved);
         SetupMadness(run);
+        WaveResultController.IsMadness = run.MadnessMode;
         StartWaves(run, saved, field, field.BossBorderPooler);
         await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, run.MadnessMode)));
         StartModifiers(run, saved?.ModifierSaveData);

@@ -13,6 +13,9 @@ public sealed class WaveResultController : Script
 
     List<WaveElement> waves = [];
 
+    /// <summary>The waves pay as in madness.</summary>
+    public bool IsMadness { get; set; }
+
     /// <summary>The percentage is rounded up to whole tens.</summary>
     public static (bool NeedsHeal, int Percentage) PlayerHealthNeedHeal()
     {
@@ -52,11 +55,11 @@ public sealed class WaveResultController : Script
     {
         var (run, wave) = (CurrentRun.Record, SpawnContext.CurrentStageIndex);
         var (needsHeal, percentage) = PlayerHealthNeedHeal();
-        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData(run.LocationId);
+        var rewards = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(run.LocationId, IsMadness);
         view.InitializePopup(waves.Count);
         view.UpdateWaveProgress(wave, waves);
         view.CheckHealthButtonActive(needsHeal);
-        view.InitializeRewards(land?.WaveRewards.ElementAtOrDefault(wave - 1)?.Rewards ?? []);
+        view.InitializeRewards(rewards.ElementAtOrDefault(wave - 1) ?? []);
         ServiceLocator.GetManager<AnalyticsManager>()
             .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, CurrentRun.ExperienceLevel ?? 0);
     }

@@ -41,10 +41,14 @@ public sealed partial class LandsManager : Script
         return all.Count == 0 ? null : Rand.Pick(different.Count > 0 ? different : all).LocationId;
     }
 
+    /// <summary>What each wave of the battle that is fought there pays, in their order.</summary>
+    public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
+        GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
+
     /// <summary>Books a victory. Only the first on a land, and the first in madness, bring anything; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
     {
-        var land = LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
+        var land = GetPayingLand(locationId);
         if (land is null || exitType != GameExitType.Win) return [];
 
         var saved = Model.GetLandsData();
@@ -73,6 +77,9 @@ public sealed partial class LandsManager : Script
     {
         if (nextIndex < Lands.Count && nextIndex >= savedData.Lands.Count) Model.OpenNewLand();
     }
+
+    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
+    LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
 
     Land? ProgressOf(LandsData land) => Model.GetLandsData().Lands.ElementAtOrDefault(GetLocationIndex(land.LocationId));
 }

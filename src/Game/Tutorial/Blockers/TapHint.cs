@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Draws the eye to the button on its object, while that can be pressed: fades in, and taps at it from whichever side has more of the window.
+/// Draws the eye to the button on its object, while that can be pressed: it fades in, and an arrow taps at the button from
+/// whichever side has more of the window.
 /// </summary>
 public sealed class TapHint : Script
 {

@@ -127,14 +127,14 @@ public class BoosterTests() : BattleTest(enter: false)
     /// <param name="only">The one booster on offer; all if none is named.</param>
     static void MeetOffer(string? only = null)
     {
-        EnterBattle(FirstLandWithBoosters);
+        EnterBattle(FirstLandWithBoosters, withBoosters: true);
         if (only is not null) Boosters.ExcludeBoosterIds = [.. Ids.Except([only])];
         PlayUntil(() => Choice is { IsHidden: false }, mostSeconds: 5);
     }
 
     static bool IsOffered(string land)
     {
-        EnterBattle(land);
+        EnterBattle(land, withBoosters: true);
         Play(3);
         return Choice is not null;
     }

@@ -61,7 +61,8 @@ public class FieldTests() : BattleTest(enter: false)
     {
         EnterAlone(land);
         var walker = SpawnWalker();
-        foreach (var (index, obstacle) in Objects.All<Obstacle>().Index())
+        // Two chunks of a kind have the same.
+        foreach (var (index, obstacle) in Objects.All<Obstacle>().DistinctBy(obstacle => obstacle.Transform.LocalPosition).Index())
         {
             var middle = obstacle.Transform.Position;
             Assert.True(IsOpen(Terrain.NearestOpen(middle)), $"Left in the obstacle at {middle}.");
@@ -197,7 +198,6 @@ public class FieldTests() : BattleTest(enter: false)
 
     static void EnterAlone(string land)
     {
-        UseUpBoosters();
         EnterBattle(land);
         var spawns = Spawns;
         ClearField();

@@ -82,10 +82,11 @@ public class BuildingTests : ProfileTest
     public void A_spawner_sends_its_units_at_a_beat()
     {
         var unit = new Template(() => Objects.New("Unit").With(new Health()));
+        var pool = new Template(() => Objects.New("Pool").With(new SimplePool { Builder = unit }));
         var spawner = Objects.New("Spawner").Add(new SpawnerBuilding());
         spawner.Initialize(new SpawnerBuildingData
         {
-            Upgrades = [new() { ObjectsCount = 3, Cooldown = 5, Pooler = new(() => Objects.New("Pool").With(new SimplePool { Builder = unit })) }],
+            Upgrades = [new() { ObjectsCount = 3, Cooldown = 5, Pooler = pool }],
         });
         int Units() => Objects.All<Health>().Count(health => health.Object.Name == "Unit");
         Play(4.9f);

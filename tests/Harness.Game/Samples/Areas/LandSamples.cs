@@ -13,6 +13,9 @@ public sealed class LandSamples : SampleArea
         Sample.Popup("madness-map", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4)
             .Then(stage => ((LandsPopup)stage.Shown).OnMadnessSwitchPressed()),
         Land("madness-land", index: 6, locked: false, madness: true).Given(stage => stage.WinLands(6)),
+        Sample.Popup("map-end", PopupType.LandsPopup).Given(stage => stage.WinLands(10)).Settling(4),
+        Land("land-random", index: 10, locked: false).Given(stage => stage.WinLands(10)),
+        Land("madness-random", index: 10, locked: false, madness: true).Given(stage => stage.WinLands(10)),
         Sample.Popup("madness-info", PopupType.MadnessInfoPopup),
         Sample.Popup("about-runs", PopupType.RogueLikePopup),
     ];

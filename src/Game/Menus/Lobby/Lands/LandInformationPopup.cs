@@ -36,11 +36,14 @@ public sealed class LandInformationPopup : GUIPopup
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
-        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards);
-        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards));
-
         var locations = ServiceLocator.GetManager<LocationManager>();
         var location = locations.GetLocation(land.LocationId, madness);
+
+        // The waves of the endless map pay the same in madness.
+        bool doWavesPayMore = madness && location?.GameModeType != GameModeType.InfinityMap;
+        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards, madness);
+        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
+
         var timeline = location is null ? null : locations.GetTimeline(location.Id);
         EnemiesContainer.ShowPictures(EnemiesOf(timeline), PictureTemplate, LifeToken);
         ShowWaves(timeline?.GetWaveData() ?? []);
@@ -65,9 +68,9 @@ public sealed class LandInformationPopup : GUIPopup
         TutorialBlocker.StartFollowing();
     }
 
-    void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
+    static void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards, bool isMultiplied)
     {
-        if (isMadnessOn) rewards = rewards.MultiplyMadnessRewards();
+        if (isMultiplied) rewards = rewards.MultiplyMadnessRewards();
         List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         view.Object.Active = loot.Count > 0;
         view.SetTitle(Texts.Translate(titleTerm));
