@@ -26,10 +26,12 @@ public static class GameContent
         MadnessArt.Register(catalogue);
         GamePickups.Register(catalogue);
         GameLocations.Register(catalogue);
+        CargoBody.Register(catalogue);
         BattleHud.Register(catalogue);
         BundleCards.Register(catalogue);
         GamePopups.Register(catalogue);
         AlbumGrids.Register(catalogue);
+        EventCards.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;
     }

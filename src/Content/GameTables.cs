@@ -8,7 +8,7 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
 
-    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", Locations = "locations";
+    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",
@@ -22,7 +22,8 @@ public static class GameTables
     public const string Chests = "chests/rewards", ChestCards = "chests/cards", ChestPictures = "chests/pictures";
 
     public const string TrophyRoad = "events/trophy-road", IslandPass = "events/island-pass", EscortPass = "events/escort-pass",
-        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events";
+        Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events",
+        Escort = "events/escort";
 
     public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
         CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
@@ -30,7 +31,7 @@ public static class GameTables
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
     public const string Boosters = "battle/boosters";
-    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs";
+    public const string Cards = "cards", RerollCost = "battle/reroll-cost", ReviveCosts = "battle/revive-costs", Siege = "battle/siege";
     public const string Sprites = "gui/sprites";
 
     public static void Register(Catalogue catalogue)
@@ -38,9 +39,11 @@ public static class GameTables
         catalogue.AddData<LocalizationTerms>(Terms, complete: GameCards.AddTerms);
         catalogue.AddData<AnalyticsConfig>(Analytics);
         catalogue.AddData<TutorialConfig>(Tutorial);
+        catalogue.AddData<OnBoardingStatesConfig>(OnBoarding);
         catalogue.AddData<LocationsConfig>(Locations);
-        foreach (string wave in GameLocations.Looks.Keys.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
+        foreach (string wave in GameLocations.Lands.SelectMany(land => ContentFiles.Tables($"waves/{land}")))
             catalogue.AddData<TimelineChunkConfig>(wave);
+        foreach (string mission in ContentFiles.Tables("waves/escort")) catalogue.AddData<TimelineConfig>(mission);
         RegisterRobots(catalogue);
         catalogue.AddData<LandsConfig>(Lands);
         catalogue.AddData<BestiaryManagerConfig>(Bestiary);
@@ -77,6 +80,7 @@ public static class GameTables
         catalogue.AddData<LotteryConfig>(Lottery);
         catalogue.AddData<SevenDaysConfig>(SevenDays);
         catalogue.AddData<EventsConfig>(Events);
+        catalogue.AddData<EscortModeConfig>(Escort);
         catalogue.AddData<MissionsConfig>(Missions);
         catalogue.AddData<MissionCompletionConfig>(Milestones);
 
@@ -86,6 +90,7 @@ public static class GameTables
         catalogue.AddData<BoostersConfig>(Boosters);
         catalogue.AddData<CardsRerollCost>(RerollCost);
         catalogue.AddData<ReviveCostConfig>(ReviveCosts);
+        catalogue.AddData<TimelineConfig>(Siege);
         catalogue.AddData<SpritesContainer>(Sprites);
     }
 

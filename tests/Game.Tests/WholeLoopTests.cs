@@ -104,7 +104,6 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     void BuyRobotLevel()
     {
         long coins = Coins;
-        Assert.True(Objects.First<NextStep>()!.UpgradeHint.Active);
         Choose("tab.robots", "LevelUp", "tab.lobby");
         Assert.Equal((2, true), (Controller<RobotsModelController>().GetGlobalLevel(), Coins < coins));
     }

@@ -35,7 +35,9 @@ public class BattleTest : GameTest
     public static GameplayStatesManager States => Objects.First<GameplayStatesManager>()!;
     public static ArcadeModeContext Outcome => Objects.First<ArcadeModeContext>()!;
 
-    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address == GameScenes.Arcade;
+    /// <summary>The training ground is none.</summary>
+    public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address != GameScenes.Training
+        && GameScenes.Battles.SceneReferenceByMode.ContainsValue(Scenes.Active.Address);
     public static bool IsInLobby => !Application.IsLoading && Scenes.Active.Address == GameScenes.Lobby;
 
     /// <summary>The game's content, with every location changed.</summary>
@@ -50,7 +52,7 @@ public class BattleTest : GameTest
     }
 
     /// <summary>Leaves the robot alone on the field: no enemy stays, and none comes.</summary>
-    protected static void ClearField()
+    protected internal static void ClearField()
     {
         Spawns.Object.Active = false;
         foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Object.Active = false;

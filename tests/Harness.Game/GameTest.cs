@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Harness;
 
-/// <summary>The whole real game without a window, started on a fresh data folder and standing in the lobby.</summary>
+/// <summary>The whole real game without a window, started on a fresh data folder: in the lobby, with the tutorial passed.</summary>
 public abstract class GameTest : EngineTest
 {
     /// <summary>Longer than the game waits for a manager that is stuck.</summary>
@@ -13,8 +13,9 @@ public abstract class GameTest : EngineTest
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
     /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
     /// <param name="catalogue">None for the game's own.</param>
-    protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
-        : base(catalogue ?? GameContent.Catalogue())
+    /// <param name="teaches">True to begin as a new player does, in the tutorial's first stage.</param>
+    protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
+        : base(teaches ? catalogue ?? GameContent.Catalogue() : (catalogue ?? GameContent.Catalogue()).WithoutTutorial())
     {
         BeforeFrame = KeepCalendarShut;
         if (!start) return;
@@ -87,7 +88,7 @@ public abstract class GameTest : EngineTest
     /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
     /// <param name="robot">None for the one that fought last.</param>
     /// <param name="withBoosters">Their offer stops the battle, so as a rule there is none.</param>
-    protected static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
+    protected internal static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
     {
         CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
         Assert.True(Finish(SwitchToBattle(locationId)), $"The battle of \"{locationId}\" did not load.");
@@ -104,6 +105,19 @@ public abstract class GameTest : EngineTest
 
     protected static void ReturnToLobby(GameState state = GameState.Lobby) =>
         Assert.True(Finish(Application.SwitchToLobby(state)), "The lobby did not load.");
+
+    /// <summary>Gives the player that level, with its rewards already taken.</summary>
+    /// <param name="isGuided">False leaves the guides to what has opened still to come.</param>
+    protected static void RiseTo(int level, bool isGuided = true)
+    {
+        var road = Controller<PathToFameModelController>();
+        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[level - 1].TrophyCount);
+        for (int step = 0; step < level; step++) road.CollectPathToFameElement(step);
+        if (!isGuided) return;
+        var guides = Controller<TutorialModelController>().GetTutorialData();
+        guides.TalentsGuided = guides.EquipmentGuided = guides.MergeGuided = true;
+        Controller<TutorialModelController>().MarkAsDirty();
+    }
 
     void KeepCalendarShut()
     {

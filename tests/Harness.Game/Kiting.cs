@@ -22,6 +22,8 @@ sealed class Kiting
     const float Boundless = 50;
     /// <summary>Each step by which its quarry is beyond this distance costs that much.</summary>
     const float GunReach = 7, Zeal = 0.05f;
+    /// <summary>The same for a cargo, which moves on only with the robot near it.</summary>
+    const float WardReach = 4.5f, Loyalty = 0.12f;
     /// <summary>Pickups farther off don't tempt it.</summary>
     const float Sight = 12;
     /// <summary>A little less than the robot's radius, so that an obstacle it leans on does not block every way.</summary>
@@ -125,6 +127,7 @@ sealed class Kiting
         float nearest = Sight;
         foreach (var (item, lure) in seen.Pickups) nearest = MathF.Min(nearest, Vector3.Distance(item, place) * lure);
         float outOfReach = seen.Quarry is { } quarry ? MathF.Max(0, Vector3.Distance(quarry, place) - GunReach) : 0;
-        return skill.Greed * nearest + Zeal * outOfReach;
+        float astray = seen.Ward is { } ward ? MathF.Max(0, Vector3.Distance(ward, place) - WardReach) : 0;
+        return skill.Greed * nearest + Zeal * outOfReach + Loyalty * astray;
     }
 }

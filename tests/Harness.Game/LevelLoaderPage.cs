@@ -10,22 +10,23 @@ public static class LevelLoaderPage
 
     const string Address = "popups/level-loader";
 
-    static readonly Dictionary<LevelMap, string> Lands = new()
+    static readonly Dictionary<LevelMap, Func<Task>> Ways = new()
     {
-        [LevelMap.Forest] = "forest",
-        [LevelMap.Graveyard] = "graveyard",
-        [LevelMap.Desert] = "desert",
+        [LevelMap.Forest] = () => GameTest.SwitchToBattle("forest"),
+        [LevelMap.Graveyard] = () => GameTest.SwitchToBattle("graveyard"),
+        [LevelMap.Desert] = () => GameTest.SwitchToBattle("desert"),
+        [LevelMap.RogueLike] = GoToDungeon,
     };
 
     /// <summary>It opens only in a game that runs on <see cref="Catalogue"/>.</summary>
     public static Sample Sample => Sample.Popup<GUIPopup>(Name, Address, _ => { });
 
-    /// <summary>The game with this page, and with a scene for each map that leads on to the battle of its land.</summary>
+    /// <summary>The game with this page, and with a scene for each map that leads on to its battle.</summary>
     public static Catalogue Catalogue()
     {
         var catalogue = GameContent.Catalogue();
         catalogue.AddTemplate(Address, Build);
-        foreach (var (map, land) in Lands) catalogue.AddScene($"{map}", () => Enter(land).Forget());
+        foreach (var (map, enter) in Ways) catalogue.AddScene($"{map}", () => GoOn(enter).Forget());
         return catalogue;
     }
 
@@ -35,7 +36,7 @@ public static class LevelLoaderPage
         {
             RobotSelection = new() { Robots = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)] },
             RobotLevelSelection = new(),
-            LocationSelection = new() { Levels = [.. Lands.Keys] },
+            LocationSelection = new() { Levels = [.. Ways.Keys] },
             LevelLoader = new() { Config = new() },
         };
         var start = Ui.Button("cheats.loader.start", Theme.Green).Named("Start").Calls<ConfigCollector>(it => it.Collect());
@@ -51,9 +52,17 @@ public static class LevelLoaderPage
     }
 
     // The map's scene is still being built: the switch must begin after that, and outlive it.
-    static async Task Enter(string land)
+    static async Task GoOn(Func<Task> enter)
     {
         await Tasks.NextFrame(CancellationToken.None);
-        await GameTest.SwitchToBattle(land);
+        await enter();
+    }
+
+    /// <summary>The dungeon has its own note of the robot.</summary>
+    static Task<bool> GoToDungeon()
+    {
+        CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_TYPE_MAP, CurrentRun.Record.RobotTypeIndex);
+        CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_LEVEL_MAP, CurrentRun.Record.RobotLevel);
+        return ServiceLocator.GetManager<ApplicationManager>().SwitchToScene(GameScenes.Dungeon);
     }
 }

@@ -22,8 +22,11 @@ sealed class Outlook
     public List<RedGround> Marks { get; } = [];
     public List<(Vector3 Place, float Lure)> Pickups { get; } = [];
 
-    /// <summary>Whom to keep within the gun's reach: the nearest boss, or else the nearest enemy.</summary>
+    /// <summary>Whom to keep within the gun's reach: the nearest boss, or else the enemy that is nearest to what is guarded.</summary>
     public Vector3? Quarry { get; private set; }
+
+    /// <summary>The cargo, where there is one.</summary>
+    public Vector3? Ward { get; private set; }
 
     public void Look(Character robot, Skill skill)
     {
@@ -32,6 +35,7 @@ sealed class Outlook
         Shots.Clear();
         Marks.Clear();
         Pickups.Clear();
+        Ward = Objects.First<CargoObject>()?.Transform.Position.Flat;
         LookAtCharacters(from, skill);
         if (CurrentRun.Record.MadnessMode) LookAtMadness(from, skill);
         foreach (var harm in Objects.All<TouchDamage>())
@@ -76,7 +80,7 @@ sealed class Outlook
             if (body.Object.Layer != GameLayers.Enemy || body.Get<MultiBoss>() is not null) continue;
 
             bool isBoss = body.Get<BossType>() is not null || body.Get<MultiBossEnemyElement>() is not null;
-            var rank = (!isBoss, (place - from).Flat.Length());
+            var rank = (!isBoss, (place - (Ward ?? from)).Flat.Length());
             if (rank.CompareTo(nearest) < 0) (nearest, Quarry) = (rank, place);
 
             // An arrow points at a boss.

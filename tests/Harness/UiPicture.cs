@@ -28,17 +28,10 @@ public sealed class UiPicture : IDisposable
         return this[(int)point.X, (int)(Bitmap.Height - point.Y)];
     }
 
-    public void Save(string file)
-    {
-        using var png = Bitmap.Encode(SKEncodedImageFormat.Png, quality: 100);
-        File.WriteAllBytes(file, png.ToArray());
-    }
-
     /// <summary>Saves it under that name if <see cref="FolderVariable"/> is set.</summary>
     public void Keep(string name)
     {
-        if (Environment.GetEnvironmentVariable(FolderVariable) is { Length: > 0 } folder)
-            Save(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}.png"));
+        if (Environment.GetEnvironmentVariable(FolderVariable) is { Length: > 0 } folder) Bitmap.SavePng(folder, name);
     }
 
     public void Dispose() => Bitmap.Dispose();

@@ -21,6 +21,14 @@ if (args is [LevelLoaderPage.Name, ..])
     return console.SawError ? 1 : 0;
 }
 
+// dotnet run --project tests/Sandbox -- base [the game's options]
+if (args is ["base", ..])
+{
+    using var console = new ConsoleLog();
+    SampleBrowser.Run(SampleArea.Find("base")[..1], CommandLine.Read(args[1..]), () => GameContent.Catalogue());
+    return console.SawError ? 1 : 0;
+}
+
 // dotnet run --project tests/Sandbox -- [page] [the game's options]
 bool namesPage = args is [var first, ..] && !first.StartsWith('-');
 List<Page> pages = [.. Pages.All, .. Pages.Enemies];

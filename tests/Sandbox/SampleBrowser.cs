@@ -33,7 +33,8 @@ static class SampleBrowser
     static Key? Play(Sample sample, PlayOptions options, Catalogue catalogue)
     {
         var clock = new FakeTimeProvider(DateTimeOffset.UtcNow);
-        using var window = new GameWindow(catalogue, GameContent.FirstScene, options, engine => engine with { WallClock = clock });
+        using var window = new GameWindow(
+            catalogue.WithoutTutorial(), GameContent.FirstScene, options, engine => engine with { WallClock = clock });
         new SampleStage(clock).Open(sample).Forget();
 
         var (played, counted) = (Stopwatch.StartNew(), TimeSpan.Zero);

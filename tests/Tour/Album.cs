@@ -24,8 +24,26 @@ sealed class Album(string folder, int width, int height) : IDisposable
         taken[name] = (number, worth);
 
         using var picture = display.Photograph();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
-        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{number:00}-{name}.png"), png.AsSpan());
+        picture.SavePng(folder, $"{number:00}-{name}");
+    }
+
+    /// <summary>A whole field at once.</summary>
+    public void TakeFromAbove(string name, Vector3 middle = default)
+    {
+        const float Height = 150;
+        var air = Atmosphere.Current;
+        var (fog, shadows) = (air.Fog, air.ShadowDistance);
+        (air.Fog, air.ShadowDistance) = (Colour.Clear, 2 * Height);
+        TakeThrough(Objects.New("Overhead").At(middle.X, Height, middle.Z - Height / 4).Turned(76, 0, 0)
+            .With(new Camera { FieldOfView = 26, Near = Height / 2 }), name);
+        (air.Fog, air.ShadowDistance) = (fog, shadows);
+    }
+
+    /// <summary>Through a camera that is only there for this picture.</summary>
+    public void TakeThrough(SceneObject eye, string name)
+    {
+        Take(name);
+        eye.Active = false;
     }
 
     public void Dispose() => display.Dispose();

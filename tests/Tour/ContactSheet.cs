@@ -34,10 +34,7 @@ sealed class ContactSheet(int cellWidth, int cellHeight, int columns) : IDisposa
             }
         }
 
-        string file = Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}.png");
-        using var png = sheet.Encode(SKEncodedImageFormat.Png, quality: 100);
-        File.WriteAllBytes(file, png.AsSpan());
-        Console.WriteLine(file);
+        Console.WriteLine(sheet.SavePng(folder, name));
     }
 
     public void Dispose()

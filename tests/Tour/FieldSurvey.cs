@@ -4,22 +4,24 @@ using Game;
 
 namespace Tour;
 
-/// <summary>Photographs each land's field: from above, with a crowd, behind cover, at its corner and with the boss.</summary>
+/// <summary>Photographs each land's field: from above, its parts, with a crowd, and with the boss.</summary>
 sealed class FieldSurvey(Album album) : BattleTest(enter: false)
 {
     public const string Usage = "Or photographs the fields: fields FOLDER [LOCATION]... [--upright]";
 
     const string Upright = "--upright";
     const int Crowd = 70;
-    /// <summary>From the ground to the camera that sees a whole field.</summary>
-    const float Overhead = 150;
+    /// <summary>An hour of walking along each axis.</summary>
+    const int FarAway = 20_000;
+    /// <summary>Beyond every field.</summary>
+    const float Outside = 150;
 
     public static int Run(string folder, string[] options)
     {
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var survey = new FieldSurvey(album);
         string[] named = [.. options.Except([Upright])];
-        foreach (string land in named.Length > 0 ? named : [.. GameLocations.Looks.Keys]) survey.Photograph(land);
+        foreach (string land in named.Length > 0 ? named : [.. GameLocations.Lands]) survey.Photograph(land);
         return 0;
     }
 
@@ -32,25 +34,18 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         Robot.Health!.Immune = true;
         Robot.Ability<WeaponHandler>()!.Enabled = false;
         Play(2);
-        FromAbove(land);
+        album.TakeFromAbove($"{land}-above", land == GameLocations.Endless ? Robot.Transform.Position : default);
+        if (land == GameLocations.Endless) PhotographChunks(land);
+        else PhotographCoverAndCorner(land);
 
         var elements = spawns.AllSpawnElements;
         var common = elements.OfType<EnemySpawnElement>().First().Strategy.EnemyType;
         for (int i = 0; i < Crowd; i++) spawns.SpawnEnemy(common, default);
         Play(4);
         album.Take($"{land}-crowd");
-
         spawns.KillEnemies();
-        var (kind, spot) = GameLocations.Looks[land]().Plan.Obstacles.MaxBy(one => one.Kind.Mesh.Bounds.Max.Y * one.Spot.Scale);
-        Robot.Transform.Position = Terrain.NearestOpen(spot.Point.OnGround + Vector3.Forward * kind.Half.Y);
-        Play(2);
-        album.Take($"{land}-cover");
 
-        Robot.Transform.Position = Terrain.NearestOpen(new(Overhead, 0, Overhead));
-        Play(3);
-        album.Take($"{land}-corner");
-
-        Robot.Transform.Position = Terrain.NearestOpen(new(-14, 0, 9));
+        Robot.Transform.Position = Terrain.NearestOpen(Robot.Transform.Position + new Vector3(-14, 0, 9));
         spawns.Object.Active = true;
         spawns.SpawnBoss(elements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
         Play(6);
@@ -58,15 +53,36 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         ReturnToLobby();
     }
 
-    void FromAbove(string land)
+    void PhotographCoverAndCorner(string land)
     {
-        var air = Atmosphere.Current;
-        var (fog, shadows) = (air.Fog, air.ShadowDistance);
-        (air.Fog, air.ShadowDistance) = (Colour.Clear, 2 * Overhead);
-        var eye = Objects.New("Overhead").At(0, Overhead, -Overhead / 4).Turned(76, 0, 0)
-            .With(new Camera { FieldOfView = 26, Near = Overhead / 2 });
-        album.Take($"{land}-above");
-        eye.Active = false;
-        (air.Fog, air.ShadowDistance) = (fog, shadows);
+        var (kind, spot) = GameLocations.Looks[land]().Plan.Obstacles.MaxBy(one => one.Kind.Mesh.Bounds.Max.Y * one.Spot.Scale);
+        Visit($"{land}-cover", spot.Point.OnGround + Vector3.Forward * kind.Half.Y);
+        Visit($"{land}-corner", new(Outside, 0, Outside));
+        Visit($"{land}-middle", default);
+    }
+
+    /// <summary>One of each kind, a corner at which four meet, and then away to where numbers begin to lose their precision.</summary>
+    void PhotographChunks(string land)
+    {
+        HashSet<string> seen = [];
+        int kinds = StormDesertPlace.Storm.Chunks.DistinctBy(chunk => chunk.Name).Count();
+        for (int x = 0; seen.Count < kinds; x += EndlessLook.ChunkSize)
+        {
+            Robot.Transform.Position = Vector3.UnitX * x;
+            Play(0.5f);
+            foreach (var chunk in Objects.All<LocationChunk>())
+                if (seen.Add(chunk.Object.Name)) Visit($"{land}-{chunk.Object.Name}", chunk.Transform.Position);
+        }
+        Visit($"{land}-seam", new Vector3(1, 0, 1) * EndlessLook.ChunkSize / 2);
+        Visit($"{land}-far", new Vector3(1, 0, 1) * (FarAway + EndlessLook.ChunkSize / 2));
+    }
+
+    void Visit(string name, Vector3 place)
+    {
+        Robot.Transform.Position = place;
+        Play(0.5f);
+        Robot.Transform.Position = Terrain.NearestOpen(place);
+        Play(2.5f);
+        album.Take(name);
     }
 }

@@ -10,7 +10,11 @@ if (args is ["samples", var folder, .. var rest])
     return samples.Count > 0 ? 0 : 2;
 }
 if (args is ["fields", _, ..]) return FieldSurvey.Run(args[1], args[2..]);
+if (args is ["training", _, ..]) return TrainingPictures.Run(args[1], args[2..]);
+if (args is ["dungeon", _, ..]) return DungeonPictures.Run(args[1], args[2..]);
+if (args is ["base", _, ..]) return BasePictures.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
+if (args is ["escort", _, ..]) return EscortPictures.Run(args[1], args[2..]);
 if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
@@ -23,6 +27,10 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine(RunStrip.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     Console.WriteLine(MadnessPictures.Usage);
+    Console.WriteLine(EscortPictures.Usage);
+    Console.WriteLine(TrainingPictures.Usage);
+    Console.WriteLine(DungeonPictures.Usage);
+    Console.WriteLine(BasePictures.Usage);
     return 2;
 }
 

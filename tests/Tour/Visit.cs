@@ -2,13 +2,14 @@ using Game;
 
 namespace Tour;
 
-/// <summary>A new player at the real controls, who fights and upgrades until two lands are won. Nothing is staged.</summary>
-sealed class Visit(Album album, string? language) : GameTest(start: false)
+/// <summary>A new player at the real controls, who does what the tutorial says until two lands are won. Nothing is staged.</summary>
+sealed class Visit(Album album, string? language) : GameTest(start: false, teaches: true)
 {
-    const int MostBattles = 10;
-
     /// <summary>Seconds in which a screen comes to rest.</summary>
     const float Glance = 1.5f, ResultShow = 4, LoadingShow = 0.4f;
+
+    /// <summary>Seconds from one picture of the training to the next.</summary>
+    const float TrainingBeat = 3;
 
     /// <summary>How far the pilot's stick must lean for the key of that side to be held instead.</summary>
     const float KeyLean = 0.3f;
@@ -23,25 +24,16 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
         BeginStart();
         if (language is not null) Texts.SetLanguage(language);
         PhotographLoading("title");
-        Play(Glance);
-        ClaimGifts("welcome");
+        Train();
+        Fight(BattleTest.FirstLand);
+        FollowGuides();
+        Fight("desert");
+
+        ClaimGifts();
         album.Take("lobby");
         Choose("settings", "settings");
         Back();
-
-        foreach (string land in (string[])[BattleTest.FirstLand, "desert"])
-        {
-            bool isWon = false;
-            while (!isWon && battles < MostBattles)
-            {
-                Depart(land);
-                isWon = Fight(land);
-                if (isWon) LeaveResult(land);
-                ClaimGifts("new-level");
-                album.Take(isWon ? $"lobby-after-{land}" : "lobby-after-defeat");
-                Upgrade();
-            }
-        }
+        Upgrade();
     }
 
     void Choose(string button, string? picture = null)
@@ -66,27 +58,47 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
         AwaitLoading();
     }
 
-    void ClaimGifts(string picture)
+    void Train()
     {
-        while (GUIPopupManager.Instance!.TopPopup?.Type == PopupType.ProfileIncreasePopup)
+        var trainee = new Trainee(Hands, InputDevice.Keyboard);
+        trainee.Attend();
+        for (float next = Glance / 2; !Application.IsLoading; Step())
         {
-            album.Take(picture);
-            Choose("Claim");
+            trainee.PrepareFrame();
+            if (Clock.Now < next) continue;
+            next = Clock.Now + TrainingBeat;
+            album.Take($"training-{trainee.Lesson}");
+        }
+        trainee.LetGo();
+        PhotographLoading($"flight-to-{BattleTest.FirstLand}");
+    }
+
+    /// <summary>Presses whatever the tutorial leaves to be pressed, until that leads into a battle.</summary>
+    void FollowGuides()
+    {
+        for (int step = 1; !Application.IsLoading; step++)
+        {
+            album.Take($"guide-{step}");
+            Hands.Tap(Key.Enter);
+            for (float left = Glance; left > 0 && !Application.IsLoading; left -= FrameTime) Step();
+        }
+        PhotographLoading("flight-to-desert");
+    }
+
+    void ClaimGifts()
+    {
+        for (int gift = 1; GUIPopupManager.Instance!.TopPopup is { } popup; gift++)
+        {
+            album.Take($"gift-{gift}-{popup.Type}");
+            if (popup.Type == PopupType.ProfileIncreasePopup) Choose("Claim");
+            else Back();
         }
     }
 
-    void Depart(string land)
+    void Fight(string land)
     {
-        Choose("Play", $"map-to-{land}");
-        Choose($"{land}/Island", $"about-{land}");
-        Press("LandInformationPopup/Fight");
-        PhotographLoading($"flight-to-{land}");
         Play(Glance);
         album.Take($"{land}-landing");
-    }
-
-    bool Fight(string land)
-    {
         var pilot = new Pilot(Hands) { Skill = Skill.After(battles++) };
         var (photographer, outcome) = (new BattlePhotographer(album, land), BattleTest.Outcome);
         float start = Clock.Now, end = start;
@@ -99,11 +111,12 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
             StepAtTheKeys();
         }
         Hands.State = default;
-        bool isWon = outcome.Outcome == GameExitType.Win;
-        Console.WriteLine($"{land}: {(isWon ? "won" : "lost")} after {end - start:0} s");
+        Console.WriteLine($"{land}: {outcome.Outcome} after {end - start:0} s");
         AwaitLoading();
+        Play(ResultShow);
+        album.Take($"{land}-result");
+        Hands.Tap(Key.Space);
         Play(Glance);
-        return isWon;
     }
 
     // With the stick the hints would show a gamepad's buttons.
@@ -115,14 +128,6 @@ sealed class Visit(Album album, string? language) : GameTest(start: false)
         Hands.State.LeftStick = Vector2.Zero;
         Step();
         Hands.State.LeftStick = stick;
-    }
-
-    void LeaveResult(string land)
-    {
-        Play(ResultShow);
-        album.Take($"{land}-result");
-        Hands.Tap(Key.Space);
-        Play(Glance);
     }
 
     void Upgrade()

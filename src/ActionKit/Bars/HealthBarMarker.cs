@@ -1,6 +1,6 @@
 namespace ActionKit;
 
-public enum HealthBarTarget { Player, Enemy }
+public enum HealthBarTarget { Player, Enemy, Ally }
 
 /// <summary>Says which kind of health bar a character wants and where, and leads to the bar it was given.</summary>
 public sealed class HealthBarMarker : Script

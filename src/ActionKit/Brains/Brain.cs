@@ -15,11 +15,16 @@ public sealed class Brain : Script, ILifeListener
 
     BrainPart[][]? partsOfStates;
     BrainPart[] entered = [];
+    Girth? girth;
     float pace, sinceUpdate;
     int entries;
     bool startIsDue;
 
-    public Transform? Target { get => field.Live(); set; }
+    public Transform? Target
+    {
+        get => field.Live();
+        set => (field, girth) = (value, value?.Get<Girth>());
+    }
 
     /// <summary>None while it is stopped.</summary>
     public BrainState? State { get; private set; }
@@ -32,8 +37,16 @@ public sealed class Brain : Script, ILifeListener
     /// <summary>None for a brain that moves nothing.</summary>
     public Character? Character => field ??= InParents<Character>();
 
-    /// <summary>Level; zero without a target.</summary>
-    public Vector3 ToTarget => Target is { } target ? (target.Position - Transform.Position).Flat : Vector3.Zero;
+    /// <summary>Level, and to the rim of what has a <see cref="Girth"/>; zero without a target.</summary>
+    public Vector3 ToTarget
+    {
+        get
+        {
+            if (Target is not { } target) return Vector3.Zero;
+            var way = (target.Position - Transform.Position).Flat;
+            return girth is null ? way : way.Limited(MathF.Max(0, way.Length() - girth.Radius));
+        }
+    }
 
     protected override int Order => FrameOrder.Brains;
 

@@ -43,11 +43,15 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     /// <summary>Halfway from <see cref="Main"/> to white: the heart of its fire.</summary>
     public uint Pale => (Main >> 1 & 0x7F7F7F) + 0x808080;
 
+    /// <summary>For a weapon that owes nothing to a robot.</summary>
+    public int? FixedStage { get; init; }
+
     /// <summary>From 1 to <see cref="Evolved"/>, for the robot that is fighting now.</summary>
     public int Stage
     {
         get
         {
+            if (FixedStage is { } stage) return stage;
             var robot = LevelManager.Player;
             if (CardId is null)
                 return Math.Min(1 + (robot?.Get<LeveledCharacter>()?.CurrentLevel ?? 0) / RobotLevelsAStage, GameCards.Levels);

@@ -19,6 +19,7 @@ static class ControlIcons
         ["back"] = art => art.Part(Arrow, Paper, 2.5f),
         ["forward"] = art => art.Turned(180).Part(Arrow, Paper, 2.5f),
         ["up"] = art => art.Turned(90).Part(Arrow, Green, 2.5f),
+        ["pointer"] = art => art.Turned(270).Part(Arrow, Yellow, 2.5f),
         ["pause"] = art => art.Part(Block(9, 7, 11.5f, 33) + Block(27.5f, 7, 11.5f, 33), Paper, 3),
         ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),
         ["network"] = art => art

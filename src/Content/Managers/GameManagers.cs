@@ -13,13 +13,21 @@ public static class GameManagers
     public static ManagerSet Lobby { get; } = ListLobby();
 
     /// <summary>Those of every battle scene.</summary>
-    public static ManagerSet Battle { get; } = ListBattle();
+    public static ManagerSet Battle { get; } = ListBattle().AddTree<MadnessManager>(MadnessStaging.Manager);
+
+    /// <summary>Those of the scenes outside the lands, where a robot gains no levels.</summary>
+    public static ManagerSet Excursion { get; } = ListBattle("managers/excursion", GamePickups.WithoutLevels);
+
+    /// <summary>The same where crystals are spent on buildings.</summary>
+    public static ManagerSet SphereBase { get; } = ListBattle("managers/sphere-base", GamePickups.WithPoints);
 
     public static void Register(Catalogue catalogue)
     {
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
+        Excursion.Register(catalogue);
+        SphereBase.Register(catalogue);
         catalogue.AddTemplate(AdBreak.Address, AdBreak.Build);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
         {
@@ -64,6 +72,7 @@ public static class GameManagers
 
         // Where battles are fought.
         set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
+        set.Add(() => new EscortModeManager { Config = Table<EscortModeConfig>(GameTables.Escort) });
 
         // The collection: enemies, cards, robots, equipment, talents, chests.
         set.Add(() => new EnemyCollectionManager { Config = Table(GameEnemies.Collection) });
@@ -144,9 +153,9 @@ public static class GameManagers
         return set;
     }
 
-    static ManagerSet ListBattle()
+    static ManagerSet ListBattle(string folder = "managers/battle", PickableConfig? pickups = null)
     {
-        var set = new ManagerSet("managers/battle");
+        var set = new ManagerSet(folder);
 
         // Popups.
         set.AddTree<GUIManager>(GuiLayers.Popups);
@@ -156,10 +165,9 @@ public static class GameManagers
         set.Add(() => new CullingManager());
         set.Add(() => new ProjectileRedirectManager { GroundLayer = LayerSet.Of(GameLayers.Ground), HeightAboveGround = 0.5f });
         set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
-        set.Add(() => new PickableItemsManager { Config = GamePickups.Config });
+        set.Add(() => new PickableItemsManager { Config = pickups ?? GamePickups.Config });
         set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });
         set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
-        set.AddTree<MadnessManager>(MadnessStaging.Manager);
         return set;
     }
 

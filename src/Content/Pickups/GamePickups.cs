@@ -39,10 +39,28 @@ public static class GamePickups
         [BombKamikaze] = () => KamikazeBomb.Expiring(Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph")),
     };
 
-    public static PickableConfig Config { get; } = new()
+    /// <summary>What the crystals are where points are gathered for buildings: the same enemies drop them, and magnets call them.</summary>
+    static readonly Dictionary<PickableItemType, Func<SceneObject>> Points = new()
+    {
+        [XP] = () => PickupBody.Gem(new PointsPickable()),
+        [BigXP] = () => Item(BigCrystal(), new PointsPickable { Points = 5 }, GemModel.Cyan, "pickup-big"),
+    };
+
+    static readonly IEnumerable<string> Plain =
+        All.Keys.Except([XP, BigXP, XpMagnet, PickableItemType.LevelUp, PickableItemType.Gold, SmallGold, BigGold, Gem]).Select(Address);
+
+    public static PickableConfig Config { get; } = Knowing(All.Keys.Select(Address));
+
+    /// <summary>What is left of it where a robot gains no levels.</summary>
+    public static PickableConfig WithoutLevels { get; } = Knowing(Plain);
+
+    /// <summary>And where it gathers points instead.</summary>
+    public static PickableConfig WithPoints { get; } = Knowing([.. Points.Keys.Select(PointsAddress), Address(XpMagnet), .. Plain]);
+
+    static PickableConfig Knowing(IEnumerable<string> addresses) => new()
     {
         TargetLayerMask = GameLayers.Prey,
-        PickableReferences = [.. All.Keys.Select(type => new AssetRef<Template>(Address(type)))],
+        PickableReferences = [.. addresses.Select(address => new AssetRef<Template>(address))],
         RandomSpawn = true,
         CanSpawnOnDeath = true,
         PickableTypes =
@@ -57,7 +75,10 @@ public static class GamePickups
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(Address(type), () => Finished(build(), type));
+        foreach (var (type, build) in Points) catalogue.AddTemplate(PointsAddress(type), () => Finished(build(), type));
     }
+
+    static string PointsAddress(PickableItemType type) => $"pickups/points/{type}";
 
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {

@@ -3,7 +3,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The templates of the locations: for each land a walled field with its own plan.</summary>
+/// <summary>The templates of the locations: for each land a walled field with its own plan, and for one a map without an end.</summary>
 public static class GameLocations
 {
     /// <summary>From the robot to where enemies appear: just beyond a wide picture, or, out of a grave, mostly within it.</summary>
@@ -11,7 +11,10 @@ public static class GameLocations
     /// <summary>A boss must be seen, and fit into the arena. Graves lie apart, so there it needs more leeway.</summary>
     static readonly (float, float) BossDistance = (7, 9), BossGraveDistance = (6, 16);
 
-    /// <summary>By the id of the location.</summary>
+    /// <summary>The land without an end.</summary>
+    public const string Endless = "desert-2";
+
+    /// <summary>Those with a walled field, by the id of the location.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
     {
         ["forest"] = () => ForestPlace.Noon,
@@ -21,38 +24,91 @@ public static class GameLocations
         ["inferno"] = () => InfernoPlace.Embers,
         ["city"] = () => CityPlace.Evening,
         ["forest-2"] = () => DuskForestPlace.Dusk,
-        ["desert-2"] = () => StormDesertPlace.Storm,
         ["graveyard-2"] = () => HauntedGraveyardPlace.Haunted,
         ["inferno-2"] = () => ForgePlace.WhiteHot,
     };
 
+    /// <summary>The ids of all lands.</summary>
+    public static IEnumerable<string> Lands => Looks.Keys.Append(Endless);
+
     public static void Register(Catalogue catalogue)
     {
         foreach (var (id, look) in Looks)
-            catalogue.AddTemplate($"locations/{id}", () => Arcade(look()));
+            catalogue.AddTemplate($"locations/{id}", () => Walled(look()));
+        foreach (var (id, look) in EscortFields.Looks)
+            catalogue.AddTemplate($"locations/{id}", () => Escort(look()));
+        TrainingPlace.Register(catalogue);
+
+        // Painted at the first visit, and kept.
+        var chunks = new Lazy<List<Template>>(ChunkScenery.Paint(StormDesertPlace.Storm).ToList);
+        catalogue.AddTemplate($"locations/{Endless}", () => WithoutEnd(StormDesertPlace.Storm, chunks.Value));
     }
 
-    static SceneObject Arcade(LandLook look)
+    static SceneObject Walled(LandLook look)
     {
-        var half = new Vector2(look.Half.X, look.Half.Y);
-        var (scenery, fence) = (Scenery.Build(look), BossFence.Pool());
-        var location = new TilemapLocation
-        {
-            MinX = -look.Half.X, MaxX = look.Half.X - 1, MinZ = -look.Half.Y, MaxZ = look.Half.Y - 1,
-            LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery),
-        };
-        return Objects.New("Location")
-            .Holding(scenery, Field.Walled(half))
-            .Holding(Objects.New("Start").With(new Checkpoint()).As(out Checkpoint start))
-            .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
-            .With(new Terrain { Obstacles = GameLayers.Obstacles })
-            .With(location)
-            .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom })
-            .With(new CameraConfinement { Location = location })
-            .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
-            .With(new Level { InitialSpawnPoint = start })
+        var (location, fence) = (new TilemapLocation(), BossFence.Pool());
+        return WithArena(OnField(location, look, start: default), location, fence)
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
     }
+
+    static SceneObject Escort(LandLook look)
+    {
+        // The robot begins on the road, a few steps ahead of the cargo.
+        const float HeadStart = 5;
+        var path = new CargoPath { Splines = look.Road!.Legs };
+        var location = new EscortLocation { CargoPath = path, CargoObject = CargoBody.Template };
+        return OnField(location, look, path.Splines[0].Position(HeadStart / path.Splines[0].Length))
+            .With(path)
+            .With(new EscortLocationFacade { Location = location });
+    }
+
+    static SceneObject WithoutEnd(EndlessLook look, List<Template> chunks)
+    {
+        const float HalfChunk = EndlessLook.ChunkSize / 2;
+        var fence = BossFence.Pool();
+        var location = new InfinityLocation
+        {
+            LocationPositions = new ExcludedLocationPositions
+            {
+                EnemyPointSelectorProvider = new AroundSpawnPointSelectorProvider(Search(OutOfSight)),
+                BossPointSelectorProvider = new AroundSpawnPointSelectorProvider(Search(BossDistance)),
+            },
+        };
+
+        // The corners of all chunks are free.
+        return WithArena(Furnished(location, look, start: new(HalfChunk, 0, HalfChunk)), location, fence)
+            .Holding(Scenery.Air(look), Field.Ground())
+            .With(new InfinityMapLocationFacade
+            {
+                Location = location,
+                BossBorderPooler = fence,
+                ChunkSize = new(EndlessLook.ChunkSize, EndlessLook.ChunkSize),
+                VisibleChunksSize = new(EndlessLook.ChunksShown, EndlessLook.ChunksShown),
+                ChunkVariants = chunks,
+            });
+    }
+
+    public static SceneObject OnField(TilemapLocation location, LandLook look, Vector3 start)
+    {
+        var scenery = Scenery.Build(look);
+        (location.MinX, location.MaxX, location.MinZ, location.MaxZ) = (-look.Half.X, look.Half.X - 1, -look.Half.Y, look.Half.Y - 1);
+        location.LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery);
+        return Furnished(location, look, start).Holding(scenery, Field.Walled(new(look.Half.X, look.Half.Y)));
+    }
+
+    /// <summary>The root of a location, with what all of them have: the robot's start, the camera's bounds, music.</summary>
+    static SceneObject Furnished(BattleGround location, LandAir look, Vector3 start) => Objects.New("Location")
+        .Holding(Objects.New("Start").With(new Checkpoint()).At(start.X, 0, start.Z).As(out Checkpoint checkpoint))
+        .With(new Terrain { Obstacles = GameLayers.Obstacles })
+        .With(location)
+        .With(new CameraConfinement { Location = location })
+        .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
+        .With(new Level { InitialSpawnPoint = checkpoint });
+
+    /// <summary>What closes round the robot and a boss.</summary>
+    static SceneObject WithArena(SceneObject root, BattleGround location, ObjectPool fence) => root
+        .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
+        .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom });
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()
     {

@@ -19,17 +19,24 @@ public static class Scenery
 
     static readonly Material Flat = new() { Outline = false, CastsShadow = false };
 
+    /// <summary>The light and the weather, which go wherever the robot goes.</summary>
+    public static SceneObject Air(LandAir look)
+    {
+        var light = look.Light();
+        light.ShadowDistance = 2 * BattleCamera.Distance;
+        return Objects.New("Scenery").With(light)
+            .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()));
+    }
+
+    public static IEnumerable<SceneObject> Ground(IEnumerable<Mesh> tiles) => tiles.Select(tile => Part("Ground", tile, Flat));
+
     public static SceneObject Build(LandLook look)
     {
         var half = new Vector2(look.Half.X, look.Half.Y);
         // Its own chance, so that a land is the same on every visit.
         var chance = new Random(7);
-        var light = look.Light();
-        light.ShadowDistance = 2 * BattleCamera.Distance;
-        var ground = look.Ground(new Floor(look.Palette, half, look.Plan, light.Shade)).Build(look.Orderly ? 0 : RaggedVerge);
-        var land = Objects.New("Scenery").With(light)
-            .Holding([.. ground.Tiles(Tile).Select(tile => Part("Ground", tile, Flat))])
-            .Holding(look.Plan.Build(), Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()));
+        var ground = look.Ground(new Floor(look.Palette, half, look.Plan, look.Light().Shade)).Build(look.Orderly ? 0 : RaggedVerge);
+        var land = Air(look).Holding(Ground(ground.Tiles(Tile))).Holding(look.Plan.Build());
 
         Plant(look.Edge, EdgeMargin, gap: 2.1f, scale: 1, scatter: 0.2f);
         for (float margin = FirstRow, scale = 1; margin < SeenAside; scale *= Growth, margin += Gap * scale)

@@ -21,8 +21,6 @@ public static class GamePopups
     /// <summary>Of all popups, with a type or without.</summary>
     public static IEnumerable<string> Addresses => Areas.SelectMany(area => area.Entries).Select(popup => popup.Address);
 
-    public static bool Has(PopupType type) => Typed.ContainsKey(type);
-
     public static void Register(Catalogue catalogue)
     {
         foreach (var (_, address, build) in Areas.SelectMany(area => area.Entries)) catalogue.AddTemplate(address, build);

@@ -1,11 +1,10 @@
 namespace Content;
 
-/// <summary>The battle on a walled field.</summary>
+/// <summary>A battle of waves: on a walled field, or on the endless map.</summary>
 static class ArcadeScene
 {
-    public static void Build()
+    public static void Build(BattleStage stage)
     {
-        var stage = new LandStage();
         stage.AddBoot();
         stage.AddEnemies();
         stage.AddRobotWithCards();

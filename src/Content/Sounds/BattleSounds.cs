@@ -38,6 +38,31 @@ static class BattleSounds
             Sine(262, 0.2f, 0.6f).Fm(2.76f, 2.5f, 0.1f).After(0.52f),
             Sine(220, 0.35f, 0.8f).Fm(2.76f, 2.5f, 0.15f).After(0.68f));
 
+        catalogue.AddSparing("gate-shut", -18, leastPause: 0.3f,
+            Noise(0.12f, 1.2f).Swell(0.05f, 0.1f).Drive(3).BandPass(900, 2600),
+            Noise(0.05f, 1.2f).BandPass(1500).After(0.13f),
+            Sine(130, 0.45f).To(48, 0.2f).Drive(2.5f).After(0.13f),
+            Sine(392, 0.5f, 0.35f).Fm(2.76f, 2.5f, 0.2f).After(0.14f),
+            Sine(294, 0.6f, 0.35f).Fm(2.76f, 2.5f, 0.25f).After(0.16f));
+
+        catalogue.AddSparing("gate-open", -21, leastPause: 0.3f,
+            Noise(0.5f, 1).Swell(0.08f, 0.3f).Drive(2).BandPass(500, 250),
+            Saw(110, 0.45f, 0.3f).Swell(0.05f, 0.2f).To(62, 0.45f).Vibrato(19, 0.1f).LowPass(700),
+            Sine(110, 0.25f, 0.7f).To(60, 0.12f).Drive(2).After(0.46f));
+
+        catalogue.AddSparing("shield-hit", -27, leastPause: 0.12f,
+            Sine(523.3f, 0.22f).Fm(2.01f, 2.2f, 0.1f).Vibrato(27, 0.03f), Noise(0.05f, 0.5f).BandPass(2600, 1400));
+
+        catalogue.AddSound("shield-down", -15,
+            Noise(0.08f).BandPass(3200, q: 0.8f),
+            Sine(784, 0.9f, 0.7f).To(98, 0.7f).Fm(1.5f, 3, 0.6f),
+            Sine(130, 0.6f).To(38, 0.3f).Drive(2.5f),
+            Noise(1, 1.1f).Swell(0.02f, 0.1f).LowPass(3000, 120));
+
+        catalogue.AddSound("building-up", -20,
+            Noise(0.06f, 0.8f).BandPass(1300), Sine(110, 0.14f).To(55, 0.08f).Drive(2),
+            Triangle(392, 0.12f, 0.7f).After(0.06f), Triangle(523.3f, 0.12f, 0.7f).After(0.14f), Triangle(784, 0.35f, 0.8f).After(0.22f));
+
         catalogue.AddSound("boss-curtain", () => new AudioClip(new Score(tempo: 132, loudness: -15,
             new Part(Band.Brass, "A2+E3+A3 . . A2+E3+A3 . . Bb2+F3+Bb3 - | A2+E3+A3+C4 - - ."),
             new Part(Band.Tom, "A2 . . A2 . . Bb2 Bb2 | A1+A2", 1.2f),

@@ -27,6 +27,7 @@ public static class GameSounds
         HudSounds.Register(catalogue);
         PickupSounds.Register(catalogue);
         RobotSounds.Register(catalogue);
+        CargoSounds.Register(catalogue);
         GunSounds.Register(catalogue);
         WeaponSounds.Register(catalogue);
         StatusSounds.Register(catalogue);
@@ -46,6 +47,7 @@ public static class GameSounds
         catalogue.AddMusic("arctic", () => ArcticMusic.Snowfall.Sections());
         catalogue.AddMusic("inferno", () => InfernoMusic.Embers.Sections());
         catalogue.AddMusic("inferno-2", () => InfernoMusic.WhiteHot.Sections());
+        catalogue.AddMusic("dungeon", () => DungeonSong.Depths.Sections());
         catalogue.AddMusic("city", () => CityMusic.Evening.Sections());
     }
 

@@ -19,6 +19,9 @@ static class RewardSounds
         catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -24,
             Sine(392, 0.17f).To(523.3f, 0.015f), Sine(1046.5f, 0.12f, 0.4f).After(0.012f), Noise(0.008f, 0.3f).BandPass(3000)));
 
+        catalogue.AddSound("payment", () => Climbing(AudioBus.Effects, -29,
+            Triangle(392, 0.09f).To(440, 0.01f), Sine(1174.7f, 0.08f, 0.4f)));
+
         catalogue.AddSound("coin", () => Climbing(AudioBus.Interface, -25,
             Square(784, 0.07f, 0.5f).LowPass(3500),
             Sine(1046.5f, 0.24f).Fm(2, 1.1f, 0.15f).After(0.05f),
@@ -30,6 +33,10 @@ static class RewardSounds
         catalogue.AddSound("reward", () => Jingle(Quick, -19, musicLeft: 1,
             new Part(Bell, "G5 C6 E6 G6 . . . . . . . . . . . ."),
             new Part(Marimba, "C4+G4 . . C5+E5 . . . . . . . . . . . .", 0.6f)));
+
+        catalogue.AddSound("star", () => Jingle(Quick, -18, musicLeft: 1,
+            new Part(Bell, "C5+C6 G6 . . . . . . . . . ."),
+            new Part(Cymbal, "x . . . . . . . . . . .", 0.25f)));
 
         catalogue.AddSound("card", () => Jingle(Quick, -20, musicLeft: 1,
             new Part(new Instrument(Noise(0.07f).Swell(0.02f).BandPass(1500, 5000)), "x", 1.5f),

@@ -84,14 +84,17 @@ public static partial class Ui
 
     static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)
     {
-        var highlight = Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
-            .Stretched(1 - Theme.Border)
-            .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
+        var highlight = Highlight(radius);
         var face = Image(plate);
         face.UiRect.Pivot = Alignment.Top.Anchor;
         face.Stretched(0, 0, 0, Theme.Lift).Holding(highlight).Holding(content);
         return Sinking(face, highlight.Require<UiGroup>()).Backed(Plates.Socket(radius));
     }
+
+    /// <summary>For the pointer or the focus; not seen until then.</summary>
+    static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
+        .Stretched(1 - Theme.Border)
+        .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
 
     static SceneObject Sinking(SceneObject face, UiGroup? highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
         .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight, Sound = ClickSound });

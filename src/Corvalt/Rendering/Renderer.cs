@@ -95,7 +95,7 @@ public sealed class Renderer : IDisposable
         var adaptive = view.Air.IsCalm ? calm : lively;
         Scale = MathF.Min(Screen.RenderScale, adaptive?.For(width, height) ?? 1);
         int scaledHeight = Maths.CeilToInt(height * Scale);
-        opaque.DrawShadows();
+        opaque.DrawShadows(view);
         finishing.Begin(Maths.CeilToInt(width * Scale), scaledHeight);
         Clear(view.Air.Sky.WithAlpha(0));
         opaque.DrawLit(view, sighting.Lights);

@@ -34,12 +34,15 @@ sealed class ToonLight : IDisposable
         Array.Clear(lampColours);
         for (int i = 0; i < Math.Min(lights.Count, lampPlaces.Length); i++)
         {
-            lampPlaces[i] = new(lights[i].Transform.Position, 1 / MathF.Max(lights[i].Range * lights[i].Range, 1e-4f));
+            lampPlaces[i] = new(lights[i].Transform.Position - view.Origin, 1 / MathF.Max(lights[i].Range * lights[i].Range, 1e-4f));
             lampColours[i] = lights[i].Colour.AsVector() * lights[i].Intensity;
         }
         lamped.Set("lampPlaces", lampPlaces);
         lamped.Set("lampColours", lampColours);
     }
+
+    /// <summary>From places as the shaders count them.</summary>
+    public Matrix4x4 ToShadow(in View view) => Matrix4x4.CreateTranslation(view.Origin) * Fit.ToClip;
 
     public void UseForTranslucent(in View view) => Use(translucent, view);
 
@@ -56,7 +59,7 @@ sealed class ToonLight : IDisposable
         shader.Set("shade", view.Air.Shade);
         shader.Set("rim", view.Air.Rim);
         shader.Set("shadows", Shadows, unit: 2);
-        shader.Set("toShadow", Fit.ToClip);
+        shader.Set("toShadow", ToShadow(view));
         shader.Set("shadowLift", Fit.TexelSize * lift);
         shader.Set("shadowTexel", 1f / Shadows.Width);
     }

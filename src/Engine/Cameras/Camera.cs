@@ -21,15 +21,16 @@ public sealed class Camera : Component
     /// <summary>Half the picture's width and height at distance 1. A window narrower than portrait keeps the width.</summary>
     public Vector2 Spread => SpreadOf(FieldOfView);
 
-    public Matrix4x4 View =>
-        Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
-
     /// <summary>Left-handed, with depth from -1 at the near plane to 1 at the far one.</summary>
     public Matrix4x4 Projection => new(
         1 / Spread.X, 0, 0, 0,
         0, 1 / Spread.Y, 0, 0,
         0, 0, (Far + Near) / (Far - Near), 1,
         0, 0, -2 * Far * Near / (Far - Near), 0);
+
+    /// <summary>For places that are counted from a point of the world, which keeps them exact however far out that is.</summary>
+    public Matrix4x4 ViewFrom(Vector3 origin) =>
+        Matrix4x4.CreateTranslation(origin - Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
 
     /// <summary>0 to 1 across the screen from the bottom left, with the depth in z, which is negative behind the camera.</summary>
     public Vector3 WorldToViewport(Vector3 point)

@@ -21,6 +21,9 @@ public static class Input
     public static Vector2 LeftStick => IsHeard ? now.LeftStick : default;
     public static Vector2 RightStick => IsHeard ? now.RightStick : default;
 
+    /// <summary>The one that the player used last.</summary>
+    public static InputDevice Device { get; private set; }
+
     static bool IsHeard => MutedBy is not { IsRunning: true };
 
     public static bool IsDown(Key key) => IsHeard && now[key];
@@ -31,6 +34,7 @@ public static class Input
     {
         before = now;
         now = source?.Read() ?? default;
+        Device = now.DeviceUsedSince(before) ?? Device;
     }
 
     internal static void Reset(IInputSource? from)
@@ -38,6 +42,7 @@ public static class Input
         source = from;
         now = before = default;
         MultiTouch = false;
+        Device = default;
         MutedBy = null;
     }
 }

@@ -20,7 +20,7 @@ public static partial class Physics
     internal static void EndFixedSteps()
     {
         if (Clock.Delta > 0 && Contacts.TestedInFrame != Clock.Frame) Contacts.Test();
-        Broadphase.ForgetDestroyed();
+        Broadphase.ForgetGone();
     }
 
     internal static void Reset(LayerTable layers)

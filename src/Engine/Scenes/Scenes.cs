@@ -16,6 +16,8 @@ public static class Scenes
     public static SceneLoad LoadAsync(AssetRef<SceneDefinition> scene, bool activate = true, LoadSceneMode mode = LoadSceneMode.Single) =>
         new(scene, activate, mode);
 
+    public static bool IsLoaded(string address) => Active.Address == address || others.Exists(scene => scene.Address == address);
+
     /// <summary>Makes another standing scene the one that takes new objects.</summary>
     public static void SetActive(Scene scene)
     {

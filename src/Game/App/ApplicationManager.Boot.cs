@@ -52,7 +52,11 @@ public sealed partial class ApplicationManager
     {
         var tutorial = ServiceLocator.GetManager<TutorialManager>();
         if (tutorial.TryStartTutorial(true) && tutorial.CurrentStage is { } stage)
-            return stage.IsLocation ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
+        {
+            // A battle that was closed after its victory is not fought again: its result waits in the lobby, and ends the stage.
+            bool isFoughtOut = GetState() == GameState.Result;
+            return stage.IsLocation && !isFoughtOut ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
+        }
 
         // A tutorial without stages has ended just now, and has told the managers itself.
         if (!toldOfPassedTutorial) InitializeManagersOnTutorialPassed();

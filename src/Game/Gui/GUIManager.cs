@@ -41,12 +41,6 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         }
     }
 
-    /// <summary>For a popup that the game opens unasked, and that a scene may lack.</summary>
-    public static void OfferPopup(PopupType type)
-    {
-        if (GUIPopupManager.InstanceIfExist?.PopupsContainer.TryGetReference(type, out _) == true) ShowPopupOnce(type);
-    }
-
     /// <param name="colour">White unless told.</param>
     public static void ShowInfoMessage(string text, Colour colour = default) =>
         ShowInfoMessage(text, InfoMessageService.WaitDuration, colour);
@@ -69,7 +63,11 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
             screen.AndroidBackButtonPressed();
     }
 
-    /// <summary>The loading screen, a transition or an advertisement lies over it.</summary>
-    static bool IsCovered(GUIScreen screen) =>
-        Touches.TopAt(Screen.Size / 2)?.InParents<Canvas>()?.Top.Order > screen.Get<Canvas>()?.Order;
+    /// <summary>The loading screen, a transition or an advertisement lies over it, or a guide that leaves only one thing to press.</summary>
+    static bool IsCovered(GUIScreen screen)
+    {
+        var top = Touches.TopAt(Screen.Size / 2);
+        return top?.InParents<Canvas>()?.Top.Order > screen.Get<Canvas>()?.Order
+            || (top?.IsWithin(screen.Object) == true && top.InParents<FocusScope>() != screen.Get<FocusScope>());
+    }
 }

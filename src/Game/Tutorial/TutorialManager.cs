@@ -82,6 +82,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
         }
         Enter(next);
         Changed().StageName = next.Name;
+        PlayerProfile.SaveSoon();
         if (next.ExecuteOnChange) RunStage(next).Forget();
     }
 

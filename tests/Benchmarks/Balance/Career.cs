@@ -29,6 +29,7 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
         static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
         static bool HasGift => GUIPopupManager.Instance!.TopPopup?.Type == PopupType.ProfileIncreasePopup
             || GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
+        static bool IsInterrupted => GUIPopupManager.Instance!.TopPopup is not null || Objects.First<SpotTouchBlocker>() is not null;
         static LandsData NewestLand => Manager<LandsManager>().GetLandsData().FindLast(Manager<LandsManager>().IsLandOpen)!;
 
         public Career PlayHour()
@@ -103,15 +104,15 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
             Play(Glance);
         }
 
-        /// <summary>Takes the gifts of a new player level, and on the chest screen their cards; closes whatever else has opened.</summary>
+        /// <summary>Takes the gifts of a new player level, and on the chest screen their cards; closes whatever else has opened, also a guide.</summary>
         void ClearLobby()
         {
-            for (int tries = 0; Application.IsLoading || HasGift || GUIPopupManager.Instance!.TopPopup is not null; tries++)
+            for (int tries = 0; Application.IsLoading || HasGift || IsInterrupted; tries++)
             {
                 if (tries > MostInterruptions) throw new InvalidOperationException("The lobby stays covered.");
                 Play(ResultShow);
                 if (HasGift) Press("Claim");
-                else if (GUIPopupManager.Instance!.TopPopup is not null) Hands.Tap(Key.Escape);
+                else if (IsInterrupted) Hands.Tap(Key.Escape);
                 Play(ResultShow);
             }
         }

@@ -20,7 +20,7 @@ sealed class WeaponPhotos : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string folder = Directory.CreateDirectory(Environment.GetEnvironmentVariable("CORVALT_PHOTOS") ?? "artifacts/photos").FullName;
+        string folder = Environment.GetEnvironmentVariable("CORVALT_PHOTOS") ?? "artifacts/photos";
         using var display = new Display((1280, 720), Quality.Automatic);
         foreach (var card in CardsBenchmark.ChosenCards().Where(card => card.MetaData.Type == CardType.Weapon))
         {
@@ -29,8 +29,7 @@ sealed class WeaponPhotos : IBenchmark
             {
                 stage.Show(card, level);
                 using var picture = display.Photograph();
-                using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
-                File.WriteAllBytes(Path.Combine(folder, $"{card.Id}-{level}.png"), png.AsSpan());
+                picture.SavePng(folder, $"{card.Id}-{level}");
             }
         }
     }

@@ -22,7 +22,8 @@ sealed class Sitting : IDisposable
     public Sitting((int Width, int Height) size)
     {
         var options = new PlayOptions { DataFolder = folder.FullName, Size = size };
-        window = new GameWindow(GameContent.Catalogue(), GameContent.FirstScene, options, engine => engine with { Input = hands, Seed = 1 });
+        window = new GameWindow(
+            GameContent.Catalogue().WithoutTutorial(), GameContent.FirstScene, options, engine => engine with { Input = hands, Seed = 1 });
     }
 
     /// <summary>All that were not behind a loading screen.</summary>

@@ -5,7 +5,7 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>From starting the built program to a lobby that can be used, and from there to a battle and back, in a real window.</summary>
+/// <summary>In a real window: from a first start to a robot that can be steered, and from the lobby to a battle and back.</summary>
 sealed class StartBenchmark : IBenchmark
 {
     const int Runs = 3;
@@ -20,9 +20,9 @@ sealed class StartBenchmark : IBenchmark
         var folder = Directory.CreateTempSubdirectory("corvalt-");
         try
         {
-            double seconds = Enumerable.Range(0, Runs).Min(_ => SecondsToLobby(folder.FullName));
-            budgets.AtMost("program to lobby", seconds, 3, "s");
-            budgets.Summary.Add(("Start-up", $"{seconds:0.0} s to a lobby that can be used (at most 3)"));
+            double seconds = Enumerable.Range(0, Runs).Min(_ => SecondsToFirstStep(folder.FullName));
+            budgets.AtMost("program to first step", seconds, 3, "s");
+            budgets.Summary.Add(("Start-up", $"{seconds:0.0} s to a robot that can be steered (at most 3)"));
             Switches(budgets, Path.Combine(folder.FullName, "new-player"));
         }
         finally
@@ -31,7 +31,7 @@ sealed class StartBenchmark : IBenchmark
         }
     }
 
-    static double SecondsToLobby(string dataFolder)
+    static double SecondsToFirstStep(string dataFolder)
     {
         var watch = Stopwatch.StartNew();
         string[] arguments = [typeof(Launcher).Assembly.Location, "--data", dataFolder, "--seconds", "20"];
@@ -52,7 +52,8 @@ sealed class StartBenchmark : IBenchmark
     // A new player's first switch is the slowest: it rebuilds the managers, and none of its code has run before.
     static void Switches(Budgets budgets, string dataFolder)
     {
-        using var window = new GameWindow(GameContent.Catalogue(), GameContent.FirstScene, new PlayOptions { DataFolder = dataFolder });
+        var options = new PlayOptions { DataFolder = dataFolder };
+        using var window = new GameWindow(GameContent.Catalogue().WithoutTutorial(), GameContent.FirstScene, options);
         App.PausesWithoutFocus = false;
         var game = ServiceLocator.GetManager<ApplicationManager>();
         window.RunUntil(() => !game.IsLoading || game.LoadScreen.Error is not null);

@@ -32,6 +32,12 @@ public sealed class ProgressionRules : Rules
             .Must(row => row.Type is Coins or Gems);
     }
 
+    public void An_escort_mission_has_three_stars_for_a_cargo_in_ever_better_shape() =>
+        Table<EscortModeConfig>(GameTables.Escort).Must(t => t.Missions.Count == 6).Each(t => t.Missions)
+            .Must(mission => mission.LocationId.Contains("escort") && mission.InitialCargoHealth > 0)
+            .Must(mission => mission.Goals.OfType<CargoHealthMissionGoal>().Select(goal => goal.MinHealthPercentage).SequenceEqual([0, 0.5f, 0.8f]))
+            .Each(mission => mission.Goals).Must(goal => goal.Reward is { Type: Coins or Gems, Amount: > 0 });
+
     public void A_day_and_a_week_can_always_draw_five_missions()
     {
         Missions.At(t => t.MissionContainers)

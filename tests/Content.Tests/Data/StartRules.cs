@@ -8,6 +8,7 @@ public sealed class StartRules : Rules
 {
     Place<LocationsConfig> Locations => Table<LocationsConfig>(GameTables.Locations);
     Place<TutorialConfig> Tutorial => Table<TutorialConfig>(GameTables.Tutorial);
+    Place<OnBoardingStatesConfig> OnBoarding => Table<OnBoardingStatesConfig>(GameTables.OnBoarding);
     Place<LocalizationTerms> Terms => Table<LocalizationTerms>(GameTables.Terms);
 
     public void The_persistent_managers_hold_the_tutorial_and_robots_come_before_their_offers()
@@ -48,13 +49,42 @@ public sealed class StartRules : Rules
     public void The_tutorial_has_a_last_step_and_battles_reach_known_ones() =>
         Tutorial.Must(t => t.TutorialActions.Count > 0).Must(t => t.GamePlayedActions.All(t.TutorialActions.Contains));
 
+    public void Every_lesson_of_the_training_ground_can_be_learnt_and_is_a_known_step()
+    {
+        OnBoarding.Must(t => t.OnBoardingStates.Count > 0 && Unique(t.GetStateNames()));
+        OnBoarding.Each(t => t.OnBoardingStates)
+            .Must(state => state.TutorialAction == "" || Tutorial.Value.TutorialActions.Contains(state.TutorialAction));
+
+        var learnt = Objects.Create<OnBoardElementsContainer>(Assets.Load<Template>(TrainingPlace.Address)).Elements
+            .Where(element => element is JoyStickOnBoarding or TrainingRoom).SelectMany(element => element.OnBoardingStatesTargets);
+        OnBoarding.Must(t => t.GetStateNames().Order().SequenceEqual(learnt.Order()));
+    }
+
     public void Tutorial_stages_only_wait_and_never_for_the_lobby()
     {
         Tutorial.Must(t => Unique(t.Stages.Select(stage => stage.Name)));
         Tutorial.Each(t => t.Stages)
-            .Must(stage => !stage.ExecuteOnChange && stage.TutorialAction is null)
+            .Must(stage => stage.TutorialAction is null)
+            // A battle switches the scene itself when it ends; the training ground does not.
+            .Must(stage => !stage.ExecuteOnChange || Tutorial.Value.Stages[1] == stage)
             .Must(stage => stage.TutorialCondition is not StateChangedCondition end || (end.GameState == GameState.Lobby) != end.IsEqual)
             .Must(stage => !stage.IsLocation || Locations.Value.GetLocation(stage.LocationID) is not null);
+    }
+
+    public void Every_step_that_a_screen_reports_is_known_and_they_come_in_the_order_of_play()
+    {
+        List<string> steps =
+        [
+            .. Parts<ControlLessonPopup>().Select(lesson => lesson.TutorialActionName),
+            .. Parts<ResultScreen>().Select(result => result.ClaimButtonEvent),
+            .. Parts<RobotScreenTutorialController>().SelectMany(guide => new[] { guide.AppearTutorialAction, guide.UpgradedAction }),
+            .. Parts<RobotSelectScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
+            .. Parts<LandsPopup>().Select(map => map.LandClickActionName),
+        ];
+        Tutorial.Must(t => t.TutorialActions.Intersect(steps).SequenceEqual(steps) && t.TutorialActions[^1] != steps[^1]);
+
+        static IEnumerable<T> Parts<T>() where T : class => GamePopups.Addresses.Concat(GameScreens.Container.Screens.Values.Select(screen => screen.Address))
+            .SelectMany(address => Assets.Load<Template>(address).Peek<Transform>()!.AllInChildren<T>(inactiveToo: true));
     }
 
     public void Every_robot_and_every_reward_of_the_trophy_road_has_its_terms()

@@ -80,12 +80,13 @@ public class EveryEnemyTests
     {
         const float Patience = 20, RunUp = 4;
         using var duel = new EnemyDuel(KindOf(name), TierType.Tier1);
-        var (robot, obstacles) = (BattleTest.Robot.Transform, GameLocations.Looks[KindOf(name).Land]().Plan.Obstacles);
+        var robot = BattleTest.Robot.Transform;
+        var obstacles = Objects.All<Obstacle>().Select(obstacle => (obstacle.Transform, Half: HalfOf(obstacle.Body))).ToList();
 
         // The largest of each shape, square to its long side and with the robot close behind: the way on which nothing slides off.
-        foreach (var (shape, spot) in obstacles.OrderByDescending(one => one.Spot.Scale).DistinctBy(one => one.Kind.Half))
+        foreach (var (obstacle, half) in obstacles.OrderByDescending(one => one.Transform.LocalScale.X).DistinctBy(one => one.Half))
         {
-            var (middle, across, depth) = (spot.Point.OnGround, Vector3.FromYaw(spot.Yaw), shape.Half.Y * spot.Scale);
+            var (middle, across, depth) = (obstacle.Position, obstacle.Forward, half.Y * obstacle.LocalScale.X);
             var shelter = robot.Position = middle + across * (depth + 1);
             duel.Spawn();
             if (duel.IsHazard) return;
@@ -94,7 +95,7 @@ public class EveryEnemyTests
             enemy.Position = Terrain.NearestOpen(middle - across * (depth + RunUp), radius: 1.2f);
             duel.Watch = () => robot.Position = shelter;
             int before = duel.Hits;
-            Assert.True(duel.RunUntil(HasArrived, Patience), $"Stuck at {enemy.Position} by the obstacle at {spot.Point}.");
+            Assert.True(duel.RunUntil(HasArrived, Patience), $"Stuck at {enemy.Position} by the obstacle at {middle}.");
 
             duel.Watch = null;
             duel.Enemy.Active = false;
@@ -110,6 +111,9 @@ public class EveryEnemyTests
                 : Vector3.Distance(mark.Transform.Position, shelter) < RunUp;
         }
     }
+
+    static Vector2 HalfOf(Collider body) =>
+        body is BoxCollider box ? new Vector2(box.Size.X, box.Size.Z) / 2 : new(((CapsuleCollider)body).Radius);
 
     [Theory, MemberData(nameof(Bosses))]
     public void A_boss_never_shuts_the_robot_into_a_corner(string name, TierType tier)

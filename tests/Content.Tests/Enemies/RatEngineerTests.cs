@@ -30,8 +30,11 @@ public class RatEngineerTests
         foreach (var other in EnemyDuel.Targets.Except([boss, magnet])) other.Kill();
         var (robot, middle) = (BattleTest.Robot.Transform, Terrain.Instance!.Area!.Value.Centre.Flat);
         duel.Enemy.Transform.Position = middle + Vector3.Forward * 7;
-        duel.Run(1);
         magnet.Transform.Position = middle;
+
+        // Out of its reach until it has unfolded.
+        robot.Position = middle + Vector3.Right * 12;
+        duel.Run(1);
         robot.Position = middle + Vector3.Right * 6;
         duel.Run(1);
         Assert.InRange(Vector3.Distance(robot.Position, middle), 3.5f, 5);

@@ -58,6 +58,7 @@ public class ChestSampleTests : SampleTests<ChestSamples>;
 public class CollectionSampleTests : SampleTests<CollectionSamples>;
 public class EquipmentSampleTests : SampleTests<EquipmentSamples>;
 public class EventSampleTests : SampleTests<EventSamples>;
+public class GuideSampleTests : SampleTests<GuideSamples>;
 public class LandSampleTests : SampleTests<LandSamples>;
 public class LobbySampleTests : SampleTests<LobbySamples>;
 public class NoticeSampleTests : SampleTests<NoticeSamples>;

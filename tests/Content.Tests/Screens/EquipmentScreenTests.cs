@@ -6,6 +6,8 @@ public class EquipmentScreenTests : GameTest
 {
     const string Merge = "merge", Forge = "ui.equipment.reforge.title", Mortar = "siege-mortar", Hull = "bastion-hull";
 
+    public EquipmentScreenTests() => RiseTo(FeatureTutorialType.Merge.GetRequiredLevel());
+
     static EquipmentManager Equipment => Manager<EquipmentManager>();
     static EquipmentScreen Page => Objects.First<EquipmentScreen>()!;
     static IReadOnlyList<ExtendedEquipmentGridFillableGroupElement> Cells => Page.EquipmentGrid.Elements;

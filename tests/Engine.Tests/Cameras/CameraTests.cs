@@ -30,7 +30,7 @@ public class CameraTests : EngineTest
         {
             var point = camera.ViewportToWorld(new(Rand.Range(-0.5f, 1.5f), Rand.Range(-0.5f, 1.5f), Rand.Range(5f, 300)));
             var seen = camera.WorldToViewport(point);
-            var clip = Vector4.Transform(point, camera.View * camera.Projection);
+            var clip = Vector4.Transform(point, camera.ViewFrom(Vector3.Zero) * camera.Projection);
 
             Assert.True(Vector2.Distance(seen.XY, clip.AsVector2() / clip.W / 2 + new Vector2(0.5f)) < 1e-4f);
             Assert.True(Vector3.Distance(point, camera.ScreenToWorld(camera.WorldToScreen(point))) < 0.01f);

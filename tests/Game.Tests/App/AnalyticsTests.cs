@@ -90,6 +90,7 @@ public class AnalyticsTests : ProfileTest
     [InlineData(true, "{ torn", 30, "remote timeline")]
     [InlineData(true, """{"SpawnDataList":[{"DataJson":"{ torn"}]}""", 30, "remote timeline")]
     [InlineData(true, """{"ActionDataList":[{"DataJson":"{ torn"}]}""", 30, "remote timeline")]
+    [InlineData(true, """{"SpawnLootDataList":[{"LootDataJson":"{ torn"}]}""", 30, "remote timeline")]
     [InlineData(true, """{"SpawnDataList":[{"Type":9}]}""", 30, "remote timeline")]
     [InlineData(true, null, 30, "forestTimeline")]
     public void A_published_timeline_is_played_only_when_switched_on_and_whole(bool isOn, string? json, double waveEnd, string? error)

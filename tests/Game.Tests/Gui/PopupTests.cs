@@ -22,12 +22,11 @@ public sealed class PopupTests : GameTest
     }
 
     [Fact]
-    public void Two_presses_fill_one_popup_and_only_an_offered_one_may_be_missing()
+    public void Two_presses_fill_one_popup_and_a_missing_one_is_an_error()
     {
         List<ConfirmPopup> filled = [];
         GUIManager.ShowPopupOnce<ConfirmPopup>(Confirm, filled.Add);
         GUIManager.ShowPopupOnce<ConfirmPopup>(Confirm, filled.Add);
-        GUIManager.OfferPopup(PopupType.RateUsAndroid);
         Play(0.5f);
         Assert.Same(Popups.TopPopup, Assert.Single(filled));
 

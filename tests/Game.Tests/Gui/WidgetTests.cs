@@ -128,6 +128,15 @@ public sealed class WidgetTests : GameTest
     }
 
     [Fact]
+    public void A_lying_eight_passes_its_middle_twice_and_ends_where_it_began()
+    {
+        var points = new InfinitySignPathStrategy { Scale = 100, PointsAmount = 5 }.GetPath();
+        Assert.Equal([100, 0, -100, 0, 100], points.Select(point => MathF.Round(point.X)));
+        Assert.All(points, point => Assert.Equal(0, point.Y, tolerance: 0.01f));
+        Assert.Equal(points[0], points[^1]);
+    }
+
+    [Fact]
     public void A_star_stops_blinking_when_it_is_won_and_only_a_won_one_sparkles()
     {
         var (star, calls) = (new StarUIElement(), 0);

@@ -5,13 +5,16 @@ namespace Game.Tests;
 /// <summary>A battle whose turns the test brings about by hand.</summary>
 public abstract class HudTest : BattleTest
 {
+    /// <inheritdoc cref="BattleTest(bool, bool, Catalogue)"/>
+    protected HudTest(bool enter = true, Catalogue? catalogue = null) : base(enter, catalogue: catalogue) { }
+
     protected static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     protected static Health Health => Robot.Require<Health>();
     protected static Deathsplash? Death => Objects.First<Deathsplash>();
 
-    /// <summary>What a defeat would pay now.</summary>
-    protected static int CoinsDue =>
-        new WaveModeRewards(Spawns, null, CurrentRun.Record.MadnessMode).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
+    /// <summary>What a defeat would pay now. The endless map pays the same in madness.</summary>
+    protected static int CoinsDue => new WaveModeRewards(Spawns, null, CurrentRun.Record.MadnessMode && Objects.First<InfinityMapHandler>() is null)
+        .GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
 
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);
@@ -39,6 +42,7 @@ public abstract class HudTest : BattleTest
         PlayUntil(() =>
         {
             if (Spawns.CurrentStageIndex < 1) EndWave();
+            if (Objects.First<MadnessRoulettePopup>() is { CloseButton.Object.Active: true } roulette) roulette.CloseButton_OnClick();
             return Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false, Controls.TakesTouches: true };
         });
     }

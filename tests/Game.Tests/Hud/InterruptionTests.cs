@@ -1,8 +1,9 @@
+using Content;
 using static Game.GameplayStatesType;
 
 namespace Game.Tests;
 
-public class InterruptionTests : HudTest
+public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDrawing))
 {
     const int Turns = 45;
 
@@ -14,7 +15,14 @@ public class InterruptionTests : HudTest
     readonly List<string> story = [];
     int due, payments = 1;
 
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(0, 12)];
+    /// <summary>A mode joins with the location that plays it, and the number of its seeds.</summary>
+    public static TheoryData<string, bool, int> Battles =>
+    [
+        .. from mode in ((string Location, bool IsMad, int Seeds)[])
+               [(Land, false, 12), (MadLand, true, 6), (GameLocations.Endless, false, 6), (GameLocations.Endless, true, 6)]
+           from seed in Enumerable.Range(0, mode.Seeds)
+           select (mode.Location, mode.IsMad, seed),
+    ];
 
     static BoosterController Boosters => Objects.First<BoosterController>()!;
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
@@ -24,13 +32,13 @@ public class InterruptionTests : HudTest
     static string Where =>
         $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
 
-    [Theory]
-    [MemberData(nameof(Seeds))]
-    public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(int seed)
+    [Theory, MemberData(nameof(Battles))]
+    public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(string location, bool isMad, int seed)
     {
         var dice = new Random(seed);
-        CurrentRun.Record.MadnessMode = seed % 2 > 0;
-        EnterBattle(CurrentRun.Record.MadnessMode ? MadLand : Land, withBoosters: true);
+        LandLevels.Reach(location);
+        CurrentRun.Record.MadnessMode = isMad;
+        EnterBattle(location, withBoosters: true);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
         AnswerUntil(() =>
@@ -152,7 +160,7 @@ public class InterruptionTests : HudTest
     /// <summary>Closes whatever is in the way as a player would, the death splash with one of these buttons.</summary>
     void AnswerUntil(Func<bool> done, params string[] atDeath)
     {
-        string[] answers = ["hud.continue", "startWave", "PlainContinue", "BringItOn", Content.Ui.Close, "Card", .. atDeath];
+        string[] answers = ["hud.continue", "startWave", "PlainContinue", Ui.Close, "Card", "BringItOn", .. atDeath];
         for (int looks = 0; !done(); looks++)
         {
             if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");
@@ -161,8 +169,18 @@ public class InterruptionTests : HudTest
         }
     }
 
+    /// <summary>In madness each wave has its roulette.</summary>
+    static Location AlwaysDrawing(Location location) => location with
+    {
+        GameModeInitializer = new MadnessGameModeInitializer
+        {
+            WaveMode = MadnessWaveMode.Cumulative,
+            AvailableMadness = [MadnessModifier.Darkness, MadnessModifier.Storm, MadnessModifier.Kamikaze, MadnessModifier.Vertigo],
+        },
+    };
+
     static List<Button> Offered() =>
         Objects.All<Button>().FindAll(button => button is { Focusable: true, Reacts: true, IsReachable: true }
             && button.InParents<FocusScope>() is not null
-            && (button.InParents<SettingsPopup>() is null || button.Object.Name == Content.Ui.Close));
+            && (button.InParents<SettingsPopup>() is null || button.Object.Name == Ui.Close));
 }

@@ -51,27 +51,6 @@ public class SmallControlTests : HudTest
     }
 
     [Fact]
-    public void A_newcomer_is_shown_each_control_until_it_is_tried_but_none_that_is_known()
-    {
-        ClearField();
-        var lessons = Objects.First<ControlLessons>()!;
-        Play(20);
-        Assert.Equal((1, 0, 0), Shown());
-
-        Hands.Tap(Key.Q);
-        Hands.Hold(Key.W);
-        PlayUntil(() => lessons.Skill.Alpha > 0 || lessons.Aim.Alpha == 1, mostSeconds: 10);
-        Assert.Equal((0, 0, 1), Shown());
-
-        Hands.State.Pointer = Screen.Size * 0.6f;
-        Hands.Hold(Key.MouseLeft);
-        Play(2);
-        Assert.False(lessons.IsRunning);
-
-        (float, float, float) Shown() => (lessons.Move.Alpha, lessons.Skill.Alpha, lessons.Aim.Alpha);
-    }
-
-    [Fact]
     public void A_stick_shows_for_the_pointer_that_drags_it_and_not_for_keys()
     {
         ClearField();

@@ -15,11 +15,14 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
     /// <summary>Frames between the two clicks of a double click.</summary>
     static readonly int[] Stutters = [0, 1, 4, 10];
 
+    /// <summary>The one thing in its hands; none for whatever comes.</summary>
+    public InputDevice? Device { get; init; }
+
     public static List<Button> Offered() => Objects.All<Button>().FindAll(button => button is { Reacts: true, IsReachable: true });
 
     public void Act()
     {
-        switch (dice.Next(20))
+        switch (Device switch { InputDevice.Mouse => dice.Next(11), InputDevice.Keyboard => dice.Next(11, 18), _ => dice.Next(20) })
         {
             case < 9: ClickSomething(); break;
             case < 11: ClickAnywhere(); break;

@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 
 namespace Game.Tests;
 
@@ -30,6 +31,7 @@ public class MonkeyTests : BattleTest
     [InlineData(1, 90)]
     [InlineData(2, 90)]
     [InlineData(4, 60, "arctic")]
+    [InlineData(6, 60, GameLocations.Endless)]
     public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds, string? madLand = null)
     {
         dice = new Random(seed);

@@ -11,6 +11,8 @@ sealed class Warden(Action<string> complain)
     const int Beat = 15;
     /// <summary>How far a body may be beyond the field's edge, and above its ground.</summary>
     const float Verge = 0.5f, Sky = 30;
+    /// <summary>How far a body may be behind a robot that has room to run.</summary>
+    const float Leash = 60;
     /// <summary>Seconds for which a screen may lag behind the language, and for which a passing banner may.</summary>
     const float Blink = 0.6f, BannerSeconds = 5;
 
@@ -61,9 +63,12 @@ sealed class Warden(Action<string> complain)
         if (splashes.Count > 1) complain($"Splashes lie on each other: {splashes[0]} and {splashes[1]}.");
         if (popups.Count > 0 && Clock.Scale > 0) complain($"The battle runs behind {popups[0].Type}.");
 
-        var field = Objects.First<TilemapLocation>()!;
-        var least = new Vector3(field.MinX - Verge, -Verge, field.MinZ - Verge);
-        var most = new Vector3(field.MaxX + 1 + Verge, Sky, field.MaxZ + 1 + Verge);
+        var ground = Objects.First<BattleGround>()!;
+        // Where nothing ends, whatever is left behind is brought back.
+        var field = ground is TilemapLocation walled
+            ? Bounds.Between(new(walled.MinX, 0, walled.MinZ), new(walled.MaxX + 1, 0, walled.MaxZ + 1))
+            : new Bounds(BattleTest.Robot.Transform.Position.Flat, new Vector3(2 * Leash).Flat);
+        var (least, most) = (field.Min - new Vector3(Verge), field.Max + new Vector3(Verge, Sky, Verge));
         foreach (var body in BattleTest.Spawns.EntityCounter.AliveEntities.Append(BattleTest.Robot.Health!))
         {
             if (!Vector3.LessThanAll(least, body.Transform.Position) || !Vector3.LessThanAll(body.Transform.Position, most))

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Game;
 
 namespace Harness;
 
@@ -23,7 +24,10 @@ public static partial class Inspection
     {
         if (shown.IsDestroyed) return ["It has closed by itself."];
         Layout.AllNow();
-        var controls = shown.AllInChildren<Control>().Where(IsOffered).ToList();
+
+        // A guide that points at something offers nothing else.
+        var offered = shown.InChildren<SpotTouchBlocker>()?.Object ?? shown.Object;
+        var controls = offered.AllInChildren<Control>().Where(IsOffered).ToList();
         return
         [
             .. from label in shown.AllInChildren<Label>()

@@ -28,6 +28,8 @@ public sealed class SampleStage(FakeTimeProvider clock)
     {
         await Tasks.Until(() => TryGetManager(out ApplicationManager? game) && !game.IsLoading);
         GetModelController<PathToFameModelController>().CollectPathToFameElement(0);
+        var guides = GetModelController<TutorialModelController>().GetTutorialData();
+        guides.TalentsGuided = guides.MergeGuided = true;
         await ClearPopups(after: LobbyGreeting);
         foreach (var prepare in sample.Preparations) await prepare(this);
 

@@ -7,7 +7,7 @@ public sealed class DistanceDecision : BrainDecision
     /// <summary>Also asks that no obstacle stands between them: a dash would end against it, time after time.</summary>
     public bool NeedsClearWay;
 
-    public override bool Decide() => Brain.Target is { } target
+    public override bool Decide() => Brain.Target is not null
         && Brain.ToTarget.Length() is var far && far >= AtLeast && far <= AtMost
-        && (!NeedsClearWay || Terrain.IsClear(Brain.Transform.Position, target.Position));
+        && (!NeedsClearWay || Terrain.IsClear(Brain.Transform.Position, Brain.Transform.Position + Brain.ToTarget));
 }

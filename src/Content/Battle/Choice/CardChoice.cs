@@ -10,9 +10,9 @@ public static class CardChoice
 
     const float CardGap = 40, ButtonWidth = 500;
 
-    public static CardsChoiceController Add(BattleStage stage) => BattleStage.Place(new CardsChoiceController
+    public static CardsChoiceController Add(GameplayStatesManager states) => BattleStage.Place(new CardsChoiceController
     {
-        GameplayStatesManager = stage.States,
+        GameplayStatesManager = states,
         View = View(),
         CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
         LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),

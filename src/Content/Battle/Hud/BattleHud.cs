@@ -7,7 +7,7 @@ namespace Content;
 public static class BattleHud
 {
     /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
-    const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
+    public const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
 
     public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", BossDisplays.Pointer);
 
@@ -21,34 +21,36 @@ public static class BattleHud
             Vitals.Health(),
             StatOverlay.Build(),
             SkillHud.Build(out var skill),
-            ControlHints.Lessons(skill),
-            TopBar.Build(stage.Spawns).As(out var topBar),
+            TopBar.Build(stage.BuildProgress()).As(out var topBar),
             BossDisplays.Bar().As(out BossBar bossBar),
             TopBar.PaceButton(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;
+        Place(new ControlsManager
+        {
+            ControlsObjects =
+            [
+                new(PlayerControlsType.Movement, stage.Input.MovementStick!.Object),
+                new(PlayerControlsType.Shooting, stage.Input.AimStick!.Object),
+                new(PlayerControlsType.UseSkill, skill.Object),
+            ],
+        });
 
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
-            Banners.Goal(), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
+            Banners.Goal(stage.Goal), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
 
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
             PausePage.Build(stage).As(out ExistingPopup pause),
             DeathPage.Build(stage).As(out ExistingPopup death),
             Banners.Victory().As(out stage.Outcome.VictorySplash));
 
-        Place(new PlayerStateController { StatesManager = stage.States, PausePopup = pause, DeathPopup = death });
-        Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
-        Place(new FinishThemAlertInvoker { SpawnContext = stage.Spawns, AlertView = alert, Sound = "sounds/hunt" });
-        Place(new WaveChangeSequence
+        Place(new PlayerStateController
         {
-            SpawnContext = stage.Spawns,
-            GameplayStatesManager = stage.States,
-            WaveResultController = stage.WaveResult,
-            AlertView = alert,
-            StartSound = "sounds/wave-start",
-            ClearedSound = "sounds/reward",
+            StatesManager = stage.States, PausePopup = pause, DeathPopup = death, CargoHolder = stage.Cargo,
         });
+        Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
+        stage.Announce(alert);
         Place(new BossGUIController
         {
             SpawnContext = stage.Spawns,

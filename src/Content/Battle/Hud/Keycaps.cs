@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 
@@ -7,13 +8,25 @@ static class Keycaps
 {
     public const float Size = 64;
 
-    public static SceneObject Letter(string letter) => Cap(Ui.Label(letter, Theme.BodyText + 2), Size);
+    public static SceneObject Letter(string letter) =>
+        Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), Size);
+
+    /// <summary>A gamepad's stick.</summary>
+    public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)
+        .Holding(Ui.Label(letter, Theme.SmallText).Pinned(Alignment.Centre, y: 3));
 
     public static SceneObject Walking() => Ui.Row(gap: 4, Letter("W"), Letter("A"), Letter("S"), Letter("D"));
 
     /// <summary>With its left button lit.</summary>
     public static SceneObject Mouse() => Ui.Image(Plates.Face(Theme.Paper, 30, glossy: false)).Named("Mouse").Sized(Size, 88).Holding(
         Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
+
+    /// <summary>What presses the control in focus, for those who do it without a mouse.</summary>
+    public static SceneObject Press() => ForHands(Cap(Ui.Text("hud.key.enter", Theme.SmallText), width: 150), Letter("A"));
+
+    /// <summary>Shows the key or the gamepad's button, and neither to whoever holds the mouse.</summary>
+    public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
+        Ui.Row(key, pad).Named("Keys").With(new DeviceHint { Keyboard = key, Gamepad = pad });
 
     /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) => button.OnKeys("hud.key.space", [Key.Space, .. others]);

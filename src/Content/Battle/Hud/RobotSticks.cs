@@ -9,8 +9,8 @@ static class RobotSticks
     public static SceneObject Add(InputManager input)
     {
         var canvas = Ui.Canvas("Sticks", order: -1, navigable: false).Widescreen().Holding(
-            Stick(Alignment.BottomLeft, inwards: 1).As(out TouchJoystick walk),
-            Stick(Alignment.BottomRight, inwards: -1).As(out TouchJoystick aim));
+            Stick(PlayerControlsType.Movement, Alignment.BottomLeft, inwards: 1).As(out TouchJoystick walk),
+            Stick(PlayerControlsType.Shooting, Alignment.BottomRight, inwards: -1).As(out TouchJoystick aim));
         (walk.Keys, aim.Keys) = (new SteeringKeys(), new AimKeys());
         walk.KeysResumeOnTurn = true;
         (input.MovementStick, input.AimStick) = (walk, aim);
@@ -19,6 +19,7 @@ static class RobotSticks
     }
 
     /// <summary>The sticks stand above the health and the skill.</summary>
-    static SceneObject Stick(Alignment corner, int inwards) => Ui.Joystick(size: 200).With(new ShyStick())
+    static SceneObject Stick(PlayerControlsType use, Alignment corner, int inwards) => Ui.Joystick(size: 200).As(out TouchJoystick stick)
+        .With(new ShyStick()).With(new JoystickControls { ControlsType = use, Joystick = stick })
         .Anchored(corner, inwards * Theme.Gap, SkillHud.Height);
 }

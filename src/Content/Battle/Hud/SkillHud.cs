@@ -59,14 +59,15 @@ static class SkillHud
             Ui.Icon(size: ButtonSize * 0.6f).As(out Image icon),
             Ui.Image(Plates.Rounded(Window / 2)).Named("Veil").Tinted(Theme.Ink.WithAlpha(0.62f)).Sized(Window).As(out var veil),
             Shade(Window, radius: Window / 2, darkness: 0.7f).As(out ProgressBar shade),
-            Ui.Label(size: Theme.TitleText).As(out Label seconds));
-        var cap = Keycaps.Letter(key).Pinned(Alignment.BottomRight, x: -18, y: 22).Having(out Label letter);
+            Ui.Label(size: Theme.TitleText).As(out Label seconds),
+            Keycaps.Letter(key).Pinned(Alignment.BottomRight, x: -18, y: 22).Having(out Label letter));
         letter.Object.With(new KeyHint { Board = key, Pad = pad });
         var reach = Ui.Image(Plates.Rounded(ReachRadius)).Tinted(Theme.Ink.WithAlpha(0.3f)).Sized(2 * ReachRadius);
         var keys = new SkillKeys { Slot = slot, Reach = RobotSkills.Reach };
         var stick = new TouchJoystick { Knob = knob.UiRect, Range = Range, Keys = keys };
 
-        var button = Ui.Box($"Skill{slot + 1}").Sized(ButtonSize).Inactive().Holding(reach, knob, cap).With(stick);
+        var button = Ui.Box($"Skill{slot + 1}").Sized(ButtonSize).Inactive().Holding(reach, knob).With(stick)
+            .With(new JoystickControls { ControlsType = PlayerControlsType.UseSkill, Joystick = stick });
         return button.With(new DraggableButton
         {
             Joystick = stick, KnobImage = frame, SkillImage = icon, Background = reach.Require<Image>(),

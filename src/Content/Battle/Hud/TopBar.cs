@@ -18,8 +18,9 @@ static class TopBar
     /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
     const float WorthTiming = 3;
 
-    public static SceneObject Build(EnemySpawnContext spawns) =>
-        Ui.Box("TopBar").Stretched().Holding(Experience(), WaveTimer(spawns), AutoShoot());
+    /// <param name="progress">Shows how the battle stands.</param>
+    public static SceneObject Build(SceneObject progress) =>
+        Ui.Box("TopBar").Stretched().Holding(Experience(), progress, AutoShoot());
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
         .ByShape((it, wide) => it.Pinned(Alignment.TopRight, -Middle, -(wide ? OnlyLine : Middle))).With(ButtonKeys.Pause())
@@ -54,21 +55,29 @@ static class TopBar
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.ProgressBar), badge).With(xp);
     }
 
-    static SceneObject WaveTimer(EnemySpawnContext spawns)
+    public static SceneObject WaveTimer(EnemySpawnContext spawns)
     {
-        const float Height = 68, ClockWidth = 176;
+        const float Height = 68;
         var timer = new LevelTimerController { SpawnContext = spawns };
-        return Ui.Row(
-                Ui.Label().As(out timer.WaveText),
-                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Wide(ClockWidth).As(out timer.TimerText).As(out timer.TimerTextRoot),
-                Ui.Amount("icons/skull", size: Theme.LabelText).Wide(ClockWidth).With(new Arrival { FromScale = 1.8f })
-                    .Having(out timer.EnemyCountText).As(out timer.EnemyCountRoot).Inactive())
+        return Ui.Row([Ui.Label().As(out timer.WaveText), .. Countdown(timer)])
             .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2))
             .ByShape(
                 tall => tall.Pinned(Alignment.Top, y: -SecondLine),
                 wide => wide.Anchored(Alignment.TopLeft, x: Middle + Tile / 2 + Theme.Gap, y: Height / 2 - OnlyLine))
             .With(new Image { Sprite = Plates.Rounded(Height / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false })
             .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
+    }
+
+    /// <summary>The time that is left, and the enemies who hold up what comes then.</summary>
+    public static SceneObject[] Countdown(LevelTimerController timer)
+    {
+        const float Width = 176;
+        return
+        [
+            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Wide(Width).As(out timer.TimerText).As(out timer.TimerTextRoot),
+            Ui.Amount("icons/skull", size: Theme.LabelText).Wide(Width).With(new Arrival { FromScale = 1.8f })
+                .Having(out timer.EnemyCountText).As(out timer.EnemyCountRoot).Inactive(),
+        ];
     }
 
     static SceneObject AutoShoot() => Ui.Box("AutoShoot").Sized(Tile).Pinned(Alignment.TopRight, -Middle, -Middle - 2.6f * Tile)

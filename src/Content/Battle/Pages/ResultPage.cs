@@ -16,13 +16,14 @@ static class ResultPage
 
     public static SceneObject Build()
     {
-        var screen = new ResultScreen();
+        var screen = new ResultScreen { ClaimButtonEvent = "claim_reward" };
         var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
             Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
             Hero(screen).Placed(new(new(0, 440), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
             Report(screen).Placed(new(new(0, -245), ReportSize), new(new(620, 130), ReportSize, Scale: 1.15f)),
             Buttons(screen).Placed(new(new(0, -770), ButtonsSize), new(new(620, -480), ButtonsSize, Scale: 1.15f)),
-            Counters(screen));
+            Counters(screen),
+            Ui.PlainSpotlight().As(out screen.TutorialBlocker));
         screen.Celebration.Add(daylight);
 
         // Each reward lies under its counter, so that their flights do not cross.
@@ -30,6 +31,8 @@ static class ResultPage
         screen.VictoryFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward")));
         screen.LossFeedback = page.Add(new FeedbackPlayer(new SoundFeedback("sounds/defeat")));
         var built = Ui.Screen(ScreenType.Result, page, screen).Widescreen().With(new LoopingSound { Clip = "music/result" });
+
+        screen.StarSound = "sounds/star";
 
         // It follows the loading screen at once: fading in, it would show the empty garage.
         screen.ShowScreenPlayers = [];
@@ -48,9 +51,26 @@ static class ResultPage
             Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out screen.LandPicture),
             Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out screen.LocationTitle),
             newRobot.Pinned(Alignment.Centre, 350, -50).As(out screen.NewRobot).Inactive(),
+            Stars(screen).Pinned(Alignment.Centre, y: -60).As(out screen.StarsRoot).Inactive(),
             Banner("ui.result.victory", Theme.Yellow).As(out screen.WinImage),
             Banner("ui.result.madness", Theme.Purple).As(out screen.WinMadnessImage),
             Banner("ui.result.defeat", Theme.Red).As(out screen.DefeatImage));
+    }
+
+    /// <summary>The goals of an escort, each star over its reward.</summary>
+    static SceneObject Stars(ResultScreen screen)
+    {
+        const int Count = 3;
+        const float Width = 320, Height = 430, Star = 200, Reward = 140;
+        return Ui.Row(gap: 0, Enumerable.Range(0, Count).Select(_ =>
+        {
+            var goal = new EscortMissionGoalElement();
+            screen.GoalElements.Add(goal);
+            return Ui.Box().Sized(Width, Height).Holding(
+                EscortDialog.GoalStar(goal, Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top),
+                Ui.Reward(Reward).Anchored(Alignment.Bottom).Having(out goal.RewardView)
+                    .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
+        }));
     }
 
     static SceneObject Banner(string term, Swatch swatch) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
@@ -58,8 +78,8 @@ static class ResultPage
 
     static SceneObject Report(ResultScreen screen) => Ui.Panel(Theme.Night).Named("Report").Holding(
         Ui.Column(gap: Theme.Gap,
-            Ui.Text("ui.result.kills").Tinted(Theme.Sky),
-            Kills().As(out screen.KillsContainer),
+            Ui.Column(Ui.Text("ui.result.kills").Tinted(Theme.Sky), Kills().As(out screen.KillsContainer)).As(out screen.KillsRoot),
+            PosterPage.Emblem("icons/cargo", 300).As(out screen.CargoPicture).Inactive(),
             Ui.Rewards(size: 190).As(out screen.RewardsContainer).Inactive(),
             Ui.Paragraph("ui.result.noRewards", Theme.LabelText).Sized(760, 240).As(out screen.NoRewards).Inactive()).Stretched(Theme.Gap));
 

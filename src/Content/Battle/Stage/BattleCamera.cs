@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 
@@ -24,6 +25,10 @@ public static class BattleCamera
     public static SceneObject Main() => Objects.New("Camera")
         .With(new Camera { Near = Nearest })
         .With(new AudioListener { FullWithin = Distance + 3, SilentBeyond = Distance + 24, PanDistance = 9 });
+
+    /// <summary>The same, nearer in a wide window.</summary>
+    public static SceneObject FollowingByShape() =>
+        Following().With(new CameraOrientationSwitcher { PortraitDistance = Distance, LandscapeDistance = WideDistance });
 
     /// <summary>The <see cref="VirtualCamera"/> for the level manager, which gives it the robot to follow.</summary>
     public static SceneObject Following() => Objects.New("PlayerCamera").Turned(Pitch, 0, 0)

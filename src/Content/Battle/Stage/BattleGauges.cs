@@ -27,6 +27,8 @@ public static class BattleGauges
 
     public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);
 
+    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 24);
+
     /// <summary>For the number on a bar; small, so that nobody takes it for damage.</summary>
     public static SceneObject HealthLabel() => Ui.Label(size: 26).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 40).Inactive();
 

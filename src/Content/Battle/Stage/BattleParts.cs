@@ -28,7 +28,7 @@ static class BattleParts
         });
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
-        setUp.CardsChoiceController = CardChoice.Add(stage);
+        setUp.CardsChoiceController = CardChoice.Add(stage.States);
     }
 
     public static void AddPaceAndReports(this BattleStage stage)

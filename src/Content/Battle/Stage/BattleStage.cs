@@ -9,9 +9,7 @@ public abstract class BattleStage
     protected BattleStage()
     {
         BattleCamera.Main();
-        Camera = BattleCamera.Following()
-            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance })
-            .Require<VirtualCamera>();
+        Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
         Input = Place(new InputManager());
         Game = Place(new GameManager());
         Hud = Place(new HudManager());
@@ -43,8 +41,32 @@ public abstract class BattleStage
     public LevelSaver Saver { get; protected init; } = null!;
     public BattleEntryPoint Entry { get; protected init; } = null!;
 
+    /// <summary>None where nothing is escorted.</summary>
+    public CargoHolder? Cargo { get; protected init; }
+
+    /// <summary>The term of what the player is told at the start.</summary>
+    public virtual string Goal => "hud.goal";
+
     /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
     public InputReseterOnBossSpawn? InputReseter { get; set; }
+
+    /// <summary>Shows on the upper edge how the battle stands.</summary>
+    public virtual SceneObject BuildProgress() => TopBar.WaveTimer(Spawns);
+
+    /// <summary>Places whatever the banner speaks for.</summary>
+    public virtual void Announce(AlertView banner)
+    {
+        Place(new FinishThemAlertInvoker { SpawnContext = Spawns, AlertView = banner, Sound = "sounds/hunt" });
+        Place(new WaveChangeSequence
+        {
+            SpawnContext = Spawns,
+            GameplayStatesManager = States,
+            WaveResultController = WaveResult,
+            AlertView = banner,
+            StartSound = "sounds/wave-start",
+            ClearedSound = "sounds/reward",
+        });
+    }
 
     /// <summary>Places a mode's entry point, with what the modes have in common.</summary>
     protected T PlaceEntry<T>(T entry) where T : BattleEntryPoint
@@ -58,10 +80,27 @@ public abstract class BattleStage
         entry.PopupChainContainer = Place(new PopupChainsContainer());
         entry.ArcadeModeContext = Outcome;
         entry.LevelSaver = Boosters.LevelSaver = Saver;
+        Saver.SpawnContext = Spawns;
         Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
+        Saver.CameraRestorer = CameraRestorer;
+        Saver.EnemiesLayers = GameLayers.Enemies;
         entry.CameraStateRestorer = CameraRestorer;
         entry.LocationRoot = Objects.New("LocationRoot");
         return Place(entry);
+    }
+
+    /// <summary>The same for a battle of waves on a land, with what madness and a boss need.</summary>
+    protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
+    {
+        entry.MadnessController = Madness;
+        entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
+        entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 });
+        entry.BorderPlacer = Place(new BossBorderPlacer
+        {
+            SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+        });
+        entry.WaveResultController = WaveResult;
+        return PlaceEntry(entry);
     }
 
     /// <summary>Puts a component into the scene, on an object of its own.</summary>

@@ -48,6 +48,7 @@ public static class EnemyStaging
             [
                 new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
                 new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false),
+                new(new(BattleGauges.AllyBar), HealthBarTarget.Ally),
             ],
         });
 
@@ -63,14 +64,16 @@ public static class EnemyStaging
         });
     }
 
+    /// <summary>It waits until it is given a boss to follow.</summary>
+    public static VirtualCamera BossCamera() => Objects.New("BossCamera").Turned(BossPitch, 0, 0)
+        .With(new Framing { Distance = BossDistance, Offset = Vector3.Up })
+        .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
+
     public static BossCameraFollow AddBossStaging(this BattleStage stage)
     {
-        var camera = Objects.New("BossCamera").Turned(BossPitch, 0, 0)
-            .With(new Framing { Distance = BossDistance, Offset = Vector3.Up })
-            .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
         var follow = Place(new BossCameraFollow
         {
-            Camera = camera, SpawnContext = stage.Spawns,
+            Camera = BossCamera(), SpawnContext = stage.Spawns,
             SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
         });
         stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;

@@ -9,6 +9,9 @@ public static class GameLayers
     /// <summary>An obstacle stops whoever walks, and no shot; a breakable stops nothing.</summary>
     public const int Obstacle = 6, Breakable = 7;
 
+    /// <summary>Only feels for the robot.</summary>
+    public const int Room = 5;
+
     public static readonly LayerSet Players = LayerSet.Of(Player), Enemies = LayerSet.Of(Enemy), Pickups = LayerSet.Of(Pickup);
     /// <summary>The field's edge and the boss's fence: what ends a shot.</summary>
     public static readonly LayerSet Borders = LayerSet.Of(Wall);
@@ -19,6 +22,7 @@ public static class GameLayers
     static readonly (int Layer, string Name, LayerSet Touches)[] Table =
     [
         (Wall, "Wall", LayerSet.None),
+        (Room, "Room", LayerSet.Of(Player)),
         (Obstacle, "Obstacle", LayerSet.None),
         (Breakable, "Breakable", LayerSet.Of(Player, PlayerShot)),
         (Ground, "Ground", LayerSet.None),

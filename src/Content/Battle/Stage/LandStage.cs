@@ -7,20 +7,17 @@ public sealed class LandStage : BattleStage
 {
     public LandStage()
     {
-        Saver = Place(new MadnessLevelSaver
+        Saver = Place(new MadnessLevelSaver { MadnessController = Madness });
+        Entry = PlaceLandEntry(new MadnessEntryPoint
         {
-            SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
-        });
-        Entry = PlaceEntry(new MadnessEntryPoint
-        {
-            MadnessController = Madness,
-            MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input),
-            EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 }),
-            BorderPlacer = Place(new BossBorderPlacer
+            IngameTutor = Place(new IngameTutor
             {
-                SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+                TeachingPopups =
+                [
+                    new(PopupType.MovementTutorialPopup, PlayerControlsType.Movement, Time: 3),
+                    new(PopupType.RobotSkillTutorialPopup, PlayerControlsType.UseSkill, Time: 20),
+                ],
             }),
-            WaveResultController = WaveResult,
         });
     }
 }

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Feedbacks;
 using static Content.Livery;
 using static Content.Rig;
@@ -43,7 +44,19 @@ static class Turrets
 
     static readonly Template Cannon = Gun(Pellet, Pink, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
-    public static SceneObject Combat() => Build("CombatTurret", Pink, Cannon, Part("Head", Dome).Holding(
+    static int built;
+
+    public static SceneObject Combat() => Combat(Pink, Cannon).With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
+
+    /// <summary>At a stage of its own, with these numbers.</summary>
+    /// <param name="pause">Seconds between its shots.</param>
+    public static SceneObject Combat(int stage, float damage, float pause)
+    {
+        var style = Pink with { FixedStage = stage };
+        return Combat(style, Gun(Pellet, style, "shot", pitch: 1.4f, weapon => (weapon.Damage, weapon.TimeBetweenUses) = (damage, pause)));
+    }
+
+    static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(
         Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
         Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
         Part("ThreeBarrels", ThreeBarrels).FromStage(4),
@@ -59,14 +72,17 @@ static class Turrets
         RobotShots.Shot("LaserBolt", style, speed: 45, radius: 0.45f, wake: (0.42f, 0.25f), lifetime: 0.3f,
             shape: (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 1.7f), segments: 6, rings: 4));
 
-    public static Template Gun(Template shot, WeaponStyle style, string sound, float pitch) => new(() =>
+    /// <param name="tune">Sets the numbers of a gun that no record does.</param>
+    public static Template Gun(Template shot, WeaponStyle style, string sound, float pitch, Action<Weapon>? tune = null) => new(() =>
     {
         var gun = Objects.New("TurretGun").With(new SimplePool { Builder = shot, Size = 6, ShareWaiting = true });
-        return gun.With(new ProjectileWeapon
+        var weapon = new ProjectileWeapon
         {
             Muzzles = [new("Muzzle")],
             ShotFeedback = gun.Playing(Sound(sound, volume: 0.5f, pitch), Burst(BattleEffects.MuzzleFlash, style.Light, scale: 0.8f)),
-        });
+        };
+        tune?.Invoke(weapon);
+        return gun.With(weapon);
     });
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
@@ -75,6 +91,9 @@ static class Turrets
         var model = Objects.New("Model").Scaled(Size).Holding(head);
         return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.05f);
     }
+
+    /// <summary>By name: those of one name would share one.</summary>
+    static void TakeOwnSeat(SceneObject turret) => turret.Require<CargoTransformReceiver>().AbilityId = $"{turret.Name} {built++}";
 
     static Mesh Barrels(params float[] places) => Mesh(m =>
     {

@@ -20,7 +20,10 @@ public static class GemModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Float).On("Drop", Drop);
 
-    public static SceneObject Build() => Floating("Gem", Part("Facets", Crystal));
+    public static SceneObject Build() => Floating("Gem", Bare());
+
+    /// <summary>Without its motion.</summary>
+    public static SceneObject Bare() => Part("Facets", Crystal);
 
     /// <summary>Makes anything hop and bob like the crystal. A part named "Facets" also turns.</summary>
     public static SceneObject Floating(string name, params SceneObject[] parts) => Objects.New(name)

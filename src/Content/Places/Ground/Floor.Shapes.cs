@@ -80,6 +80,24 @@ public sealed partial class Floor
         return Layer(m => lines.ForEach(line => Stroke(m, colour, line, i => width * (1 + 0.3f * Swell(line[i] / 2.5f)))));
     }
 
+    /// <summary>A road that leads from yard to yard.</summary>
+    public Floor Road(uint colour, CargoRoute route)
+    {
+        const float Width = 4.4f, Yard = 3.9f;
+        bare.AddRange(route.Yards.Select(yard => (yard, Yard)));
+        return Paths(colour, Width, route.Way)
+            .Layer(m => Array.ForEach(route.Yards, yard => m.Disc(colour, yard.OnGround, new(2 * Yard), segments: 28)));
+    }
+
+    /// <summary>What a cargo's tracks have left on its road, and a ring wherever it stands.</summary>
+    public Floor Ruts(uint colour, CargoRoute route) => Layer(m =>
+    {
+        const float Ring = 3, RingWidth = 0.35f, Gauge = 1.9f, Width = 0.5f;
+        foreach (float side in new[] { -Gauge / 2, Gauge / 2 }) Stroke(m, colour, Beside(route.Way, side), _ => Width);
+        foreach (var yard in route.Yards)
+            Stroke(m, colour, [.. Enumerable.Range(0, 33).Select(i => yard + Vector3.FromYaw(360f * i / 32).XZ * Ring)], _ => RingWidth);
+    });
+
     /// <summary>Long crests that the wind has drawn, each bright above its shadow.</summary>
     public Floor Dunes(uint shadow, uint crest, int count)
     {
@@ -156,10 +174,12 @@ public sealed partial class Floor
     {
         const int TriesForEach = 20;
         int before = taken.Count;
+        // At the rim of a chunk the neighbour's keep the other half of the gap.
+        var reach = isChunk ? half - new Vector2(gap / 2) : half;
         count = Maths.RoundToInt(count * 4 * half.X * half.Y / ScreenArea);
         for (int tries = count * TriesForEach; tries > 0 && taken.Count < before + count; tries--)
         {
-            var at = new Vector2(Between(-1, 1), Between(-1, 1)) * half;
+            var at = new Vector2(Between(-1, 1), Between(-1, 1)) * reach;
             if (suits(at) && taken.TrueForAll(other => Vector2.Distance(at, other) > gap)) taken.Add(at);
         }
         return taken[before..];
@@ -174,16 +194,17 @@ public sealed partial class Floor
         m.Sheet(colour, rim.Prepend(centre));
     }
 
-    static void Stroke(MeshBuilder m, uint colour, Vector2[] line, Func<int, float> widthAt)
-    {
-        Band(m, colour, Side(-90), Side(90));
+    static void Stroke(MeshBuilder m, uint colour, Vector2[] line, Func<int, float> widthAt) =>
+        Band(m, colour, Beside(line, i => -widthAt(i) / 2), Beside(line, i => widthAt(i) / 2));
 
-        Vector2[] Side(float turn) => [.. line.Select((point, i) =>
-        {
-            var along = line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)];
-            return point + Vector3.FromYaw(along.OnGround.Yaw + turn).XZ * widthAt(i) / 2;
-        })];
-    }
+    static Vector2[] Beside(Vector2[] line, float distance) => Beside(line, _ => distance);
+
+    /// <summary>The line as it runs that far to the right of itself.</summary>
+    static Vector2[] Beside(Vector2[] line, Func<int, float> distanceAt) => [.. line.Select((point, i) =>
+    {
+        var along = line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)];
+        return point + Vector3.FromYaw(along.OnGround.Yaw + 90).XZ * distanceAt(i);
+    })];
 
     /// <summary>Cuts the corners of a line until it is a curve.</summary>
     static Vector2[] Winding(Vector2[] line)

@@ -4,7 +4,8 @@ namespace Content;
 
 /// <summary>The ground of a land, painted in layers: each call covers those before it. Places are x and z from the middle.</summary>
 /// <param name="shade">Of the land's light, which the ground's own soft shadows take after.</param>
-public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan, Colour shade)
+/// <param name="chunk">The number of a chunk, whose floor fits to any other's without a seam; none for a whole field.</param>
+public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan, Colour shade, int? chunk = null)
 {
     /// <summary>From one layer to the next; sixteen stay below the <see cref="Top"/>.</summary>
     public const float LayerHeight = 0.0014f;
@@ -22,10 +23,15 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     /// <summary>How much brighter the ground is at the foot of a white lamp.</summary>
     const float LampStrength = 0.9f;
 
+    /// <summary>The waves that make up the clouds' shadows on a chunk: how often each repeats along it, and how far it is shifted.</summary>
+    static readonly (int AlongX, int AlongZ, float Shift)[] ChunkClouds =
+        [(1, 2, 0.6f), (2, -1, 2.1f), (3, 1, 4), (-1, 3, 5.2f), (2, 3, 1.3f), (-3, 2, 3.4f)];
+
     readonly List<Action<MeshBuilder>> layers = [];
     readonly List<(Vector2 At, float Radius, Colour Colour)> lamps = [];
     /// <summary>Its own, so that a land is the same on every visit.</summary>
-    readonly Random chance = new(7);
+    readonly Random chance = new(7 + (chunk ?? 0));
+    readonly bool isChunk = chunk is not null;
 
     public Palette Palette => palette;
 
@@ -43,10 +49,21 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
         return this;
     }
 
-    /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
-    public Mesh Build(float ragged) => Mesh(m =>
+    /// <summary>The next call paints on that layer, which must be free: chunks only fit if what crosses their rims lies equally high.</summary>
+    public Floor From(int layer)
     {
-        Action<MeshBuilder>[] all = [Base, .. layers, top => Surround(top, ragged)];
+        while (layers.Count < layer) layers.Add(static _ => { });
+        return this;
+    }
+
+    /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
+    public Mesh Build(float ragged) => Build(isChunk ? [Base, .. layers] : [Base, .. layers, top => Surround(top, ragged)]);
+
+    /// <summary>The layers alone, on ground of another outline.</summary>
+    public Mesh BuildOn(Action<MeshBuilder> ground) => Build([ground, .. layers]);
+
+    Mesh Build(Action<MeshBuilder>[] all) => Mesh(m =>
+    {
         // The top layer first: what it covers is then never lit.
         m.Washed(LightAt, () =>
         {
@@ -57,8 +74,8 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     Colour LightAt(Vector3 point)
     {
         var beyond = Vector2.Abs(point.XZ) - half;
-        float edge = Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
-        float cloud = Maths.InverseLerp(-0.1f, 0.6f, Swell(point.XZ / CloudSize));
+        float edge = isChunk ? 0 : Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
+        float cloud = Maths.InverseLerp(-0.1f, 0.6f, isChunk ? ChunkCloudAt(point.XZ) : Swell(point.XZ / CloudSize));
         var light = Colour.Lerp(Colour.White, shade, GloomShade * edge + CloudShade * cloud);
         foreach (var (at, radius, colour) in lamps)
         {
@@ -68,9 +85,13 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
         return light;
     }
 
+    float ChunkCloudAt(Vector2 at) => ChunkClouds.Average(wave =>
+        MathF.Sin(MathF.PI * (wave.AlongX * at.X / half.X + wave.AlongZ * at.Y / half.Y) + wave.Shift));
+
     void Base(MeshBuilder m)
     {
-        int columns = Maths.CeilToInt((half.X + Verge) / Step), rows = Maths.CeilToInt((half.Y + Verge) / Step);
+        float verge = isChunk ? 0 : Verge;
+        int columns = Maths.CeilToInt((half.X + verge) / Step), rows = Maths.CeilToInt((half.Y + verge) / Step);
         for (int x = -columns; x < columns; x++)
             for (int z = -rows; z < rows; z++) m.Quad(palette.Ground, new Vector3(x + 0.5f, 0, z + 0.5f) * Step, new(Step));
     }

@@ -1,58 +1,101 @@
 using static Content.DesertObstacles;
+using static Content.DesertPlace;
 using static Content.DesertProps;
 using static Content.GroundMarks;
 
 namespace Content;
 
-/// <summary>A lost city in a sandstorm: open dunes with a ruin here and there, put together from square pieces.</summary>
+/// <summary>
+/// A desert without an end, in a sandstorm. Whoever runs from the crowd comes through what the storm has laid bare, and each
+/// piece is fought in differently.
+/// </summary>
 public static class StormDesertPlace
 {
-    /// <summary>The side of each of the <see cref="Chunks"/>.</summary>
-    public const int ChunkSize = 32;
+    const int OwnLayers = 3;
+    const uint Paving = 0xF8E2B4, Ash = 0xDDBE9C, Gorge = 0xDE9E72, Trodden = 0xDCB07A, Oats = 0xD2CB88, Shore = 0xF8E0AE;
 
-    const uint Paving = 0xF8E2B4;
+    /// <summary>Nothing in the way, and nothing to hide behind.</summary>
+    static readonly ChunkLook Dunes = Chunk(
+        "dunes",
+        new FieldPlan().Put(Rocks, (-12, 6, 20), (11, -10, 110, 0.8f)).Put(Jar, (4, 12)),
+        ground => ground);
 
-    /// <summary>Each keeps its rim and the middles of its sides free, so they fit together in any order.</summary>
-    public static readonly FieldPlan[] Chunks =
-    [
-        new FieldPlan().Put(Obelisk, (-8, -7), (8, -7, 180), (-8, 7, 180), (8, 7)).Put(Jar, (-5, 9), (10, -4)),
-        new FieldPlan().Put(StepPyramid, (6, 6, 20)).Put(TempleWall, (-8, -8, -15)).Put(Jar, (1, 3), (-9, -5)),
-        new FieldPlan().Put(Skull, (8, -6, 30)).Put(Ribcage, (-2, 0, 30)).Put(Rocks, (-10, 10)).Put(Crate, (7, 8)),
-        new FieldPlan().Put(Mesa, (-7, 6, 40)).Put(Wagon, (7, -7, -30)).Put(Crate, (4, -9), (10, -3)),
-        new FieldPlan().Put(TempleWall, (-7, 8), (9, -2, 80)).Put(Obelisk, (-6, -8, 60)).Put(Jar, (-6, 5), (6, -4)),
-    ];
+    /// <summary>Walls with gates, round a pyramid: a crowd comes through them in files.</summary>
+    static readonly ChunkLook LostCity = Chunk(
+        "lost-city",
+        new FieldPlan()
+            .Put(StepPyramid, (0, 0))
+            .Put(TempleWall, (-8, 9.5f), (8, 9.5f), (-8, -9.5f), (8, -9.5f), (-14, 0, 90), (14, 0, 90))
+            .Put(Obelisk, (-14, 14), (14, 14, 180), (-14, -14), (14, -14, 180))
+            .Put(Jar, (-6, 4), (6, -5), (-11, -6), (10, 6)),
+        ground => ground.Slabs(Paving, side: 2, missing: 0.25f, (0, 0, 13, 9), (0, 14, 3, 5), (0, -14, 3, 5)));
 
-    public static readonly LandLook Storm = DesertPlace.Noon with
+    /// <summary>Long bones in rows, with lanes between them.</summary>
+    static readonly ChunkLook GiantsGrave = Chunk(
+        "giants-grave",
+        new FieldPlan()
+            .Put(Ribcage, (-12, 8, 8), (-2, 9), (-7, -3, -4), (3, -2, 6), (-11, -13, 5), (0, -13, -6))
+            .Put(Skull, (9, 9, -80), (13, -4, -100), (10, -13, -90, 0.8f)),
+        ground => ground.Clearings(Ash, (-5, 1, 11), (5, -1, 11)),
+        bed: 0xC8A688,
+        (Bone, 26), (Skeleton, 5), (Pebbles, 20));
+
+    /// <summary>Pillars on all sides: a slalom, in which a shot finds no long line.</summary>
+    static readonly ChunkLook Canyon = Chunk(
+        "canyon",
+        new FieldPlan()
+            .Put(Mesa, (-11, 11, 0), (0, 12, 60, 0.8f), (11, 10, 120, 1.1f), (-14, 1, 200, 0.85f), (-4, 2, 40, 1.15f))
+            .Put(Mesa, (7, 0, 10), (-9, -10, 90, 1.05f), (2, -9, 150, 0.8f), (12, -10, 30, 0.95f))
+            .Put(Crate, (2, 6), (-4, -6)),
+        ground => ground.Clearings(Gorge, (-5, 1, 12), (5, -1, 12)),
+        bed: 0xC4845E,
+        (Crack, 24), (Gravel, 30));
+
+    /// <summary>A lake to run round, with the crowd on the other side.</summary>
+    static readonly ChunkLook Lake = Chunk(
+        "lake",
+        new FieldPlan()
+            .Put(Oasis, (0, 0, 0, 1.7f)).Put(Rocks, (-12, 8), (12, -8, 200, 0.9f)).Put(Jar, (9, 8), (-9, -8), (10, 3)),
+        ground => ground.Clearings(Oats, (0, 0, 13)).Clearings(Shore, (0, 0, 8)),
+        bed: Shaded,
+        (Succulent, 34), (Grass, 60));
+
+    /// <summary>Wagons drawn up in a ring: a fort with many doors.</summary>
+    static readonly ChunkLook Caravan = Chunk(
+        "caravan",
+        new FieldPlan().Put(Wagon, Spot.Ring(7, radius: 11.5f, first: 12)).Put(Crate, (-3, 2), (3, 3), (1, -4)),
+        ground => ground.Clearings(Trodden, (0, 0, 13)),
+        bed: 0xCC9E6C,
+        (Tracks, 30), (Ripples, 12));
+
+    public static readonly EndlessLook Storm = new()
     {
-        Half = new(3 * ChunkSize / 2, ChunkSize),
-        Plan = Tiled([2, 0, 3], [3, 4, 1]),
-        Palette = DesertPlace.Noon.Palette with { Beyond = 0x8E5A4C, Accent = 0xA89A6C },
+        // Each comes two ways round, or twins would lie side by side too often.
+        Chunks =
+        [
+            .. ((ChunkLook[])[Dunes, LostCity, GiantsGrave, Canyon, Lake, Caravan])
+                .SelectMany(chunk => (ChunkLook[])[chunk, chunk with { Plan = chunk.Plan.HalfTurned() }]),
+        ],
+        Palette = Noon.Palette with { Accent = 0xA89A6C },
         Music = "music/desert-2",
         Light = () => new()
         {
             Sun = new(0.88f, 0.82f, 0.84f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.4f,
             Fog = Colour.Hex(0xC9A078) with { A = 0.55f }, FogStart = 37, FogEnd = 76,
         },
-        Ground = floor => floor
-            .Patches(DesertPlace.Damp, count: 12, radius: 3.4f, stretch: 1.8f)
-            .Beds(DesertPlace.Shaded, margin: 1)
-            .Slabs(Paving, side: 2, missing: 0.4f, (0, 16, 6, 6), (0, -4, 2, 14), (36, -13, 6, 5))
-            .Dunes(DesertPlace.Lee, DesertPlace.Crest, count: 22)
-            .Strew(onBare: false, (Ripples, 70), (Pebbles, 18), (Bone, 8)),
-        Edge = [Ribs, Ribs, Wheel, Boulder, Boulder],
-        Backdrop = [Stack, Stack, Boulder],
         Weather = () => [Weather.Gusts(0xFFE8C0, rate: 50, speed: 13), Weather.Mist(0xE8C490, speed: 7)],
     };
 
-    /// <param name="rows">The numbers of the chunks, as they are seen: the far row first.</param>
-    static FieldPlan Tiled(params int[][] rows)
-    {
-        var plan = new FieldPlan();
-        foreach (var (z, row) in rows.Index())
-        {
-            foreach (var (x, chunk) in row.Index())
-                plan.Put(Chunks[chunk], new Vector2(x - (row.Length - 1) / 2f, (rows.Length - 1) / 2f - z) * ChunkSize);
-        }
-        return plan;
-    }
+    /// <param name="ground">Paints what only this chunk has, on <see cref="OwnLayers"/> at most.</param>
+    /// <param name="bed">Under its obstacles.</param>
+    /// <param name="marks">Strewn over its bare places.</param>
+    static ChunkLook Chunk(
+        string name, FieldPlan plan, Func<Floor, Floor> ground, uint bed = Shaded,
+        params (Action<MeshBuilder, Palette> Mark, int Count)[] marks) =>
+        new(name, plan, floor => ground(floor.Patches(Damp, count: 12, radius: 3.4f, stretch: 1.8f))
+            .From(1 + OwnLayers)
+            .Beds(bed, margin: 1)
+            .Dunes(Lee, Crest, count: 22)
+            .Strew(onBare: false, (Ripples, 70), (Pebbles, 18), (Bone, 8))
+            .Strew(onBare: true, marks));
 }

@@ -24,8 +24,13 @@ static class RobotSelectDialog
             Ui.Cells(script.Robots, columns: 3, CellSize, Cell)
                 .ByShape((cells, wide) => cells.Require<Grid>().Columns = wide ? WideColumns : 3),
             Ui.Label(size: Theme.TitleText).As(out script.RobotNameText).Holding(Buttons(script)));
+        var guide = new RobotSelectScreenTutorialController
+        {
+            ExitButton = content.Find("Exit")!.Require<Button>(), DetailsButton = script.DetailsButton, AppearTutorialAction = "robot_select",
+        };
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, script)
-            .Widening(WideColumns * (CellSize.X + Theme.Gap) + 2 * Theme.Margin);
+            .Widening(WideColumns * (CellSize.X + Theme.Gap) + 2 * Theme.Margin)
+            .GuidedBy(Ui.Spotlight().As(out guide.TouchBlocker)).With(guide);
     }
 
     static SceneObject Buttons(RobotSelectPopup script) => Ui.Box("Buttons").Stretched().As(out script.ButtonsRoot).Holding(

@@ -11,6 +11,8 @@ static class EventPopups
         [TutorialTrophyPopup.Address] = TrophyRoadDialog.ForNewPlayer,
         [PopupType.LotteryPopup] = LotteryDialog.Build,
         [PopupType.LotteryInfoPopup] = LotteryDialog.Chances,
+        [PopupType.EventPopup] = EventCards.Page,
+        [PopupType.EscortEventPopup] = EscortDialog.Build,
         [PopupType.QuestPopup] = MissionsDialog.Build,
         [PopupType.SevenDaysMainPopup] = SevenDaysDialog.Build,
         [PopupType.SevenDaysDailyPopup] = SevenDaysGiftsDialog.Build,

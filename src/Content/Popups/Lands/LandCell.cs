@@ -56,7 +56,8 @@ static class LandCell
             Ui.Icon("icons/lock", 132).Pinned(Alignment.Centre, y: -60).As(out cell.LockMark),
             Ui.Tile(Theme.Green, 104, "icons/check").Pinned(Alignment.Centre, y: -150).As(out cell.DoneMark));
         island.Require<ButtonLook>().Highlight = highlight;
-        return island.Named("Island").Sized(IslandSize - 2 * Theme.Margin).Calls<LandUIElement>(land => land.OnLandButtonPressed());
+        return island.Named("Island").Sized(IslandSize - 2 * Theme.Margin).As(out cell.LandButton)
+            .Calls<LandUIElement>(land => land.OnLandButtonPressed());
     }
 
     static SceneObject Sign(LandUIElement cell)

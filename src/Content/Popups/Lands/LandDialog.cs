@@ -34,7 +34,8 @@ static class LandDialog
                 .As(out popup.InactiveButton));
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(foes, gains), popup).Widening(1800)
             .Having(out popup.NameText, "Title").Focusing(play.Require<Button>())
-            .ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked());
+            .ClosedBy<LandInformationPopup>(land => land.OnBackButtonClicked())
+            .GuidedBy(Ui.Spotlight(play.Require<Button>()).As(out popup.TutorialBlocker));
     }
 
     static SceneObject Pictures() => Ui.Grid(columns: 7, new(PictureSize), gap: 12).With(new StaggeredEntry());

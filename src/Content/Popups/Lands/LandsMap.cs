@@ -11,6 +11,7 @@ static class LandsMap
     {
         var map = new LandsPopup
         {
+            LandClickActionName = "land_click",
             Config = Assets.Load<CardAbilityConfig>(GameTables.Cards),
             OddLandTemplate = new(() => LandCell.Build(side: -1)),
             EvenLandTemplate = new(() => LandCell.Build(side: 1)),
@@ -21,7 +22,7 @@ static class LandsMap
         var page = Ui.Box("Page").Stretched().Holding(
             MapSky.Build(map.Route),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
-            scroll, LobbyBars.Status(), ButtonBar(), Buttons(map));
+            scroll, LobbyBars.Status(), ButtonBar(), Buttons(map), Ui.Spotlight().As(out map.TutorialBlocker));
         var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
             .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
 

@@ -12,6 +12,7 @@ static class LobbyPopups
         [PopupType.RateUsPopup] = RatingDialog.Build,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
+        [PopupType.TutorialInfoPopup] = FeatureInfoDialog.Build,
         [PopupType.CheatPopup] = CheatDialog.Build,
     };
 }

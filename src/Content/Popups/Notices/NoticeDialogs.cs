@@ -56,6 +56,7 @@ static class NoticeDialogs
         return Ui.Popup(type, $"notice.{name}.title", content, script, ribbon).Focusing(ok.Require<Button>());
     }
 
-    static SceneObject Lit(AssetRef<Sprite> icon, Swatch light) => Ui.Box("Picture").Sized(Picture).Holding(
+    /// <summary>An icon in the glow of its colour.</summary>
+    public static SceneObject Lit(AssetRef<Sprite> icon, Swatch light) => Ui.Box("Picture").Sized(Picture).Holding(
         Ui.Image(Lights.Glow).Tinted(light.Top.WithAlpha(0.6f)).Sized(Glow), Ui.Icon(icon, Picture));
 }

@@ -17,7 +17,12 @@ static class TalentTile
     {
         view.LockBackground = Plates.Tile(Locked, Theme.Radius);
         view.UnlockBackgrounds = [.. Enum.GetValues<TalentType>().Select(type => Plates.Tile(SwatchOf(type), Theme.Radius))];
-        view.LockImage = Ui.Icon("icons/lock", 136).Pinned(Alignment.Centre);
+        view.LockImage = Ui.Box("Locked").Stretched().Holding(
+            Ui.Icon().Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Gap)
+                .As(out view.LockedIcon),
+            Ui.Label(size: Theme.BodyText).Tinted(Theme.Pale).Across(Alignment.Bottom, CaptionHeight, y: Theme.Gap, margin: Rim)
+                .As(out view.LockedName),
+            Ui.Icon("icons/lock", 64).Anchored(Alignment.TopRight, -Rim, -Rim));
         view.LevelRoot = Ui.Tile(Theme.Yellow, BadgeSize, Ui.Label(size: Theme.BodyText + 4).As(out view.LevelText))
             .Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
         view.UpgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)

@@ -19,8 +19,21 @@ static class TalentsDialog
         script.Board = Ui.Box("Board").Stretched().Holding(script.TalentsRoot, Desk(script));
         var content = Ui.Box().Holding(script.Board, RoulettePanel.Build().As(out script.Roulette).Inactive())
             .With(script.LevelFeedback);
-        return Ui.Page(PopupType.TalentsPopup, "tab.talents", content, script, Theme.Purple,
+        var page = Ui.Page(PopupType.TalentsPopup, "tab.talents", content, script, Theme.Purple,
             [Currency.Energy, Currency.Coins, Currency.Gems]).Having(out script.Wallet).Focusing(script.UnlockButton);
+        page.Find("Page")!.Holding(Guide(script));
+        return page;
+    }
+
+    static SceneObject Guide(TalentsPopup script)
+    {
+        List<Button> reels = [.. script.Roulette.RouletteColumns.Select(column => column.SelectButton)];
+        var guide = new TalentScreenFeatureController { SpinButton = script.UnlockButton, RoulettePopup = script.Roulette, RouletteButtons = reels };
+        var choice = Ui.Spotlights(reels.Count).As(out guide.MultipleSpotBlocker);
+
+        // The reels light up by themselves, and the title over them says what to do.
+        foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = spot.Require<ButtonLook>().Face!.Object.Active = false;
+        return Ui.Box("Guide").Stretched().With(guide).Holding(Ui.Spotlight().As(out guide.TouchBlocker), choice);
     }
 
     /// <summary>The roulette's wheel on its turning rays.</summary>
@@ -39,6 +52,7 @@ static class TalentsDialog
             .Calls<TalentsPopup>(popup => popup.OnOfferOfTalentsButtonClicked());
         var level = Ui.Row(Ui.Text("talents.level"), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out script.LevelText))
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 90 : 100));
+        var info = Ui.InfoButton(InfoType.Talents, "icons/chip").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
         var emblem = Emblem(380).Pinned(Alignment.Centre, y: 350);
         var about = Ui.Paragraph("talents.about").Sized(560, 140).Pinned(Alignment.Centre, y: -36);
 
@@ -47,7 +61,7 @@ static class TalentsDialog
             .ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
         return Ui.Panel(new(0x54489C, 0x2F2A66)).Named("Desk")
             .Placed(tall: new(new(0, -646), new(1032, 328)), wide: new(new(920, 0), new(632, 1204)))
-            .Holding(poster, level, script.TalentsSpinButton, script.TalentsBoosterButton, RollButton(script));
+            .Holding(poster, level, info, script.TalentsSpinButton, script.TalentsBoosterButton, RollButton(script));
     }
 
     static SceneObject RollButton(TalentsPopup script)

@@ -34,9 +34,19 @@ static class EquipmentPage
 
         var page = Ui.Box("Page").Stretched()
             .Holding(benchRoom, Inventory(screen), status, LobbyBars.Bottom(ScreenType.EquipmentSelectScreen));
+        Guide(page, screen);
         return Ui.Screen(ScreenType.EquipmentSelectScreen, page, screen).Widescreen()
             .ByShape((it, wide) => it.Require<EquipmentScreen>().CameraOffset = wide ? WideCamera : TallCamera)
             .Focusing(screen.EquipmentFilterButtons[0].Button);
+    }
+
+    static void Guide(SceneObject page, EquipmentScreen screen)
+    {
+        var (wearing, merging) = (new EquipmentFeatureController { EquipmentScreen = screen },
+            new MergeFeatureController { EquipmentScreen = screen, MergeButton = screen.MergeHandler.MergeView.MergeButton });
+        screen.DressingRoot.Having(out merging.MergeViewButton, "merge");
+        page.With(wearing).With(merging)
+            .Holding(Ui.Spotlight().As(out wearing.TouchBlocker), Ui.Spotlight().As(out merging.TouchBlocker));
     }
 
     static SceneObject Dressing(EquipmentScreen screen)
@@ -48,12 +58,14 @@ static class EquipmentPage
             Ui.Column(gap: 0, Ui.Label(size: Theme.TitleText).As(out screen.RobotName), rarity).Anchored(Alignment.Top, y: Theme.Gap),
             Ui.IconButton("icons/back", Theme.Slate, 88).Anchored(Alignment.TopLeft, x: Theme.Gap).Sounding(default)
                 .Calls<EquipmentScreen>(_ => EquipmentScreen.OnBackButtonClicked()),
+            Ui.InfoButton(InfoType.Equipment, "icons/shield", 88).Anchored(Alignment.TopRight, x: -Theme.Gap),
             Slot(EquipmentType.LeftHandWeapon, "Left cannon", -SlotX, UpperY),
             Slot(EquipmentType.RightHandWeapon, "Right cannon", SlotX, UpperY),
             Slot(EquipmentType.Body, "body", -SlotX, LowerY),
             Slot(EquipmentType.Motion, "running gear", SlotX, LowerY),
             Ui.Row(
-                    Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed()),
+                    Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed())
+                        .LockedUntil(FeatureTutorialType.Merge, new(164, 28), scale: 0.85f),
                     Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge")
                         .Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
                 .Anchored(Alignment.Bottom));

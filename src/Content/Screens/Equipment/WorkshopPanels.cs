@@ -10,14 +10,14 @@ static class WorkshopPanels
     static readonly Swatch Violet = new(0x54409A, 0x2B2358), Ember = new(0x7A3E38, 0x36222E);
 
     /// <param name="Term">Has a hint and a button's caption under it.</param>
-    sealed record Look(string Title, string Term, AssetRef<Sprite> Icon, Swatch Plate, Swatch Accent);
+    sealed record Look(InfoType Info, string Title, string Term, AssetRef<Sprite> Icon, Swatch Plate, Swatch Accent);
 
     public static SceneObject Merge(MergeHandler handler) => Panel(handler, new MergeView { WorkSound = "sounds/gear-merge" },
-        new("merge", "gear.merge", "gear/merge", Violet, Theme.Purple), Ui.Icon("gear/arrow", 110))
+        new(InfoType.Merge, "merge", "gear.merge", "gear/merge", Violet, Theme.Purple), Ui.Icon("gear/arrow", 110))
         .Named("MergePanel");
 
     public static SceneObject Forge(ForgeHandler handler) => Panel(handler, new ForgeView { WorkSound = "sounds/gear-forge" },
-        new("ui.equipment.reforge.title", "gear.forge", "gear/forge", Ember, Theme.Orange), Ui.Icon("gear/unknown", 130))
+        new(InfoType.Forge, "ui.equipment.reforge.title", "gear.forge", "gear/forge", Ember, Theme.Orange), Ui.Icon("gear/unknown", 130))
         .Named("ForgePanel");
 
     static SceneObject Panel(MergeHandler handler, MergeView view, Look look, SceneObject centreSign)
@@ -39,6 +39,7 @@ static class WorkshopPanels
         panel.With(new Arrival { FromScale = 0.92f }).Holding(
             Ring(view, look.Accent, centreSign).Pinned(Alignment.Centre, RingX, RingY),
             side.Wide(SideWidth).Anchored(Alignment.BottomRight, -Theme.Margin + Theme.Lift, Theme.Margin + Theme.Gap),
+            Ui.InfoButton(look.Info, look.Icon, 80).Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap),
             Ui.IconButton("icons/close", Theme.Red, 80).Named("ClosePanel").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
                 .Calls<MergeHandler>(it => it.Hide()));
         return Ui.Box().Stretched().Holding(panel.Inactive()).With(handler);

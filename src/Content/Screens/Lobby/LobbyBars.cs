@@ -8,6 +8,9 @@ static class LobbyBars
     /// <summary>How far down the status bar reaches, and how far up the tabs.</summary>
     public const float TopHeight = 144, BottomHeight = 216;
 
+    /// <summary>Where the padlock of a tab hangs: over its icon.</summary>
+    static readonly Vector2 TabSign = new(0, 30);
+
     /// <summary>Energy with its timer, coins, gems and the settings.</summary>
     public static SceneObject Status()
     {
@@ -36,7 +39,9 @@ static class LobbyBars
         Tab("tab.lands", "icons/map", bar => bar.OnLandsButtonPressed());
         badges.EquipmentIndicator =
             Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", bar => bar.OnEquipmentButtonPressed());
+        tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign);
         badges.TrophyNewIndicator = Tab("tab.talents", "icons/chip", bar => bar.OnTalentsButtonPressed());
+        tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign);
         return Ui.TabBar(tabs).With(bar).With(badges);
 
         NewItemsIndicator Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>

@@ -13,12 +13,13 @@ static class LobbyPage
     /// <summary>From the edges of a wide window.</summary>
     const float WideMargin = 72;
 
-    /// <summary>From the middle of a wide window: the robot's name, and the hint beneath it.</summary>
-    const float WideNameX = -800, WideNameY = 170, WideHintY = -66;
+    /// <summary>The robot's name, from the middle of a wide window.</summary>
+    const float WideNameX = -800, WideNameY = 170;
 
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen { Badges = new(), ScreenY = 0.51f }, new NextStep());
+        var (newcomer, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
         var page = Ui.Box("Page").Stretched().Holding(
             Profile(lobby.Badges).ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - Theme.Gap),
@@ -26,13 +27,15 @@ static class LobbyPage
             Robot(next),
             Battle(next).Sized(BattleWidth, BattleHeight).ByShape(
                 tall => tall.Anchored(Alignment.Bottom, y: BattleY), wide => wide.Anchored(Alignment.BottomRight, -WideMargin, WideMargin)),
-            Hint("lobby.upgrade", "icons/up", Theme.Green, lobby => lobby.RobotButtonClicked()).As(out next.UpgradeHint),
-            Hint("lobby.recharge", "icons/energy", Theme.Blue, lobby => lobby.OnEnergyButtonPressed()).As(out next.EnergyHint),
             LobbySides.Events(lobby), LobbySides.Offers(lobby),
-            LobbyBars.Status(), LobbyBars.Bottom(ScreenType.Lobby));
+            LobbyBars.Status(),
+            LobbyBars.Bottom(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
+                .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
+            Ui.Spotlight().As(out newcomer.TouchBlocker), Ui.Spotlight().As(out features.TouchBlocker))
+            .Having(out newcomer.PlayButton, "Play");
 
-        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next), lobby).Widescreen()
-            .Focusing(page.Find("Play")!.Require<Button>());
+        return Ui.Screen(ScreenType.Lobby, page.With(lobby.Badges).With(next).With(newcomer).With(features), lobby).Widescreen()
+            .Focusing(newcomer.PlayButton);
     }
 
     static SceneObject Profile(LobbyBadges badges)
@@ -84,18 +87,11 @@ static class LobbyPage
                     Ui.Label().Stretched(0, 0, 118, 30).As(out next.LandNameText)),
                 LandCell.NewMark().Pinned(Alignment.TopRight, -130, 8).As(out next.NewLandMark))
             .Named("Play").Stretched().Sounding(default).Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed())
-            .With(next.FightBeat = new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f });
+            .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f });
 
         return Ui.Box("Battle").Holding(
-            Ui.Image(Lights.Glow).Tinted(Theme.Gold.WithAlpha(0.8f)).As(out next.FightHint)
+            Ui.Image(Lights.Glow).Tinted(Theme.Gold.WithAlpha(0.8f))
                 .ByShape((glow, wide) => glow.Stretched(-170, -170, wide ? -WidePicture - 170 : -130, -130)),
             button);
     }
-
-    static SceneObject Hint(string term, AssetRef<Sprite> icon, Swatch swatch, Action<LobbyScreen> press) =>
-        Ui.Button(term, swatch, Ui.Icon(icon)).Sized(620, 132)
-            .ByShape(
-                tall => tall.Pinned(Alignment.Bottom, y: BattleY + BattleHeight + 112),
-                wide => wide.Pinned(Alignment.Centre, WideNameX, WideHintY))
-            .Sounding(default).Calls(press).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.06f }).Inactive();
 }

@@ -2,10 +2,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>
-/// The small buttons beside the robot: two columns in a tall window, two rows in a wide one.
-/// A button shows only when its popup exists.
-/// </summary>
+/// <summary>The small buttons beside the robot: two columns in a tall window, two rows in a wide one.</summary>
 static class LobbySides
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
@@ -17,29 +14,26 @@ static class LobbySides
     static readonly Vector2 Spacing = new(50, 36);
 
     public static SceneObject Events(LobbyScreen lobby) => Group(Alignment.TopLeft, Theme.Margin,
-        Button(PopupType.QuestPopup, "missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator),
-        Button(PopupType.RewardMonthPopup, "calendar", "gift", Theme.Green, l => l.OnRewardsButtonPressed(),
-            out lobby.Badges.MonthRewardIndicator),
-        Button(PopupType.SevenDaysMainPopup, "sevenDays", "star", Theme.Purple, l => l.OnSevenDaysButtonPressed(),
+        Button("missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator)
+            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.7f),
+        Button("calendar", "gift", Theme.Green, l => l.OnRewardsButtonPressed(), out lobby.Badges.MonthRewardIndicator),
+        Button("sevenDays", "star", Theme.Purple, l => l.OnSevenDaysButtonPressed(),
             out lobby.Badges.SevenDaysAlarm).As(out lobby.SevenDaysButton),
-        Button(PopupType.IslandPassPopup, "pass", "trophy", Theme.Orange, l => l.OnIslandPassButtonPressed(),
-            out lobby.Badges.IslandPassIndicator),
-        Button(PopupType.AutoModePopup, "patrol", "clock", Theme.Cyan, l => l.OnAutoModeButtonPressed(), out lobby.Badges.AutoModeAlarm),
-        Button(PopupType.CollectionPopup, "collection", "skull", Theme.Slate, l => l.OnCollectionButtonPressed(),
-            out lobby.Badges.CollectionIndicator),
-        EventButton());
+        Button("pass", "trophy", Theme.Orange, l => l.OnIslandPassButtonPressed(), out lobby.Badges.IslandPassIndicator),
+        Button("patrol", "clock", Theme.Cyan, l => l.OnAutoModeButtonPressed(), out lobby.Badges.AutoModeAlarm),
+        Button("collection", "skull", Theme.Slate, l => l.OnCollectionButtonPressed(), out lobby.Badges.CollectionIndicator),
+        EventButton(lobby));
 
     public static SceneObject Offers(LobbyScreen lobby) => Group(Alignment.TopRight, -Theme.Margin,
-        Button(PopupType.SpecialOfferPopup, "offer", "robot", Theme.Purple, l => l.OnChainOfferButtonPressed(), out _)
+        Button("offer", "robot", Theme.Purple, l => l.OnChainOfferButtonPressed(), out _)
             .As(out lobby.CheinButton).Having(out lobby.CheinButtonRobotImage, "Icon"),
-        Button(PopupType.AdsCheinForChestPopup, "megaChest", "chest", Theme.Orange, l => l.OnAdsCheinClicked(),
+        Button("megaChest", "chest", Theme.Orange, l => l.OnAdsCheinClicked(),
             out lobby.Badges.MegachestAlarm).As(out lobby.MegaChest),
-        Button(PopupType.PiggyBankOfferPopup, "piggy", "piggy", Theme.Purple, l => l.OnPiggyBankButtonPressed(),
-            out lobby.Badges.PiggyBankAlarm),
-        Button(PopupType.TreasureGemsOfferPopup, "treasure", "gem-crate", Theme.Cyan, l => l.OnTreasureGemsOfferButtonPressed(),
+        Button("piggy", "piggy", Theme.Purple, l => l.OnPiggyBankButtonPressed(), out lobby.Badges.PiggyBankAlarm),
+        Button("treasure", "gem-crate", Theme.Cyan, l => l.OnTreasureGemsOfferButtonPressed(),
             out lobby.TreasureGemsAlarm).As(out lobby.TreasureGemsOfferButton),
-        Button(PopupType.LotteryPopup, "lottery", "target", Theme.Green, l => l.OnLotteryButtonPressed(), out _),
-        Button(PopupType.NoAdsOfferPopup, "noAds", "no-ads", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
+        Button("lottery", "target", Theme.Green, l => l.OnLotteryButtonPressed(), out _),
+        Button("noAds", "no-ads", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
 
     static SceneObject Group(Alignment corner, float x, params SceneObject[] buttons)
     {
@@ -52,20 +46,19 @@ static class LobbySides
         });
     }
 
-    static SceneObject Button(
-        PopupType popup, string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
-        Plain(popup, name, icon, swatch).Calls(press).Holding(Ui.Indicator().As(out badge));
+    static SceneObject Button(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
+        Plain(name, icon, swatch).Calls(press).Holding(Ui.Indicator().As(out badge));
 
-    static SceneObject EventButton() => Plain(PopupType.EventPopup, "events", "rocket", Theme.Red)
+    static SceneObject EventButton(LobbyScreen lobby) => Plain("events", "rocket", Theme.Red)
+        .Holding(Ui.Indicator().As(out lobby.Badges.EventsAlarm))
         .As(out Button button).Having(out Image icon, "Icon")
         .With(new TwoStateColorImage { Image = icon, ActiveColor = Colour.White, InactiveColor = Theme.Slate.Bottom })
         .As(out TwoStateColorImage look).With(new UnlockableEventButton { EventButton = button, TwoStateColorEventButtonImage = look });
 
-    static SceneObject Plain(PopupType popup, string name, string icon, Swatch swatch)
+    static SceneObject Plain(string name, string icon, Swatch swatch)
     {
         var button = Ui.IconButton($"icons/{icon}", swatch, ButtonSize, $"lobby.{name}").Sounding(default);
         button.InChildren<Label>()!.Object.Wide(CaptionWidth);
-        button.Active = GamePopups.Has(popup);
         return button;
     }
 }

@@ -36,11 +36,18 @@ static class RobotPage
                 Offer(StarUp(screen), side: 1),
                 Locked(screen.LockPanel),
                 LobbyBars.Status(),
-                LobbyBars.Bottom(ScreenType.SelectVehicle))
+                LobbyBars.Bottom(ScreenType.SelectVehicle),
+                Ui.Spotlight().As(out screen.TouchBlocker))
             .With(screen.Abilities).With(screen.LockPanel)
             .With(screen.UpgradeFeedback = new(new SoundFeedback("sounds/power-up")))
             .With(screen.UpdateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
             .With(screen.AbilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up")));
+        page.With(new RobotScreenTutorialController
+        {
+            RobotScreen = screen, TouchBlocker = screen.TouchBlocker,
+            UpgradeButton = screen.UpgradeButton.Require<Button>(), BackButton = page.Find("Back")!.Require<Button>(),
+            AppearTutorialAction = "robot_screen", UpgradedAction = "robot_upgraded",
+        });
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(screen.UpgradeButton.Require<Button>());
     }
 

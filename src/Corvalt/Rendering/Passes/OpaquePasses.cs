@@ -50,13 +50,14 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     }
 
     // Only the sides turned from the sun cast, which are dark anyway: a lit face can never shadow itself.
-    public void DrawShadows()
+    public void DrawShadows(in View view)
     {
         light.Shadows.Bind();
         gl.Clear(ClearBufferMask.DepthBufferBit);
         gl.CullFace(TriangleFace.Front);
         shadow.Use();
-        shadow.Set("toClip", light.Fit.ToClip);
+        shadow.Set("toClip", light.ToShadow(view));
+        shadow.Set("origin", view.Origin);
         foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.Hull.IndexCount, batch.Casting);
     }
 

@@ -10,7 +10,13 @@ layout(location = 8) in vec4 style;
 
 uniform mat4 toClip;
 
-vec3 toWorld(vec4 v) { return vec3(dot(worldX, v), dot(worldY, v), dot(worldZ, v)); }
+// The ground below the eye. Places are counted from there: far out in the world, sums of large numbers would tremble.
+uniform vec3 origin;
+
+vec3 toWorld(vec4 v) {
+    vec3 turned = vec3(dot(worldX.xyz, v.xyz), dot(worldY.xyz, v.xyz), dot(worldZ.xyz, v.xyz));
+    return turned + (vec3(worldX.w, worldY.w, worldZ.w) - origin) * v.w;
+}
 
 // Stays square to the surface when the object is squashed. One scaled to nothing has none, and normalize would be undefined.
 vec3 normalToWorld(vec3 n) {

@@ -11,7 +11,7 @@ void main() {
     place = corner;
     look = int(style.x);
     pose = style.yz;
-    gl_Position = toClip * vec4(worldX.xyz + worldY.xyz * corner.x + worldZ.xyz * corner.y, 1);
+    gl_Position = toClip * vec4(worldX.xyz - origin + worldY.xyz * corner.x + worldZ.xyz * corner.y, 1);
     colour = vec4(tint.rgb, tint.a * (1.0 - fogAt(gl_Position.w)));
 }
 #else

@@ -9,7 +9,7 @@ void main() {
     bool first = corner.x < 0.0;
     vec3 side = first ? worldZ.xyz : vec3(worldX.w, worldY.w, worldZ.w);
     across = corner.y;
-    gl_Position = toClip * vec4((first ? worldX.xyz : worldY.xyz) + side * corner.y, 1);
+    gl_Position = toClip * vec4((first ? worldX.xyz : worldY.xyz) - origin + side * corner.y, 1);
     colour = (first ? tint : style) * vec4(1, 1, 1, 1.0 - fogAt(gl_Position.w));
 }
 #else

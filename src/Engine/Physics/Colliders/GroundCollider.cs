@@ -7,7 +7,7 @@ public sealed class GroundCollider : Collider
     const float Depth = 10;
 
     /// <summary>Along x and z; by default wider than anybody walks.</summary>
-    [field: Authored] public Vector2 Size { get; set => Reshape(ref field, value); } = new(4000);
+    [field: Authored] public Vector2 Size { get; set => Reshape(ref field, value); } = new(400_000);
 
     private protected override Aabb Place(in Matrix4x4 pose)
     {

@@ -47,9 +47,9 @@ static class Broadphase
         return found.All;
     }
 
-    public static void ForgetDestroyed()
+    public static void ForgetGone()
     {
-        foreach (var index in layers) index?.ForgetDestroyed();
+        foreach (var index in layers) index?.ForgetGone();
     }
 
     /// <summary>Each collider left over from an old answer would keep its whole scene in memory.</summary>

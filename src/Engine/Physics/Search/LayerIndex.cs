@@ -12,6 +12,9 @@ sealed class LayerIndex(int layer)
     readonly BoxTree<Collider> tree = new();
     readonly List<Collider> moved = [], wide = [];
 
+    /// <summary>Kept, since it is asked about every step.</summary>
+    Predicate<Collider>? isGone;
+
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
 
@@ -49,9 +52,16 @@ sealed class LayerIndex(int layer)
     }
 
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>
-    public void ForgetDestroyed()
+    public void ForgetGone()
     {
-        if (moved.Count > 2 * Count) moved.RemoveAll(static collider => collider.IsDestroyed);
+        if (moved.Count > 2 * Count) moved.RemoveAll(isGone ??= IsGone);
+    }
+
+    bool IsGone(Collider collider)
+    {
+        if (collider.Filing.Index == this) return false;
+        collider.Filing.Waiting &= ~Layer;
+        return true;
     }
 
     void FileMoved()

@@ -33,6 +33,11 @@ public static class AnalyticsManagerExtensions
             ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.WaveDataList.ToSpawnElements()]
             : [];
 
+    public static List<ISpawnElement> LoadSpawnElementsWithCargo(this AnalyticsManager analytics, string? levelName) =>
+        analytics.GetRemoteTimeline(levelName) is { } timeline
+            ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.CargoDataList.ToSpawnElements()]
+            : [];
+
     /// <summary>The published timeline while those are switched on; the authored one otherwise, and after any failure.</summary>
     public static TimelineConfig GetRemoteOrConfigTimeline(this AnalyticsManager analytics, string? levelName, TimelineConfig authored)
     {
@@ -44,6 +49,7 @@ public static class AnalyticsManagerExtensions
             // Each clip carries JSON of its own, which must fail here and not while the battle is built.
             _ = EntryPointExtensions.GetSpawnElementsWithWaves(published);
             _ = published.GetActionData().ToCameraActions().ToList();
+            _ = published.GetSpawnLootData().ConvertAll(window => window.ToLootData());
             return published;
         }
         catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException or ArgumentException)

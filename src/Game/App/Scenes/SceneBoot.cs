@@ -5,6 +5,9 @@ public class SceneBoot : Script
 {
     public ManagersContainer ManagersContainer = new();
 
+    /// <summary>Inactive until the managers stand, for what looks them up as it wakes.</summary>
+    public SceneObject? WakesLast;
+
     readonly List<SceneObject> loadedManagers = [];
 
     public IReadOnlyList<SceneObject> LoadedManagers => loadedManagers;
@@ -22,6 +25,7 @@ public class SceneBoot : Script
             ServiceLocator.AddManager(manager, overwrite: true);
         }
         await StartPhases.Run(loadedManagers);
+        WakesLast?.Active = true;
         completeTaskCallback?.Invoke();
     }
 

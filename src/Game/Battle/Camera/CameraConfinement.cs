@@ -2,10 +2,10 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps the robot's camera on the field, and on the arena while there is one.</summary>
+/// <summary>Keeps the robot's camera on the field if that has an end, and on the arena while there is one.</summary>
 public sealed class CameraConfinement : Script
 {
-    public TilemapLocation Location = null!;
+    public BattleGround Location = null!;
 
     /// <summary>The shares of the picture that may lie beyond the field: so large that the robot stays near the middle.</summary>
     public (float Sides, float Top, float Bottom) FieldMargins = (0.36f, 0.4f, 0.38f);

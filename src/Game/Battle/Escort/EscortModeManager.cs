@@ -1,9 +1,38 @@
 namespace Game;
 
-/// <summary>Answers for the escort event's table.</summary>
+/// <summary>Answers for the escort event's missions, and judges their goals.</summary>
 public sealed class EscortModeManager : Script
 {
     public EscortModeConfig Config = new();
 
     public int MaxAttemptsCount => Config.MaxAttemptsCount;
+    public int MissionsCount => Config.Missions.Count;
+
+    /// <summary>The mission that was started last; the battle and its result are about this one.</summary>
+    public int SelectedMissionIndex
+    {
+        get => Math.Clamp(CustomPlayerPrefs.GetInt(GamePrefs.SELECTED_ESCORT_MISSION_INDEX), 0, Math.Max(0, MissionsCount - 1));
+        set => CustomPlayerPrefs.SetInt(GamePrefs.SELECTED_ESCORT_MISSION_INDEX, value);
+    }
+
+    /// <summary>An attempt is there, and the last mission has not been reached.</summary>
+    public bool HasNewMission => Progression.RemainingAttempts > 0 && Progression.DataCount < MissionsCount;
+
+    static EscortModeProgressionModelController Progression => PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+
+    public EscortMission GetMission(int missionIndex) => Config.Missions[missionIndex];
+    public IReadOnlyList<RewardData> GetLoseRewards(int missionIndex) => GetMission(missionIndex).LoseRewards;
+    public float GetInitialCargoHealth(int missionIndex) => GetMission(missionIndex).InitialCargoHealth;
+
+    /// <summary>Leaves the goals reached for the first time to whoever pays the battle; they count as completed only then.</summary>
+    /// <returns>Their rewards.</returns>
+    public List<RewardData> GetCompleteRewardsOrEmpty(EscortMissionResult result)
+    {
+        var goals = GetMission(result.MissionIndex).Goals;
+        var before = Progression.GetGoalsOf(result.MissionIndex);
+        List<int> reached = [.. Enumerable.Range(0, goals.Count).Where(i => goals[i].IsCompleted(result) && !before.IsCompletedGoal(i))];
+        PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>().SetCompletedGoalsData(
+            new() { MissionIndex = result.MissionIndex, CompletedGoals = reached });
+        return reached.ConvertAll(i => goals[i].Reward);
+    }
 }

@@ -19,3 +19,11 @@ public abstract class TimelineGenericLocationFacade<T> : LocationFacade where T 
 }
 
 public sealed class ArcadeLocationFacade : TimelineGenericLocationFacade<TilemapLocation>;
+
+/// <summary>An escort meets no boss, so it needs no fence.</summary>
+public sealed class EscortLocationFacade : LocationFacade
+{
+    public EscortLocation Location = null!;
+
+    public override ILocation GetLocation() => Location;
+}

@@ -131,7 +131,8 @@ public sealed class ArcadeModeContext : Script
         ExitLocation(GameState.Result);
     }
 
-    static void ExitLocation(GameState state)
+    /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>
+    public static void ExitLocation(GameState state)
     {
         LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
         if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));

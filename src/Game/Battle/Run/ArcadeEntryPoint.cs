@@ -10,6 +10,9 @@ public class ArcadeEntryPoint : BattleEntryPoint
     public BossBorderPlacer BorderPlacer = null!;
     public WaveResultController WaveResultController = null!;
 
+    /// <summary>None where nobody fights a first battle.</summary>
+    public IngameTutor? IngameTutor;
+
     /// <summary>Kinds that no timeline brings, and that need a pool all the same.</summary>
     protected virtual IEnumerable<EnemyTypeTemplatePair> ExtendedEnemies => [];
 
@@ -19,6 +22,13 @@ public class ArcadeEntryPoint : BattleEntryPoint
         var field = await OpenField<ArcadeLocationFacade>(run, saved);
         StartWaves(run, saved, field, field.BossBorderPooler);
         await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false)));
+    }
+
+    public override void PostEnter()
+    {
+        base.PostEnter();
+        if (!CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0) return;
+        IngameTutor?.Initialize(StateManager, new EnemySpawnContextTimer(SpawnContext));
     }
 
     /// <summary>Hands the location's timeline to the spawn context, which brings back the enemies of a save at once.</summary>
@@ -32,12 +42,9 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
-        var growth = new EnemyStatsMultipliersProgress(SpawnContext, timeline.TimelineSource.EnemyMultipliers);
-        var bosses = new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers);
-        int robot = run.RobotLevel - 1;
         var strength = CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
-            ? new RandomLocationInitializer(robot, new RandomLocationEnemyStatsMultiplierSource(robot), growth, bosses)
-            : new DefaultLocationInitializer(growth, bosses);
+            ? GetRandomStrength(SpawnContext, timeline, run.RobotLevel - 1)
+            : GetStrength(SpawnContext, timeline);
         InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
         WaveResultController.Initialize();
     }

@@ -30,6 +30,9 @@ public static class EntryPointExtensions
     public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
         [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
 
+    public static List<ISpawnElement> GetSpawnElementsWithCargo(TimelineConfig timeline) =>
+        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetCargoData().ToSpawnElements()];
+
     public static float GetLevelTime(IEnumerable<ISpawnElement> elements) =>
         elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
 
@@ -56,11 +59,26 @@ public static class EntryPointExtensions
     public static void SetupLootSpawner(LootSpawner spawner, LocationFacade field, TimelineConfig timeline) =>
         spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
 
+    /// <summary>Enemies grow tougher as the timeline runs.</summary>
+    public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) =>
+        new(GrowthOf(context, timeline), new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
+    /// <summary>For a location that the player did not choose: it goes by the robot.</summary>
+    /// <param name="multipliers">None for those of the random land.</param>
+    public static RandomLocationInitializer GetRandomStrength(
+        EnemySpawnContext context, TimelineConfig timeline, int robotLevelIndex, IEnemyStatsMultiplierSource? multipliers = null) => new(
+            robotLevelIndex, multipliers ?? new RandomLocationEnemyStatsMultiplierSource(robotLevelIndex),
+            GrowthOf(context, timeline), new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
+
+    static EnemyStatsMultipliersProgress GrowthOf(EnemySpawnContext context, TimelineConfig timeline) =>
+        new(context, timeline.TimelineSource.EnemyMultipliers);
+
+    /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
-        IEnemySpawnContextDataSource? saved, int stageIndex) =>
+        IEnemySpawnContextDataSource? saved, int stageIndex, ISpawnOrigin? origin = null) =>
         context.Initialize(
-            pooler, location, new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
+            pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
             GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, saved is null ? -1 : stageIndex);
 
     public static void InitializeTimeBar(TimeBarInitializer timeBar, EnemySpawnContext context, float levelTime) =>

@@ -10,11 +10,15 @@ public abstract class LevelSaver : Script, IAutoSaved
 
     public EnemySpawnContext SpawnContext = null!;
     public BoostersStateRestorer BoosterRestorer = null!;
+    public CameraStateRestorer CameraRestorer = null!;
+    public LayerSet EnemiesLayers;
 
     float savedAt;
 
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
+
+    protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
 
     /// <summary>How many elements of the timeline a continued battle will skip.</summary>
     protected int SpentElements
@@ -32,13 +36,15 @@ public abstract class LevelSaver : Script, IAutoSaved
         }
     }
 
+    protected List<EnemySaveData> Enemies => [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
+
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
     /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor for a dead robot.</summary>
     public void Save()
     {
         if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
-        if (LevelManager.Player is not { IsDead: false }) return;
+        if (!CanSave) return;
         (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
         CurrentRun.Controller.SetLevelData(Collect());
     }

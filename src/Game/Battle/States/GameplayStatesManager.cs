@@ -21,12 +21,13 @@ public sealed class GameplayStatesManager : UpdatedScript
     public SceneObject? CurrentLivingBoss { get; private set; }
     public int StackSize => stackedStates.Count;
 
-    public void Initialize(PopupChainsContainer popupsContainer, EnemySpawnContext context)
+    /// <param name="context">None where no timeline brings the bosses.</param>
+    public void Initialize(PopupChainsContainer popupsContainer, EnemySpawnContext? context)
     {
         (popups, spawnContext) = (popupsContainer, context);
         CurrentGameplayState = PreviousGameplayState = Config.GetInitialState();
-        context.OnBossSpawned += RememberBoss;
-        context.OnBossDead += ForgetBoss;
+        context?.OnBossSpawned += RememberBoss;
+        context?.OnBossDead += ForgetBoss;
     }
 
     /// <summary>For a popup that stands in the scene. Dropped before <see cref="Initialize"/>.</summary>

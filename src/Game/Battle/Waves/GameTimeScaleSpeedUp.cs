@@ -43,11 +43,6 @@ public sealed class GameTimeScaleSpeedUp : Script
         SpawnContext.OnStageChanged -= StopSpeedUp;
     }
 
-    protected override void OnLateFrame(float dt)
-    {
-        if (IsRamping && !IsPlaying) TimeManager.Instance?.SetTimeScale(0);
-    }
-
     protected override void OnFixedStep(float dt)
     {
         if (!IsRamping || !IsPlaying) return;

@@ -21,6 +21,8 @@ public sealed partial class VehicleManager : Script
 
     Dictionary<RobotNameType, RobotStatsConfig.RobotData> StatsByRobot => field ??= StatsConfig.Robots.ToDictionary(one => one.RobotType);
 
+    public IEnumerable<RobotNameType> UnlockedRobots => Enum.GetValues<RobotNameType>().Where(IsRobotUnlocked);
+
     public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None
         && (Analytics?.GetRemoteConfig(AnalyticsManager.IS_ALL_ROBOTS_UNLOCKED).BooleanValue == true || Robots.IsRobotUnlocked(type));
 

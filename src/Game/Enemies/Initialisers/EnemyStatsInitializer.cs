@@ -21,6 +21,7 @@ public class EnemyStatsInitializer
         if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.AssignProgressBar(enemy);
         enemy.Ability<MovementAbility>()?.WalkSpeed = Stats.MovementSpeed;
         if (config is not null) enemy.InitializeDamage(config.DamageType, Stats);
+        enemy.Get<AbilityStatsApplierManager>()?.Apply(Stats.Abilities);
     }
 }
 

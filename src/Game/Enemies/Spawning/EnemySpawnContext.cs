@@ -44,6 +44,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     /// <summary>The waves of the timeline in their order, in a new list.</summary>
     public List<WaveElement> GetWaves() => [.. all.OfType<WaveElement>()];
 
+    /// <summary>The same, or the legs of an escort.</summary>
+    public List<IHasWaveType> GetStages() => [.. all.Where(BeginsStage).OfType<IHasWaveType>()];
+
     /// <param name="startElement">How many elements had expired when the battle was saved.</param>
     /// <param name="savedEnemies">None for a fresh battle.</param>
     public void Initialize(
@@ -60,7 +63,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
         if (savedEnemies is not null)
         {
-            if (all.OfType<WaveElement>().Any()) CurrentStageIndex = all.Take(startElement).OfType<WaveElement>().Count() - 1;
+            if (all.Exists(BeginsStage)) CurrentStageIndex = all.Take(startElement).Count(BeginsStage) - 1;
             foreach (var enemy in savedEnemies) Restore(enemy);
             // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
             for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(elapsedTime);
@@ -114,6 +117,8 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     }
 
     protected override void OnDestroyed() => EntityCounter.Unsubscribe();
+
+    static bool BeginsStage(ISpawnElement element) => element is WaveElement or CargoElement { IsStop: false };
 
     bool HasStarted(int index) => index < remaining.Count && remaining[index].StartTime <= ElapsedTime;
 

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>A boss's name and health at the top of the screen.</summary>
-public sealed class BossBar : Component
+public sealed class BossBar : Component, IBossBar
 {
     public ProgressBar ProgressBar = null!;
     public Label BossName = null!;

@@ -10,6 +10,9 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     public static readonly string[] TitleTerms =
         ["pauseSplash.title.01", "pauseSpalsh.title.02", "pauseSlash.title.03", "YOU ARE DEAD", "Move to survive"];
 
+    /// <summary>For a robot that stands, but has lost what it escorted.</summary>
+    public const string CargoTitleTerm = "hud.cargo.lost";
+
     public ArcadeModeContext Context = null!;
     /// <summary>The usual layout, and that of a revive which costs nothing.</summary>
     public SceneObject[] DefaultObjects = [], TutorialObjects = [];
@@ -88,7 +91,8 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);
-        TitleText?.Text = Texts.Translate(Rand.Pick(TitleTerms));
+        bool isCargoLost = LevelManager.Player is { IsDead: false };
+        TitleText?.Text = Texts.Translate(isCargoLost ? CargoTitleTerm : Rand.Pick(TitleTerms));
         CoinCounter?.Set(Wallet.CoinsAmount);
         GemCounter?.Set(Wallet.GemsAmount);
 
@@ -140,7 +144,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     {
         isCounting = true;
         ShowOnly(CountdownObjects);
-        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, Context.SpawnContext.GetWaves());
+        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, Context.SpawnContext.GetStages());
         LootContainerView.Object.Active = ClaimButton.Active = ContinueButton.Active = SpecialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = ExitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);

@@ -1,9 +1,7 @@
-using ActionKit;
-
 namespace Game;
 
-/// <summary>Shows how the paused run stands, and offers to go on, to change the settings or to give up.</summary>
-public sealed class PauseSplash : Script
+/// <summary>The pause of a land's battle, which also shows how the run stands.</summary>
+public sealed class PauseSplash : PauseMenu
 {
     public ArcadeModeContext Context = null!;
     public EnemySpawnContext SpawnContext = null!;
@@ -12,31 +10,14 @@ public sealed class PauseSplash : Script
     public Label LocationTitleText = null!;
     public SceneObject GiveUpButton = null!;
 
-    public void ContinueButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        Object.Active = false;
-        LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
-    }
-
-    public void GiveUpButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        Context.TriggerLeaveLocation();
-    }
-
-    public void OnSettingsButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        BattleNotices.Open(this, PopupType.SettingsInGamePopup);
-    }
+    protected override void GiveUp() => Context.TriggerLeaveLocation();
 
     protected override void OnActivated()
     {
+        base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
-        SoundManager.Instance?.Mute(SoundTrack.Effects);
         AppliedAbilities.ShowAppliedAbilities(LifeToken);
-        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetWaves());
+        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetStages());
         ShowLocation();
         LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }
@@ -44,12 +25,14 @@ public sealed class PauseSplash : Script
     protected override void OnDeactivated()
     {
         LocalizationItemManager.OnLanguageChanged -= ShowLocation;
-        SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        base.OnDeactivated();
     }
 
-    void ShowLocation()
+    void ShowLocation() => LocationTitleText.Text = SpawnContext.GetStages() switch
     {
-        var land = SpawnContext.GetWaves().Count > 0 ? ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() : null;
-        LocationTitleText.Text = land is null ? "" : Texts.Translate(land.LandVisual.NameOfLandText);
-    }
+        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
+            Texts.Translate(land.LandVisual.NameOfLandText),
+        [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
+        _ => "",
+    };
 }

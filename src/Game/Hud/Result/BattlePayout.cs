@@ -6,6 +6,7 @@ public sealed class BattlePayout
     const string Source = "ResultScreen", DoublingSource = Source + "Multiplication";
 
     readonly ResultData result;
+    readonly bool isEscort;
 
     BattlePayout(ResultData stored)
     {
@@ -14,7 +15,9 @@ public sealed class BattlePayout
         Loot.Merge();
         Land = ServiceLocator.GetManager<LandsManager>().GetLandsData(stored.LocationID);
         Kills = [.. LastKills.GetLastMatchKills()];
-        IsMadness = CurrentRun.Record.MadnessMode;
+        isEscort = ServiceLocator.GetManager<LocationManager>().GetLocation(stored.LocationID, isMadness: false)
+            is { GameModeType: GameModeType.Escort };
+        IsMadness = CurrentRun.Record.MadnessMode && !isEscort;
     }
 
     /// <summary>One item of each type; twice as much after <see cref="Double"/>.</summary>
@@ -28,6 +31,9 @@ public sealed class BattlePayout
     public bool IsWon => result.GameExitType == GameExitType.Win;
     public bool IsMadness { get; }
     public bool IsDoubled { get; private set; }
+
+    /// <summary>None unless it was an escort.</summary>
+    public EscortStars? Stars { get; private set; }
 
     /// <summary>The robot that joined the player with this victory, if one did.</summary>
     public RobotNameType NewRobot { get; private set; }
@@ -45,6 +51,7 @@ public sealed class BattlePayout
         CurrentRun.Controller.ClearLevelData();
         LastKills.ClearLastMatchKills();
         foreach (var loot in payout.Loot) BattleLoot.Grant(loot, Source);
+        if (payout.isEscort) payout.Stars = EscortStars.Take();
         if (payout.IsWon) payout.UnlockRobot();
         Guard.Run(static paid => paid.Report(), payout);
         return payout;

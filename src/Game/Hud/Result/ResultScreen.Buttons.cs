@@ -23,8 +23,11 @@ public sealed partial class ResultScreen
     public Button MultiplyRewardButton = null!, SmallContinueButton = null!, BigContinueButton = null!;
     public SceneObject SpecialOfferButton = null!, AdsIcon = null!;
 
-    /// <summary>The tutorial's step that leaving the screen completes.</summary>
+    /// <summary>The tutorial's step that the way on completes.</summary>
     public string ClaimButtonEvent = "";
+
+    /// <summary>Points a newcomer at the way on.</summary>
+    public SingleSpotTouchBlocker TutorialBlocker = null!;
 
     Tween? entry;
 
@@ -72,10 +75,12 @@ public sealed partial class ResultScreen
 
     void BringButtons(float after)
     {
-        UpdateButtonState(OffersDoubling(DoublingFromBattle));
+        bool offersDoubling = OffersDoubling(DoublingFromBattle);
+        UpdateButtonState(offersDoubling);
         entry?.Kill();
         entry = Tweens.Sequence().BindTo(this).Wait(after)
             .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
+            .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
             .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
 
         static Tween Enter(Button button)
@@ -87,6 +92,14 @@ public sealed partial class ResultScreen
         }
     }
 
+    void SetTutorial(Button primary)
+    {
+        if (!CurrentRun.IsTutorial) return;
+        TutorialBlocker.SetButton(primary, () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent));
+        TutorialBlocker.Object.Active = true;
+        TutorialBlocker.StartFollowing();
+    }
+
     void OnAdRewardReceived()
     {
         if (payout is not { IsDoubled: false }) return;
@@ -94,7 +107,7 @@ public sealed partial class ResultScreen
         if (!IsRunning) return;
 
         BringButtons(after: EntrySeconds);
-        CountRewards(payout, fromShare: 0.5f, after: EntrySeconds);
+        CountRewards(payout.Loot, fromShare: 0.5f, after: EntrySeconds);
         foreach (var view in RewardsContainer.Rewards) view.TextTransform.PunchScale(DoubledPunch, DoubledPunchSeconds, vibrations: 2);
         if (WinCount > 0 && WinCount % 2 == 0) AskForRating(DoubledRatingDelay);
     }
@@ -114,7 +127,6 @@ public sealed partial class ResultScreen
     void GoToLobby()
     {
         if (Application.CurrentGameState != GameState.Result) return;
-        if (CurrentRun.IsTutorial) ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent);
         Application.CurrentGameState = GameState.Lobby;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }

@@ -43,12 +43,16 @@ public sealed partial class ResultScreen : GUIScreen
         payout = BattlePayout.Take();
 
         // The way on comes first: whatever goes wrong with the show, the player can leave.
-        BringButtons(after: BannerSeconds + BannerPause);
+        BringButtons(after: BannerSeconds + BannerPause + SecondsOf(payout?.Stars));
         if (payout is null) return;
         ShowBanner(payout);
-        ShowLand(payout);
         ShowRewards(payout);
-        KillsContainer.SetEnemiesKillsCount(KillsByUnit(payout));
+        if (payout.Stars is { } stars) ShowInitialStars(stars);
+        else
+        {
+            ShowLand(payout);
+            KillsContainer.SetEnemiesKillsCount(KillsByUnit(payout));
+        }
         AskForRating();
     }
 
@@ -80,21 +84,23 @@ public sealed partial class ResultScreen : GUIScreen
     {
         (RewardsContainer.Object.Active, NoRewards.Active) = (paid.Loot.Count > 0, paid.Loot.Count == 0);
         RewardsContainer.SetTitle(Texts.Translate("Reward"));
-        RewardsContainer.SetLootList([.. paid.Loot]);
-        CountRewards(paid, fromShare: 0, after: BannerSeconds);
+        var atFirst = paid.Stars?.Without(paid.Loot) ?? paid.Loot;
+        RewardsContainer.SetLootList([.. atFirst]);
+        CountRewards(atFirst, fromShare: 0, after: BannerSeconds, paid.Stars);
     }
 
-    void CountRewards(BattlePayout paid, float fromShare, float after)
+    void CountRewards(List<Loot> rewards, float fromShare, float after, EscortStars? stars = null)
     {
         counting?.Kill();
         Write(fromShare);
-        counting = Tweens.Sequence().BindTo(this).Wait(after)
-            .Append(Tweens.Number(fromShare, 1, CountSeconds, Write).Eased(Ease.OutCubic))
-            .Call(SendRewardsHome);
+        var show = Tweens.Sequence().BindTo(this).Wait(after)
+            .Append(Tweens.Number(fromShare, 1, CountSeconds, Write).Eased(Ease.OutCubic));
+        LightUp(stars, show);
+        counting = show.Call(SendRewardsHome);
 
         void Write(float share)
         {
-            foreach (var loot in paid.Loot)
+            foreach (var loot in rewards)
                 RewardsContainer.GetRewardViewOrNull(loot.LootType)?.SetText((long)Math.Round(loot.Count * (double)share));
         }
     }

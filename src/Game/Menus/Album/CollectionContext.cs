@@ -62,9 +62,6 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
         }
     }
 
-    static void ShowRewardPopup(RewardType type, int count) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-        PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(type, count, null));
-
     void OnElementClicked(TElement element)
     {
         if (!TryOpen(element, out int coins))
@@ -74,6 +71,6 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
         }
         Prizes.Give(new Prize.Coins(coins), BestiaryManager.SourceName);
         UpdateElementState(element);
-        ShowRewardPopup(RewardType.Coins, coins);
+        AutoModeCollectRewardPopup.Show(RewardType.Coins, coins);
     }
 }

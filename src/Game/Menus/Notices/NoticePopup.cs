@@ -10,8 +10,7 @@ public class NoticePopup : GUIPopup
     {
         if (IsHidden) return;
         OnLeaving();
-        Hide(isNeedUnscaledDeltaTime: LeavesOnRealTime);
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick(LeavesOnRealTime);
     }
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();

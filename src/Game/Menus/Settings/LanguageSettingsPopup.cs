@@ -3,9 +3,5 @@ namespace Game;
 /// <summary>Nothing but the choice of language, which its <see cref="LanguageButton"/>s make.</summary>
 public sealed class LanguageSettingsPopup : GUIPopup
 {
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 }

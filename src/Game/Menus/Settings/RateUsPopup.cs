@@ -31,11 +31,7 @@ public sealed class RateUsPopup : GUIPopup
         if (Reviews.HasStore) App.OpenUrl(Reviews.StorePage);
     });
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

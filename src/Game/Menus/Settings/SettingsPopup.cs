@@ -60,11 +60,7 @@ public sealed class SettingsPopup : GUIPopup
         LanguagePanel.SetActive(true);
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide(isNeedUnscaledDeltaTime: true);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     protected override void OnActivated()
     {

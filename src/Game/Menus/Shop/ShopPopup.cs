@@ -59,11 +59,7 @@ public sealed partial class ShopPopup : GUIPopup
     public void RobotsPopupIncreseLight() => LightIntensity = FullLight;
     public void RobotsPopupDecreaseLight() => LightIntensity = DimLight;
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

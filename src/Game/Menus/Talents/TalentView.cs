@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The tile of one talent: its icon, its level and what it gives, or a lock until its first level.</summary>
+/// <summary>The tile of one talent: its icon, its level and what it gives; or a lock until its first level, and what it hides.</summary>
 public class TalentView : Script
 {
     const float Punch = -0.2f, PunchSeconds = 1.5f, PunchElasticity = 0.3f, BlinkSeconds = 0.3f;
@@ -9,6 +9,11 @@ public class TalentView : Script
     public SceneObject LevelRoot = null!, LockImage = null!, UpgradeFocusImage = null!;
     public Label LevelText = null!, StatsNameText = null!;
     public Image Icon = null!, Background = null!;
+
+    /// <summary>These two lie under the lock, and go with it.</summary>
+    public Image LockedIcon = null!;
+    public Label LockedName = null!;
+
     public Sprite LockBackground = null!;
 
     /// <summary>One for each <see cref="TalentType"/>, in its order.</summary>
@@ -23,7 +28,10 @@ public class TalentView : Script
     public virtual void UpdateView(TalentType type, int level, CancellationToken token)
     {
         Type = type;
-        Talents.GetTalentData(type).TalentSpriteReference.SetLoadedSprite(Icon, token);
+        var talent = Talents.GetTalentData(type);
+        talent.TalentSpriteReference.SetLoadedSprite(Icon, token);
+        talent.TalentSpriteReference.SetLoadedSprite(LockedIcon, token);
+        LockedName.Text = Texts.Translate(talent.TalentTitleKey);
         ShowLevel(level);
     }
 

@@ -31,11 +31,6 @@ public sealed class RewardCode : ICode
         }
     }
 
-    void ShowPopupWithRewards()
-    {
-        List<AutoModeRewardData> given =
-            [.. Rewards.Where(CanBeGiven).Select(reward => new AutoModeRewardData { rewardType = reward.Type, count = reward.Amount })];
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.Initialize(given, onCollectCallback: null, AutoModeCollectRewardPopup.DefaultTitle, isBiomReward: false));
-    }
+    void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
+        [.. Rewards.Where(CanBeGiven).Select(reward => new AutoModeRewardData { rewardType = reward.Type, count = reward.Amount })]);
 }

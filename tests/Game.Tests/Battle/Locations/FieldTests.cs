@@ -5,47 +5,72 @@ namespace Game.Tests;
 
 public class FieldTests() : BattleTest(enter: false)
 {
-    public static TheoryData<string> Lands => [.. GameLocations.Looks.Keys];
+    /// <summary>The lands', the escorts' and that of the sphere base.</summary>
+    static readonly Dictionary<string, Func<LandLook>> Walled =
+        new([.. GameLocations.Looks, .. EscortFields.Looks, new("outpost", () => OutpostPlace.Night)]);
+
+    public static TheoryData<string> Lands => [.. GameLocations.Lands];
+
+    /// <summary>A plan for each walled field, and those of the chunks.</summary>
+    public static TheoryData<string, int> Plans =>
+    [
+        .. Walled.Keys.Select(place => (place, 0)),
+        .. StormDesertPlace.Storm.Chunks.Select((_, number) => (GameLocations.Endless, number)),
+    ];
 
     /// <summary>Close behind the middle of a long wall of the abbey.</summary>
     static readonly Vector3 BehindWall = new(-20, 0, 14.5f);
 
-    static TilemapLocation Field => Objects.First<TilemapLocation>()!;
+    static BattleGround Field => Objects.First<BattleGround>()!;
 
-    [Theory, MemberData(nameof(Lands))]
-    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start(string land)
+    /// <summary>The field, or what is shown of one without an end.</summary>
+    static Bounds Area => Field.OpenGround ?? Objects.All<LocationChunk>().Select(chunk => new Bounds(chunk.Transform.Position, default))
+        .Aggregate((all, middle) => all.Including(middle));
+
+    [Theory, MemberData(nameof(Plans))]
+    public void A_plan_leaves_a_way_round_every_obstacle_and_room_at_the_start_or_along_the_road(string field, int chunk)
     {
-        const float StartRoom = 6;
-        var look = GameLocations.Looks[land]();
-        var (plan, half) = (look.Plan, new Vector2(look.Half.X, look.Half.Y));
+        const float StartRoom = 6, RoadRoom = CargoBody.Radius + 2;
+        var look = Walled.GetValueOrDefault(field)?.Invoke();
+        var plan = look?.Plan ?? StormDesertPlace.Storm.Chunks[chunk].Plan;
+        var half = look is null ? new Vector2(EndlessLook.ChunkSize / 2) : new(look.Half.X, look.Half.Y);
+        // The next chunk leaves the other half of the gap.
+        float atEdge = look is null ? FieldPlan.NarrowestGap / 2 : FieldPlan.NarrowestGap;
         List<string> tight = [];
         foreach (var (kind, spot) in plan.Obstacles)
         {
             var rim = RimOf(kind, spot);
-            if (rim.Any(point => Vector2.GreaterThanAny(Vector2.Abs(point), half - new Vector2(FieldPlan.NarrowestGap))))
+            if (rim.Any(point => Vector2.GreaterThanAny(Vector2.Abs(point), half - new Vector2(atEdge))))
                 tight.Add($"{spot.Point} and the edge");
             tight.AddRange(
                 from other in plan.Obstacles
                 where other.Spot != spot && rim.Any(point => other.Kind.Distance(other.Spot, point) < FieldPlan.NarrowestGap)
                 select $"{spot.Point} and {other.Spot.Point}");
         }
+        if (look?.Road is { } road)
+            tight.AddRange(road.Way.Where(point => plan.RoomAt(point) < RoadRoom).Select(point => $"the road at {point}"));
         Assert.True(tight.Count == 0, string.Join("; ", tight));
-        Assert.True(plan.RoomAt(Vector2.Zero) > StartRoom);
+
+        // The robot starts in a field's middle, and where four chunks meet.
+        Vector2[] starts = look is null ? [half, -half, new(half.X, -half.Y), new(-half.X, half.Y)] : [default];
+        Assert.All(look?.Road is null ? starts : [], start => Assert.True(plan.RoomAt(start) > StartRoom));
     }
 
     [Theory, MemberData(nameof(Lands))]
     public void A_walker_gets_round_every_obstacle_and_nothing_is_put_into_one(string land)
     {
         EnterAlone(land);
-        var plan = GameLocations.Looks[land]().Plan;
         var walker = SpawnWalker();
-        foreach (var (index, (kind, spot)) in plan.Obstacles.Index())
+        // Two chunks of a kind have the same.
+        foreach (var (index, obstacle) in Objects.All<Obstacle>().DistinctBy(obstacle => obstacle.Transform.LocalPosition).Index())
         {
-            Assert.True(plan.RoomAt(Terrain.NearestOpen(spot.Point.OnGround).XZ) > 0.5f, $"Left in the obstacle at {spot.Point}.");
+            var middle = obstacle.Transform.Position;
+            Assert.True(IsOpen(Terrain.NearestOpen(middle)), $"Left in the obstacle at {middle}.");
 
             // Square to its long side, with the robot close behind it: the way on which nothing slides off.
-            var across = Vector3.FromYaw(spot.Yaw + 180 * index) * (kind.Half.Y * spot.Scale + 1);
-            (Robot.Transform.Position, walker.Position) = (spot.Point.OnGround + across, spot.Point.OnGround - across);
+            float half = obstacle.Body is BoxCollider box ? box.Size.Z / 2 : ((CapsuleCollider)obstacle.Body).Radius;
+            var across = Quaternion.FromYaw(180 * index) * obstacle.Transform.Forward * (half * obstacle.Transform.LocalScale.X + 1);
+            (Robot.Transform.Position, walker.Position) = (middle + across, middle - across);
             PlayUntil(() => Vector3.Distance(walker.Position, Robot.Transform.Position) < 1.5f, mostSeconds: 10);
         }
     }
@@ -54,14 +79,14 @@ public class FieldTests() : BattleTest(enter: false)
     public void Wherever_the_robot_is_enemies_and_the_boss_appear_on_open_ground_apart_from_it(string land)
     {
         EnterAlone(land);
-        var (area, plan) = (Field.OpenGround, GameLocations.Looks[land]().Plan);
+        var area = Area;
         for (int i = 0; i < 9 * 9; i++)
         {
             var robot = Terrain.NearestOpen(area.Min + area.Size * new Vector3(i % 9, 0, i / 9) / 8);
             var (enemy, boss) = (PointOf(Field.EnemyPointSelector), PointOf(Field.BossPointSelector));
             Assert.InRange(Vector3.Distance(robot, enemy), 7, 26);
             Assert.InRange(Vector3.Distance(robot, boss), 3, 17);
-            Assert.All([enemy, boss], point => Assert.True(area.Contains(point) && plan.RoomAt(point.XZ) > 0.5f));
+            Assert.All([enemy, boss], point => Assert.True(Field.IsInsideLocation(Cell.At(point)) && IsOpen(point)));
 
             Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(robot));
         }
@@ -128,8 +153,8 @@ public class FieldTests() : BattleTest(enter: false)
         const int MostTriangles = 14_000;
         EnterAlone(land);
         Screen.Resize(1280, 720);
-        var (area, sighting) = (Field.OpenGround, new Sighting());
-        foreach (var place in (Vector3[])[area.Centre, area.Min, area.Max])
+        var (area, sighting) = (Area, new Sighting());
+        foreach (var place in (Vector3[])[area.Centre, area.Min, area.Max, area.Min with { X = area.Max.X }])
         {
             Robot.Transform.Position = Terrain.NearestOpen(place);
             Play(1);
@@ -160,7 +185,7 @@ public class FieldTests() : BattleTest(enter: false)
     {
         EnterAlone(FirstLand);
         Screen.Resize(1280, 720);
-        foreach (var corner in (Vector3[])[Field.OpenGround.Min, Field.OpenGround.Max])
+        foreach (var corner in (Vector3[])[Field.OpenGround!.Value.Min, Field.OpenGround.Value.Max])
         {
             Robot.Transform.Position = Terrain.NearestOpen(corner);
             Play(2);
@@ -168,6 +193,8 @@ public class FieldTests() : BattleTest(enter: false)
             Assert.All([seen.X, seen.Y], share => Assert.InRange(share, 0.33f, 0.67f));
         }
     }
+
+    static bool IsOpen(Vector3 point) => !Physics.AnyInSphere(point + Vector3.Up / 2, 0.5f, GameLayers.Obstacles);
 
     static void EnterAlone(string land)
     {

@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 
 namespace Game.Tests;
 
@@ -6,16 +7,25 @@ public class InterruptedRunTests : BattleTest
 {
     public InterruptedRunTests() => Robot.Health!.DamageMultiplier = 0.1f;
 
-    [Fact]
-    public void Closing_the_window_in_a_wave_continues_the_same_fight()
+    [Theory]
+    [InlineData(FirstLand)]
+    [InlineData(GameLocations.Endless, 3000f)]
+    [InlineData(GameLocations.Endless, -50_000f, true)]
+    public void Closing_the_window_in_a_wave_continues_the_same_fight(string land, float farAway = 0, bool isMad = false)
     {
+        CurrentRun.Record.MadnessMode = isMad;
+        if (land != FirstLand) EnterBattle(land);
+        Robot.Health!.DamageMultiplier = 0.01f;
+        Robot.Transform.Position += new Vector3(farAway, 0, farAway);
         Pilot.PlayUntil(() => Spawns is { CurrentStageIndex: 1, EntityCounter.Count: >= 3 } && Pickups() != "" && Clock.Scale > 0);
         Robot.Health!.Current /= 2;
-        string before = Picture();
+        var (before, ground) = (Picture(), Ground());
 
         RestartIntoBattle();
 
         Assert.Equal(before, Picture());
+        PlayUntil(() => IsInBattle);
+        Assert.Equal(ground, Ground());
     }
 
     [Fact]
@@ -109,9 +119,12 @@ public class InterruptedRunTests : BattleTest
             $"level {levels.CurrentLevel} and {levels.ExperiencePoints}",
             string.Join(' ', Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Order()),
             string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().type}:{e.Current}").Order()),
-            Pickups());
+            Pickups(),
+            $"modifiers {string.Join(' ', Objects.First<MadnessController>()!.GetAppliedModifiers())}",
+            Objects.First<CameraStateRestorer>()!.GetData());
     }
 
+    static string Ground() => string.Join(' ', Objects.All<LocationChunk>().Select(chunk => $"{chunk.Object.Name} at {Place(chunk)}").Order());
     static string Pickups() => string.Join(' ', Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
     static string Place(Component thing) => $"{thing.Transform.Position.X:0.0}, {thing.Transform.Position.Z:0.0}";
 }

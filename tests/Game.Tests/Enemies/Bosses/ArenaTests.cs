@@ -13,7 +13,7 @@ public class ArenaTests : BattleTest
         Robot.Transform.Position = new(location.MaxX, 0, location.MaxZ);
         BringBoss();
 
-        var arena = location.OpenGround;
+        var arena = location.OpenGround!.Value;
         Assert.True(location.GetBossBorder().IsSet);
         Assert.All([arena.Min, arena.Max], corner =>
         {
@@ -27,7 +27,7 @@ public class ArenaTests : BattleTest
     public void The_arena_is_cleared_of_obstacles_and_the_rest_of_the_field_keeps_its_own()
     {
         BringBoss();
-        var arena = Objects.First<TilemapLocation>()!.OpenGround;
+        var arena = Objects.First<TilemapLocation>()!.OpenGround!.Value;
         var standing = Physics.InSphere(arena.Centre, radius: 200, GameLayers.Obstacles);
         Assert.InRange(standing.Count, 1, ForestPlace.Noon.Plan.Obstacles.Count - 1);
         Assert.DoesNotContain(standing, obstacle => obstacle.Bounds.Intersects(arena));
@@ -37,7 +37,7 @@ public class ArenaTests : BattleTest
     public void A_boss_that_presses_the_robot_into_a_corner_does_not_hold_it_there(float x, float z)
     {
         BringBoss();
-        var (corner, boss) = (Objects.First<TilemapLocation>()!.OpenGround.Min, Objects.First<BossType>()!.Require<CharacterMotor>());
+        var (corner, boss) = (Objects.First<TilemapLocation>()!.OpenGround!.Value.Min, Objects.First<BossType>()!.Require<CharacterMotor>());
         Robot.Transform.Position = Terrain.NearestOpen(corner);
         boss.Transform.Position = Terrain.NearestOpen(corner + Vector3.One.Flat * 3, boss.Radius);
         Play(1);

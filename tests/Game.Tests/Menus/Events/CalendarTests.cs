@@ -70,15 +70,16 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_level_that_comes_over_it_is_closed_first_and_a_clock_set_back_gives_nothing()
+    public void A_new_level_waits_until_it_is_closed_and_a_clock_set_back_gives_nothing()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().AddTrophies(5);
         RestartGame();
         Play(1.5f);
-        Do("Claim");
         Do("price.take");
         CloseAll();
+        Play(1);
+        Do("Claim");
         Calendar.LastReceivedRewardTime += 2 * Day;
         WallClock.Advance(Day);
         Do("lobby.calendar");
@@ -87,7 +88,7 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_finds_it_under_his_welcome_and_one_key_press_closes_his_first_gift()
+    public void A_new_player_finds_it_open_and_one_key_press_closes_his_first_gift()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().GetPathToFameElements().Clear();
@@ -96,13 +97,30 @@ public class CalendarTests : GameTest
         Play(1.5f);
         Assert.Equal((true, true), (IsOpen, IsLit));
 
-        Do("Claim");
         Press("price.take");
         Play(1);
         Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);
         Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal(PopupType.RewardMonthPopup, GUIPopupManager.Instance.TopPopup!.Type);
+    }
+
+    [Fact]
+    public void One_that_waits_behind_another_popup_is_not_lost_on_the_way_through_another_screen()
+    {
+        OpensCalendar = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
+        GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        Controller<MonthRewardsModelController>().UpdateRewardStatus();
+        Play(0.5f);
+        Application.CurrentGameState = GameState.Equipment;
+        Play(0.5f);
+        Do("Ok");
+        Assert.False(IsOpen);
+
+        Application.CurrentGameState = GameState.Lobby;
+        Play(1);
+        Assert.True(IsOpen);
     }
 
     [Fact]

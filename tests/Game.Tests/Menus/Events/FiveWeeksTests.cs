@@ -34,6 +34,9 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
     {
         OpensCalendar = true;
         book = new();
+        var guides = Controller<TutorialModelController>().GetTutorialData();
+        guides.TalentsGuided = guides.EquipmentGuided = guides.MergeGuided = true;
+        Controller<TutorialModelController>().MarkAsDirty();
         NoteNewRobots("start");
         var start = WallClock.GetUtcNow();
         for (day = 1; day <= Days; day++)
@@ -84,7 +87,12 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         }
         book.Check();
 
-        static bool IsShown(string button) => button != "lobby.sevenDays" || Objects.First<LobbyScreen>()!.SevenDaysButton.Active;
+        static bool IsShown(string button) => button switch
+        {
+            "lobby.sevenDays" => Objects.First<LobbyScreen>()!.SevenDaysButton.Active,
+            "lobby.missions" => FeatureTutorialType.Missions.IsOpen(),
+            _ => true,
+        };
     }
 
     void BeginRound()

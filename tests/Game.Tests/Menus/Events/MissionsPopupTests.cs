@@ -7,7 +7,7 @@ public class MissionsPopupTests : MetaTest
 {
     public MissionsPopupTests()
     {
-        Road.CollectPathToFameElement(0);
+        RiseTo(FeatureTutorialType.Missions.GetRequiredLevel());
         Play(1.5f);
     }
 

@@ -49,21 +49,27 @@ public class EntryPopupTests() : BattleTest(enter: false)
     }
 
     [Fact]
-    public void A_robot_that_is_claimed_on_top_of_the_pile_loses_none_of_the_others()
+    public void A_new_level_waits_for_the_others_and_its_robot_leads_on_to_the_road()
     {
         Prepare(Extra.WaitingGift);
         Launch(Due.All, Extra.WaitingGift);
         var spectre = Manager<TrophyManger>().GetSquadData().First(step => step.RewardType == TypeRewardTrophy.unlockingSpectre);
         Controller<PathToFameModelController>().SetTrophies(spectre.TrophyCount);
-        PlayUntil(() => Top is { Type: ProfileIncreasePopup, IsHidden: false });
+        HashSet<PopupType> others = [];
+        for (; Top is not { Type: ProfileIncreasePopup, IsHidden: false }; Play(Move))
+        {
+            PlayUntil(() => Top is { IsHidden: false });
+            if (Top!.Type != ProfileIncreasePopup && others.Add(Top.Type)) Close(Top, byKey: false);
+        }
+        Assert.Equal([PopupType.RewardMonthPopup, PopupType.ContinueGamePopup, PopupType.SevenDaysDailyPopup], others.Order());
+
         Press("ProfileIncreasePopup/Claim");
         Play(1.5f);
         Press("Claim");
         PlayUntil(() => Application.CurrentGameState == GameState.Lobby);
         Play(Entry);
 
-        PopupType[] expected = [PopupType.RewardMonthPopup, PopupType.SevenDaysDailyPopup, PopupType.ContinueGamePopup, SquadPopup];
-        Assert.Equal(expected.Order(), CloseAll(pace: 0, byKey: false, reads: true).Order());
+        Assert.Equal([SquadPopup], CloseAll(pace: 0, byKey: false, reads: true));
     }
 
     static IEnumerable<PopupType> Expected(Due due, Extra extra)

@@ -9,23 +9,6 @@ public class LobbyTests : GameTest
     static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
 
     [Theory]
-    [InlineData(0, 5000, 25, "fight")]
-    [InlineData(1, 5000, 0, "upgrade")]
-    [InlineData(1, 0, 5, "fight")]
-    [InlineData(1, 0, 4, "energy")]
-    public void One_thing_says_what_to_do_next(int battles, int coins, int energy, string expected)
-    {
-        CurrentRun.Totals.BattleCount = battles;
-        Wallet.SetCoins(coins);
-        Controller<EnergyModelController>().SpendEnergy(EnergyModelController.MaxEnergyCount - energy);
-        Play(0.5f);
-
-        var next = Objects.First<NextStep>()!;
-        (string Name, SceneObject Hint)[] hints = [("fight", next.FightHint), ("upgrade", next.UpgradeHint), ("energy", next.EnergyHint)];
-        Assert.Equal(expected, Assert.Single(hints, one => one.Hint.Active).Name);
-    }
-
-    [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.PadEast)]
     public void The_tabs_live_on_after_their_popup_and_after_a_press_on_the_chosen_one(Key back)

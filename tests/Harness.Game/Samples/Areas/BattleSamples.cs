@@ -1,3 +1,5 @@
+using ActionKit;
+using Content;
 using Game;
 
 namespace Harness;
@@ -7,6 +9,7 @@ public sealed class BattleSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
+        Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
@@ -15,6 +18,11 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup<BoosterChoiceView>("boosters-for-video", PopupType.BoosterChoicePopup, Offer(cards => cards.TakeLast(3), isFree: false))
             .InBattle(),
         Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
+        Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
+        Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
+        Sample.Scene("dungeon-pause", PauseDungeon),
+        Sample.Scene("base", EnterBase),
+        Sample.Scene("base-fallen", LoseBase),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
     ];
 
@@ -29,6 +37,30 @@ public sealed class BattleSamples : SampleArea
         spawns.ElapsedTime = spawns.GetWaves()[1].StartTime + EngineTest.FrameTime;
         return false;
     });
+
+    static async Task<Script> PauseDungeon()
+    {
+        await Manager<ApplicationManager>().SwitchToScene(GameScenes.Dungeon);
+        GameManager.Instance!.RequestPause();
+        await Tasks.Until(() => Objects.First<ExcursionPause>() is not null);
+        return Objects.First<ExcursionPause>()!;
+    }
+
+    static async Task<Script> EnterBase()
+    {
+        await Manager<ApplicationManager>().SwitchToScene(GameScenes.SphereBase);
+        return Objects.First<ShieldStatus>()!;
+    }
+
+    static async Task<Script> LoseBase()
+    {
+        await EnterBase();
+        Objects.First<SphereShield>()!.Health!.Kill();
+        var splash = Objects.First<Excursion>()!.DefeatSplash!;
+        await Tasks.Until(() => splash.Object.ActiveInScene);
+        // That which turns the canvas with the window.
+        return splash.UiRect.Canvas!.Require<Script>();
+    }
 
     static void StoreVictory(SampleStage stage)
     {

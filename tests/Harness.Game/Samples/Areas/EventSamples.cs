@@ -14,6 +14,16 @@ public sealed class EventSamples : SampleArea
         Sample.Popup("lottery-spin", PopupType.LotteryPopup).Given(stage => stage.Give(gems: 120)).Then(stage => stage.Press("Draw")),
         Sample.Popup("lottery-later", PopupType.LotteryPopup).Given(_ => TrophiesAndLottery.Win(0, 2, 4, 9)),
         Sample.Popup("lottery-chances", PopupType.LotteryInfoPopup).Given(_ => TrophiesAndLottery.Win(0, 2)),
+        Sample.Popup("events", PopupType.EventPopup).Given(stage => stage.WinLands(8)),
+        Sample.Popup("events-locked", PopupType.EventPopup),
+        Sample.Popup("escort-first", PopupType.EscortEventPopup).Given(stage => stage.WinLands(8)),
+        Sample.Popup("escort-half", PopupType.EscortEventPopup).Given(stage => EscortStory.Win(stage, 3, 3, 2, 1))
+            .Given(_ => EscortStory.SpendAttempts(2)),
+        Sample.Popup("escort-all", PopupType.EscortEventPopup).Given(stage => EscortStory.Win(stage, 3, 3, 3, 3, 3, 3)),
+        Sample.Screen("result-escort", ScreenType.Result, GameState.Result)
+            .Given(_ => EscortStory.Fight(mission: 0, cargo: 0.6f)).Settling(6),
+        Sample.Screen("result-escort-left", ScreenType.Result, GameState.Result)
+            .Given(stage => EscortStory.Win(stage, 2, 1)).Given(_ => EscortStory.Fight(mission: 0, cargo: null)).Settling(4),
         .. TaskSamples.All,
     ];
 }

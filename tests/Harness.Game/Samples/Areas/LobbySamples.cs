@@ -12,12 +12,17 @@ public sealed class LobbySamples : SampleArea
         Sample.Popup("settings", PopupType.SettingsPopup).Given(stage => stage.Give(trophies: 37)),
         Sample.Popup("settings-languages", PopupType.SettingsPopup).Then(stage => stage.Press("Language")),
         Sample.Popup("language", PopupType.LanguageSettingsPopup),
+        About("about-gear", "ui.feature.equipment", "icons/shield"),
+        About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Popup("cheats", PopupType.CheatPopup),
         Sample.Popup("cheats-garage", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.garage")),
         Sample.Popup("cheats-map", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.map")),
         Sample.Popup("cheats-chest", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.chest")),
         Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
     ];
+
+    static Sample About(string name, string term, AssetRef<Sprite> picture) => Sample.Popup<TutorialInfoPopup>(name,
+        PopupType.TutorialInfoPopup, popup => popup.Initialize($"{term}.title", term, picture));
 
     static async Task LeaveSavedBattle(SampleStage stage)
     {

@@ -6,6 +6,10 @@ public sealed class ControlsManager : Script
     /// <summary>Of several of one type the first counts.</summary>
     public ControlsObject[] ControlsObjects = [];
 
+    /// <summary>The stick of the control of that type, in the battle that stands now.</summary>
+    public static TouchJoystick? FindStick(PlayerControlsType type) =>
+        Objects.First<ControlsManager>()?.GetControlByType(type)?.Get<TouchJoystick>();
+
     public SceneObject? GetControlByType(PlayerControlsType type) =>
         Array.Find(ControlsObjects, control => control.ControlsType == type)?.ControlReference.Live();
 

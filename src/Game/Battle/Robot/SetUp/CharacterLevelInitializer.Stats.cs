@@ -23,7 +23,7 @@ public sealed partial class CharacterLevelInitializer
         robot.Health?.SetFull(stats.Health);
         robot.Ability<MovementAbility>()?.WalkSpeed = stats.MovementSpeed;
         foreach (var handler in robot.AbilitiesOf<WeaponHandler>().ToArray()) SetupHandleWeapon(robot, handler, stats, effects);
-        InitializeEnemyDetection(robot, data);
+        RobotSight.SetUp(robot, data, RobotsConfig);
         InitializeEquipmentSetBonus(robot, equipment);
     }
 

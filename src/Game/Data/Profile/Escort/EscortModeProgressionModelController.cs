@@ -23,6 +23,13 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
 
     public List<EscortGoalSaveData> GetGoalSaveData() => Data.EscortGoalData;
 
+    /// <summary>A mission without a record gets one, and so counts as open.</summary>
+    public EscortGoalSaveData GetGoalsOf(int missionIndex)
+    {
+        while (DataCount <= missionIndex) OpenNewMission();
+        return Data.EscortGoalData[missionIndex];
+    }
+
     public void SetGoalSaveData(List<EscortGoalSaveData> missions)
     {
         Data.EscortGoalData = missions;

@@ -25,8 +25,8 @@ sealed class SaneValues
     const int MostInt = 1_000_000_000;
     const long MostLong = 1_000_000_000_000_000;
 
-    /// <summary>The farthest that a stored place lies from the middle of a field.</summary>
-    const float MostDistance = 10_000;
+    /// <summary>The farthest that a stored place lies from the world's middle: hours of walking, where the map has no end.</summary>
+    const float MostDistance = 100_000;
 
     /// <summary>The longest stored span, and the farthest that a stored date lies ahead.</summary>
     static readonly TimeSpan Century = TimeSpan.FromDays(36_525);

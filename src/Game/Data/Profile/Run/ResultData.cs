@@ -15,5 +15,9 @@ public sealed class ResultData
     public List<LootSaveData> Loot = [];
 }
 
-/// <summary>One reward of a battle.</summary>
-public record struct LootSaveData(TypeReward LootType, int Count);
+/// <summary>One reward of a battle. An escort's save holds it as well, which knows only fields.</summary>
+public record struct LootSaveData(TypeReward LootType, int Count)
+{
+    public TypeReward LootType = LootType;
+    public int Count = Count;
+}

@@ -6,7 +6,7 @@ public sealed class ArenaStaging : Script
     /// <summary>Obstacles this near the arena sink too, or the fence would run through them.</summary>
     const float FenceRoom = 1.5f;
 
-    public TilemapLocation Location = null!;
+    public BattleGround Location = null!;
     /// <summary>Shown in the arena's middle.</summary>
     public SceneObject Dressing = null!;
     /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
@@ -18,7 +18,7 @@ public sealed class ArenaStaging : Script
     protected override void OnFrame(float dt)
     {
         bool isClosed = Location.GetBossBorder().IsSet;
-        if (isClosed && !Dressing.Active) Close(Location.OpenGround);
+        if (isClosed && !Dressing.Active) Close(Location.OpenGround!.Value);
         Dressing.Active = isClosed;
 
         gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / FadeSeconds);

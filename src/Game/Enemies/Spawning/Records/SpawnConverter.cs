@@ -5,6 +5,9 @@ public static class SpawnConverter
 {
     public static ISpawnElement GetSpawnElement(WaveData wave) => new WaveElement((float)wave.EndTime, wave.WaveType, wave.NeedSkip);
 
+    public static ISpawnElement GetSpawnElement(CargoData point) =>
+        new CargoElement((float)point.StartTime, point.IsStop, point.IgnorePlayerAround);
+
     public static ISpawnElement GetSpawnElement(SpawnData clip, ITimelineSourceWithRate source) => clip.Type switch
     {
         SpawnType.Continuous => Continuous(clip, Settings<ContinuousSpawnData>(clip), source),

@@ -9,6 +9,9 @@ public static class SpawnDataExtensions
     public static List<ISpawnElement> ToSpawnElements(this IEnumerable<WaveData> waves) =>
         [.. waves.Select(SpawnConverter.GetSpawnElement)];
 
+    public static List<ISpawnElement> ToSpawnElements(this IEnumerable<CargoData> points) =>
+        [.. points.Select(SpawnConverter.GetSpawnElement)];
+
     /// <summary>Every kind that needs a pool, the helpers of bosses among them.</summary>
     public static IEnumerable<ConcreteEnemyType> EnemyTypes(this IEnumerable<ISpawnElement> elements) => elements
         .SelectMany(element => new[] { element.Strategy, (element as BossSpawnElement)?.Additional?.Strategy })

@@ -60,11 +60,7 @@ public sealed class ChestForAdsPopup : GUIPopup
         SetChestProgressBarValues();
     }
 
-    public void OnBackButtonPressed()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonPressed() => HideWithClick();
 
     protected override void OnActivated()
     {
@@ -108,8 +104,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     {
         if (steps.ElementAtOrDefault(index)?.Reward is not { } reward) return;
         Refresh();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.InitializeFromMegaChest(reward.RewardType, reward.RewardCount, null));
+        AutoModeCollectRewardPopup.Show(reward.RewardType, reward.RewardCount);
     }
 
     void Refresh()

@@ -34,11 +34,7 @@ public sealed class RewardMonthPopup : GUIPopup
     static bool CanCollect => Today <= LastDay && Calendar.CanCollectDayReward(Today);
     static bool IsJackieLocked => !GetManager<VehicleManager>().IsRobotUnlocked(RobotNameType.Jackie);
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -18,6 +18,14 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     Action? collect;
     PendingGrant? pending;
 
+    /// <summary>Opens it with what the player has been given already, as a list of the patrol's look.</summary>
+    public static void Show(List<AutoModeRewardData> given) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+        PopupType.AutoModeRewardPopup, popup => popup.Initialize(given, null, DefaultTitle, isBiomReward: false));
+
+    /// <summary>Opens it with one reward that the player has been given already.</summary>
+    public static void Show(RewardType given, int count) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+        PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(given, count, null));
+
     /// <param name="isBiomReward">With it nobody is called back.</param>
     public void Initialize(List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward)
     {
@@ -44,8 +52,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     {
         if (IsHidden) return;
         pending?.Give();
-        Hide(isNeedUnscaledDeltaTime: true);
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick(isNeedUnscaledDeltaTime: true);
     }
 
     static void CallBack(Action? callback)

@@ -17,7 +17,6 @@ static class ShownGrant
         if (shown == RewardType.None) return;
         Prizes.Give(prize, source);
         PlayerProfile.SaveSoon();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.InitializeFromMegaChest(shown, amount, null));
+        AutoModeCollectRewardPopup.Show(shown, amount);
     }
 }

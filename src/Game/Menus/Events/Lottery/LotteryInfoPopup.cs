@@ -8,11 +8,7 @@ public sealed class LotteryInfoPopup : GUIPopup
     /// <summary>Carries a <see cref="LotterySlotEntry"/>.</summary>
     public Template EntryTemplate = null!;
 
-    public override void CloseButton_OnClick()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public override void CloseButton_OnClick() => HideWithClick();
 
     protected override void OnStarted() => SetSlots();
 

@@ -53,11 +53,7 @@ public sealed class LotteryPopup : GUIPopup
 
     public void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
 
-    public override void CloseButton_OnClick()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public override void CloseButton_OnClick() => HideWithClick();
 
     public override void GoBack()
     {

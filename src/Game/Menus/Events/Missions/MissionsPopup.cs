@@ -111,11 +111,7 @@ public sealed class MissionsPopup : GUIPopup
         GetManager<DebugManager>().IsMissionPopup = true;
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

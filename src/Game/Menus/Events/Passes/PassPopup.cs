@@ -27,8 +27,7 @@ public abstract class PassPopup : GUIPopup
     public override void CloseButton_OnClick()
     {
         ServiceLocator.GetManager<IslandPassManager>().UpdateReceivedRewardCount();
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick();
     }
 
     protected override void OnActivated()

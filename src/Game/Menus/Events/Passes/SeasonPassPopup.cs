@@ -63,11 +63,7 @@ public sealed class SeasonPassPopup : GUIPopup
     public void ScrollLeft() => ReturnHome();
     public void ScrollRight() => ReturnHome();
 
-    public void ClosePopup()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void ClosePopup() => HideWithClick();
 
     public override void CloseButton_OnClick() => ClosePopup();
 

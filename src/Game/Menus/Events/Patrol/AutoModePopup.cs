@@ -47,11 +47,7 @@ public sealed class AutoModePopup : GUIPopup
         }
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide(isNeedUnscaledDeltaTime: true);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -77,8 +73,7 @@ public sealed class AutoModePopup : GUIPopup
     static void ShowCollected(List<AutoModeRewardData> finds)
     {
         PlayerProfile.SaveSoon();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.Initialize(finds, null, AutoModeCollectRewardPopup.DefaultTitle, isBiomReward: false));
+        AutoModeCollectRewardPopup.Show(finds);
     }
 
     void UpdateUI()

@@ -37,11 +37,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         return vehicles.GetRobotUpgradeData(vehicles.GetRarity(robot)).UpgradeData.Sum(step => step.CardsToUpgrade);
     }
 
-    public void OnBackButtonPressed()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonPressed() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 

@@ -10,11 +10,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -88,11 +88,7 @@ public abstract class TrophyRoadPopup : GUIPopup
         OnBackButtonClicked();
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public void PlayTransition() => GetManager<TransitionManager>().Transition(Transition, TransitionDelay);
 

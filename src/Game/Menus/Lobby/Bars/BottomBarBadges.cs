@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>The marks on the tabs of the <see cref="BottomBar"/>. A tab that isn't there has none.</summary>
 public sealed class BottomBarBadges : Badges
 {
-    /// <summary>The player's levels from which equipment and talents call for attention.</summary>
-    const int EquipmentLevel = 8, TalentsLevel = 10;
-
     static readonly RobotNameType[] Robots = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)];
 
     public NewItemsIndicator? RobotNewIndicator, TrophyNewIndicator, ShopAlarm, EquipmentIndicator;
@@ -22,10 +19,9 @@ public sealed class BottomBarBadges : Badges
     public override void Refresh()
     {
         var trophies = GetManager<TrophyManger>();
-        int level = trophies.GetStanding().Level;
         RobotNewIndicator?.SetText(Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
-        EquipmentIndicator?.SetText(level >= EquipmentLevel && HasNewEquipment);
-        TrophyNewIndicator?.SetText(level >= TalentsLevel && trophies.GetWaitingSteps().Count > 0);
+        EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
+        TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
 
     // The shop's mark follows events, not the beat: a visit to the shop puts it out although its reasons remain.

@@ -19,11 +19,7 @@ public sealed class AbilityDescriptionPopup : GUIPopup
         Describe(evolution, EvolutionIcon, EvolutionName, EvolutionDescription);
     }
 
-    public void OnButtonClosePressed()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnButtonClosePressed() => HideWithClick();
 
     void Begin(Card first, string headerTerm, bool evolves)
     {

@@ -40,8 +40,7 @@ public sealed class InfoOfFramentPopup : GUIPopup
     public void OnOperationButtonClicked(EquipmentOperationType operation)
     {
         if (IsHidden) return;
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick();
         OnOperationPerformed?.Invoke(operation, id, index);
     }
 

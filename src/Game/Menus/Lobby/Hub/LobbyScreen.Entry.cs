@@ -14,12 +14,16 @@ public sealed partial class LobbyScreen
     {
         if (!HasUncollectedTrophyRewards || CurrentRun.IsTutorial || Navigation.State != GameState.Lobby) return;
 
-        // Whoever is choosing a battle, or taking the rewards on the road itself, hears of the new level on coming back.
-        if (IsAway()) After(Wait.Until(() => !IsAway()), CheckAndShowTrophyRewardsPopup);
+        // It may have been taken on the trophy road meanwhile.
+        if (GUIPopupManager.Instance is { HasAnyPopup: true }) WhenNothingIsOpen(CheckAndShowTrophyRewardsPopup);
         else GUIManager.ShowPopupOnce(PopupType.ProfileIncreasePopup);
-
-        static bool IsAway() => GUIManager.IsPopupOpen(PopupType.LandsPopup) || GUIManager.IsPopupOpen(PopupType.SquadPopup);
     }
+
+    /// <summary>
+    /// What opens by itself waits its turn, and does not cover what the player is doing. It may wait in vain, when that leads out of the
+    /// lobby; so whatever must not be lost stays due until it opens.
+    /// </summary>
+    void WhenNothingIsOpen(Action open) => After(Wait.Until(static () => GUIPopupManager.Instance is { HasAnyPopup: false }), open);
 
     void StartShowPopups()
     {
@@ -63,9 +67,18 @@ public sealed partial class LobbyScreen
     {
         if (CurrentRun.IsTutorial) return;
         Badges.MonthRewardIndicator.SetText(canCollect);
-        bool isFirstReport = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD);
-        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
-        if (isFirstReport && canCollect) After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup));
+        if (!canCollect) CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
+        else if (CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))
+            WhenNothingIsOpen(() => ShowIfDue(GamePrefs.SHOULD_SHOW_DAILY_REWARD, PopupType.RewardMonthPopup));
+    }
+
+    /// <summary>Once, however often it was reported.</summary>
+    static bool ShowIfDue(string preference, PopupType popup)
+    {
+        if (!CustomPlayerPrefs.GetBool(preference)) return false;
+        CustomPlayerPrefs.SetBool(preference, false);
+        GUIManager.ShowPopupOnce(popup);
+        return true;
     }
 
     void OnSevenDaysTasksUpdated()
@@ -97,9 +110,10 @@ public sealed partial class LobbyScreen
         else
         {
             Note("Показываем семидневный попап");
-            CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
-            Session.MarkSevenDaysPopupShown();
-            After(Wait.FixedStep, () => GUIManager.ShowPopupOnce(PopupType.SevenDaysDailyPopup));
+            WhenNothingIsOpen(() =>
+            {
+                if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
+            });
         }
 
         static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");

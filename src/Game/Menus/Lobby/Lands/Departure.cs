@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The step from the map into a battle. Nothing is spent unless the battle can begin.</summary>
+/// <summary>The step from the lobby into a battle. Nothing is spent unless the battle can begin.</summary>
 public static class Departure
 {
     public const int EnergyCost = 5;
@@ -11,7 +11,7 @@ public static class Departure
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         if (application.CurrentGameState == GameState.Game) return;
-        CurrentRun.Controller.SetRobot(ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot) ? robot : RobotNameType.Rocky);
+        ChooseRobot(robot);
 
         UIEffectManager.PlayClickDefaultButtonEffects();
 
@@ -21,9 +21,49 @@ public static class Departure
             : land.LocationId;
         if (!application.CanSwitchToLocation(location) || !Till.TryPay(Price.Energy(energyCost))) return;
 
+        Go(location, isMadness, isRandom).Forget();
+    }
+
+    /// <summary>
+    /// The attempt is spent when the battle stands, and saved together with it: it is not lost if the game closes or fails on the way
+    /// there, nor won back if it closes right afterwards.
+    /// </summary>
+    public static async Task TryEscort(int missionIndex)
+    {
+        var application = ServiceLocator.GetManager<ApplicationManager>();
+        if (application.CurrentGameState == GameState.Game) return;
+        var attempts = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+        attempts.UpdateAttempts();
+        if (attempts.RemainingAttempts == 0)
+        {
+            GUIManager.ShowRefusal(Texts.Translate("escort.noAttempts"));
+            return;
+        }
+
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        var escort = ServiceLocator.GetManager<EscortModeManager>();
+        string location = escort.GetMission(missionIndex).LocationId;
+        if (!application.CanSwitchToLocation(location)) return;
+
+        // A battle that was left belongs to another mission.
+        CurrentRun.Controller.ClearLevelData();
+        escort.SelectedMissionIndex = missionIndex;
+        ChooseRobot(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
+        if (!await Go(location, isMadness: false, isRandom: false)) return;
+        attempts.UseAttempt();
+        Objects.First<LevelSaver>()?.Save();
+        PlayerProfile.SaveSoon();
+    }
+
+    static void ChooseRobot(RobotNameType robot) => CurrentRun.Controller.SetRobot(
+        ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot) ? robot : RobotNameType.Rocky);
+
+    static Task<bool> Go(string? location, bool isMadness, bool isRandom)
+    {
+        var application = ServiceLocator.GetManager<ApplicationManager>();
         application.CurrentGameState = GameState.Game;
         (CurrentRun.Record.MadnessMode, CurrentRun.Controller.IsRandomLocation) = (isMadness, isRandom);
         CurrentRun.Controller.MarkAsDirty();
-        application.SwitchToLocation(location, needResetLevelData: true).Forget();
+        return application.SwitchToLocation(location, needResetLevelData: true);
     }
 }

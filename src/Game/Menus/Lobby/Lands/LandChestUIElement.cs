@@ -76,8 +76,6 @@ public sealed class LandChestUIElement : Script
         if (location != locationId || chest is null || !IsRunning) return;
         KeyParticles?.Play();
         ClaimFeedback?.Play();
-        var key = Prizes.KeyOf(chest.ChestType);
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(key, 1, null));
+        AutoModeCollectRewardPopup.Show(Prizes.KeyOf(chest.ChestType), 1);
     }
 }

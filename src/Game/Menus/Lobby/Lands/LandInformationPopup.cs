@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
@@ -16,6 +18,9 @@ public sealed class LandInformationPopup : GUIPopup
     public MadnessConfig MadnessConfig = new();
     public SceneObject ActiveButton = null!, InactiveButton = null!, EnergyCost = null!;
 
+    /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
+    public SingleSpotTouchBlocker TutorialBlocker = null!;
+
     LandsData? land;
     bool isLocked, isMadnessOn;
 
@@ -31,17 +36,21 @@ public sealed class LandInformationPopup : GUIPopup
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
-        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards);
-        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards));
-
         var locations = ServiceLocator.GetManager<LocationManager>();
         var location = locations.GetLocation(land.LocationId, madness);
+
+        // The waves of the endless map pay the same in madness.
+        bool doWavesPayMore = madness && location?.GameModeType != GameModeType.InfinityMap;
+        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards, madness);
+        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
+
         var timeline = location is null ? null : locations.GetTimeline(location.Id);
         EnemiesContainer.ShowPictures(EnemiesOf(timeline), PictureTemplate, LifeToken);
         ShowWaves(timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);
 
         (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
+        if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 
     public void OnPlayButtonClicked()
@@ -50,15 +59,18 @@ public sealed class LandInformationPopup : GUIPopup
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost);
     }
 
-    public void OnBackButtonClicked()
+    public void OnBackButtonClicked() => HideWithClick();
+
+    IEnumerator PointAtPlay()
     {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        yield return Wait.Seconds(DefaultDelay);
+        TutorialBlocker.Object.Active = true;
+        TutorialBlocker.StartFollowing();
     }
 
-    void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
+    static void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards, bool isMultiplied)
     {
-        if (isMadnessOn) rewards = rewards.MultiplyMadnessRewards();
+        if (isMultiplied) rewards = rewards.MultiplyMadnessRewards();
         List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         view.Object.Active = loot.Count > 0;
         view.SetTitle(Texts.Translate(titleTerm));

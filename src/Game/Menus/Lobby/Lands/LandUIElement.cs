@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>One land on the map. Its picture tells more about it, its button starts the battle.</summary>
 public sealed class LandUIElement : Script
 {
+    /// <summary>Shows the picture, and tells more.</summary>
+    public Button LandButton = null!;
+
     public Image LandPicture = null!;
     public TranslatedText NameText = null!, DescriptionText = null!;
     public UnlockedCardsUIElement Cards = null!;

@@ -18,6 +18,12 @@ public sealed class LandsPopup : GUIPopup
     public SceneObject MadnessInfoButton = null!, MadnessTint = null!;
     public TwoStateActiveElement MadnessSwitch = null!;
 
+    /// <summary>Leads a newcomer to the land to fight for.</summary>
+    public SingleSpotTouchBlocker TutorialBlocker = null!;
+
+    /// <summary>The tutorial's step that pressing that land completes.</summary>
+    public string LandClickActionName = "";
+
     readonly List<LandUIElement> cells = [];
     bool isMadnessOn;
 
@@ -48,6 +54,7 @@ public sealed class LandsPopup : GUIPopup
         SendHelicopter(target);
         HelicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
+        if (CurrentRun.IsTutorial) PointAt(cells[target]);
     }
 
     /// <summary>For a window that has changed its shape.</summary>
@@ -84,6 +91,14 @@ public sealed class LandsPopup : GUIPopup
     {
         ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
         Initialize();
+    }
+
+    void PointAt(LandUIElement land)
+    {
+        TutorialBlocker.Object.Active = true;
+        TutorialBlocker.SetButton(land.LandButton,
+            () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(LandClickActionName), land.LandPicture.UiRect.Size);
+        TutorialBlocker.StartFollowing();
     }
 
     void LayOut(LandUIElement middle)

@@ -3,9 +3,5 @@ namespace Game;
 /// <summary>Explains madness, from the map.</summary>
 public sealed class MadnessInfoPopup : GUIPopup
 {
-    public override void CloseButton_OnClick()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public override void CloseButton_OnClick() => HideWithClick();
 }

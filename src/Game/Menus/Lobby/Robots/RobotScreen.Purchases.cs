@@ -14,6 +14,9 @@ public sealed partial class RobotScreen
     /// <summary>Shown while a level is being presented.</summary>
     public SceneObject SkipButton = null!;
 
+    /// <summary>Asleep but for a newcomer, whom it keeps at the upgrade until that has been presented.</summary>
+    public SingleSpotTouchBlocker TouchBlocker = null!;
+
     SequenceStageQueue levelStages = new();
     Sequence? levelPresentation, starPresentation;
 
@@ -95,6 +98,8 @@ public sealed partial class RobotScreen
         StatsLists.Open(StatsLists.Primary);
         OnUpgradeStarted?.Invoke();
         SkipButton.Active = true;
+        TouchBlocker.SetButton(UpgradeButton.Require<Button>());
+        TouchBlocker.StartFollowing();
         UpgradeFeedback?.Play();
 
         levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(UpdateScreenAfterUpgrade);

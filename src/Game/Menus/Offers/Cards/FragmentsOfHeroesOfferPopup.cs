@@ -39,11 +39,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         CustomDebug.Log("[FragmentsOfHeroesOfferPopup] Офферы обновлены по таймеру");
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide(isNeedUnscaledDeltaTime: true);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -12,7 +12,7 @@ static class FragmentsRobots
 
     static readonly RarityType[] PackRarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
-    public static List<RobotNameType> Unlocked => [.. Enum.GetValues<RobotNameType>().Where(Vehicles.IsRobotUnlocked)];
+    public static List<RobotNameType> Unlocked => [.. Vehicles.UnlockedRobots];
 
     static VehicleManager Vehicles => GetManager<VehicleManager>();
 

@@ -63,8 +63,7 @@ public sealed class RobotsPopup : GUIPopup
 
     public void OnBackButtonClicked()
     {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick();
         IncreaseLight?.Invoke();
     }
 

@@ -31,7 +31,7 @@ public static class ChainOfferRobots
     {
         const string Prefix = "[LobbyScreen] GetActiveChainRobots: Spider";
         var vehicles = ServiceLocator.GetManager<VehicleManager>();
-        List<RobotNameType> active = [.. Enum.GetValues<RobotNameType>().Where(vehicles.IsRobotUnlocked).Where(HasUncollectedRewards)];
+        List<RobotNameType> active = [.. vehicles.UnlockedRobots.Where(HasUncollectedRewards)];
         if (active.Contains(RobotNameType.Spider)) CustomDebug.Log($"{Prefix} добавлен в активные цепочки");
         else if (!vehicles.IsRobotUnlocked(RobotNameType.Spider))
             CustomDebug.Log($"{Prefix} пропущен - None или не разблокирован (разблокирован: {false})");

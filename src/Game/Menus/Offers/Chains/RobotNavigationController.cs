@@ -41,8 +41,8 @@ public sealed class RobotNavigationController : Script
     public void InitializeForFragmentsOffer(
         RobotNameType selectedRobot, Action<RobotNameType> onSelected, List<RobotNameType>? robotsToShow = null)
     {
-        var unlocked = Enum.GetValues<RobotNameType>().Where(ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked);
-        Build([.. robotsToShow is { Count: > 0 } ? robotsToShow : unlocked], selectedRobot, onSelected);
+        var robots = robotsToShow is { Count: > 0 } ? robotsToShow : ServiceLocator.GetManager<VehicleManager>().UnlockedRobots;
+        Build([.. robots], selectedRobot, onSelected);
     }
 
     /// <summary>The robots that have a card: the nearest beside the selected one, the selected one, then the other.</summary>

@@ -79,8 +79,7 @@ public sealed class SpecialOfferPopup : GUIPopup
     public void HidePopups()
     {
         OnClosePopup?.Invoke();
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
+        HideWithClick();
     }
 
     public void ScrollToNextActiveElement()

@@ -126,8 +126,7 @@ public sealed class UISpecialOfferElement : Script
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
         if (prize is Prize.Gems) PrizeFlight.Play(prize, ImageOfElement, OnAllGemsParticleFinished, OnGemsParticleFinished);
         else PrizeFlight.Play(prize, ImageOfElement, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.InitializeFromMegaChest(step.RewardType, amount, null));
+        AutoModeCollectRewardPopup.Show(step.RewardType, amount);
     }
 
     void CollectRewardInternal()

@@ -43,9 +43,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     {
         Refresh();
         if (gemsAmount <= 0) return;
-        AutoModeRewardData gems = new() { rewardType = RewardType.Gems, count = gemsAmount };
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
-            popup => popup.Initialize([gems], null, AutoModeCollectRewardPopup.DefaultTitle, isBiomReward: false));
+        AutoModeCollectRewardPopup.Show([new() { rewardType = RewardType.Gems, count = gemsAmount }]);
     }
 
     protected override void OnActivated()

@@ -30,11 +30,7 @@ public sealed class CoinsPopups : GUIPopup
     public void OnParticleStart() => CoinsGroup.TakesTouches = false;
     public void OnParticleFinish() => CoinsGroup.TakesTouches = true;
 
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

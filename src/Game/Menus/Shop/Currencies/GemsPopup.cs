@@ -25,11 +25,7 @@ public sealed class GemsPopup : GUIPopup, IBattlePopup
         if (!IsHidden) Ad.Watch(gems => PrizeFlight.Play(gems, from: Ad.CountText));
     }
 
-    public void OnBackButtonClicked()
-    {
-        Hide(isNeedUnscaledDeltaTime: true);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

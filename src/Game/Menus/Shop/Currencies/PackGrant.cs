@@ -7,7 +7,6 @@ static class PackGrant
     {
         Prizes.Give(Prizes.Of(currency, amount), source, AccrualType.Bought);
         PlayerProfile.SaveSoon();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup => popup.Initialize(
-            [new() { rewardType = currency, count = amount }], null, AutoModeCollectRewardPopup.DefaultTitle, isBiomReward: false));
+        AutoModeCollectRewardPopup.Show([new() { rewardType = currency, count = amount }]);
     }
 }

@@ -51,8 +51,7 @@ public sealed class PiggyButtonElement : Script
     {
         int amount = pig.Capacity;
         pig.PayOut();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(pig.Reward, amount, null));
+        AutoModeCollectRewardPopup.Show(pig.Reward, amount);
         CheckAndUpdateOfferState();
         OnGranted?.Invoke(Tabs.Selected, amount);
     }

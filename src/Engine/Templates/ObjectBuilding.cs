@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine;
 
 /// <summary>Lets a builder write a tree as one expression, shaped like the tree.</summary>
-public static class Building
+public static class ObjectBuilding
 {
     extension(SceneObject target)
     {

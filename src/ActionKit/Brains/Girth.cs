@@ -1,0 +1,9 @@
+namespace ActionKit;
+
+/// <summary>Stands on what is too large to be walked up to its middle: brains go by the rim of the sphere beside it.</summary>
+public sealed class Girth : Component
+{
+    SphereCollider? sphere;
+
+    public float Radius => (sphere ??= Require<SphereCollider>()).Radius;
+}

@@ -1,0 +1,25 @@
+using Game;
+
+namespace Content;
+
+// What opens with the player's level.
+public static partial class Ui
+{
+    /// <summary>Covers a button until the player's level opens the feature, and says which level that is.</summary>
+    /// <param name="sign">From the middle of the button to that of the padlock.</param>
+    public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign = default, float scale = 1)
+    {
+        var level = Row(gap: 6, Text("level.short", Theme.SmallText), Label($"{feature.GetRequiredLevel()}", Theme.SmallText + 4))
+            .Padded(new Padding(16, 16, 0, 4)).High(48).Backed(Plates.Face(Theme.Yellow, 24, glossy: false));
+        var padlock = Icon("icons/lock", 100).Holding(level.Pinned(Alignment.Bottom, y: 2)).Scaled(scale);
+        foreach (var image in padlock.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
+        return button.Holding(Pressable(padlock.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
+            .With(new TutorialFeatureBlocker { Type = feature, ButtonToDisableWhileBlocked = button.Require<Button>() })
+            .Sounding(default).Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
+    }
+
+    /// <summary>Opens the explanation of a feature.</summary>
+    public static SceneObject InfoButton(InfoType feature, AssetRef<Sprite> picture, float size = 72) =>
+        IconButton("icons/info", Theme.Night, size).Named("Info").With(new TutorialInfoButton { Type = feature, Picture = picture })
+            .Calls<TutorialInfoButton>(it => it.OnShowInfoClick());
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>What a player may have in the hands.</summary>
+public enum InputDevice { Mouse, Keyboard, Gamepad }

@@ -1,0 +1,34 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Points a camera of its own at something for as long as a timer runs.</summary>
+public sealed class CameraFollower : Component
+{
+    public VirtualCamera GameCamera = null!;
+    /// <summary>Below and above that of the robot's camera.</summary>
+    public int DefaultPriority = -1, CameraPriority = 20;
+
+    Cooldown? activeTimer;
+
+    /// <summary>Starts the timer; its owner lets it run.</summary>
+    public void Follow(Transform target, Cooldown timer)
+    {
+        activeTimer?.Stop();
+        (GameCamera.FollowTarget, GameCamera.Priority) = (target, CameraPriority);
+        GameCamera.Snap();
+        activeTimer = timer;
+        timer.StateChanged += LeaveWhenStopped;
+        timer.Start();
+    }
+
+    protected override void OnDeactivated() => activeTimer?.Stop();
+
+    void LeaveWhenStopped(CooldownState state)
+    {
+        if (state != CooldownState.Stopped) return;
+        activeTimer!.StateChanged -= LeaveWhenStopped;
+        activeTimer = null;
+        if (GameCamera.IsLive()) (GameCamera.FollowTarget, GameCamera.Priority) = (null, DefaultPriority);
+    }
+}

@@ -1,0 +1,54 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Generates a dungeon, puts its rooms to work and brings in the robot.</summary>
+public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEvent>
+{
+    public LevelGenerator Generator = null!;
+    public LevelManager LevelManager = null!;
+    public PoolerDictionary Poolers = null!;
+    /// <summary>Of <see cref="EnemySpawnPoint"/> markers.</summary>
+    public ObjectPool SpawnPooler = null!;
+    public IBossBar? BossBar;
+    public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;
+    public CameraFollower? CameraFollower;
+    public Excursion Excursion = null!;
+
+    Checkpoint? spawnCheckpoint;
+    BossRoomUnlocker? unlocker;
+
+    /// <summary>The object whose children are the rooms and corridors; none before <see cref="Enter"/>.</summary>
+    public SceneObject? RoomsRoot { get; private set; }
+
+    public override Task Enter()
+    {
+        Generator.Seed = Rand.Range(0, int.MaxValue);
+        RoomsRoot = Generator.Generate();
+        LevelManager.InitialSpawnPoint = spawnCheckpoint = RoomsRoot.InChildren<EntranceRoom>()?.InChildren<Checkpoint>();
+
+        Poolers.Build();
+        foreach (var spawner in RoomsRoot.AllInChildren<Spawner>()) (spawner.Poolers, spawner.SpawnPooler) = (Poolers, SpawnPooler);
+        if (RoomsRoot.InChildren<BossRoom>() is { } bossRoom)
+        {
+            (bossRoom.SpawnFeedback, bossRoom.DeathFeedback) = (BossSpawnFeedback, BossDeathFeedback);
+            (bossRoom.BossBar, bossRoom.CameraFollower) = (BossBar, CameraFollower);
+            bossRoom.OnRoomCleared += () => Excursion.Win(after: bossRoom.DeathTimer.Consumption);
+        }
+        unlocker = new(RoomsRoot);
+        return Excursion.Begin();
+    }
+
+    public override void PostEnter() => PoolRegistry.RemoveDestroyed();
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (LevelManager.Players is not [var robot, ..]) return;
+        if (e.Kind == LevelEventKind.PlayerDeath) spawnCheckpoint?.Transform.Position = robot.Transform.Position;
+        if (e.Kind is LevelEventKind.SpawnComplete or LevelEventKind.RespawnComplete) robot.Object.GetOrAdd<RoomVisitor>();
+    }
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnDestroyed() => unlocker?.Dispose();
+}

@@ -1,0 +1,87 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>The last room, shut until all others are cleared. The camera turns to its boss when that comes and when it dies.</summary>
+public sealed class BossRoom : EnemyRoom
+{
+    public BossSpawner BossSpawner = null!;
+    /// <summary>How long the camera stays on the boss.</summary>
+    public Cooldown SpawnTimer = new(), DeathTimer = new();
+
+    // The entry point brings these along.
+    public FeedbackPlayer? SpawnFeedback, DeathFeedback;
+    public IBossBar? BossBar;
+    public CameraFollower? CameraFollower;
+
+    readonly BossGrace grace = new();
+
+    public override Spawner Spawner => BossSpawner;
+
+    public void Unlock() => OpenDoors();
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ShutDoors();
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        BossSpawner.OnBossSpawned += Introduce;
+        BossSpawner.OnDied += Mourn;
+        SpawnTimer.StateChanged += BeginFight;
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        BossSpawner.OnBossSpawned -= Introduce;
+        BossSpawner.OnDied -= Mourn;
+        SpawnTimer.StateChanged -= BeginFight;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        SpawnTimer.Tick(dt);
+        DeathTimer.Tick(dt);
+    }
+
+    void Introduce(Character boss, BossItem item)
+    {
+        grace.Protect(boss.Object);
+        SpawnFeedback?.PlayAt(boss.Transform.Position);
+        var healthBar = boss.Object.GetOrAdd<CharacterHealthBar>();
+        BossBar?.SetupBoss(item.Name, healthBar);
+        healthBar.Initialise();
+        BossBar?.SetBossBarActive(true);
+        Show(boss.Object.InChildren<FocusPoint>()?.Transform ?? boss.Transform, SpawnTimer);
+    }
+
+    void BeginFight(CooldownState state)
+    {
+        if (state == CooldownState.Stopped) grace.End();
+    }
+
+    void Mourn(SceneObject boss)
+    {
+        DeathFeedback?.PlayAt(boss.Transform.Position);
+        BossBar?.SetBossBarActive(false);
+        Show(boss.Transform, DeathTimer);
+    }
+
+    void Show(Transform target, Cooldown timer)
+    {
+        timer.Initialise();
+        if (CameraFollower is not null) CameraFollower.Follow(target, timer);
+        else timer.Start();
+    }
+}
+
+/// <summary>Where a boss's name and health are shown.</summary>
+public interface IBossBar
+{
+    void SetupBoss(string name, CharacterHealthBar healthBar);
+    void SetBossBarActive(bool active);
+}

@@ -1,0 +1,93 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Brings the cargo into the battle, lays out what it carries for each leg, and brings it back with the player's revival.</summary>
+public sealed class CargoHolder : Script, IBusListener<LevelEvent>
+{
+    public EnemySpawnContext SpawnContext = null!;
+    public CargoPlayerAwaitingObserver CargoPlayerAwaiting = null!;
+    /// <summary>The share of its health with which the cargo comes back.</summary>
+    public float ReviveHealthPercentage = 0.25f;
+    /// <summary>From the cargo to its pickups.</summary>
+    public Vector3 PickablesSpawnOffset;
+
+    int suppliedStage = -1;
+
+    public event Action? OnCargoDead, OnCargoRevived;
+
+    public CargoObject Cargo { get; private set; } = null!;
+
+    static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
+
+    /// <summary>After the spawn context.</summary>
+    /// <param name="saved">None for a fresh mission.</param>
+    public void Initialize(EscortLocation location, EscortLevelSaveData? saved)
+    {
+        // The pickups of a leg that was already due are in the save.
+        bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>
+            element is CargoElement { IsStop: false } && element.StartTime <= SpawnContext.ElapsedTime);
+        if (saved is not null && wasDue) suppliedStage = SpawnContext.CurrentStageIndex + 1;
+
+        Cargo = Objects.Create<CargoObject>(location.CargoObject);
+        var health = Cargo.Health;
+        health.Maximum = Missions.GetInitialCargoHealth(Missions.SelectedMissionIndex);
+        health.Died.Add(HandleDeath);
+        ComeToLife(MathF.Min(saved?.CurrentCargoHealth ?? health.Maximum, health.Maximum));
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind != LevelEventKind.RespawnStarted || !Cargo.Health.IsDead) return;
+        ComeToLife(Cargo.Health.Maximum * ReviveHealthPercentage);
+        OnCargoRevived?.Invoke();
+        SpawnContext.ForceUnpause();
+    }
+
+    protected override void OnActivated()
+    {
+        LevelBus.Add(this);
+        CargoPlayerAwaiting.OnPlayerAwaitingStarted += SupplyNextLeg;
+        SpawnContext.OnStageChanged += HideIndicator;
+        SpawnContext.OnSpawnEnded += MakeSafe;
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        CargoPlayerAwaiting.OnPlayerAwaitingStarted -= SupplyNextLeg;
+        SpawnContext.OnStageChanged -= HideIndicator;
+        SpawnContext.OnSpawnEnded -= MakeSafe;
+    }
+
+    void ComeToLife(float withHealth)
+    {
+        Cargo.Health.Initial = withHealth;
+        Cargo.Health.Revive();
+        if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.AssignProgressBar(Cargo.Character);
+        Cargo.HealthBar?.Initialise();
+        ServiceLocator.GetManager<EntityStorage>().AddEntity(Cargo.Object);
+    }
+
+    void HandleDeath(Health health)
+    {
+        ServiceLocator.GetManager<EntityStorage>().RemoveEntity(Cargo.Object);
+        SpawnContext.ForcePause();
+        OnCargoDead?.Invoke();
+    }
+
+    void SupplyNextLeg()
+    {
+        Cargo.SetIndicatorRadiusState(true);
+        int stage = SpawnContext.CurrentStageIndex + 1;
+        if (stage == suppliedStage) return;
+        suppliedStage = stage;
+        var supplies = Missions.GetMission(Missions.SelectedMissionIndex).GetPickables(stage);
+        PickableSpawnEvent.Trigger(supplies.Items, Cargo.Transform.Position + PickablesSpawnOffset);
+    }
+
+    void HideIndicator() => Cargo.SetIndicatorRadiusState(false);
+
+    /// <summary>The mission is won: stragglers must not spoil that.</summary>
+    void MakeSafe() => Cargo.Health.Immune = true;
+}

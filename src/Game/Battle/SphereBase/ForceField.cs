@@ -1,0 +1,33 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Whoever is on these layers stays outside of the sphere beside it, and can touch it.</summary>
+public sealed class ForceField : Script
+{
+    /// <summary>Units a second at which a sphere that grows moves them out.</summary>
+    const float Push = 14;
+    /// <summary>A body reaches that far into the sphere.</summary>
+    const float Touch = 0.05f;
+
+    static readonly Collider[] inside = Scenes.Scratch<Collider>(512);
+
+    public LayerSet KeepsOut;
+
+    SphereCollider? sphere;
+
+    /// <summary>After all of them have moved.</summary>
+    protected override int Order => FrameOrder.Crowd + 1;
+
+    protected override void OnFrame(float dt)
+    {
+        sphere ??= Require<SphereCollider>();
+        foreach (var body in inside.AsSpan(0, Physics.InSphere(Transform.Position, sphere.Radius, KeepsOut, inside, triggers: false)))
+        {
+            if (body.Get<Character>()?.Controller is not { } motor) continue;
+            var way = (motor.Transform.Position - Transform.Position).Flat;
+            float missing = sphere.Radius + motor.Radius - Touch - way.Length();
+            if (missing > 0) motor.Move(way.Normalized * MathF.Min(missing, Push * dt));
+        }
+    }
+}

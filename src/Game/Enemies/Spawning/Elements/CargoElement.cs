@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>A point on the way of an escort: here the cargo stops, or moves on once the robot has joined it.</summary>
+/// <param name="ignorePlayerAround">The leg begins without the robot, but the timeline then waits for it all the same.</param>
+public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayerAround) : ISpawnElement, IHasWaveType
+{
+    const float Duration = 0.5f;
+
+    EnemySpawnContext context = null!;
+    CargoObject? cargo;
+
+    /// <summary>The next leg is due. Raised once, also when the robot is there already.</summary>
+    public event Action? OnPlayerAwaitingStarted;
+
+    public float StartTime => startTime;
+    public float EndTime => IsEntered ? startTime : startTime + Duration;
+    public bool IsEntered { get; private set; }
+    public bool CanTick => isStop || HasPlayerAround;
+    public ISpawnStrategy? Strategy => null;
+    public WaveType Type => WaveType.Default;
+    public bool IsStop => isStop;
+
+    /// <summary>It has called for the robot.</summary>
+    public bool HasCalled { get; private set; }
+
+    bool HasPlayerAround => cargo?.HasPlayerAround() == true;
+
+    public void SetCargoObject(CargoObject cargoObject) => cargo = cargoObject;
+
+    /// <summary>A point that a continued escort has behind it counts as entered.</summary>
+    public void Initialize(EnemySpawnContext context)
+    {
+        this.context = context;
+        IsEntered = !context.RemainingSpawnElements.Contains(this);
+    }
+
+    public bool TryEnter()
+    {
+        if (isStop)
+        {
+            IsEntered = true;
+            context.NotifyStageEnding();
+            return true;
+        }
+
+        if (!HasCalled)
+        {
+            HasCalled = true;
+            OnPlayerAwaitingStarted?.Invoke();
+        }
+        if (!ignorePlayerAround && !HasPlayerAround) return false;
+        IsEntered = true;
+        context.NotifyStageChanged();
+        return true;
+    }
+
+    public void Tick(float step) { }
+}

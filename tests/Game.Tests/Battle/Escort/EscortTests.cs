@@ -1,0 +1,168 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+public class EscortTests : EscortBattle
+{
+    static ResultData? Result => Controller<MatchResultModelController>().GetResultData();
+
+    [Fact]
+    public void A_pilot_brings_the_cargo_home_and_wins_its_stars()
+    {
+        // What is measured here is the way, not the balance.
+        CargoHealth.DamageMultiplier = Robot.Health!.DamageMultiplier = 0.2f;
+        var outcome = Outcome;
+        Pilot.PlayUntil(() => outcome.Outcome is not null || CargoHealth.IsDead);
+
+        Assert.Equal(GameExitType.Win, outcome.Outcome);
+        Assert.Equal(3, Controller<CompletedEscortModeGoalsModelController>().GetCompletedGoalsData().CompletedGoals.Count);
+        var goals = Manager<EscortModeManager>().GetMission(0).Goals;
+        Assert.Equal(
+            goals.Where(goal => goal.Reward.Type == TypeReward.Gems).Sum(goal => goal.Reward.Amount),
+            Result!.Loot.Where(loot => loot.LootType == TypeReward.Gems).Sum(loot => loot.Count));
+        Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
+        Assert.Equal(GameState.Result, Application.CurrentGameState);
+    }
+
+    [Fact]
+    public void One_who_stands_still_loses_the_cargo_is_paid_for_the_attempt_and_has_no_battle_left()
+    {
+        long coins = Controller<CurrenciesModelController>().CoinsAmount;
+        CargoHealth.DamageMultiplier = 20;
+        Pilot.Steers = false;
+        Pilot.PlayUntil(() => IsInLobby);
+
+        int pay = Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount);
+        Assert.Equal(coins + pay, Controller<CurrenciesModelController>().CoinsAmount);
+        Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData));
+    }
+
+    [Fact]
+    public void The_cargo_drives_by_the_clock_and_moves_on_only_with_the_robot_near()
+    {
+        Robot.Health!.Immune = CargoHealth.Immune = true;
+        var (road, points) = (EscortFields.Looks["escort-1"]().Road!, Spawns.AllSpawnElements.OfType<CargoElement>().ToList());
+        Spawns.ElapsedTime = (points[0].StartTime + points[1].StartTime) / 2;
+        Step();
+        Assert.InRange(Vector3.Distance(road.Legs[0].Position(0.5f), Cargo.Transform.Position), 0, 0.2f);
+
+        Hasten();
+        PlayUntil(() => IsAtStop);
+        Step();
+        Assert.InRange(Vector2.Distance(road.Yards[1], Cargo.Transform.Position.XZ), 0, 0.8f);
+
+        SendAway();
+        Hasten();
+        PlayUntil(() => IsWaiting);
+        float clock = Spawns.ElapsedTime;
+        Play(1);
+        Assert.Equal((0, clock), (Spawns.CurrentStageIndex, Spawns.ElapsedTime));
+        Assert.Equal(Texts.Translate("follow_cargo"), Objects.First<AlertView>()!.AlertText.Text);
+
+        ReturnToCargo();
+        Play(0.5f);
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+        Assert.True(Spawns.ElapsedTime > clock);
+    }
+
+    [Fact]
+    public void A_broken_cargo_holds_the_timeline_is_never_saved_and_comes_back_with_a_quarter_of_its_health()
+    {
+        Robot.Health!.Immune = true;
+        Play(2);
+        Objects.First<LevelSaver>()!.Save();
+        string saved = CurrentRun.Record.LevelDataJson!;
+        CargoHealth.Kill();
+        float clock = Spawns.ElapsedTime;
+        Play(1.5f);
+        Objects.First<LevelSaver>()!.Save();
+        Assert.Equal((saved, clock), (CurrentRun.Record.LevelDataJson, Spawns.ElapsedTime));
+
+        PlayUntil(() => Objects.First<Deathsplash>() is not null);
+        Objects.First<Deathsplash>()!.ReviveFromTutorial();
+        Play(1);
+        Assert.Equal((false, CargoHealth.Maximum / 4), (CargoHealth.IsDead, CargoHealth.Initial));
+        Assert.True(Spawns.ElapsedTime > clock);
+    }
+
+    [Theory, InlineData(0f), InlineData(0.5f), InlineData(null)]
+    public void Robot_and_cargo_that_fall_together_ask_once_and_come_back_together(float? secondsApart)
+    {
+        Play(1);
+        Robot.Health!.Kill();
+        if (secondsApart is { } seconds) Play(seconds);
+        else PlayUntil(() => States.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0);
+        CargoHealth.Kill();
+        PlayUntil(() => Objects.First<Deathsplash>() is not null);
+        Objects.First<Deathsplash>()!.ReviveFromTutorial();
+        CargoHealth.Immune = true;
+        Play(0.2f);
+        Robot.Health.Immune = true;
+
+        Play(5);
+        Assert.Null(Objects.First<Deathsplash>());
+        Assert.Equal((false, false, 1f), (Robot.IsDead, CargoHealth.IsDead, Clock.Scale));
+    }
+
+    [Fact]
+    public void Nobody_shifts_the_cargo_and_it_shuts_nobody_in()
+    {
+        Robot.Health!.Immune = CargoHealth.Immune = true;
+        Hasten();
+        PlayUntil(() => IsAtStop);
+        var place = Cargo.Transform.Position;
+        for (int i = 0; i < 40; i++) Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+
+        // Straight through it, from one side to the other.
+        Robot.Transform.Position = place - Vector3.Right * 3;
+        Hands.Hold(Key.D);
+        PlayUntil(() => Robot.Transform.Position.X > place.X + 3, mostSeconds: 6);
+        Hands.Release(Key.D);
+        Assert.Equal(place, Cargo.Transform.Position);
+
+        // One who stands in it is eased out.
+        Robot.Transform.Position = place;
+        Play(2);
+        Assert.True(Vector3.Distance(place, Robot.Transform.Position) > CargoBody.Radius);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Every_kind_that_comes_can_hurt_the_cargo(int mission)
+    {
+        EnterMission(mission);
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+        var spawns = Spawns;
+        ClearField();
+        List<ConcreteEnemyType> harmless = [];
+        foreach (var kind in spawns.AllSpawnElements.EnemyTypes())
+        {
+            (Robot.Health!.Current, CargoHealth.Current) = (Robot.Health.Maximum, CargoHealth.Maximum);
+            SendAway();
+            spawns.SpawnEnemy(kind, default);
+            var enemy = Objects.First<EnemyTypeMarker>()!;
+            enemy.Transform.Position = Terrain.NearestOpen(Cargo.Transform.Position + 4 * Vector3.Right);
+            for (int frames = 0; frames < 20 * 60 && CargoHealth.Current == CargoHealth.Maximum; frames++) Step();
+            if (CargoHealth.Current == CargoHealth.Maximum) harmless.Add(kind);
+            enemy.Object.Active = false;
+        }
+        Assert.Empty(harmless);
+    }
+
+    [Fact]
+    public void Turrets_ride_along_each_on_a_seat_of_its_own()
+    {
+        var choice = Objects.First<CardsChoiceController>()!;
+        var cards = new CardsController();
+        cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
+        cards.ApplyCard("combat_turret", 5);
+        Robot.Health!.Immune = CargoHealth.Immune = true;
+        for (int i = 0; i < 2; i++)
+        {
+            Play(3);
+            var turrets = Objects.All<CargoTransformReceiver>();
+            Assert.Equal(3, turrets.DistinctBy(turret => turret.Transform.Position).Count());
+            Assert.All(turrets, turret => Assert.InRange(Vector3.Distance(turret.Transform.Position, Cargo.Transform.Position), 0.5f, 2.5f));
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using ActionKit;
+using Content;
+
+namespace Game.Tests;
+
+/// <summary>The land without an end, fought in the waves of the first land: those are short.</summary>
+public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocations(ShortWaves()))
+{
+    [Fact]
+    public void Whoever_walks_one_way_finds_ground_for_ever_and_drags_nothing_along()
+    {
+        const int Chunks = 12;
+        var trek = new Trek(Hands);
+        float start = Robot.Transform.Position.X;
+        Play(1);
+        int running = Running();
+        PlayUntil(() =>
+        {
+            trek.Steer();
+            var here = Robot.Transform.Position;
+            Assert.InRange(here.Y, -0.1f, 0.1f);
+            Assert.Contains(Objects.All<LocationChunk>(), chunk => Covers(chunk, here));
+            return here.X > start + Chunks * EndlessLook.ChunkSize;
+        }, mostSeconds: Chunks * 12);
+        Assert.InRange(Running(), running / 2, running * 3 / 2);
+
+        static int Running() => Objects.All<Component>().Count;
+        static bool Covers(LocationChunk chunk, Vector3 place) =>
+            Vector3.LessThanAll(Vector3.Abs((place - chunk.Transform.Position).Flat), new(EndlessLook.ChunkSize / 2f + 1));
+    }
+
+    [Theory]
+    [InlineData(false, true), InlineData(true, true)]
+    [InlineData(false, false), InlineData(true, false)]
+    public void A_pilot_who_steers_wins_it_and_one_who_stands_loses(bool isMad, bool steers)
+    {
+        const int StrongRobot = 25;
+        while (Controller<LandsModelController>().LandsCount < LandLevels.ByLocation.Count) Controller<LandsModelController>().OpenNewLand();
+        for (int level = 1; steers && level < StrongRobot; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
+        var land = Manager<LandsManager>().GetLandsData(GameLocations.Endless)!;
+        Departure.Try(land, Manager<VehicleManager>().GetSelectedRobot(), isMad, Departure.EnergyCost);
+        PlayUntil(() => IsInBattle);
+
+        Pilot.Steers = steers;
+        Pilot.PlayUntil(() => IsInLobby);
+        Play(3);
+        var lands = Manager<LandsManager>();
+        Assert.Equal((steers && !isMad, steers && isMad), (lands.IsLandCompleted(land), lands.IsLandCompleted(land, isMadness: true)));
+        Assert.False(CurrentRun.Controller.HasLoadedLevelData);
+    }
+
+    [Fact]
+    public void A_run_from_the_days_when_the_land_had_walls_goes_on()
+    {
+        EnterBattle(GameLocations.Endless);
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        Objects.First<LevelSaver>()!.Save();
+        var run = CurrentRun.Record;
+        var battle = CompactJson.Read<InfinityMapLevelSaveData>(run.LevelDataJson)!;
+        string earlier = CompactJson.Write(new MadnessLevelSaveData
+        {
+            ElementNumber = battle.ElementNumber, ElapsedTime = battle.ElapsedTime, CurrentWave = battle.CurrentWave,
+            EnemiesSaveData = battle.EnemiesSaveData, CameraSaveData = battle.CameraSaveData,
+        });
+        ReturnToLobby();
+        run.LevelDataJson = earlier;
+
+        RestartIntoBattle();
+        Assert.Equal((battle.ElapsedTime, battle.EnemiesSaveData.Count), (Spawns.ElapsedTime, Spawns.EntityCounter.Count));
+    }
+
+    static Converter<Location, Location> ShortWaves()
+    {
+        TimelineConfig? first = null;
+        return location => location with { Timeline = first ??= location.Timeline };
+    }
+}

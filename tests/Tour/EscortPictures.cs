@@ -1,0 +1,68 @@
+using ActionKit;
+using Game;
+
+namespace Tour;
+
+/// <summary>Photographs escort missions: the road from above, and the cargo as it waits, drives, is hurt and breaks.</summary>
+sealed class EscortPictures(Album album, int number)
+{
+    public const string Usage = "Or photographs the escort missions: escort FOLDER [NUMBER]... [--upright]";
+
+    const string Upright = "--upright";
+
+    public static int Run(string folder, string[] words)
+    {
+        using var album = words.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
+        int[] named = [.. words.Except([Upright]).Select(int.Parse)];
+        foreach (int number in named.Length > 0 ? named : [1, 2, 3, 4, 5, 6]) new EscortPictures(album, number).Take();
+        return 0;
+    }
+
+    void Take()
+    {
+        using var battle = new EscortBattle(number - 1);
+        album.FitScreen();
+        album.TakeFromAbove($"{number}-above");
+        BattleTest.Robot.Health!.Immune = true;
+        Take("sets-off", after: 1);
+        Take("drives", after: 7);
+        battle.Pilot.PlayUntil(() => EscortBattle.IsAtStop, 60);
+        Take("stops", after: 5);
+        GameManager.Instance!.RequestPause();
+        EngineTest.Play(1);
+        album.Take($"{number}-pause");
+        Take("goes-on", after: 1);
+        EscortBattle.CargoHealth.Damage(0.6f * EscortBattle.CargoHealth.Maximum);
+        EngineTest.Play(0.05f);
+        Take("hurt", after: 2);
+        EscortBattle.SendAway();
+        battle.Pilot.Steers = false;
+        battle.Pilot.PlayUntil(() => EscortBattle.IsWaiting, 60);
+        Take("waits", after: 1);
+        EscortBattle.ReturnToCargo();
+        Take("sets-off-again", after: 1);
+        EscortBattle.CargoHealth.Kill();
+        Take("broken", after: 0.9f);
+        EngineTest.Play(3);
+        album.Take($"{number}-splash");
+
+        void Take(string name, float after)
+        {
+            float end = Clock.Now + after;
+            battle.Pilot.PlayUntil(() => Clock.Now >= end && Clock.Scale > 0);
+            album.Take($"{number}-{name}");
+            if (number == 1) album.TakeThrough(Closeup(), $"{number}-{name}-close");
+        }
+    }
+
+    static SceneObject Closeup()
+    {
+        const float Distance = 7.5f;
+        var cargo = EscortBattle.Cargo;
+        var ahead = Vector3.FromYaw(cargo.ModelTransform.Forward.Yaw + 30);
+        var eye = Objects.New("Closeup").With(new Camera { FieldOfView = 38 });
+        eye.Transform.Position = cargo.Transform.Position + ahead * Distance + Vector3.Up * 6;
+        eye.Transform.Forward = cargo.Transform.Position + Vector3.Up - eye.Transform.Position;
+        return eye;
+    }
+}
