@@ -88,7 +88,7 @@ public abstract class GameTest : EngineTest
     /// <summary>Goes to the battle of a location as the lobby's buttons do, but spends nothing.</summary>
     /// <param name="robot">None for the one that fought last.</param>
     /// <param name="withBoosters">Their offer stops the battle, so as a rule there is none.</param>
-    protected static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
+    protected internal static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
     {
         CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
         Assert.True(Finish(SwitchToBattle(locationId)), $"The battle of \"{locationId}\" did not load.");

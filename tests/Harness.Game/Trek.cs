@@ -19,7 +19,7 @@ public sealed class Trek
     public Trek(Hands hands)
     {
         this.hands = hands;
-        GameTest.Finish(GameTest.SwitchToBattle(GameLocations.Endless));
+        GameTest.EnterBattle(GameLocations.Endless);
         BattleTest.ClearField();
     }
 

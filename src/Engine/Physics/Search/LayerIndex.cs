@@ -12,6 +12,9 @@ sealed class LayerIndex(int layer)
     readonly BoxTree<Collider> tree = new();
     readonly List<Collider> moved = [], wide = [];
 
+    /// <summary>Kept, since it is asked about every step.</summary>
+    Predicate<Collider>? isGone;
+
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
 
@@ -51,7 +54,7 @@ sealed class LayerIndex(int layer)
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>
     public void ForgetGone()
     {
-        if (moved.Count > 2 * Count) moved.RemoveAll(IsGone);
+        if (moved.Count > 2 * Count) moved.RemoveAll(isGone ??= IsGone);
     }
 
     bool IsGone(Collider collider)
