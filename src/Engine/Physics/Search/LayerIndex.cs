@@ -12,9 +12,6 @@ sealed class LayerIndex(int layer)
     readonly BoxTree<Collider> tree = new();
     readonly List<Collider> moved = [], wide = [];
 
-    /// <summary>Kept, since it is asked about every step.</summary>
-    Predicate<Collider>? isGone;
-
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
 
@@ -62,7 +59,7 @@ sealed class LayerIndex(int layer)
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>
     public void ForgetGone()
     {
-        if (moved.Count > 2 * Count) moved.RemoveAll(isGone ??= IsGone);
+        if (moved.Count > 2 * Count) moved.RemoveAll(IsGone);
     }
 
     void FileMoved()
