@@ -12,11 +12,16 @@ sealed class LayerIndex(int layer)
     readonly BoxTree<Collider> tree = new();
     readonly List<Collider> moved = [], wide = [];
 
-    /// <summary>Kept, since it is asked about every step.</summary>
-    Predicate<Collider>? isGone;
-
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
+
+    /// <summary>Kept, so that asking makes no garbage. One that comes back is noted anew.</summary>
+    Predicate<Collider> IsGone => field ??= collider =>
+    {
+        if (collider.Filing.Index == this) return false;
+        collider.Filing.Waiting &= ~Layer;
+        return true;
+    };
 
     public void Add(Collider collider)
     {
@@ -54,14 +59,7 @@ sealed class LayerIndex(int layer)
     /// <summary>A layer that nobody asks about would otherwise hold on to all that it ever had.</summary>
     public void ForgetGone()
     {
-        if (moved.Count > 2 * Count) moved.RemoveAll(isGone ??= IsGone);
-    }
-
-    bool IsGone(Collider collider)
-    {
-        if (collider.Filing.Index == this) return false;
-        collider.Filing.Waiting &= ~Layer;
-        return true;
+        if (moved.Count > 2 * Count) moved.RemoveAll(IsGone);
     }
 
     void FileMoved()
