@@ -14,12 +14,13 @@ public sealed class GameSpeedupButton : Component
 
     bool applied;
 
+    static bool IsTaken => PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup;
+
     public void OnClick()
     {
-        if (PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup)
+        if (IsTaken)
         {
-            applied = !applied;
-            SetGameplaySpeed(applied ? Fast : 1);
+            Toggle();
         }
         else if (GameplayStatesManager.GetPopupsCountByType(GameplayStatesType.PopupPause) <= 0)
         {
@@ -35,12 +36,24 @@ public sealed class GameSpeedupButton : Component
         TimeManager.Instance?.SetTimeScale(speed);
     }
 
-    static async Task<GUIPopup?> ShowOffer()
+    void Toggle()
+    {
+        applied = !applied;
+        SetGameplaySpeed(applied ? Fast : 1);
+    }
+
+    async Task<GUIPopup?> ShowOffer()
     {
         var popup = await GUIManager.ShowPopup(PopupType.GameplaySpeedupPopup);
         if (popup is null) return null;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
-        popup.OnHide += _ => SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        popup.OnHide += _ =>
+        {
+            SoundManager.Instance?.Unmute(SoundTrack.Effects);
+
+            // Who has just taken the faster pace wants it now.
+            if (IsTaken) Toggle();
+        };
         return popup;
     }
 }
