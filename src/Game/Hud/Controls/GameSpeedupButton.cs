@@ -14,13 +14,12 @@ public sealed class GameSpeedupButton : Component
 
     bool applied;
 
-    static bool IsTaken => PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup;
-
     public void OnClick()
     {
-        if (IsTaken)
+        if (PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup)
         {
-            Toggle();
+            applied = !applied;
+            SetGameplaySpeed(applied ? Fast : 1);
         }
         else if (GameplayStatesManager.GetPopupsCountByType(GameplayStatesType.PopupPause) <= 0)
         {
@@ -36,24 +35,12 @@ public sealed class GameSpeedupButton : Component
         TimeManager.Instance?.SetTimeScale(speed);
     }
 
-    void Toggle()
-    {
-        applied = !applied;
-        SetGameplaySpeed(applied ? Fast : 1);
-    }
-
-    async Task<GUIPopup?> ShowOffer()
+    static async Task<GUIPopup?> ShowOffer()
     {
         var popup = await GUIManager.ShowPopup(PopupType.GameplaySpeedupPopup);
         if (popup is null) return null;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
-        popup.OnHide += _ =>
-        {
-            SoundManager.Instance?.Unmute(SoundTrack.Effects);
-
-            // Who has just taken the faster pace wants it now.
-            if (IsTaken) Toggle();
-        };
+        popup.OnHide += _ => SoundManager.Instance?.Unmute(SoundTrack.Effects);
         return popup;
     }
 }
