@@ -8,6 +8,9 @@ namespace Harness;
 /// <summary>Plays a dungeon at the real input: walks from room to room, and fights in them as any <see cref="Pilot"/> does.</summary>
 public sealed class DungeonPilot(Hands hands)
 {
+    /// <summary>Seconds until the last shot from the room before is gone.</summary>
+    const float LongestFlight = 6;
+
     readonly Pilot pilot = new(hands);
 
     public Skill Skill { get => pilot.Skill; set => pilot.Skill = value; }
@@ -26,6 +29,7 @@ public sealed class DungeonPilot(Hands hands)
         {
             if (room.IsCleared) return true;
             AssertShutIn(room.Require<RoomOutline>());
+            if (Clock.Now > began + LongestFlight) AssertShotsStayIn(room.Require<RoomOutline>());
             pilot.PrepareFrame();
             return false;
         }, mostSeconds);
@@ -54,6 +58,17 @@ public sealed class DungeonPilot(Hands hands)
         {
             var place = enemy.Transform.Position;
             Assert.True(outline.Bounds.Contains(place.Flat), $"{enemy} is at {place}, outside of the {outline.Object.Name}.");
+        }
+    }
+
+    static void AssertShotsStayIn(RoomOutline outline)
+    {
+        const float WallThickness = 1;
+        foreach (var shot in Objects.All<Projectile>())
+        {
+            var place = shot.Transform.Position.Flat;
+            float outside = Vector3.Distance(place, Vector3.Clamp(place, outline.Bounds.Min, outline.Bounds.Max));
+            Assert.True(outside < WallThickness, $"{shot} has flown {outside} out of the {outline.Object.Name}.");
         }
     }
 

@@ -5,7 +5,7 @@ namespace Tour;
 /// <summary>Photographs the sphere base as it grows, under attack, and as it falls.</summary>
 sealed class BasePictures(Album album) : BaseTest
 {
-    public const string Usage = "Or photographs the sphere base: base FOLDER [--upright]";
+    public const string Usage = "Or photographs the sphere base: base FOLDER [--upright] [LANGUAGE]";
 
     const string Upright = "--upright";
 
@@ -13,6 +13,7 @@ sealed class BasePictures(Album album) : BaseTest
     {
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var pictures = new BasePictures(album);
+        if (Texts.Languages.Intersect(options).FirstOrDefault() is { } language) Texts.SetLanguage(language);
         pictures.Take();
         return 0;
     }

@@ -9,6 +9,7 @@ static class ArcadeScene
         stage.AddEnemies();
         stage.AddRobotWithCards();
         BattleHud.Add(stage);
-        stage.AddPaceAndReports();
+        stage.AddHunt();
+        stage.AddReports();
     }
 }

@@ -11,6 +11,6 @@ static class EscortScene
         stage.AddRobotWithCards();
         BattleHud.Add(stage);
         CargoDisplays.AddRing(stage);
-        stage.AddPaceAndReports();
+        stage.AddReports();
     }
 }

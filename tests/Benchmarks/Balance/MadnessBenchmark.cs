@@ -5,11 +5,12 @@ namespace Benchmarks;
 /// <summary>Can a practised player, a few levels above a land, survive its madness? And what does each modifier cost?</summary>
 /// <remarks>
 /// The modifiers are compared on one land, up to the boss's wave, which has none. The pilot sees in the dark and walks backwards with
-/// ease: those two rows show what the land costs by itself.
+/// ease: those two rows show what the land costs by itself. Whole lands are for who comes back to them later: five levels less,
+/// and the last ones are won every other time.
 /// </remarks>
 sealed class MadnessBenchmark : IBenchmark
 {
-    const int Seeds = 4, LevelsAbove = 5;
+    const int Seeds = 4, LevelsAboveModifier = 5, LevelsAboveLand = 10;
     const string Land = "arctic";
 
     /// <summary>The land that opens madness: nobody has a weaker robot there.</summary>
@@ -51,7 +52,10 @@ sealed class MadnessBenchmark : IBenchmark
         public Ending Try(Trial trial)
         {
             LandLevels.Reach(trial.Land);
-            int level = Math.Max(LandLevels.ByLocation[trial.Land] + LevelsAbove, trial.Modifier is null ? LandLevels.ByLocation[Gate] : 0);
+            int made = LandLevels.ByLocation[trial.Land];
+            int level = trial.Modifier is null
+                ? Math.Max(made + LevelsAboveLand, LandLevels.ByLocation[Gate])
+                : made + LevelsAboveModifier;
             while (Controller<RobotsModelController>().GetGlobalLevel() < level) Controller<RobotsModelController>().IncreaseRobotLevel();
             if (trial.Modifier is { } modifier)
                 Manager<LocationManager>().GetLocation(trial.Land, isMadness: true)!.SetMadnessModifiers([modifier]);

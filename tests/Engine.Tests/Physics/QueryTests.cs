@@ -33,6 +33,8 @@ public class QueryTests : EngineTest
         for (int i = 0; i < 400; i++)
         {
             Change(Rand.Pick(balls), holder);
+            // At its end a frame forgets whatever is switched off.
+            if (i % 9 == 0) Step();
             var (centre, radius, mask) = (Somewhere(), Rand.Range(0f, 6f), new LayerSet(Rand.Range(1, 8)));
             var expected = balls.FindAll(ball => ball.IsRunning && mask.Has(ball.Object.Layer) && Gap(ball) <= radius);
 

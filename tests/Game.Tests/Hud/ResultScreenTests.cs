@@ -21,7 +21,7 @@ public class ResultScreenTests : GameTest
         var bestiary = Controller<BestiaryEnemyKillsModelController>();
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.Spider), 10);
         bestiary.AddEnemyKills(new((TierType)1, ConcreteEnemyType.Spider), 5);
-        bestiary.AddEnemyKills(new(default, ConcreteEnemyType.SpiderLord), 1);
+        bestiary.AddEnemyKills(new(default, ConcreteEnemyType.SandSnake), 1);
         CurrentRun.Record.LevelDataJson = "{}";
         Open();
         var coins = Result.Counters.Find(counter => counter.Type == TypeReward.Coins)!.Number;
@@ -33,7 +33,9 @@ public class ResultScreenTests : GameTest
         Play(ShowSeconds);
         Assert.Equal(Balances.Coins, coins.Value);
         Assert.Equal("800", Result.RewardsContainer.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
-        Assert.Equal(["15", "0", "0", "1"], Result.AllInChildren<KillCountView>().Select(view => view.KillCountText.Text));
+        var kills = Result.AllInChildren<KillCountView>();
+        Assert.Equal(["15", "0", "0", "1"], kills.Select(view => view.KillCountText.Text));
+        Assert.Same(Assets.Load<Sprite>("portraits/sand-snake"), kills[3].Icon.Sprite);
     }
 
     [Fact]

@@ -61,6 +61,21 @@ public sealed class TouchBlockerTests : EngineTest
     }
 
     [Fact]
+    public void A_caption_that_hangs_out_of_the_button_is_lit_with_it()
+    {
+        page.Holding(Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "tab.lobby").Anchored(Alignment.Centre).As(out Button garage));
+        Guide(out var blocker);
+        blocker.SetButton(garage);
+        blocker.StartFollowing();
+        Step();
+
+        var (lit, caption) = (blocker.InvisibleButton.UiRect.WorldArea, garage.InChildren<Label>()!.UiRect.WorldArea);
+        Assert.True(caption.Min.Y < garage.UiRect.WorldArea.Min.Y);
+        Assert.True(Vector2.LessThanOrEqualAll(lit.Min, caption.Min + new Vector2(1)), $"{lit} cuts {caption}");
+        Assert.True(Vector2.GreaterThanOrEqualAll(lit.Max, caption.Max - new Vector2(1)), $"{lit} cuts {caption}");
+    }
+
+    [Fact]
     public void It_gives_way_when_its_button_has_gone()
     {
         Guide(out var blocker);

@@ -32,6 +32,7 @@ public static class HeldCards
         var icon = new AbilityCardIcon
         {
             WeaponBackground = Plates.Tile(Weapon, radius),
+            SkillBackground = Plates.Tile(Skill, radius),
             SupplyBackground = Plates.Tile(Supply, radius),
             EvolutionBackground = Plates.Tile(Evolution, radius),
         };

@@ -32,7 +32,7 @@ static class BaseHud
         const float Height = 56;
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("Shield").As(out status.Bar)
             .ByShape(
-                tall => tall.Wide(720).Pinned(Alignment.Top, y: -TopBar.SecondLine - 20),
+                tall => tall.Wide(720).Pinned(Alignment.Top, y: -ExcursionHud.SecondLine),
                 wide => wide.Wide(620).Pinned(Alignment.Top, y: -TopBar.OnlyLine + 20))
             .Holding(
                 Ui.Label(size: Theme.BodyText).Stretched(Height, Height, 0, 4).As(out status.Number),

@@ -14,12 +14,13 @@ static class BossDisplays
         canvas.Box(new(0, Edge, size.X, size.Y - Edge), 0, Theme.Ink);
     });
 
-    public static SceneObject Bar()
+    /// <param name="secondLine">Where its middle lies in a tall window.</param>
+    public static SceneObject Bar(float secondLine = TopBar.SecondLine)
     {
         const float Height = 64;
         var (bar, entrance) = (new BossBar(), new Arrival { FromScale = 1.4f });
         return Ui.Box("BossBar").High(Height)
-            .ByShape((it, wide) => it.Wide(wide ? 1300 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine : TopBar.SecondLine)))
+            .ByShape((it, wide) => it.Wide(wide ? 1300 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine : secondLine)))
             .Holding(Ui.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(entrance).Holding(
                 Ui.Label(size: Theme.BodyText + 4).Stretched(Height, Height, 0, 4).As(out bar.BossName),
                 Ui.Icon("icons/skull", 88).Pinned(Alignment.Left, x: 8))).With(bar);

@@ -6,6 +6,9 @@ namespace Content;
 /// <summary>The displays of a battle outside the lands, which has neither experience nor waves.</summary>
 static class ExcursionHud
 {
+    /// <summary>Where the second line of a tall window has its middle: the signs above it are lower than in other battles.</summary>
+    public const float SecondLine = TopBar.SecondLine + 20;
+
     /// <param name="displays">What the scene itself shows among them.</param>
     public static void Add(ExcursionStage stage, params SceneObject[] displays)
     {

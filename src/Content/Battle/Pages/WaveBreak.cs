@@ -22,7 +22,8 @@ static class WaveBreak
             Ui.Row(Ui.Icon("icons/heart", 92).As(out splash.HealthAnimatedImage), Ui.Bar(Theme.Green).Wide(660).As(out splash.HpSlider)),
             Ui.Column(Theme.Gap * 1.5f,
                 Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out splash.AdsImageOnHealthButton)).Wide(ButtonWidth)
-                    .As(out splash.HealthButton).Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
+                    .As(out splash.HealthButton).Having(out splash.HealthButtonText)
+                    .Calls<WaveCardsChoiceSpalsh>(pause => pause.RestoreHealthButton()),
                 Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out splash.AdContinueButton).As(out Button next).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(pause => pause.ContinueButton()),
                 Ui.Button(Theme.Yellow, Theme.Radius,

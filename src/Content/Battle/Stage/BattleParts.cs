@@ -31,9 +31,12 @@ static class BattleParts
         setUp.CardsChoiceController = CardChoice.Add(stage.States);
     }
 
-    public static void AddPaceAndReports(this BattleStage stage)
-    {
+    /// <summary>For waves only: when a stage of an escort ends, its defence begins.</summary>
+    public static void AddHunt(this BattleStage stage) =>
         Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
+
+    public static void AddReports(this BattleStage stage)
+    {
         Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
         Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
     }

@@ -80,7 +80,10 @@ public abstract class BattleStage
         entry.PopupChainContainer = Place(new PopupChainsContainer());
         entry.ArcadeModeContext = Outcome;
         entry.LevelSaver = Boosters.LevelSaver = Saver;
+        Saver.SpawnContext = Spawns;
         Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
+        Saver.CameraRestorer = CameraRestorer;
+        Saver.EnemiesLayers = GameLayers.Enemies;
         entry.CameraStateRestorer = CameraRestorer;
         entry.LocationRoot = Objects.New("LocationRoot");
         return Place(entry);

@@ -8,11 +8,7 @@ public sealed class EndlessStage : BattleStage
     public EndlessStage()
     {
         var map = Place(new InfinityMapHandler());
-        Saver = Place(new InfinityMapLevelSaver
-        {
-            SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
-            InfinityMapHandler = map,
-        });
+        Saver = Place(new InfinityMapLevelSaver { InfinityMapHandler = map, MadnessController = Madness });
         Entry = PlaceLandEntry(new InfinityMapEntryPoint { InfinityMapHandler = map });
     }
 }

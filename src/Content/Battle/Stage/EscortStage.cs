@@ -12,10 +12,7 @@ public sealed class EscortStage : BattleStage
     {
         var loot = Place(new CollectedLootContainer());
         Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting, PickablesSpawnOffset = new(0, 0, -3) });
-        Saver = Place(new EscortLevelSaver
-        {
-            SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, CargoHolder = Cargo, CollectedLoot = loot,
-        });
+        Saver = Place(new EscortLevelSaver { CargoHolder = Cargo, CollectedLoot = loot });
         Entry = PlaceEntry(new EscortEntryPoint
         {
             CargoHolder = Cargo,

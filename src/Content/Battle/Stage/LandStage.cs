@@ -7,10 +7,7 @@ public sealed class LandStage : BattleStage
 {
     public LandStage()
     {
-        Saver = Place(new MadnessLevelSaver
-        {
-            SpawnContext = Spawns, CameraRestorer = CameraRestorer, EnemiesLayers = GameLayers.Enemies, MadnessController = Madness,
-        });
+        Saver = Place(new MadnessLevelSaver { MadnessController = Madness });
         Entry = PlaceLandEntry(new MadnessEntryPoint
         {
             IngameTutor = Place(new IngameTutor

@@ -15,6 +15,14 @@ sealed class LayerIndex(int layer)
     public LayerSet Layer { get; } = LayerSet.Of(layer);
     public int Count { get; private set; }
 
+    /// <summary>Kept, so that asking makes no garbage. One that comes back is noted anew.</summary>
+    Predicate<Collider> IsGone => field ??= collider =>
+    {
+        if (collider.Filing.Index == this) return false;
+        collider.Filing.Waiting &= ~Layer;
+        return true;
+    };
+
     public void Add(Collider collider)
     {
         Count++;
@@ -52,13 +60,6 @@ sealed class LayerIndex(int layer)
     public void ForgetGone()
     {
         if (moved.Count > 2 * Count) moved.RemoveAll(IsGone);
-    }
-
-    bool IsGone(Collider collider)
-    {
-        if (collider.Filing.Index == this) return false;
-        collider.Filing.Waiting &= ~Layer;
-        return true;
     }
 
     void FileMoved()

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Saves a battle on a walled field.</summary>
 public class ArcadeLevelSaver : LevelSaver
 {
-    public CameraStateRestorer CameraRestorer = null!;
-    public LayerSet EnemiesLayers;
-
     /// <summary>With the fields that a derived mode adds filled in.</summary>
     protected virtual ArcadeLevelSaveData NewRecord() => new();
 
@@ -17,7 +14,7 @@ public class ArcadeLevelSaver : LevelSaver
         battle.LastElapsedSaveTime = LastElapsedTimeSave;
         battle.CurrentWave = SpawnContext.CurrentStageIndex;
         battle.CameraSaveData = CameraRestorer.GetData();
-        battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
+        battle.EnemiesSaveData = Enemies;
         battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
         battle.BoosterSaveData = BoosterRestorer.GetData();
         return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));

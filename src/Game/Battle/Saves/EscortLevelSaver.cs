@@ -5,8 +5,6 @@ public sealed class EscortLevelSaver : LevelSaver
 {
     public CargoHolder CargoHolder = null!;
     public CollectedLootContainer CollectedLoot = null!;
-    public CameraStateRestorer CameraRestorer = null!;
-    public LayerSet EnemiesLayers;
 
     protected override bool CanSave => base.CanSave && !CargoHolder.Cargo.Health.IsDead;
 
@@ -24,7 +22,7 @@ public sealed class EscortLevelSaver : LevelSaver
         CurrentSplineIndex = SpawnContext.CurrentStageIndex,
         CurrentCargoHealth = CargoHolder.Cargo.Health.Current,
         CameraSaveData = CameraRestorer.GetData(),
-        EnemiesSaveData = LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers),
+        EnemiesSaveData = Enemies,
         PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         LootSaveData = CollectedLoot.GetLootSaveData(),
         BoosterSaveData = BoosterRestorer.GetData(),

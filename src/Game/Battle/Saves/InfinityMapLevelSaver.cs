@@ -5,8 +5,6 @@ public sealed class InfinityMapLevelSaver : LevelSaver
 {
     public InfinityMapHandler InfinityMapHandler = null!;
     public MadnessController MadnessController = null!;
-    public CameraStateRestorer CameraRestorer = null!;
-    public LayerSet EnemiesLayers;
 
     protected override LevelSaveData Collect() => LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(new InfinityMapLevelSaveData
     {
@@ -14,7 +12,7 @@ public sealed class InfinityMapLevelSaver : LevelSaver
         ElapsedTime = SpawnContext.ElapsedTime,
         LastElapsedSaveTime = LastElapsedTimeSave,
         CameraSaveData = CameraRestorer.GetData(),
-        EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses],
+        EnemiesSaveData = Enemies,
         PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         CurrentWave = SpawnContext.CurrentStageIndex,
         BoosterSaveData = BoosterRestorer.GetData(),

@@ -10,6 +10,8 @@ public abstract class LevelSaver : Script, IAutoSaved
 
     public EnemySpawnContext SpawnContext = null!;
     public BoostersStateRestorer BoosterRestorer = null!;
+    public CameraStateRestorer CameraRestorer = null!;
+    public LayerSet EnemiesLayers;
 
     float savedAt;
 
@@ -33,6 +35,8 @@ public abstract class LevelSaver : Script, IAutoSaved
             return all.Count - remaining.Count + beatenBosses;
         }
     }
+
+    protected List<EnemySaveData> Enemies => [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 

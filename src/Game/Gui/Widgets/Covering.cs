@@ -6,9 +6,28 @@ public static class Covering
     /// <param name="size">In the other's units; its own size unless told.</param>
     public static void LayOver(this UiRect cover, UiRect target, Vector2? size = null)
     {
+        var extent = size ?? target.Size;
+        cover.LayOver(target, new Rect(target.Area.Centre - extent / 2, extent));
+    }
+
+    /// <param name="area">In the target's own space.</param>
+    public static void LayOver(this UiRect cover, UiRect target, Rect area)
+    {
         if (cover.Canvas is not { } canvas) return;
-        cover.Position = new(canvas.FromScreen(target.ScreenCentre), 0);
-        cover.SetSize((size ?? target.Size) * (PixelsAround(target) / PixelsAround(cover)));
+        cover.Position = new(canvas.FromScreen(target.ToScreen(area.Centre)), 0);
+        cover.SetSize(area.Size * (PixelsAround(target) / PixelsAround(cover)));
+    }
+
+    /// <summary>Its own area, grown by the lettering that hangs out of it: a caption, a tag.</summary>
+    public static Rect LetteredArea(this UiRect rect)
+    {
+        var (min, max) = (rect.Area.Min, rect.Area.Max);
+        foreach (var label in rect.Object.AllInChildren<Label>())
+        {
+            var area = label.UiRect.WorldArea;
+            (min, max) = (Vector2.Min(min, rect.ToLocal(area.Min)), Vector2.Max(max, rect.ToLocal(area.Max)));
+        }
+        return new(min, max - min);
     }
 
     /// <summary>For each unit of what holds it: the rectangle itself may be swelling to draw the eye.</summary>

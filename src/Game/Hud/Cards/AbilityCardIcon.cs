@@ -9,7 +9,7 @@ public sealed class AbilityCardIcon : Component
     public SceneObject ImageRoot = null!;
 
     public Image Image = null!, Background = null!;
-    public Sprite? WeaponBackground, SupplyBackground, EvolutionBackground;
+    public Sprite? WeaponBackground, SkillBackground, SupplyBackground, EvolutionBackground;
 
     /// <summary>None where levels are never shown.</summary>
     public BaseLevelIndicator? LevelIndicator;
@@ -27,6 +27,7 @@ public sealed class AbilityCardIcon : Component
         weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(EvoImage, token);
         card.MetaData.ImageReference.SetLoadedSprite(Image, token);
         Background.Sprite = card.IsEvolution ? EvolutionBackground
+            : card.Id == CurrentRun.Record.SelectedAbilityId ? SkillBackground
             : card.MetaData.Type == CardType.Weapon ? WeaponBackground : SupplyBackground;
         SetupLevel(card, level, showLevel);
     }

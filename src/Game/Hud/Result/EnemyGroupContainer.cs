@@ -16,14 +16,18 @@ public sealed class EnemyGroupContainer : Component
         List<EnemyGroupKillsPair> kills = [.. killCounts];
         foreach (var (group, view) in Groups.Zip(KillCountRoot.KeepChildren<KillCountView>(Groups.Count, ViewTemplate)))
         {
-            int count = kills.Where(pair => group.UnitTypes.Contains(pair.UnitType)).Sum(pair => pair.KillCount);
-            view.SetKillCount(group.IconSprite, count, group.ScaleFactor);
+            var fallen = kills.FindAll(pair => group.UnitTypes.Contains(pair.UnitType));
+            view.SetKillCount(group.IconSprite, fallen.Sum(pair => pair.KillCount), group.ScaleFactor);
+
+            // The kind that fell most stands for its group: a desert has no spider lord.
+            if (fallen.Count > 0 && fallen.MaxBy(pair => pair.KillCount).Portrait is { IsValid: true } portrait)
+                portrait.SetLoadedSprite(view.Icon, LifeToken);
         }
     }
 }
 
-public readonly record struct EnemyGroupKillsPair(EnemyUnitType UnitType, int KillCount);
+public readonly record struct EnemyGroupKillsPair(EnemyUnitType UnitType, int KillCount, AssetRef<Sprite> Portrait = default);
 
-/// <summary>The kinds of enemy that are counted together, and their picture.</summary>
+/// <summary>The kinds of enemy that are counted together, and their picture while none has fallen.</summary>
 [Shared]
 public sealed record EnemyGroupSpritePair(IReadOnlyList<EnemyUnitType> UnitTypes, Sprite IconSprite, float ScaleFactor = 1);

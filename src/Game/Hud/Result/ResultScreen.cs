@@ -56,11 +56,10 @@ public sealed partial class ResultScreen : GUIScreen
         AskForRating();
     }
 
-    static IEnumerable<EnemyGroupKillsPair> KillsByUnit(BattlePayout paid) => paid.Kills.Select(kills => new EnemyGroupKillsPair(
+    static IEnumerable<EnemyGroupKillsPair> KillsByUnit(BattlePayout paid) => paid.Kills.Select(kills =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(kills.EnemyType, out var kind)
-            ? kind.UnitType
-            : EnemyUnitType.None,
-        kills.Count));
+            ? new EnemyGroupKillsPair(kind.UnitType, kills.Count, kind.GetEnemySprite(kills.TierType))
+            : new(EnemyUnitType.None, kills.Count));
 
     void ShowBanner(BattlePayout paid)
     {

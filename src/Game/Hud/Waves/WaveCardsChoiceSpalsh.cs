@@ -17,6 +17,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     /// <summary>The way on with advertisements, and the one without, which also repairs.</summary>
     public SceneObject AdContinueButton = null!, PlainContinueButton = null!;
     public Label ContinueButtonText = null!;
+    public TranslatedText HealthButtonText = null!;
     /// <summary>The offer to remove advertisements.</summary>
     public SceneObject AdsButton = null!;
     /// <summary>Over everything that can be pressed.</summary>
@@ -50,6 +51,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         HealthButton.Active = needsRepair || !ShowsAds;
+        // Without advertisements both ways on repair, and only this one also gathers the crystals.
+        HealthButtonText.Term = ShowsAds ? "hud.repair" : needsRepair ? "hud.repair.gather" : "hud.gather";
         AdsButton.Active = needsRepair && ShowsAds;
 
         blink?.Kill();

@@ -18,7 +18,7 @@ public abstract class SpotTouchBlocker : Script
     /// <summary>One for each invisible button.</summary>
     protected abstract IReadOnlyList<Button?> ActualButtons { get; }
 
-    /// <summary>Of every invisible button; none for that of the real one.</summary>
+    /// <summary>Of every invisible button; none for that of the real one with its lettering.</summary>
     protected virtual Vector2? DesiredSize => null;
 
     /// <summary>From the end of this frame. Nothing while it is switched off.</summary>
@@ -80,7 +80,8 @@ public abstract class SpotTouchBlocker : Script
             cover.Object.Active = target is { IsRunning: true };
             if (!cover.Object.Active) continue;
             leadsOn = true;
-            cover.UiRect.LayOver(target!.UiRect, DesiredSize);
+            if (DesiredSize is { } size) cover.UiRect.LayOver(target!.UiRect, size);
+            else cover.UiRect.LayOver(target!.UiRect, target.UiRect.LetteredArea());
         }
 
         // With nothing left to press, it would lock the player in.

@@ -52,6 +52,10 @@ public class EscortTests : EscortBattle
         Step();
         Assert.InRange(Vector2.Distance(road.Yards[1], Cargo.Transform.Position.XZ), 0, 0.8f);
 
+        // Its defence is no hunt for the last of a wave, which would be quickened.
+        Play(6);
+        Assert.Equal(1, Clock.Scale);
+
         SendAway();
         Hasten();
         PlayUntil(() => IsWaiting);

@@ -69,6 +69,17 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         Assert.Equal((battle.ElapsedTime, battle.EnemiesSaveData.Count), (Spawns.ElapsedTime, Spawns.EntityCounter.Count));
     }
 
+    [Fact]
+    public void A_save_whose_map_cannot_be_laid_again_is_dropped()
+    {
+        EnterBattle(GameLocations.Endless);
+        Objects.First<LevelSaver>()!.Save();
+        ReturnToLobby();
+        Assert.True(InterruptedRun.CanContinue());
+        CurrentRun.Record.LevelDataJson = CurrentRun.Record.LevelDataJson!.Replace("\"MapSeed\":", "\"MapSeed\":-");
+        Assert.False(InterruptedRun.CanContinue());
+    }
+
     static Converter<Location, Location> ShortWaves()
     {
         TimelineConfig? first = null;

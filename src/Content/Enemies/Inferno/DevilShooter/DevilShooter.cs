@@ -8,7 +8,7 @@ using static Engine.Tone;
 
 namespace Content;
 
-/// <summary>Flies over all obstacles. Its shot dives, skims the ground, and comes back from the edge of the view.</summary>
+/// <summary>Flies over all obstacles. Its shot dives, skims the ground, and comes back from the edge of the view or from a wall.</summary>
 static class DevilShooter
 {
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.DevilShooter, "devil-shooter", "inferno", Build, Portrait)
@@ -28,7 +28,7 @@ static class DevilShooter
         flight.ObstacleLayers = LayerSet.None;
         return fork.BurningOut(Rig.Part("Flame", DevilShooterModel.Fork))
             .With(new GroundAlignedProjectile())
-            .With(new ScreenBorderBouncingProjectile { Offset = 0.4f })
+            .With(new ScreenBorderBouncingProjectile { Offset = 0.4f }).With(new WallBounce())
             .With(new Trail { Colour = Colour.Hex(Hellfire.Orange), Width = 0.5f, Life = 0.35f, Glows = false });
     });
 
@@ -67,5 +67,21 @@ static class DevilShooter
             .Part("M18 24h12l-6 15z", skin, 1).Part("M18 14L16 3l6 8zM30 14l2-11-6 8z", Bone, 0.5f).Part(Circle(24, 18.5f, 8), skin)
             .Line("M20 17l2.2 1.2M28 17l-2.2 1.2", 2.4f, Amber).Line("M21 22.4h6", 1.7f, Bone.Top)
             .Rod("M9 39h33M41 34.5h-6v9h6", 2, Paper);
+    }
+
+    /// <summary>Turns the shot back at the walls of the field or the room, if those come before the edge of the view.</summary>
+    sealed class WallBounce : Script
+    {
+        protected override int Order => FrameOrder.Projectiles - 1;
+
+        protected override void OnFrame(float dt)
+        {
+            if (dt <= 0 || Terrain.Instance?.Area is not { } area) return;
+            Require<ScreenBorderBouncingProjectile>().Bounce(
+            [
+                new(1, 0, 0, -area.Min.X), new(-1, 0, 0, area.Max.X),
+                new(0, 0, 1, -area.Min.Z), new(0, 0, -1, area.Max.Z),
+            ]);
+        }
     }
 }

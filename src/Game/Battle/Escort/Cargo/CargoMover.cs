@@ -14,6 +14,7 @@ public sealed class CargoMover : Script
     {
         (path, schedule) = (location.CargoPath, new CargoSchedule(SpawnContext));
         Place(schedule);
+        CargoHolder.Cargo.SetIndicatorRadiusState(!schedule.IsMoving);
     }
 
     protected override void OnFrame(float dt)

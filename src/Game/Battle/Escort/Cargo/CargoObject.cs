@@ -33,6 +33,4 @@ public sealed class CargoObject : Script
     public void SetIndicatorRadiusState(bool isShown) => IndicatorInitializer.Initialize(isShown ? DetectRadius : 0);
 
     public void SetRotation(Quaternion rotation) => ModelTransform.Rotation = rotation;
-
-    protected override void OnStarted() => SetIndicatorRadiusState(true);
 }
