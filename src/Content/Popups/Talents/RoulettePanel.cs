@@ -6,6 +6,8 @@ namespace Content;
 /// <summary>The talent roulette: a cabinet of three reels, and under it the ways to spin again.</summary>
 static class RoulettePanel
 {
+    public static readonly Vector2 TallCabinet = new(1032, 1040), WideCabinet = new(1620, 860);
+
     const int Reels = 3, Lamps = 9;
     const float TileHeight = 380, ButtonWidth = 324, ButtonHeight = 124;
 
@@ -19,7 +21,7 @@ static class RoulettePanel
         var reels = Ui.Grid(Reels, default, Theme.Gap / 2, script.RouletteColumns.Select(Reel))
             .Placed(tall: new(default, new(320, 880), Columns: Reels), wide: new(default, new(500, 700), Columns: Reels));
         var cabinet = Ui.Panel(Theme.Purple).Named("Cabinet")
-            .Placed(tall: new(new(0, 60), new(1032, 1040)), wide: new(new(0, 56), new(1620, 860)))
+            .Placed(tall: new(new(0, 60), TallCabinet), wide: new(new(0, 56), WideCabinet))
             .Holding(reels, LampRow(Alignment.Top, -44), LampRow(Alignment.Bottom, 44));
         var title = Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out script.TitleText)
             .Placed(tall: new(new(0, 680), new(1000, 100)), wide: new(new(0, 556), new(1600, 100)));

@@ -33,6 +33,10 @@ static class TalentsDialog
 
         // The reels light up by themselves, and the title over them says what to do.
         foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = spot.Require<ButtonLook>().Face!.Object.Active = false;
+
+        // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
+        choice.Children[reels.Count / 2].Holding(
+            Ui.Shades().Placed(tall: new(default, RoulettePanel.TallCabinet), wide: new(default, RoulettePanel.WideCabinet)));
         return Ui.Box("Guide").Stretched().With(guide).Holding(Ui.Spotlight().As(out guide.TouchBlocker), choice);
     }
 
