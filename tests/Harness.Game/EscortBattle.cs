@@ -7,7 +7,7 @@ namespace Harness;
 public class EscortBattle : BattleTest
 {
     /// <summary>The land whose opening opens the event.</summary>
-    const string Opener = "graveyard-2";
+    public const string Opener = "graveyard-2";
 
     /// <param name="mission">From 0.</param>
     public EscortBattle(int mission = 0, Func<EngineOptions, EngineOptions>? change = null) : base(enter: false)

@@ -1,6 +1,12 @@
 using System.Text.RegularExpressions;
 using Tour;
 
+// Among others, why no window can be had.
+Log.Written += line =>
+{
+    if (line.Level != LogLevel.Info) Console.Error.WriteLine(line);
+};
+
 if (args is ["samples", var folder, .. var rest])
 {
     const string WithWorld = "--world";

@@ -11,6 +11,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
 
     /// <summary>Both offer boosters. The second is played in madness, and draws a modifier for each wave.</summary>
     const string Land = "graveyard", MadLand = "inferno";
+    const string Mission = "escort-1";
 
     readonly List<string> story = [];
     int due, payments = 1;
@@ -19,7 +20,8 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     public static TheoryData<string, bool, int> Battles =>
     [
         .. from mode in ((string Location, bool IsMad, int Seeds)[])
-               [(Land, false, 12), (MadLand, true, 6), (GameLocations.Endless, false, 6), (GameLocations.Endless, true, 6)]
+               [(Land, false, 12), (MadLand, true, 6), (GameLocations.Endless, false, 6), (GameLocations.Endless, true, 6),
+                   (Mission, false, 12)]
            from seed in Enumerable.Range(0, mode.Seeds)
            select (mode.Location, mode.IsMad, seed),
     ];
@@ -27,21 +29,24 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     static BoosterController Boosters => Objects.First<BoosterController>()!;
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
     static bool GoesOn => IsInBattle && Outcome.Outcome is null;
+    static bool IsEscort => Objects.First<CargoHolder>() is not null;
+    static bool IsDown => Robot.IsDead || (IsEscort && EscortBattle.CargoHealth.IsDead);
     /// <summary>Its last enemies are hunted. No timeline brings a boss then.</summary>
     static bool IsWaveOver => Spawns.GetWaves().ElementAtOrDefault(Spawns.CurrentStageIndex + 1)?.StartTime <= Spawns.ElapsedTime;
     static string Where =>
-        $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, dead {Robot.IsDead}";
+        $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, robot dead {Robot.IsDead}, "
+        + $"down {IsDown}, stage {Spawns.CurrentStageIndex}";
 
     [Theory, MemberData(nameof(Battles))]
     public void No_order_of_interruptions_freezes_a_battle_or_changes_its_pay(string location, bool isMad, int seed)
     {
         var dice = new Random(seed);
-        LandLevels.Reach(location);
+        LandLevels.Reach(location == Mission ? EscortBattle.Opener : location);
         CurrentRun.Record.MadnessMode = isMad;
         EnterBattle(location, withBoosters: true);
         Wallet.SetGems(400);
         long coinsBefore = Wallet.CoinsAmount;
-        AnswerUntil(() =>
+        if (!IsEscort) AnswerUntil(() =>
         {
             if (Clock.Scale > 0 && Spawns.CurrentStageIndex < 1) EndWave();
             return Objects.First<WaveCardsChoiceSpalsh>() is not null;
@@ -75,16 +80,14 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
             case < 3 when !Robot.IsDead:
                 Do("level", () => Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints));
                 break;
-            case 3 or 4 when !Spawns.HasBoss && !IsWaveOver:
+            case 3 or 4 when !Spawns.HasBoss && !IsWaveOver && !IsEscort:
                 Do("boss", SpawnBoss);
                 break;
             case 5 or 6:
                 Do("pause", ActionKit.GameManager.Instance!.RequestPause);
                 break;
             case 7 or 8 when !Robot.IsDead && Clock.Scale > 0:
-                // Stands for the automatic save, for which these battles are too short.
-                Objects.First<LevelSaver>()!.Save();
-                Do("death", Health.Kill);
+                SaveAndDo("death", Health.Kill);
                 break;
             case 9 or 10:
                 Do("focus", LeaveWindowAndReturn);
@@ -101,6 +104,18 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
             case 16 or 17 when Clock.Scale > 0:
                 Do("pace", Objects.First<GameSpeedupButton>()!.OnClick);
                 break;
+            case 18 or 19 when IsEscort && !EscortBattle.CargoHealth.IsDead && Clock.Scale > 0:
+                SaveAndDo("cargo", EscortBattle.CargoHealth.Kill);
+                break;
+            case 20 or 21 when IsEscort && !IsDown && Clock.Scale > 0 && Spawns.CurrentStageIndex < 1:
+                Do("leg", EscortBattle.Hasten);
+                break;
+            case 22 when IsEscort && !IsDown && Clock.Scale > 0:
+                Do("away", EscortBattle.SendAway);
+                break;
+            case 23 when IsEscort && !IsDown && Clock.Scale > 0:
+                Do("back", EscortBattle.ReturnToCargo);
+                break;
             default:
                 // The ways out are rare, or few battles would last.
                 var buttons = Offered().FindAll(button => button.Object.Name is not ("hud.giveUp" or "hud.leave") || dice.Next(6) == 0);
@@ -113,6 +128,13 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     {
         story.Add(name);
         action();
+    }
+
+    /// <summary>The save stands for the automatic one, for which these battles are too short.</summary>
+    void SaveAndDo(string name, Action action)
+    {
+        Objects.First<LevelSaver>()!.Save();
+        Do(name, action);
     }
 
     void Push(Button button)
@@ -141,7 +163,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
         for (int i = 0; i <= frames; i++)
         {
             if (i > 0) Step();
-            if (IsInBattle) due = CoinsDue;
+            if (IsInBattle) due = IsEscort ? Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount) : CoinsDue;
         }
     }
 
@@ -153,7 +175,8 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
         {
             if (IsPaid) return true;
             if (Clock.Scale > 0) KillEnemies();
-            return Spawns.ElapsedTime > since + 1 && States.CurrentGameplayState == Gameplay && Clock.Scale > 0 && !Robot.IsDead;
+            if (IsEscort && Clock.Scale > 0 && !IsDown) EscortBattle.ReturnToCargo();
+            return Spawns.ElapsedTime > since + 1 && States.CurrentGameplayState == Gameplay && Clock.Scale > 0 && !IsDown;
         }, "hud.revive");
     }
 

@@ -17,7 +17,7 @@ static class CargoDisplays
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("CargoBar").As(out cargo.Bar)
             .ByShape(
                 tall => tall.Wide(560).Pinned(Alignment.Top, x: IconSize / 4, y: -TopBar.SecondLine),
-                wide => wide.Wide(620).Pinned(Alignment.Top, y: -TopBar.OnlyLine))
+                wide => wide.Wide(620).Anchored(Alignment.TopLeft, x: TopBar.BesideLevel + 0.6f * IconSize, y: Height / 2 - TopBar.OnlyLine))
             .Holding(Ui.Icon("icons/cargo", IconSize).Pinned(Alignment.Left, x: -IconSize / 6)).With(cargo);
     }
 
@@ -29,6 +29,7 @@ static class CargoDisplays
             NonLastBackgroundColour = Theme.Ink.WithAlpha(0.6f), LastBackgroundColour = Theme.Orange.Bottom.WithAlpha(0.75f),
         };
         var clock = Ui.Image(Plates.Rounded(Size / 2)).Named("StopRing").Sized(Size).As(out ring.Background).As(out ring.RootRectTransform)
+            .ByShape((it, wide) => it.Scaled(wide ? 1.5f : 1))
             .Holding(
                 Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Gold.WithAlpha(0.35f)).Stretched().As(out ring.BackgroundProgress),
                 Ui.Image(Plates.Rounded(Size / 2 - Rim / 2)).Tinted(Theme.Gold).Stretched(Rim / 2).As(out ring.ProgressImage),

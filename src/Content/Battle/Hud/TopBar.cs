@@ -15,6 +15,9 @@ static class TopBar
     /// <summary>A wide window has no height to spare: experience is a strip on its edge, and all else shares this one line.</summary>
     public const float OnlyLine = 92;
 
+    /// <summary>Where that line goes on after the level's badge; its middle belongs to the banners.</summary>
+    public const float BesideLevel = Middle + Tile / 2 + Theme.Gap;
+
     /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
     const float WorthTiming = 3;
 
@@ -63,7 +66,7 @@ static class TopBar
             .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2))
             .ByShape(
                 tall => tall.Pinned(Alignment.Top, y: -SecondLine),
-                wide => wide.Anchored(Alignment.TopLeft, x: Middle + Tile / 2 + Theme.Gap, y: Height / 2 - OnlyLine))
+                wide => wide.Anchored(Alignment.TopLeft, x: BesideLevel, y: Height / 2 - OnlyLine))
             .With(new Image { Sprite = Plates.Rounded(Height / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false })
             .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
     }
