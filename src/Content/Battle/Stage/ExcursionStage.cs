@@ -13,9 +13,7 @@ sealed class ExcursionStage
     public ExcursionStage()
     {
         BattleCamera.Main();
-        Camera = BattleCamera.Following()
-            .With(new CameraOrientationSwitcher { PortraitDistance = BattleCamera.Distance, LandscapeDistance = BattleCamera.WideDistance })
-            .Require<VirtualCamera>();
+        Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
         Input = Place(new InputManager());
         Hud = Place(new HudManager());
         Level = Place(new LevelManager { PlayerCamera = Camera });

@@ -8,10 +8,8 @@ public static class DungeonPlan
 {
     public static RogueLikeInputSetup Input()
     {
-        RogueLikeRoom entrance = new() { Type = Entrance }, hall = new(), boss = new() { Type = Boss };
-        RogueLikeRoom[] rooms = [.. Enumerable.Range(0, 5).Select(_ => new RogueLikeRoom())];
-        hall.Type = Basic;
-        foreach (var room in rooms) room.Type = Basic;
+        RogueLikeRoom entrance = new() { Type = Entrance }, hall = new() { Type = Basic }, boss = new() { Type = Boss };
+        RogueLikeRoom[] rooms = [.. Enumerable.Range(0, 5).Select(_ => new RogueLikeRoom { Type = Basic })];
         return new()
         {
             UseCorridors = true,

@@ -18,7 +18,6 @@ sealed class Masonry(RoomLook look)
     const float RockDepth = 9;
     const int RockCourses = 3;
 
-    static readonly Cell[] Ways = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
     static readonly Colour Depths = Colour.Hex(0x05060F), FloorShade = Colour.Hex(0x3A3F66);
 
     readonly Dictionary<Cell, Mesh> pieces = [];
@@ -63,7 +62,7 @@ sealed class Masonry(RoomLook look)
         Colour.Lerp(palette.Verge.Colour, by > 0 ? Colour.White : Colour.Black, MathF.Abs(by));
 
     static IEnumerable<Doorway> EdgesOf(RoomPlan plan) =>
-        from cell in plan.Cells from way in Ways where !plan.Has(cell + way) select new Doorway(cell, way);
+        from cell in plan.Cells from way in RoomPlan.Sides where !plan.Has(cell + way) select new Doorway(cell, way);
 
     static float HeightOf(RoomLook look, Doorway edge)
     {

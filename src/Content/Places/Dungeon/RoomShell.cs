@@ -10,7 +10,6 @@ sealed class RoomShell(RoomLook look)
     const float WallInside = 0.5f, WallOutside = 0.8f, WallHeight = 12;
 
     static readonly Material Flat = new() { Outline = false, CastsShadow = false };
-    static readonly Cell[] Ways = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
 
     // Rooms of one kind share their meshes, which are made when the first is built.
     readonly Lazy<Masonry> masonry = new(() => new(look));
@@ -47,7 +46,7 @@ sealed class RoomShell(RoomLook look)
 
     /// <summary>Walls all round, doorways apart, and what keeps everybody out of the abysses.</summary>
     SceneObject Barriers() => Objects.New("Barriers")
-        .Holding(Ways.SelectMany(WallsAlong)).Holding(Enumerable.Range(0, look.Plan.Size.Y).SelectMany(Abysses));
+        .Holding(RoomPlan.Sides.SelectMany(WallsAlong)).Holding(Enumerable.Range(0, look.Plan.Size.Y).SelectMany(Abysses));
 
     IEnumerable<SceneObject> WallsAlong(Cell way)
     {

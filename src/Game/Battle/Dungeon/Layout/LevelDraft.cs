@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>One attempt to lay out a level: it puts room after room to a neighbour's doorway, and takes back those that block the way.</summary>
 sealed class LevelDraft
 {
-    static readonly Cell[] Sides = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-
     readonly LevelDescription level;
     readonly Random chance;
     readonly List<LevelRoom> order;
@@ -84,7 +82,7 @@ sealed class LevelDraft
         return neighbours.TrueForAll(neighbour => MeetingOf(candidate, neighbour) is not null) && candidate.Cells.All(IsFree);
 
         bool IsFree(Cell cell) => !taken.ContainsKey(cell)
-            && Array.TrueForAll(Sides, side => !taken.TryGetValue(cell + side, out var beside) || neighbours.Contains(beside));
+            && Array.TrueForAll(RoomPlan.Sides, side => !taken.TryGetValue(cell + side, out var beside) || neighbours.Contains(beside));
     }
 
     void OpenDoorways()

@@ -27,6 +27,9 @@ public sealed class RoomPlan
         Size = new(rows.Max(row => row.Length), rows.Length);
     }
 
+    /// <summary>The steps to the four cells beside one: north, east, south and west.</summary>
+    public static Cell[] Sides { get; } = [.. Ways.Values];
+
     public Cell Size { get; }
     public IReadOnlyCollection<Cell> Cells => cells;
 
