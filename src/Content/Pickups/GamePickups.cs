@@ -83,8 +83,8 @@ public static class GamePickups
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
-        if (Precious.Contains(type))
-            foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Beacon;
+        Halo? halo = Precious.Contains(type) ? Beacon : type == BombKamikaze ? Shots.Hostile : null;
+        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = halo;
 
         // A trap that came flying could not be avoided.
         return type == BombKamikaze

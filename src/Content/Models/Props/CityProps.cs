@@ -19,6 +19,13 @@ public static class CityProps
         .Block(Steel, new(0.35f, 1.95f, 0), new(0.85f, 0.14f, 0.14f), new(0, 0, -25))
         .Block(Concrete, new(0.8f, 1.62f, 0), new(0.5f, 0.18f, 0.34f), new(0, 0, -55)));
 
+    /// <summary>Its arm reaches forwards.</summary>
+    public static Mesh StreetLamp(uint light) => Mesh(m => m
+        .Block(Concrete, new(0, 0.15f, 0), new(0.5f, 0.3f, 0.5f))
+        .Block(Steel, new(0, 1.5f, 0), new(0.16f, 2.8f, 0.16f))
+        .Block(Steel, new(0, 2.85f, 0.4f), new(0.14f, 0.12f, 1))
+        .Block(Paint.Glowing(light), new(0, 2.84f, 0.85f), new(0.42f, 0.16f, 0.6f)));
+
     public static Mesh Car(uint paint) => Mesh(m => CarShape(m, paint));
 
     public static void CarShape(MeshBuilder m, uint paint) => m
