@@ -18,7 +18,7 @@ public static class GamePickups
     static readonly PickableItemType[] Precious =
         [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
 
-    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(Mint));
+    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(0x16B862), Sign: Colour.White);
 
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {

@@ -9,7 +9,6 @@ public static class CityPlace
 {
     const uint Pink = 0xFF6AD5, Violet = 0xA88CFF, Worn = 0x666B88, Kerb = 0x989DBA, Joints = 0x6E7390, Slab = 0x7D82A2, Line = 0xA8ADC8;
     const uint Lawn = 0x5E8686, Brick = 0x86789C, Tarmac = 0x62687F;
-    const uint LampLight = 0xFFDCA0;
     /// <summary>From the middle of a street to its kerb, and the side of a paving slab.</summary>
     const float Street = 6, SlabSize = 2;
     /// <summary>Slabs from the kerb to the end of the field, across and along.</summary>
@@ -19,8 +18,6 @@ public static class CityPlace
     static readonly Vector2 Block = new Vector2(Street) + new Vector2(Columns, Rows) * SlabSize / 2;
     /// <summary>What a block holds within its pavement.</summary>
     static readonly Vector2 Yard = new Vector2(Columns - 4, Rows - 4) * SlabSize;
-
-    static readonly Mesh Lamp = StreetLamp(LampLight), PinkSign = Sign(Pink), VioletSign = Sign(Violet);
 
     public static readonly LandLook Evening = new()
     {
@@ -35,12 +32,12 @@ public static class CityPlace
             .Put(Fountain, (-25, 19))
             .Put(Planter, (-14, 13), (-14, 25), (-36, 13), (-36, 25), (-16, -15), (-34, -15), (-25, -23))
             .Put(Kiosk, (15, 15), (25, 23), (35, 15))
-            .Put(Lamp, (7, 7, 225), (7, -7, 315), (-7, -7, 45), (-7, 7, 135), (-23, 7, 180), (25, 7, 180), (-21, -7), (38, -7),
-                (7, 20, 270), (-7, 23, 90), (-7, -18, 90), (7, -24, 270), (28, -19), (-30, 19.5f, 90))
-            .Put(PinkSign, (19.5f, 19.5f), (30.5f, 16))
+            .Put(StreetLamp, (7, 7, 225), (7, -7, 315), (-7, -7, 45), (-7, 7, 135), (-23, 7, 180), (25, 7, 180), (-27, -7), (38, -7),
+                (7, 18, 270), (-7, 23, 90), (-7, -18, 90), (7, -24, 270), (29, -20), (-33, 19, 90))
+            .Put(PinkSign, (19.5f, 19.5f), (29, 15))
             .Put(VioletSign, (-25, 27), (-30, -19))
             .Put(TrafficCone, (4, 9), (-4, -21), (-33, -3), (22, -3))
-            .Put(Bin, (-8, 8.5f), (8.5f, -8), (-22, -8), (30, 8))
+            .Put(Bin, (-11.5f, 8.5f), (11.5f, -8), (-22, -8), (30, 8))
             .Put(Carton, (19, 13.5f), (29, 21), (21, 24)),
         Palette = new(Ground: 0x6C7190, Verge: 0x50557A, Beyond: 0x42466A, Mark: 0x595E7E, Accent: Pink),
         Music = "music/city",
@@ -62,10 +59,10 @@ public static class CityPlace
             .Slabs(Kerb, side: 3, missing: 0.45f, (-Block.X, -Block.Y, 10, 6))
             .Slabs(Slab, SlabSize, missing: 0, (-Block.X, Block.Y, 15, 1), (-Block.X, Block.Y + 5, 1, 4), (-Block.X, Block.Y - 5, 1, 4))
             .Layer(ParkingBays)
-            .LitBy(Lamp, 0xFF9C38, radius: 7.5f)
+            .LitBy(StreetLamp.Mesh, 0xFF9C38, radius: 7.5f)
             .LitBy(Kiosk.Mesh, 0xF04CB0, radius: 7.5f)
-            .LitBy(PinkSign, 0xF04CB0, radius: 5)
-            .LitBy(VioletSign, 0x8060F0, radius: 5)
+            .LitBy(PinkSign.Mesh, 0xF04CB0, radius: 5)
+            .LitBy(VioletSign.Mesh, 0x8060F0, radius: 5)
             .Strew(IsOnLawn, (Tuft, 14), (Flowers, 5))
             .Strew(at => !IsOnLawn(at), (Manhole, 5), (Crack, 24), (Puddle, 10), (Pebbles, 10), (Litter, 22)),
         Edge = [Roadblock, Roadblock, Roadblock, Car(0xD9B24A), Car(0x5E9C9A), BrokenLamp],
