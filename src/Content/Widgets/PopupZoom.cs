@@ -16,7 +16,11 @@ public sealed class PopupZoom : Script
     /// <summary>None for a popup that fills the window.</summary>
     public UiRect? Frame;
 
+    /// <summary>Frames in which its layout comes to rest.</summary>
+    const int SettlingFrames = 3;
+
     Vector2 fittedWindow;
+    int settling;
 
     protected override void OnActivated()
     {
@@ -29,8 +33,10 @@ public sealed class PopupZoom : Script
         if (UiRect.Canvas?.Size is not { } window) return;
         var wanted = Frame is null ? Theme.WideCanvas : Vector2.Max(Theme.WideCanvas / Closeness, Frame.Size + Clearance);
         float zoom = WindowShape.IsWide ? MathF.Min(window.X / wanted.X, window.Y / wanted.Y) : 1;
-        bool wouldJump = window == fittedWindow && zoom > Transform.LocalScale.X;
-        fittedWindow = window;
+
+        if (window != fittedWindow) (fittedWindow, settling) = (window, SettlingFrames);
+        else if (settling > 0) settling--;
+        bool wouldJump = settling == 0 && zoom > Transform.LocalScale.X;
         if (wouldJump || zoom == Transform.LocalScale.X) return;
 
         Transform.LocalScale = new(zoom);
