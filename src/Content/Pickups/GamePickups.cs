@@ -21,7 +21,7 @@ public static class GamePickups
     static readonly PickableItemType[] Precious =
         [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
 
-    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(Mint));
+    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(0x16B862), Sign: Colour.White);
 
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
@@ -86,8 +86,8 @@ public static class GamePickups
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
-        if (Precious.Contains(type))
-            foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Beacon;
+        Halo? halo = Precious.Contains(type) ? Beacon : type == BombKamikaze ? Shots.Hostile : null;
+        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = halo;
 
         // A trap that came flying could not be avoided.
         return type == BombKamikaze
