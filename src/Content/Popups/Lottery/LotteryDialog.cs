@@ -41,7 +41,7 @@ static class LotteryDialog
     {
         var script = new LotteryInfoPopup { EntryTemplate = new(Entry) };
         var lines = Ui.Grid(1, new(840, 112), Theme.Gap / 2).As(out script.SlotsRoot)
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
+            .InColumns(tall: 1, wide: 2);
         var content = Ui.Column(lines, Ui.Paragraph("lottery.chances.about").Filling());
         return Ui.Popup(PopupType.LotteryInfoPopup, "lottery.chances", content, script, Theme.Red).Widening(1780);
     }

@@ -27,12 +27,7 @@ static class ChestShelf
     sealed record Look(ChestType Chest, RarityType Rarity, AssetRef<Sprite> Key, Swatch Card);
 
     public static SceneObject Build() => Ui.Grid(1, default, Gap, Looks.Select(Cell)).Named("Chests")
-        .With(new Stocking()).ByShape((it, wide) =>
-        {
-            var grid = it.Require<Grid>();
-            grid.Columns = wide ? Looks.Length : 1;
-            grid.CellSize = wide ? WideCell : TallCell;
-        });
+        .With(new Stocking()).InColumns(tall: (1, TallCell), wide: (Looks.Length, WideCell));
 
     static SceneObject Cell(Look look, int rank)
     {

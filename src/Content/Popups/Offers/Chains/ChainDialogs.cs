@@ -33,7 +33,7 @@ static class ChainDialogs
         return Ui.Page(PopupType.SpecialOfferPopup, "chain.title", Ui.Box().Holding(stage, steps), script, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
             .Having(out script.Wallet)
-            .Holding(Ui.Box("Cover").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Inactive().As(out script.Blocker));
+            .Holding(Ui.TouchCover().As(out script.Blocker));
     }
 
     public static SceneObject Greeting()
