@@ -35,7 +35,7 @@ class Player : BattleTest
         bool isWon = outcome.Outcome == GameExitType.Win;
         return new(CurrentRun.Record.LocationId!, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
-            Cards: CurrentRun.ExperienceLevel!.Value - 1,
+            Cards: LeveledCharacter.LevelOfRobot!.Value - 1,
             HasEvolution);
     }
 }
