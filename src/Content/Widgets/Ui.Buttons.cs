@@ -61,8 +61,7 @@ public static partial class Ui
             Icon(icon, 104).Pinned(Alignment.Centre, y: 22), Caption(Theme.BodyText).Tinted(Theme.Pale));
         var raised = Image(Plates.Tile(Theme.Blue, Theme.Radius)).Named("Chosen").Stretched(0, 0, -44, 8).With(new Arrival()).Holding(
             Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.LabelText));
-        var light = Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(Theme.Lift, Theme.Lift, 20, 12)
-            .With(new UiGroup { Alpha = 0 });
+        var light = Highlight(Theme.SmallRadius).Stretched(Theme.Lift, Theme.Lift, 20, 12);
         var tab = Sinking(Box().Stretched().Holding(light, resting, raised), light.Require<UiGroup>()).Named(term).Filling().Flexible();
         tab.Add(new TabLook { Chosen = raised, Resting = resting }).IsChosen = chosen;
         tab.Require<ButtonLook>().GreysWhenOff = false;

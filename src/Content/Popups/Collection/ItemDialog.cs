@@ -44,12 +44,14 @@ static class ItemDialog
             .Filling().With(set);
     }
 
-    /// <summary>On a light plate, since the colours of the rarities are too dark for the popup's own.</summary>
+    /// <summary>A plate in the colour that the label is given.</summary>
     public static SceneObject Rarity(DescriptionOfAbilityElement description, out Label text)
     {
-        const float Height = 64;
-        return Ui.Image(Plates.Rounded(Height / 2)).Tinted(Theme.Paper.Top).Sized(360, Height)
-            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out text).As(out description.RarityNameText));
+        const float Height = 68;
+        var label = Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out text).As(out description.RarityNameText);
+        return Ui.Image(Plates.Rounded(Height / 2)).Tinted(Theme.Ink).Sized(360, Height).Holding(
+            Ui.Image(Plates.Rounded(Height / 2 - Theme.Border)).Stretched(Theme.Border).As(out Image plate).Holding(label)
+                .With(new WearsColour { Text = text, Plate = plate }));
     }
 
     /// <summary>Carries an <see cref="EquippedEquipmentElement"/>.</summary>
@@ -76,4 +78,17 @@ static class ItemDialog
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
             .Sounding(default).Calls<InfoOfFramentPopup>(popup => popup.OnOperationButtonClicked(operation));
+
+    /// <summary>The colours of the rarities are too dark for lettering on a popup.</summary>
+    sealed class WearsColour : Script
+    {
+        public Label Text = null!;
+        public Image Plate = null!;
+
+        protected override void OnLateFrame(float dt)
+        {
+            if (Text.Colour == Colour.White) return;
+            (Plate.Colour, Text.Colour) = (Text.Colour, Colour.White);
+        }
+    }
 }

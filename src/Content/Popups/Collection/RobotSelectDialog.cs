@@ -21,8 +21,7 @@ static class RobotSelectDialog
                     .Calls<RobotSelectPopup>(popup => popup.OnExitButtonClicked()),
                 Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out script.UnlockRobotsText),
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),
-            Ui.Cells(script.Robots, columns: 3, CellSize, Cell)
-                .ByShape((cells, wide) => cells.Require<Grid>().Columns = wide ? WideColumns : 3),
+            Ui.Cells(script.Robots, columns: 3, CellSize, Cell).InColumns(tall: 3, WideColumns),
             Ui.Label(size: Theme.TitleText).As(out script.RobotNameText).Holding(Buttons(script)));
         var guide = new RobotSelectScreenTutorialController
         {
@@ -57,7 +56,9 @@ static class RobotSelectDialog
             ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
-        return Ui.Card(Theme.Night, face,
+        var locked = Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.LockMark)
+            .Holding(Ui.Icon("icons/lock", Mark).Pinned(Alignment.Bottom, y: Theme.Lift));
+        return Ui.Card(Theme.Night, face, locked,
                 Ui.Image().Across(Alignment.Top, Picture + 8, y: -Indent, margin: Indent).As(out cell.RarityPlate)
                     .Holding(Ui.Icon(size: Picture - 12).Pinned(Alignment.Centre, y: 4).As(out cell.Icon)),
                 Ui.Label().Across(Alignment.Top, 56, y: -Picture - Indent - 6, margin: Indent).As(out cell.NameText),
@@ -66,7 +67,6 @@ static class RobotSelectDialog
                 Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 182, margin: 2 * Indent)
                     .As(out cell.LevelText),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
-                Ui.Icon("icons/lock", Mark).Anchored(Alignment.TopLeft, 20, -20).As(out cell.LockMark),
                 Ui.Indicator().As(out cell.NewIndicator))
             .As(out cell.BackgroundButton).With(cell);
     }

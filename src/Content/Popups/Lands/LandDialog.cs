@@ -24,7 +24,8 @@ static class LandDialog
             WaveTracker.Build().As(out popup.WaveTracker),
             Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
             Pictures().As(out popup.EnemiesContainer),
-            Ui.Row(gap: 12).Padded(12).Backed(Plates.Tile(Theme.Red)).As(out popup.MadnessContainer));
+            Ui.Row(gap: 12).Padded(new Padding(12, 12, 64, 12)).Backed(Plates.Tile(Theme.Red)).As(out popup.MadnessContainer)
+                .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Pinned(Alignment.Top, y: -36)));
         var gains = Ui.Column(
             Ui.Rewards(RewardSize).As(out popup.RunRewards),
             Ui.Rewards(RewardSize).As(out popup.CompleteRewards),

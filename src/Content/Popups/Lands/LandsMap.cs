@@ -49,7 +49,7 @@ static class LandsMap
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
     static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)
         .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift))
-        .ByShape(tall => tall.Pinned(Alignment.Top, y: Theme.Gap), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
+        .ByShape(tall => tall.Pinned(Alignment.Left, x: -130), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
 
     static SceneObject Buttons(LandsPopup map)
     {

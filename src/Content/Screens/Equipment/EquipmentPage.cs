@@ -9,7 +9,7 @@ static class EquipmentPage
     public const float BenchWidth = 1032, BenchHeight = 780;
     const float WideBenchScale = 1.34f;
 
-    const float InventoryWidth = 1008, FilterHeight = 132, CellSize = 164;
+    const float InventoryWidth = 1008, FilterHeight = 156, CellSize = 164;
     const int Columns = 5;
 
     /// <summary>From the bottom of the window to above the raised tab.</summary>
@@ -112,10 +112,12 @@ static class EquipmentPage
 
     static SceneObject Filter(EquipmentType type)
     {
+        // Room for two lines: the longest names would else be much smaller than their neighbours.
+        const float CaptionSize = 29;
         var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched().Inactive();
         var button = Ui.Button(Theme.Night, Theme.SmallRadius, chosen,
-            Ui.Icon(size: 72).Pinned(Alignment.Centre, y: 18).As(out Image icon),
-            Ui.Label(size: Theme.SmallText).Across(Alignment.Bottom, 38, y: Theme.Lift, margin: 10).As(out Label caption));
+            Ui.Icon(size: 72).Pinned(Alignment.Top, y: -42).As(out Image icon),
+            Ui.Label(size: CaptionSize).Across(Alignment.Bottom, 2.5f * CaptionSize, y: Theme.Border, margin: 10).As(out Label caption));
         var filter = new EquipmentTypeFilterButton
         {
             SelectedType = type,

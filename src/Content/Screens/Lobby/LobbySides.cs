@@ -33,7 +33,7 @@ static class LobbySides
         Button("treasure", "gem-crate", Theme.Cyan, l => l.OnTreasureGemsOfferButtonPressed(),
             out lobby.TreasureGemsAlarm).As(out lobby.TreasureGemsOfferButton),
         Button("lottery", "target", Theme.Green, l => l.OnLotteryButtonPressed(), out _),
-        Button("noAds", "no-ads", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
+        Button("ads", "no-ads", Theme.Slate, l => l.AdsOfferButton(), out _).As(out lobby.AdsButton));
 
     static SceneObject Group(Alignment corner, float x, params SceneObject[] buttons)
     {

@@ -9,8 +9,8 @@ static class RobotPage
     /// <summary>From the bottom of the window to the middle of the buttons under the panels, and of those that flank the robot.</summary>
     const float OffersY = 348, FlankY = 1130;
 
-    /// <summary>The same for the lowest row of a wide window.</summary>
-    const float WideFootY = 160;
+    /// <summary>The same for the lowest row of a wide window; and from its middle to that of the buttons under the panels.</summary>
+    const float WideFootY = 160, WideOffersY = -330;
 
     const float OfferHeight = 156, FlankSize = 168, FlankX = 415, FlankStep = 250;
 
@@ -62,7 +62,7 @@ static class RobotPage
         return Ui.Column(gap: 0, Ui.Label(size: 84).As(out screen.NameText), Ui.Row(Theme.Gap / 2, rarity, stars))
             .ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight),
-                wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 580));
+                wide => wide.Pinned(Alignment.Centre, -RobotPanels.WideX, 585));
     }
 
     /// <param name="wideSlot">Its place in the row under the abilities of a wide window, from -1 to 1.</param>
@@ -72,7 +72,7 @@ static class RobotPage
 
     static SceneObject Offer(SceneObject button, int side) => button.ByShape(
         tall => tall.Pinned(Alignment.Bottom, side * RobotPanels.TallX, OffersY).Sized(500, OfferHeight),
-        wide => wide.Pinned(Alignment.Centre, side * RobotPanels.WideX, -330).Sized(620, OfferHeight));
+        wide => wide.Pinned(Alignment.Centre, side * RobotPanels.WideX, WideOffersY).Sized(620, OfferHeight));
 
     static SceneObject Caption(SceneObject label) => label.Sized(240, 84).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: -54);
 
@@ -134,5 +134,7 @@ static class RobotPage
                 .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
             Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.Price)).Sized(640, OfferHeight)
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()))
-        .ByShape((it, wide) => it.Sized(wide ? 900 : 1020, OfferHeight).Pinned(Alignment.Bottom, y: wide ? WideFootY : OffersY));
+        .ByShape(
+            tall => tall.Sized(1020, OfferHeight).Pinned(Alignment.Bottom, y: OffersY),
+            wide => wide.Sized(RobotPanels.WideSize.X, OfferHeight).Pinned(Alignment.Centre, -RobotPanels.WideX, WideOffersY));
 }

@@ -3,7 +3,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The two panels of the robot screen: one of what levels give, one of what stars give. Each has a tab over its offer.</summary>
+/// <summary>The two panels of the robot screen: one of what levels give, one of what stars give. In a tall window each has a tab over its offer, in a wide one a head that folds it.</summary>
 static class RobotPanels
 {
     public const int Stars = 5;
@@ -14,12 +14,14 @@ static class RobotPanels
     /// <summary>From the bottom of a tall window to the middle of the tabs, and of the panels.</summary>
     const float TabsY = 486, PanelsY = 730;
 
-    /// <summary>From the middle of a wide window to that of the tabs.</summary>
-    const float WideTabsY = -196;
+    /// <summary>From the middle of a wide window to that of the heads, and of the panels that hang from them.</summary>
+    const float WideTabsY = 430, WidePanelsY = 84;
 
     const float HeaderHeight = 80, SlideDistance = 413;
 
-    static readonly Vector2 TallSize = new(1020, 384), WideSize = new(720, 600);
+    public static readonly Vector2 WideSize = new(720, 600);
+
+    static readonly Vector2 TallSize = new(1020, 384);
     static readonly RobotStatsLists.CameraPreset Centred = new(Vector3.Zero, 0.5f, 0.51f);
 
     public static SceneObject Build(RobotScreen screen)
@@ -45,7 +47,7 @@ static class RobotPanels
             .With(new UiGroup()).As(out panel.Body);
         return Ui.Box(name).Holding(body.With(panel)).ByShape(
             tall => tall.Pinned(Alignment.Bottom, y: PanelsY).Sized(TallSize.X, TallSize.Y),
-            wide => wide.Pinned(Alignment.Centre, side * WideX, 150).Sized(WideSize.X, WideSize.Y));
+            wide => wide.Pinned(Alignment.Centre, side * WideX, WidePanelsY).Sized(WideSize.X, WideSize.Y));
     }
 
     static SceneObject Tab(string term, int side, Action<RobotStatsLists> press)
@@ -54,7 +56,7 @@ static class RobotPanels
         return Ui.Button(Theme.Night, Theme.SmallRadius, chosen, Ui.Text(term).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border))
             .Named(term).Calls(press).ByShape(
                 tall => tall.Sized(500, 92).Pinned(Alignment.Bottom, side * TallX, TabsY),
-                wide => wide.Sized(620, 80).Pinned(Alignment.Centre, side * WideX, WideTabsY))
+                wide => wide.Sized(WideSize.X, 84).Pinned(Alignment.Centre, side * WideX, WideTabsY))
             .With(new TwoStateActiveElement { Active = chosen });
     }
 
@@ -70,8 +72,8 @@ static class RobotPanels
             Stat(formats.DamageViewData, "robot.dps").As(out view.DamageView),
             Stat(formats.HealthViewData).As(out view.HealthView),
             Stat(formats.SpeedViewData).As(out view.MovementSpeedView));
-        return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), tiles.ByShape((it, wide) =>
-            (it.Require<Grid>().Columns, it.Require<Grid>().CellSize) = wide ? (1, new Vector2(672, 146)) : (3, new(316, 240)))).With(view);
+        return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), 
+            tiles.InColumns(tall: (3, new(316, 240)), wide: (1, new(672, 146)))).With(view);
     }
 
     static SceneObject Stat(StatHeaderViewData stat, string? term = null)

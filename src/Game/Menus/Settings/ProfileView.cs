@@ -44,7 +44,7 @@ public sealed class ProfileView : Script
     {
         int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
         var (level, from, next, state) = TrophyStanding.Of(trophies, TrophyRoad.TrophyElements);
-        LevelText.Text = $"{level} {Texts.Translate("Level")}";
+        LevelText.Text = $"{Texts.Translate("Level")} {level}";
         TrophySlider.Object.Active = state != TrophyRoadState.Finished;
         if (state == TrophyRoadState.Finished) return;
         TrophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
