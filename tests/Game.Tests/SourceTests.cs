@@ -19,12 +19,9 @@ public class SourceTests
     /// <summary>Who looks upwards today: at a whole room of rules, or at one view. This list should only shrink.</summary>
     static readonly string[] Exceptions =
     [
-        "App > Battle", "App > Collection", "App > Enemies", "App > Garage", "App > Meta", "App > Tutorial",
-        "Battle > DamageTextScaler", "Battle > HealthBarManager", "Battle > TimeBarInitializer", "Battle > Tutorial",
-        "Cards > BaseDraggableButton", "Cards > CardChoiceView", "Collection > Battle", "Collection > ChestDecriptionPopup",
-        "Collection > Combat", "Collection > Enemies", "Core > Data", "Data > App", "Data > Battle", "Data > Collection", "Data > Gui",
-        "Data > Meta", "Enemies > HealthBarManager", "Enemies > PointedObject", "Meta > AutoModeCollectRewardPopup", "Meta > Battle",
-        "Meta > Enemies",
+        "App > Battle", "App > Collection", "App > Meta", "App > Tutorial", "Battle > Tutorial", "Cards > CardChoiceView",
+        "Collection > ChestDecriptionPopup", "Collection > Enemies", "Data > App", "Data > Battle", "Data > Collection",
+        "Meta > AutoModeCollectRewardPopup", "Meta > Battle", "Meta > Enemies",
     ];
 
     static readonly List<Source> Sources = ReadSources();

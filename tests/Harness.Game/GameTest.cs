@@ -103,7 +103,7 @@ public abstract class GameTest : EngineTest
         return arrival;
     }
 
-    protected static void ReturnToLobby(GameState state = GameState.Lobby) =>
+    protected internal static void ReturnToLobby(GameState state = GameState.Lobby) =>
         Assert.True(Finish(Application.SwitchToLobby(state)), "The lobby did not load.");
 
     /// <summary>Gives the player that level, with its rewards already taken.</summary>

@@ -20,6 +20,8 @@ public sealed class Pilot(Hands hands)
     /// <summary>Plays until it has happened, and then lets go.</summary>
     public void PlayUntil(Func<bool> done, float mostSeconds = 600)
     {
+        // The clock may have begun anew since.
+        awakeAt = 0;
         EngineTest.PlayUntil(IsDoneOrAct, mostSeconds);
         hands.State.LeftStick = Vector2.Zero;
         if (Skill.IsHuman) hands.Release(Key.Q);

@@ -26,6 +26,11 @@ sealed class EscortPictures(Album album, int number)
         BattleTest.Robot.Health!.Immune = true;
         Take("sets-off", after: 1);
         Take("drives", after: 7);
+        EscortBattle.SendAway();
+        EngineTest.Play(0.5f);
+        EscortBattle.CargoHealth.Damage(0.05f * EscortBattle.CargoHealth.Maximum);
+        Take("strayed-from", after: 0.2f);
+        EscortBattle.ReturnToCargo();
         battle.Pilot.PlayUntil(() => EscortBattle.IsAtStop, 60);
         Take("stops", after: 5);
         GameManager.Instance!.RequestPause();

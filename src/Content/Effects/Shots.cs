@@ -9,7 +9,7 @@ public static class Shots
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);
 
     /// <summary>An enemy's shot flies through the crowd, among bodies of its own colour.</summary>
-    static readonly Halo Hostile = new(Rim: Colour.Hex(0xFFD9B0), Silhouette: Colour.Hex(0xFF3A1E));
+    public static readonly Halo Hostile = new(Rim: Colour.Hex(0xFFD9B0), Silhouette: Colour.Hex(0xFF3A1E));
 
     /// <summary>A streak that stays solid to its tip, so that it shows on light ground too.</summary>
     public static Trail Tracer(uint colour, float width, float seconds) =>

@@ -11,6 +11,7 @@ static class Sprays
 
     static readonly Curve Splashes = Curve.Linear((0, 0.4f), (0.02f, 1), (1, 0.9f));
     static readonly Curve Pops = Curve.Linear((0, 0.7f), (0.2f, 1), (0.6f, 0.8f), (1, 0.1f));
+    static readonly Gradient Fades = Gradient.Through((0, Colour.White), (0.3f, Colour.White.WithAlpha(0.8f)), (1, Colour.White.WithAlpha(0)));
     static readonly Gradient Thinning = Gradient.Through((0, Colour.White.WithAlpha(0.75f)), (1, Colour.Hex(0xD8DCEA, 0)));
 
     public static Gradient Hues(params uint[] colours) => Gradient.Of([.. colours.Select(colour => Colour.Hex(colour))]);
@@ -22,6 +23,13 @@ static class Sprays
     public static ParticleEffect Flash(float size, float life, uint colour = Yellow) => new()
     {
         Look = ParticleLook.Glow, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour),
+    };
+
+    /// <summary>What a blast or a shot throws on the ground and on all that stands round it; it shows best in dark lands.</summary>
+    public static ParticleEffect Light(float size, float life, uint colour, float strength = 0.7f) => new()
+    {
+        Look = ParticleLook.Glow, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour, strength),
+        ColourOverLife = Fades,
     };
 
     /// <summary>The first instant of a hit or a blast.</summary>

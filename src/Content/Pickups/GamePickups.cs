@@ -11,6 +11,9 @@ public static class GamePickups
 {
     const int SmallCoin = 1, MiddleCoin = 5, BigCoin = 10;
 
+    /// <summary>The experience in a small crystal: so much that a talent's few per cent are not rounded away.</summary>
+    const int SmallCrystal = 100;
+
     /// <summary>Called, an item first starts back a little.</summary>
     static readonly Curve RunUp = Curve.Smooth((0, 0), (0.12f, 0.45f), (0.16f, 0.5f));
 
@@ -18,12 +21,12 @@ public static class GamePickups
     static readonly PickableItemType[] Precious =
         [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
 
-    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(Mint));
+    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(0x16B862), Sign: Colour.White);
 
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
-        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = 1 }),
-        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 }, GemModel.Cyan, "pickup-big"),
+        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = SmallCrystal }),
+        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 * SmallCrystal }, GemModel.Cyan, "pickup-big"),
         [Heal] = () => Healing(perCent: 20, size: 1),
         [BigHeal] = () => Healing(perCent: 50, size: 1.35f),
         [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), GemModel.Cyan, "magnet", Wave(GemModel.Cyan, 2)),
@@ -83,8 +86,8 @@ public static class GamePickups
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
-        if (Precious.Contains(type))
-            foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Beacon;
+        Halo? halo = Precious.Contains(type) ? Beacon : type == BombKamikaze ? Shots.Hostile : null;
+        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = halo;
 
         // A trap that came flying could not be avoided.
         return type == BombKamikaze

@@ -46,8 +46,8 @@ public static class GameLocations
 
     static SceneObject Walled(LandLook look)
     {
-        var (location, fence) = (new TilemapLocation(), BossFence.Pool());
-        return WithArena(OnField(location, look, start: default), location, fence)
+        var (location, fence) = (new TilemapLocation(), look.Fence.Pool());
+        return WithArena(OnField(location, look, start: default), location, look, fence)
             .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
     }
 
@@ -65,7 +65,7 @@ public static class GameLocations
     static SceneObject WithoutEnd(EndlessLook look, List<Template> chunks)
     {
         const float HalfChunk = EndlessLook.ChunkSize / 2;
-        var fence = BossFence.Pool();
+        var fence = look.Fence.Pool();
         var location = new InfinityLocation
         {
             LocationPositions = new ExcludedLocationPositions
@@ -76,7 +76,7 @@ public static class GameLocations
         };
 
         // The corners of all chunks are free.
-        return WithArena(Furnished(location, look, start: new(HalfChunk, 0, HalfChunk)), location, fence)
+        return WithArena(Furnished(location, look, start: new(HalfChunk, 0, HalfChunk)), location, look, fence)
             .Holding(Scenery.Air(look), Field.Ground())
             .With(new InfinityMapLocationFacade
             {
@@ -106,8 +106,8 @@ public static class GameLocations
         .With(new Level { InitialSpawnPoint = checkpoint });
 
     /// <summary>What closes round the robot and a boss.</summary>
-    static SceneObject WithArena(SceneObject root, BattleGround location, ObjectPool fence) => root
-        .Holding(Objects.New("Fence").With(fence), BossFence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
+    static SceneObject WithArena(SceneObject root, BattleGround location, LandAir look, ObjectPool fence) => root
+        .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
         .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom });
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()

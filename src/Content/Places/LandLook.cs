@@ -17,6 +17,8 @@ public abstract record LandAir
     public required AssetRef<AudioClip> Music { get; init; }
     public required Func<Atmosphere> Light { get; init; }
     public required Func<SceneObject[]> Weather { get; init; }
+    /// <summary>Shuts the robot in with the boss.</summary>
+    public BossFence Fence { get; init; } = BossFences.Iron;
 }
 
 /// <summary>All that tells one land with a walled field from another.</summary>

@@ -21,7 +21,6 @@ static class BaseScene
             Location = location, SpawnContext = spawns, EnemyPooler = Place(EnemyStaging.Pooler()),
             Excursion = stage.Excursion,
         });
-        Place(new Provocation { Enemies = GameLayers.Enemies });
         BaseHud.Add(stage, sphere);
         Place(new GameSceneBoot { ManagersContainer = GameManagers.SphereBase.Container, LevelEntryPoint = entry });
     }

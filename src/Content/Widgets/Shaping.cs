@@ -31,6 +31,17 @@ public static class Shaping
             if (text is { } alignment) self.Aligned(alignment);
         });
 
+        /// <summary>Of a grid: its columns for each shape.</summary>
+        public SceneObject InColumns(int tall, int wide) =>
+            target.ByShape((self, isWide) => self.Require<Grid>().Columns = isWide ? wide : tall);
+
+        /// <summary>The same where the cells change too.</summary>
+        public SceneObject InColumns((int Count, Vector2 Cell) tall, (int Count, Vector2 Cell) wide) => target.ByShape((self, isWide) =>
+        {
+            var grid = self.Require<Grid>();
+            (grid.Columns, grid.CellSize) = isWide ? wide : tall;
+        });
+
         /// <summary>Of a canvas: in a wide window <see cref="Theme.WideCanvas"/> fills it, so that all on it is a third larger.</summary>
         public SceneObject Widescreen() =>
             target.ByShape((self, wide) => self.Require<Canvas>().ReferenceSize = wide ? Theme.WideCanvas : Theme.TallCanvas);

@@ -16,6 +16,9 @@ public static partial class Ui
     /// <summary>An empty rectangle.</summary>
     public static SceneObject Box(string name = "Box") => Objects.New<UiRect>(name);
 
+    /// <summary>Asleep. Awake it swallows all touches of what it lies over, and shows nothing.</summary>
+    public static SceneObject TouchCover() => Box("Cover").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Inactive();
+
     /// <summary>A raised plate that swallows touches.</summary>
     public static SceneObject Panel(Swatch swatch, float radius = Theme.Radius) => Box("Panel").Backed(Plates.Panel(swatch, radius));
 

@@ -11,7 +11,7 @@ public sealed class VirtualCamera : Component
     public Vector3 FollowOffset;
     /// <summary>Added to the target's place and followed with the same lag: lets the picture lean towards the aim.</summary>
     public Vector3 LookAhead;
-    /// <summary>Seconds in which it makes up two thirds of the way to a target that moved; 0 follows rigidly.</summary>
+    /// <summary>Seconds in which it makes up two thirds of the way to a target that moved, or to a new view; 0 follows rigidly.</summary>
     public float Lag;
     /// <summary>Vertical, in degrees, in a portrait window.</summary>
     public float FieldOfView = 46;
@@ -22,6 +22,7 @@ public sealed class VirtualCamera : Component
 
     [Authored] int priority = 10;
     Vector3? focus;
+    float? lens;
     bool forced;
 
     /// <summary>The one that places the main camera.</summary>
@@ -50,7 +51,7 @@ public sealed class VirtualCamera : Component
         get
         {
             float zoom = Maths.Lerp(1, WideZoom, Maths.InverseLerp(1, Landscape, Camera.Aspect));
-            return 2 * MathF.Atan(MathF.Tan(FieldOfView * Maths.ToRadians / 2) / zoom) * Maths.ToDegrees;
+            return 2 * MathF.Atan(MathF.Tan((lens ?? FieldOfView) * Maths.ToRadians / 2) / zoom) * Maths.ToDegrees;
         }
     }
 
@@ -62,7 +63,7 @@ public sealed class VirtualCamera : Component
     }
 
     /// <summary>Drops the lag, for a target that jumped.</summary>
-    public void Snap() => (focus, forced) = (null, false);
+    public void Snap() => (focus, lens, forced) = (null, null, false);
 
     internal CameraPose Advance(float dt)
     {
@@ -73,6 +74,7 @@ public sealed class VirtualCamera : Component
             return new(Transform.Position, rotation, ShownFieldOfView);
         }
 
+        lens = Lag > 0 && lens is { } before ? Maths.Lerp(before, FieldOfView, Maths.Damp(1 / Lag, dt)) : FieldOfView;
         var framing = Get<Framing>() is { Enabled: true } f ? f : null;
         var offset = framing is null ? FollowOffset : framing.Offset - rotation * Vector3.Forward * framing.Distance;
         var wanted = FollowTarget.Position + LookAhead;
@@ -91,7 +93,7 @@ public sealed class VirtualCamera : Component
 
     protected override void OnActivated()
     {
-        focus = null;
+        (focus, lens) = (null, null);
         CameraDirector.PutLast(this);
     }
 

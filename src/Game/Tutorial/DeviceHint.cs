@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows the one of its pictures that is meant for the device in the player's hands.</summary>
+/// <summary>Shows the one of its pictures that is meant for the device in the player's hands. One picture may serve two devices.</summary>
 public sealed class DeviceHint : Script
 {
     public SceneObject? Mouse, Keyboard, Gamepad;
@@ -9,8 +9,9 @@ public sealed class DeviceHint : Script
 
     protected override void OnFrame(float dt)
     {
-        Mouse?.Active = Input.Device == InputDevice.Mouse;
-        Keyboard?.Active = Input.Device == InputDevice.Keyboard;
-        Gamepad?.Active = Input.Device == InputDevice.Gamepad;
+        var meant = Input.Device switch { InputDevice.Mouse => Mouse, InputDevice.Keyboard => Keyboard, _ => Gamepad };
+        Mouse?.Active = Mouse == meant;
+        Keyboard?.Active = Keyboard == meant;
+        Gamepad?.Active = Gamepad == meant;
     }
 }

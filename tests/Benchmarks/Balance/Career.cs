@@ -2,70 +2,125 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>A newcomer's first hour at the real controls: always the newest land, and after each battle all that the coins buy.</summary>
-/// <param name="Refills">How often energy had to be got, for gems or an advertisement.</param>
-/// <param name="Wall">What ended the hour early or left the coins without use, if anything did.</param>
-sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wall)
+/// <summary>Whether a player takes only what the game puts before him, or goes through the whole garage for free things.</summary>
+enum Appetite { Modest, Greedy }
+
+/// <summary>One session of an hour, or until the energy is gone.</summary>
+/// <param name="RobotLevel">At its end.</param>
+/// <param name="Gains">Things that were bought, put on or opened in it.</param>
+/// <param name="Drought">The most battles in a row after which there was nothing of that.</param>
+sealed record Session(int RobotLevel, int Gains, int Drought);
+
+/// <summary>A player's way from the first start to the last land, at the real controls: always the newest land.</summary>
+/// <param name="Wall">What ended it early, if anything did.</param>
+sealed record Career(Appetite Appetite, List<Attempt> Attempts, List<Session> Sessions, string? Wall)
 {
-    public static Career Play(int seed)
+    /// <summary>A land that takes more is a wall.</summary>
+    const int MostTries = 12;
+
+    /// <param name="land">Played alone, from where an earlier career stood when it came there; none for the whole career.</param>
+    public static Career Play(Appetite appetite, int seed, string? land = null)
     {
-        using var player = new Newcomer(seed);
-        return player.PlayHour();
+        using var player = new Newcomer(appetite, seed);
+        return player.PlayToTheEnd(land);
     }
 
-    sealed class Newcomer(int seed) : Player(seed)
+    sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
     {
-        /// <summary>Seconds in which a screen comes to rest, and those that a person takes longer than the pilot.</summary>
-        const float Glance = 1, ResultShow = 4, ReadingACard = 2, LookingAround = 15;
-        const int MostInterruptions = 20;
+        /// <summary>Seconds that a person takes longer than the pilot.</summary>
+        const float ReadingACard = 2, LookingAround = 15;
 
+        /// <summary>Takes the energy of a battle, which pays more.</summary>
+        const string QuickPatrol = "patrol.quick";
+
+        /// <summary>When he sits down to play, in hours of the day.</summary>
+        static readonly int[] Hours = [12, 20];
+
+        readonly int luck = seed;
         readonly List<Attempt> attempts = [];
-        int refills;
+        readonly List<Session> sessions = [];
 
-        static RobotStanding Standing => new(Manager<VehicleManager>().GetSelectedRobot());
-        static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
         static EnergyModelController Energy => Controller<EnergyModelController>();
-        static bool CanBuyLevel => Standing.OffersLevel && Wallet.CoinsAmount >= Standing.LevelPrice;
+        static int Battles => CurrentRun.Totals.BattleCount;
         static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
-        static bool HasGift => GUIPopupManager.Instance!.TopPopup?.Type == PopupType.ProfileIncreasePopup
-            || GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
-        static bool IsInterrupted => GUIPopupManager.Instance!.TopPopup is not null || Objects.First<SpotTouchBlocker>() is not null;
         static LandsData NewestLand => Manager<LandsManager>().GetLandsData().FindLast(Manager<LandsManager>().IsLandOpen)!;
+        static bool HasFinished => NewestLand.LandVisual.LandType == LandType.Random;
 
-        public Career PlayHour()
+        readonly Standings standings = new($"{appetite}-{seed}");
+        string? onlyLand;
+
+        int TriesOfLand => attempts.AsEnumerable().Reverse().TakeWhile(attempt => attempt.Land == NewestLand.LocationId).Count();
+        bool GoesOn => !HasFinished && TriesOfLand < MostTries && (onlyLand ?? NewestLand.LocationId) == NewestLand.LocationId;
+
+        public Career PlayToTheEnd(string? land)
+        {
+            onlyLand = land;
+            if (land is not null) RestartGame(() => standings.Restore(land, this), Luck.Of(luck));
+            var raid = new Raid(this, QuickPatrol);
+            while (GoesOn)
+            {
+                if (sessions.Count > 0) Rest();
+                PlaySession(raid);
+            }
+            return new(appetite, attempts, sessions, TriesOfLand < MostTries ? null : $"stuck in {NewestLand.LocationId}");
+        }
+
+        void Rest() => RestartGame(
+            () =>
+            {
+                var now = Clock.Utc;
+                int next = Hours.FirstOrDefault(hour => hour > now.Hour, Hours[0] + 24);
+                WallClock.Advance(now.Date.AddHours(next) - now);
+            },
+            Luck.Of(luck + 100 * sessions.Count));
+
+        void PlaySession(Raid raid)
         {
             var end = Clock.Utc.AddHours(1);
-            string? wall = null;
-            while (Clock.Utc < end && wall is null && NewestLand.LandVisual.LandType != LandType.Random) wall = PlayRound();
-            return new(attempts, refills, Enum.GetValues<RobotNameType>().Count(Controller<RobotsModelController>().IsRobotUnlocked), wall);
+            int before = Gains, drought = 0, worst = 0;
+            bool isFresh = true;
+            do
+            {
+                float start = Clock.RealNow;
+                int gains = Gains;
+                Play(Glance);
+                ClearLobby();
+                if (appetite == Appetite.Greedy) TakeAllThatIsFree(raid, everywhere: isFresh);
+                if (Battles > 0 || appetite == Appetite.Greedy) SpendAll();
+                isFresh = false;
+                worst = Math.Max(worst, drought = Gains > gains ? 0 : drought + 1);
+                if (!Depart()) break;
+                attempts.Add(Fight(Skill.After(Battles)) with { Session = sessions.Count });
+                Tell(attempts[^1]);
+                GoHome();
+                WallClock.Advance(TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * attempts[^1].Cards));
+                if (attempts[^1].IsWon && Standings.AreKept) KeepStanding();
+            }
+            while (Clock.Utc < end && GoesOn);
+            sessions.Add(new(RobotLevel, Gains - before, worst));
         }
 
-        string? PlayRound()
+        /// <summary>A career takes minutes, so each battle is told as it ends.</summary>
+        void Tell(Attempt battle) => Console.Error.WriteLine($"{appetite} {luck}, {Clock.Utc:d HH:mm}: {battle.Land,-12}{battle.Robot,-8}{battle.RobotLevel,3}  "
+            + $"{(battle.IsWon ? $"won with {100 * battle.LeastHealth:0} %" : $"lost in wave {battle.Wave}")} after {battle.Seconds:0} s; "
+            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {Controller<EquipmentModelController>().GetData().EquipedItems.Count} items, "
+            + $"{Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems");
+
+        void KeepStanding() =>
+            RestartGame(() => standings.Keep(NextLand(attempts[^1].Land), this), Luck.Of(luck + attempts.Count));
+
+        static string NextLand(string land) => LandLevels.ByLocation.Keys.SkipWhile(one => one != land).ElementAtOrDefault(1) ?? "end";
+
+        void TakeAllThatIsFree(Raid raid, bool everywhere)
         {
-            float start = Clock.RealNow;
-            Play(Glance);
+            var (coins, gems) = (Wallet.CoinsAmount, Wallet.GemsAmount);
+            var haul = raid.Visit(everywhere);
+            Wallet.SetCoins(coins + haul.Coins);
+            Wallet.SetGems(gems + (int)haul.Gems);
+            var best = raid.Sources.OrderByDescending(source => source.Value.Coins).Select(source => $"{source.Key}: {source.Value}");
+            if (haul != default) Console.Error.WriteLine($"{appetite} {luck}: free {haul}\n    {string.Join("\n    ", best)}");
+            raid.Sources.Clear();
             ClearLobby();
-            if (attempts.Count > 0) Shop();
-            if (!Standing.OffersLevel) return $"no star for level {Standing.Level}";
-            if (!Depart()) return "no energy";
-            attempts.Add(Fight(Skill.After(attempts.Count)));
-            GoHome();
-            WallClock.Advance(TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * attempts[^1].Cards));
-            return null;
-        }
-
-        void Choose(string button)
-        {
-            Press(button);
-            Play(Glance);
-        }
-
-        void Shop()
-        {
-            Choose("tab.robots");
-            while (Standing.HasCardsForStar) Choose("StarUp");
-            while (CanBuyLevel) Choose("LevelUp");
-            Choose("tab.lobby");
         }
 
         bool Depart()
@@ -87,7 +142,6 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
             if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
             else if (Energy.RemainingAdViewedCount > 0) Press("Watch");
             else return false;
-            refills++;
             PlayUntil(() => !IsTired, mostSeconds: 60);
             Play(Glance);
             if (GUIPopupManager.Instance!.TopPopup?.Type == PopupType.EnergyPopup) Choose("EnergyPopup/Close");
@@ -98,23 +152,10 @@ sealed record Career(List<Attempt> Attempts, int Refills, int Robots, string? Wa
         {
             Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
             if (Application.CurrentGameState != GameState.Result) return;
-            Play(ResultShow);
+            Play(GiftShow);
             var result = Objects.First<ResultScreen>()!;
             Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
             Play(Glance);
-        }
-
-        /// <summary>Takes the gifts of a new player level, and on the chest screen their cards; closes whatever else has opened, also a guide.</summary>
-        void ClearLobby()
-        {
-            for (int tries = 0; Application.IsLoading || HasGift || IsInterrupted; tries++)
-            {
-                if (tries > MostInterruptions) throw new InvalidOperationException("The lobby stays covered.");
-                Play(ResultShow);
-                if (HasGift) Press("Claim");
-                else if (IsInterrupted) Hands.Tap(Key.Escape);
-                Play(ResultShow);
-            }
         }
     }
 }

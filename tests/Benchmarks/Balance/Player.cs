@@ -7,12 +7,22 @@ namespace Benchmarks;
 /// <param name="Seconds">Of fighting, without the pauses.</param>
 /// <param name="Wave">The one in which it ended, from 1; the boss counts as one more.</param>
 /// <param name="Cards">How many were chosen.</param>
-sealed record Attempt(string Land, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, bool HasEvolution);
+/// <param name="LeastHealth">The share of its health that the robot had when it was worst off.</param>
+sealed record Attempt(string Land, RobotNameType Robot, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, bool HasEvolution,
+    float LeastHealth)
+{
+    /// <summary>Counted from 0, in a career.</summary>
+    public int Session { get; init; }
+}
 
 /// <summary>A fresh profile with a luck of its own, whose pilot takes no revive, no repair and no reroll.</summary>
 class Player : BattleTest
 {
-    public Player(int seed) : base(enter: false, keepsFirstGift: true) => RestartGame(change: Luck.Of(seed));
+    public Player(int seed, bool opensCalendar = false) : base(enter: false, keepsFirstGift: true)
+    {
+        OpensCalendar = opensCalendar;
+        RestartGame(change: Luck.Of(seed));
+    }
 
     public static bool HasEvolution => Robot.Require<CharacterCardsContainer>().GetAbilities()
         .Any(ability => Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(ability.Id)!.IsEvolution);
@@ -30,12 +40,17 @@ class Player : BattleTest
     protected Attempt Fight(Skill skill)
     {
         var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
+        float leastHealth = 1;
         Pilot.Skill = skill;
-        Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null, LandTrial.MostSeconds);
+        Pilot.PlayUntil(() =>
+        {
+            leastHealth = MathF.Min(leastHealth, robot.Health!.Current / robot.Health.Maximum);
+            return robot.IsDead || outcome.Outcome is not null;
+        }, LandTrial.MostSeconds);
         bool isWon = outcome.Outcome == GameExitType.Win;
-        return new(CurrentRun.Record.LocationId!, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
+        return new(CurrentRun.Record.LocationId!, (RobotNameType)CurrentRun.Record.RobotTypeIndex, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
-            Cards: CurrentRun.ExperienceLevel!.Value - 1,
-            HasEvolution);
+            Cards: LeveledCharacter.LevelOfRobot!.Value - 1,
+            HasEvolution, leastHealth);
     }
 }

@@ -79,7 +79,7 @@ public sealed class CollectionRules : Rules
             .Must(table => Rises(table.EquipmentPrices.Select(price => price.PriceInCoins).Prepend(0)));
         Table<DailyRobotOfferConfig>(GameTables.DailyCards)
             .Must(table => Rises(table.RobotCardPrices.Select(price => price.PricePerCard).Prepend(0)))
-            .Must(table => Enumerable.Range(0, DailyOffersManager.SlotsPerKind).Select(table.GetRangesForSlot).All(ranges =>
+            .Must(table => Enumerable.Range(0, DailyOffersData.SlotsPerKind).Select(table.GetRangesForSlot).All(ranges =>
                 ranges.Count > 0 && ranges.TrueForAll(range => range.MinInclusive > 0 && range.MinInclusive <= range.MaxInclusive)));
     }
 

@@ -72,6 +72,21 @@ public class VirtualCameraTests : EngineTest
         Assert.Equal(3 + 6.32f, X, 0.01f);
     }
 
+    [Fact]
+    public void A_new_field_of_view_does_not_make_the_picture_jump()
+    {
+        var follower = Following();
+        (follower.Lag, follower.FieldOfView) = (0.5f, 40);
+        Step();
+        Assert.Equal(40, camera.FieldOfView, 1e-3f);
+
+        follower.FieldOfView = 50;
+        Step();
+        Assert.InRange(camera.FieldOfView, 40.1f, 41);
+        Play(5);
+        Assert.Equal(50, camera.FieldOfView, 0.01f);
+    }
+
     [Theory]
     [InlineData(0.5f, 0.65f, 540, true)]
     [InlineData(0.2f, 0.3f, 1600, true)]

@@ -62,6 +62,15 @@ public sealed partial class CharacterMotor : Script, ILifeListener
         if (Character.CanAct) Body.Move(Transform, displacement);
     }
 
+    /// <summary>Moves it level out of a ball that it stands in, and no farther.</summary>
+    /// <param name="speed">Units a second, by how deep it stands inside.</param>
+    public void LeaveBall(Vector3 centre, float radius, Func<float, float> speed, float dt)
+    {
+        var apart = (Transform.Position - centre).Flat;
+        float depth = radius + Radius - apart.Length();
+        if (depth > 0) Move((apart == Vector3.Zero ? Vector3.Right : apart.Normalized) * MathF.Min(depth, speed(depth) * dt));
+    }
+
     public void OnDeath() => Halt();
 
     public void OnRevive() => Halt();

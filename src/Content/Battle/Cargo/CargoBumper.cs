@@ -10,14 +10,6 @@ sealed class CargoBumper : Script
 
     public float Radius;
 
-    protected override void OnFrame(float dt)
-    {
-        if (LevelManager.Player?.Controller is not { } robot) return;
-        var apart = (robot.Transform.Position - Transform.Position).Flat;
-        float depth = Radius + robot.Radius - apart.Length();
-        if (depth <= 0) return;
-
-        var outwards = apart == Vector3.Zero ? Vector3.Right : apart.Normalized;
-        robot.Move(outwards * MathF.Min(depth, MathF.Min(Firmness * depth, MostSpeed) * dt));
-    }
+    protected override void OnFrame(float dt) =>
+        LevelManager.Player?.Controller?.LeaveBall(Transform.Position, Radius, static depth => MathF.Min(Firmness * depth, MostSpeed), dt);
 }

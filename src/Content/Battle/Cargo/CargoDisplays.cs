@@ -14,11 +14,14 @@ static class CargoDisplays
         {
             CargoHolder = holder, LostColour = Theme.Ink.WithAlpha(0.6f), StarTemplate = new(() => Ui.Icon("icons/star", 50)),
         };
+        var alarm = new CargoAlarm { CargoHolder = holder, Well = Liquid(Theme.Cyan), Hurt = Liquid(Theme.Red) };
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("CargoBar").As(out cargo.Bar)
             .ByShape(
                 tall => tall.Wide(560).Pinned(Alignment.Top, x: IconSize / 4, y: -TopBar.SecondLine),
                 wide => wide.Wide(620).Anchored(Alignment.TopLeft, x: TopBar.BesideLevel + 0.6f * IconSize, y: Height / 2 - TopBar.OnlyLine))
-            .Holding(Ui.Icon("icons/cargo", IconSize).Pinned(Alignment.Left, x: -IconSize / 6)).With(cargo);
+            .Holding(Ui.Icon("icons/cargo", IconSize).Pinned(Alignment.Left, x: -IconSize / 6).As(out alarm.Icon)).With(cargo).With(alarm);
+
+        static Sprite Liquid(Swatch swatch) => Plates.Liquid(swatch, Height / 2 - Theme.Border);
     }
 
     public static void AddRing(BattleStage stage)

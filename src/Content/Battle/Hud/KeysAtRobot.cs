@@ -8,9 +8,13 @@ static class KeysAtRobot
     /// <summary>From the robot's middle to a key, in the units of a wide canvas.</summary>
     const float Distance = 180;
 
+    /// <summary>The same from its health bar, over which a key must not lie however near the camera is.</summary>
+    const float AboveBar = 104;
+
     /// <summary>Each on the side to which it leads.</summary>
-    public static SceneObject Walking() => AtRobot(
-        Key("W", new(0, Distance)), Key("A", new(-Distance, 0)), Key("S", new(0, -Distance)), Key("D", new(Distance, 0)));
+    public static SceneObject Walking() => Ui.Box("Walking").Sized(0).Holding(
+        AtRobot(Key("A", new(-Distance, 0)), Key("S", new(0, -Distance)), Key("D", new(Distance, 0))),
+        Ui.Box("KeyOverBar").Sized(0).With(new OverRobot()).Holding(Key("W", new(0, AboveBar))));
 
     /// <summary>A gamepad's left stick, with arrows.</summary>
     public static SceneObject Stick()

@@ -15,7 +15,7 @@ static class KamikazeBomb
 
     public static Template Explosion { get; } = new(() =>
     {
-        var shell = Rig.Part("Shape", PickupModels.HostileShell).At(0, 0.6f);
+        var shell = Rig.Part("Shape", PickupModels.HostileShell, new() { Halo = Shots.Hostile }).At(0, 0.6f);
         var bomb = Hazards.Standing(Objects.New("Kamikaze").With(new Animator { Graph = Graph }).Holding(shell));
         bomb.Require<Character>().Model!.At(0, KamikazePickable.ExplosionDepth);
         var zone = bomb.Zone("Blast", Radius, push: 12);
@@ -31,7 +31,7 @@ static class KamikazeBomb
         return pickup.With(new LifeTimeModifiersApplier
         {
             Duration = 0.4f,
-            LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = pickup.Find("Shape")!.Transform, EndScale = new(0.01f) }],
+            LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = pickup.Find("Figure")!.Transform, EndScale = new(0.01f) }],
         });
     }
 }

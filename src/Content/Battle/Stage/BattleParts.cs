@@ -16,6 +16,7 @@ static class BattleParts
     {
         stage.AddBossStaging();
         Place(new BossSpawnLevelSaver { SpawnContext = stage.Spawns, LevelSaver = stage.Saver });
+        Place(new CharacterHeightObserver());
     }
 
     public static void AddRobotWithCards(this BattleStage stage)

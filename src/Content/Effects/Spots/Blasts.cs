@@ -85,6 +85,7 @@ static class Blasts
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
+        particles.With(Light(size: 4.6f, life: 0.35f, style.Main, strength: 0.55f));
         var blast = Spot(name, spot, particles.Escalating(style));
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
         return blast.Growing(style, body);

@@ -47,7 +47,7 @@ public static class Moves
         var state = new BrainState($"{name}{i}", move.Actions);
         if (move.IsLull)
         {
-            state.Actions.Add(new InvokeAction(RestoreBite) { Repeats = true });
+            state.Actions.Add(new RestoreBiteAction());
             lull(state);
         }
         if (move.Repeats is var (again, steps)) state.When(again, $"{name}{i - steps}");
@@ -67,8 +67,6 @@ public static class Moves
     }
 
     public static TouchDamage BiteOf(SceneObject enemy) => enemy.Find("Bite")!.Require<TouchDamage>();
-
-    static void RestoreBite(Brain brain) => brain.Object.Find("Bite")?.Require<TouchDamage>().Enabled = brain.Character!.CanMove;
 
     extension(SceneObject enemy)
     {
@@ -128,5 +126,15 @@ public static class Moves
                 new(new AlwaysDecision()) { Repeats = (new AIDecisionCanDash { DashContext = context }, 2) },
             ];
         }
+    }
+
+    /// <summary>Switches the enemy's plain touch on again, as soon as it can move.</summary>
+    sealed class RestoreBiteAction : BrainAction
+    {
+        TouchDamage? bite;
+
+        public override void Initialise() => bite = Brain.Object.Find("Bite")?.Require<TouchDamage>();
+
+        public override void Perform() => bite?.Enabled = Brain.Character!.CanMove;
     }
 }

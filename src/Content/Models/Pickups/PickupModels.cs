@@ -43,12 +43,14 @@ public static class PickupModels
     internal static readonly Mesh HostileShell = Shell(0x1E1A2C, 0xFF7A2E);
 
     static readonly Mesh Ring = Mesh(m => m.Torus(Paint.Glowing(Mint), Vector3.Zero, new(1.5f, 0.07f, 1.5f), segments: 16, sides: 3));
+    static readonly Mesh WarningRing =
+        Mesh(m => m.Torus(Paint.Glowing(Danger), Vector3.Zero, new(1.7f, 0.09f, 1.7f), segments: 14, sides: 3));
 
     public static SceneObject BigCrystal() => Turning("BigGem", Cluster);
     public static SceneObject Medkit(float size) => Rare("Medkit", Kit).Scaled(size);
     public static SceneObject Magnet() => Rare("Magnet", Horseshoe);
     public static SceneObject Bomb() => Rare("Bomb", FriendlyShell);
-    public static SceneObject Kamikaze() => Still("Kamikaze", HostileShell);
+    public static SceneObject Kamikaze() => Still("Kamikaze", HostileShell, WarningRing);
     public static SceneObject Lightning() => Rare("Lightning", Bolt);
     public static SceneObject LevelUp() => Rare("LevelUp", Arrow);
     public static SceneObject Coin(float size) => Turning("Coin", Disc).Scaled(size);
@@ -67,8 +69,10 @@ public static class PickupModels
     static SceneObject Turning(string name, Mesh mesh) => GemModel.Floating(name, Part("Facets", mesh).At(0, 0.1f));
 
     /// <summary>Flat things keep their face to the camera.</summary>
-    static SceneObject Still(string name, Mesh mesh) => GemModel.Floating(name, Part("Shape", mesh).At(0, 0.25f), Objects.New("Facets"));
+    /// <param name="ring">Marks it on the ground.</param>
+    static SceneObject Still(string name, Mesh mesh, Mesh ring) =>
+        GemModel.Floating(name, Part("Shape", mesh).At(0, 0.25f), Objects.New("Facets")).Holding(Part("Ring", ring).At(0, 0.06f));
 
-    /// <summary>Worth a detour, so a ring on the ground marks it.</summary>
-    static SceneObject Rare(string name, Mesh mesh) => Still(name, mesh).Holding(Part("Ring", Ring).At(0, 0.06f));
+    /// <summary>Worth a detour.</summary>
+    static SceneObject Rare(string name, Mesh mesh) => Still(name, mesh, Ring);
 }

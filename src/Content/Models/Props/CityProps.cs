@@ -27,12 +27,14 @@ public static class CityProps
         .Block(paint, new(-0.15f, 1.02f, 0), new(0.88f, 0.06f, 0.7f))
         .Mirrored(() => m.Cylinder(Steel, new(0.6f, 0.22f, 0), new(0.48f, 1.1f, 0.48f), Forwards, segments: 6));
 
-    public static Mesh Sign(uint neon) => Mesh(m => m
+    public static Mesh Sign(uint neon) => Mesh(m => SignShape(m, neon));
+
+    public static void SignShape(MeshBuilder m, uint neon) => m
         .Block(Steel, new(0, 0.8f, 0), new(0.2f, 1.6f, 0.2f))
         .In(new(0, 1.9f, 0), new(-40, 0, 0), () => m
             .Block(Steel, Vector3.Zero, new(1.8f, 0.16f, 1.1f))
             .Quad(Paint.Glowing(neon), new(-0.2f, 0.1f, 0), new(0.9f, 0.22f))
-            .Disc(Paint.Glowing(neon), new(0.42f, 0.1f, 0), new(0.7f), new(0, 90, 0), segments: 3)));
+            .Disc(Paint.Glowing(neon), new(0.42f, 0.1f, 0), new(0.7f), new(0, 90, 0), segments: 3));
 
     public static Mesh Building(uint wall, uint neon) => Mesh(m =>
     {

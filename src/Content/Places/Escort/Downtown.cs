@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Through the blocked streets of the lower town.</summary>
 static class Downtown
 {
-    const uint Asphalt = 0x5F657E, Line = 0x8E94AC;
+    const uint Asphalt = 0x555A78, Line = 0x8E94AC;
 
     static readonly CargoRoute Road = new(
         [new(-38, -20), new(-38, -9), new(-33, -2), new(-22, 0)],
@@ -31,9 +31,10 @@ static class Downtown
             .Put(Bin, (-20, -16), (22, -3), (-6, 12), (35, 9))
             .Put(Carton, (-8, -9), (12, 7), (-31, -15)),
         Ground = floor => floor
-            .Patches(0x878DA4, count: 12, radius: 2.8f)
-            .Slabs(0x8D93AA, side: 2, missing: 0.12f, (-15, 18, 26, 8), (24, -8, 9, 7), (-20, -15, 11, 7))
+            .Patches(0x757A98, count: 12, radius: 2.8f)
+            .Slabs(0x7D82A2, side: 2, missing: 0.12f, (-15, 18, 26, 8), (24, -8, 9, 7), (-20, -15, 11, 7))
             .Road(Asphalt, Road).Ruts(Line, Road)
+            .LitBy(Kiosk.Mesh, 0xF04CB0, radius: 7.5f)
             .Strew(_ => true, (Manhole, 5), (Crack, 24), (Puddle, 10), (Pebbles, 10), (Litter, 22)),
     };
 }

@@ -7,8 +7,8 @@ namespace Content;
 /// <summary>A crossroads in the evening, between a park, a market, a car park and a square. The dead come down the avenue.</summary>
 public static class CityPlace
 {
-    const uint Pink = 0xFF6AD5, Violet = 0xA88CFF, Worn = 0x767C94, Kerb = 0xA9AEC2, Joints = 0x82889E, Slab = 0x9096AC, Line = 0xAEB3C6;
-    const uint Lawn = 0x6E9490, Brick = 0x968CA4, Tarmac = 0x737990;
+    const uint Pink = 0xFF6AD5, Violet = 0xA88CFF, Worn = 0x666B88, Kerb = 0x989DBA, Joints = 0x6E7390, Slab = 0x7D82A2, Line = 0xA8ADC8;
+    const uint Lawn = 0x5E8686, Brick = 0x86789C, Tarmac = 0x62687F;
     /// <summary>From the middle of a street to its kerb, and the side of a paving slab.</summary>
     const float Street = 6, SlabSize = 2;
     /// <summary>Slabs from the kerb to the end of the field, across and along.</summary>
@@ -32,11 +32,16 @@ public static class CityPlace
             .Put(Fountain, (-25, 19))
             .Put(Planter, (-14, 13), (-14, 25), (-36, 13), (-36, 25), (-16, -15), (-34, -15), (-25, -23))
             .Put(Kiosk, (15, 15), (25, 23), (35, 15))
+            .Put(StreetLamp, (7, 7, 225), (7, -7, 315), (-7, -7, 45), (-7, 7, 135), (-23, 7, 180), (25, 7, 180), (-27, -7), (38, -7),
+                (7, 18, 270), (-7, 23, 90), (-7, -18, 90), (7, -24, 270), (29, -20), (-33, 19, 90))
+            .Put(PinkSign, (19.5f, 19.5f), (29, 15))
+            .Put(VioletSign, (-25, 27), (-30, -19))
             .Put(TrafficCone, (4, 9), (-4, -21), (-33, -3), (22, -3))
-            .Put(Bin, (-8, 8.5f), (8.5f, -8), (-22, -8), (30, 8))
+            .Put(Bin, (-11.5f, 8.5f), (11.5f, -8), (-22, -8), (30, 8))
             .Put(Carton, (19, 13.5f), (29, 21), (21, 24)),
-        Palette = new(Ground: 0x7D839B, Verge: 0x5C617C, Beyond: 0x4A4E68, Mark: 0x686E88, Accent: Pink),
+        Palette = new(Ground: 0x6C7190, Verge: 0x50557A, Beyond: 0x42466A, Mark: 0x595E7E, Accent: Pink),
         Music = "music/city",
+        Fence = BossFences.Roadblock,
         Light = () => new()
         {
             ToSun = new(-0.7f, 1, -0.35f), Sun = new(1.04f, 0.97f, 1.04f), Shade = new(0.52f, 0.5f, 0.78f), Rim = new(0.26f, 0.14f, 0.32f),
@@ -48,11 +53,16 @@ public static class CityPlace
             .Layer(m => InEachQuarter(m, () => Pavement(m, Kerb, from: Street - 0.3f)))
             .Layer(m => InEachQuarter(m, () => Pavement(m, Joints, from: Street)))
             .Layer(m => InEachQuarter(m, () => Slabs(m)))
-            .Layer(m => m.Quad(Lawn, new(-Block.X, 0, Block.Y), Yard).Quad(Tarmac, new(Block.X, 0, -Block.Y), Yard))
+            .Layer(m => Tiled(m, Lawn, new(-Block.X, Block.Y)))
+            .Layer(m => Tiled(m, Tarmac, new(Block.X, -Block.Y)))
             .Slabs(Brick, side: 3, missing: 0, (Block.X, Block.Y, 10, 6))
             .Slabs(Kerb, side: 3, missing: 0.45f, (-Block.X, -Block.Y, 10, 6))
             .Slabs(Slab, SlabSize, missing: 0, (-Block.X, Block.Y, 15, 1), (-Block.X, Block.Y + 5, 1, 4), (-Block.X, Block.Y - 5, 1, 4))
             .Layer(ParkingBays)
+            .LitBy(StreetLamp.Mesh, 0xFF9C38, radius: 7.5f)
+            .LitBy(Kiosk.Mesh, 0xF04CB0, radius: 7.5f)
+            .LitBy(PinkSign.Mesh, 0xF04CB0, radius: 5)
+            .LitBy(VioletSign.Mesh, 0x8060F0, radius: 5)
             .Strew(IsOnLawn, (Tuft, 14), (Flowers, 5))
             .Strew(at => !IsOnLawn(at), (Manhole, 5), (Crack, 24), (Puddle, 10), (Pebbles, 10), (Litter, 22)),
         Edge = [Roadblock, Roadblock, Roadblock, Car(0xD9B24A), Car(0x5E9C9A), BrokenLamp],
@@ -91,6 +101,13 @@ public static class CityPlace
             var at = new Vector2(Street) + new Vector2(i % Columns + 0.5f, i / Columns + 0.5f) * SlabSize;
             if (Vector2.GreaterThanAny(Vector2.Abs(at - Block), Yard / 2)) m.Quad(Slab, at.OnGround, new(SlabSize - 0.12f));
         }
+    }
+
+    /// <summary>A whole yard without joints. Light falls on corners, so one large sheet would stay dark under a lamp.</summary>
+    static void Tiled(MeshBuilder m, uint colour, Vector2 middle)
+    {
+        for (float x = 1 - Yard.X / 2; x < Yard.X / 2; x += 2)
+            for (float z = 1 - Yard.Y / 2; z < Yard.Y / 2; z += 2) m.Quad(colour, (middle + new Vector2(x, z)).OnGround, new(2));
     }
 
     static void ParkingBays(MeshBuilder m)

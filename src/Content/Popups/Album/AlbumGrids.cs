@@ -24,12 +24,7 @@ static class AlbumGrids
     static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
 
     static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
-        Ui.Cells(group, TallColumns, TallCell, cell).ByShape((it, wide) =>
-        {
-            var grid = it.Require<Grid>();
-            grid.Columns = wide ? WideColumns : TallColumns;
-            grid.CellSize = wide ? WideCell : TallCell;
-        });
+        Ui.Cells(group, TallColumns, TallCell, cell).InColumns((TallColumns, TallCell), (WideColumns, WideCell));
 
     static SceneObject EnemyCell()
     {

@@ -29,7 +29,7 @@ static class CalendarDialog
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out script.TakenNote),
             Timer().As(out script.Timer));
         var days = Ui.Grid(7, default, Theme.Gap / 2).Named("Days").Aligned(Alignment.Centre).With(new StaggeredEntry()).As(out script.Days)
-            .Placed(new(default, new(196, 172), Columns: 5), new(default, new(228, 292), Columns: 7));
+            .Placed(new(default, new(136, 258), Columns: 7), new(default, new(228, 292), Columns: 7));
         var art = Ui.Box().Holding(script.JackieGoal[0], script.ChestGoal[0]);
         var content = PosterPage.Build(Meadow, art, lines, Ui.Box().Holding(days));
         return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, script, Theme.Green).Toned(Meadow);
@@ -78,6 +78,6 @@ static class CalendarDialog
         day.Require<ButtonLook>().GreysWhenOff = false;
         return day;
 
-        static SceneObject Picture(AssetRef<Sprite> sprite) => Ui.Icon(sprite).Placed(new(new(6, 22), new(100)), new(new(0, 10), new(164)));
+        static SceneObject Picture(AssetRef<Sprite> sprite) => Ui.Icon(sprite).Placed(new(new(0, 8), new(122)), new(new(0, 10), new(164)));
     }
 }

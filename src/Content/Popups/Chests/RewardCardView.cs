@@ -55,6 +55,14 @@ static class RewardCardView
             .With(new AnimateAToBUi { Subject = root.Transform, FlipSide = turn.Back.Object, SpawnCardFeedback = dealt });
     }
 
+    /// <summary>The card in its place, and the two ends of its flight there.</summary>
+    public static SceneObject Table(SceneObject card, AnimateAToBUi flight)
+    {
+        var (from, to) = (Ui.Box("From").Pinned(Alignment.Centre, y: -Size.Y), Ui.Box("To"));
+        (flight.PointA, flight.PointB) = (from.Transform, to.Transform);
+        return Ui.Box("Table").Holding(from, to, card);
+    }
+
     /// <summary>The colours of a rarity; slate for what has none.</summary>
     public static Swatch SwatchOf(RarityType? rarity) => rarity switch
     {

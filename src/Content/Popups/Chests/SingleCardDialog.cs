@@ -11,13 +11,10 @@ static class SingleCardDialog
     {
         var script = new SingleCardsPopup();
         var card = RewardCardView.Build().As(out script.CardUI).As(out script.Turn).As(out script.CardAnimator);
-        var (from, to) = (Ui.Box("From").Pinned(Alignment.Centre, y: -RewardCardView.Size.Y), Ui.Box("To"));
-        (script.CardAnimator.PointA, script.CardAnimator.PointB) = (from.Transform, to.Transform);
-
         var content = Ui.Box("Reveal").Sized(Theme.PhoneWidth, 1200).Holding(
             RewardDialogs.Light(Theme.Gold).Sized(1500).Pinned(Alignment.Centre, y: 30).As(out script.Rays),
             Ui.Title("chest.yours", 84).Across(Alignment.Top, 110),
-            Ui.Box("Table").Pinned(Alignment.Centre, y: 30).Scaled(CardScale).Holding(from, to, card),
+            RewardCardView.Table(card, script.CardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
                 .Calls<SingleCardsPopup>(popup => popup.CloseScreen()).As(out script.ClaimButton).As(out script.BackButton));
         return Ui.Overlay(PopupType.SingleCardsPopup, content, script).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect });

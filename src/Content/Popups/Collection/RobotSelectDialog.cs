@@ -21,8 +21,7 @@ static class RobotSelectDialog
                     .Calls<RobotSelectPopup>(popup => popup.OnExitButtonClicked()),
                 Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out script.UnlockRobotsText),
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),
-            Ui.Cells(script.Robots, columns: 3, CellSize, Cell)
-                .ByShape((cells, wide) => cells.Require<Grid>().Columns = wide ? WideColumns : 3),
+            Ui.Cells(script.Robots, columns: 3, CellSize, Cell).InColumns(tall: 3, WideColumns),
             Ui.Label(size: Theme.TitleText).As(out script.RobotNameText).Holding(Buttons(script)));
         var guide = new RobotSelectScreenTutorialController
         {

@@ -11,7 +11,7 @@ static class RewardDialogs
     /// <summary>A card over the lobby's battle button. The robot stays in sight.</summary>
     public static SceneObject LevelUp()
     {
-        const float WideWidth = 920, Star = 230;
+        const float WideWidth = 1000, Star = 230;
         var script = new ProfileIncresePopup
         {
             RewardTemplate = new(() => Ui.RewardTile(Theme.Purple, TileSize, out var icon, out var amount)
@@ -24,13 +24,13 @@ static class RewardDialogs
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
             .Calls<ProfileIncresePopup>(popup => popup.CollectAllDisplayedRewards()).As(out script.BackButton);
         var card = Ui.Column(gap: Theme.Lift,
-                star.ByShape((it, wide) => it.Pinned(wide ? Alignment.Top : Alignment.TopLeft, wide ? 0 : Star * 0.55f, wide ? 50 : 20)),
+                star.Pinned(Alignment.Top, y: 50),
                 Ui.Title("levelUp.title", 76).Sized(640, 96).As(out script.TitleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out script.AboutText),
                 Shelf(out script.RewardRoot),
                 claim)
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
-                tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 32, 80)),
+                tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 96, 80)),
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
         return Ui.Overlay(PopupType.ProfileIncreasePopup, card, script).With(new PopupZoom()).With(new DimmingOverPopups())
             .Focusing(script.BackButton).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());

@@ -24,12 +24,7 @@ static class ChestShelf
     sealed record Look(ChestType Chest, RarityType Rarity, AssetRef<Sprite> Key, Swatch Card);
 
     public static SceneObject Build() => Ui.Grid(1, default, Gap, Looks.Select(Cell)).Named("Chests")
-        .With(new Stocking()).ByShape((it, wide) =>
-        {
-            var grid = it.Require<Grid>();
-            grid.Columns = wide ? Looks.Length : 1;
-            grid.CellSize = wide ? WideCell : TallCell;
-        });
+        .With(new Stocking()).InColumns(tall: (1, TallCell), wide: (Looks.Length, WideCell));
 
     static SceneObject Cell(Look look, int rank)
     {
@@ -41,10 +36,10 @@ static class ChestShelf
             KeySprite = Assets.Load(look.Key),
         };
         var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
-            tall: new(new(-20, 68), new(480, 60), Alignment.Left),
+            tall: new(new(-30, 68), new(460, 60), Alignment.Left),
             wide: new(new(0, 440), new(370, 130), Alignment.Centre));
         var rarity = Ui.Text(look.Rarity.GetTerm(), Theme.BodyText).Tinted(Theme.Pale).Placed(
-            tall: new(new(320, 68), new(190, 48), Alignment.Right),
+            tall: new(new(346, 68), new(270, 48), Alignment.Right),
             wide: new(new(0, 345), new(370, 48), Alignment.Centre));
         var picture = Picture(look, rank, cell).Placed(
             tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),

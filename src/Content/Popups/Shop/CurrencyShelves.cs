@@ -45,12 +45,7 @@ static class CurrencyShelves
     }
 
     static SceneObject Shelf(CardSizes sizes, SceneObject[] cards) => Ui.Grid(1, default, Theme.Gap, cards).Named("Shelf").With(new Stocking())
-        .ByShape((it, wide) =>
-        {
-            var grid = it.Require<Grid>();
-            grid.Columns = wide ? PackCount + 1 : (PackCount + 1) / 2;
-            grid.CellSize = wide ? sizes.Wide : sizes.Tall;
-        });
+        .InColumns(tall: ((PackCount + 1) / 2, sizes.Tall), wide: (PackCount + 1, sizes.Wide));
 
     static SceneObject Advertisement<T>(string currency, AdOffer offer, Action<T> watch, out AdOfferView view) where T : GUIPopup
     {

@@ -17,7 +17,7 @@ static class ShopDialog
         script.Tabs.First = (int)ShopTab.Chests;
         script.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
         var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, script, Theme.Blue, [Currency.Energy, Currency.Coins, Currency.Gems]);
-        script.BlockImage = Ui.Box("Block").Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Stretched().Inactive();
+        script.BlockImage = Ui.TouchCover();
         page.Find("Page")!.Holding(script.Shade, script.BlockImage);
         page.Find("Header")!.Find("Panel")!.Stretched(0, 0, 0, -Theme.Gap).Require<Image>().Sprite = Awning.Sprite;
         return page.Having(out script.Wallet);

@@ -27,7 +27,7 @@ static class TalentOfferDialogs
             TalentsElement = [.. Enumerable.Range(0, TalentsBoosterPopup.TalentsCount).Select(_ => new RouletteTalentView())],
         };
         var tiles = Ui.Grid(3, new(268, 320), Theme.Gap - 4, script.TalentsElement.Select(TalentTile.Build))
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? TalentsBoosterPopup.TalentsCount : 3);
+            .InColumns(tall: 3, wide: TalentsBoosterPopup.TalentsCount);
         var content = Ui.Column(
             Ui.Row(Ui.Icon("talents/booster", 128), Ui.Title("talents.booster.gain", Theme.ButtonText)),
             tiles,

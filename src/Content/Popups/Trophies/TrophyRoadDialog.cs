@@ -32,7 +32,7 @@ static class TrophyRoadDialog
         var road = Ui.Image(Plates.Well(Theme.Radius)).Named("Road")
             .Holding(Ui.List(gap: 0).Stretched(Theme.Border).As(out script.ScrollRect))
             .Holding(overList)
-            .Holding(Ui.Box("Block").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Inactive().As(out script.BlockRoot), hint)
+            .Holding(Ui.TouchCover().As(out script.BlockRoot), hint)
             .ByShape(tall => tall.Stretched(0, 0, SummaryHeight + Theme.Gap, 0), wide => wide.Stretched(SummaryWidth + Theme.Margin, 0, 0, 0));
         var content = Ui.Box().Holding(Summary().As(out script.Summary), road);
         return Ui.Page(type, "trophyRoad.title", content, script, Theme.Purple, counters).Toned(Velvet).Having(out script.Wallet);

@@ -41,17 +41,18 @@ static class TrophyRoadRow
 
     static SceneObject Front(PathToFrameUIElement row)
     {
-        const float TextFrom = Picture + 2 * Theme.Gap, MarkWidth = 210;
-        var picture = Ui.Box().Sized(Picture).Anchored(Alignment.Left, Theme.Gap, Theme.Lift / 2).Holding(
-            Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1.4f * Picture).As(out row.RobotLight),
-            Ui.Icon(size: Picture).As(out row.IconImage));
+        const float TallPicture = 0.8f, MarkWidth = 210;
+        var picture = Ui.Box().Sized(Picture).Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1.4f * Picture).As(out row.RobotLight),
+                Ui.Icon(size: Picture).As(out row.IconImage))
+            .ByShape((it, wide) => it.Pinned(Alignment.Left, PictureRoom(wide) / 2, Theme.Lift / 2).Scaled(wide ? 1 : TallPicture));
         var words = Ui.Column(gap: 0,
                 Ui.Label(size: 72).Aligned(Alignment.Left).High(78).Filling().As(out row.AmountCount),
                 Ui.Label().Aligned(Alignment.Left).High(64).Filling().As(out row.NameText)
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 50 : 38),
                 Ui.Bar(Theme.Yellow, value: 0, height: 50).Filling().As(out row.Slider)
                     .Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out row.ProgressText)))
-            .ByShape((it, wide) => it.Stretched(TextFrom, wide ? 2 * MarkWidth : MarkWidth + Theme.Gap, 0, Theme.Lift));
+            .ByShape((it, wide) => it.Stretched(PictureRoom(wide), wide ? 2 * MarkWidth : MarkWidth, 0, Theme.Lift));
         row.AmountCount.Wraps = false;
         var marks = Ui.Box("Marks").Sized(MarkWidth, 150).Holding(
                 Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy").Having(out row.ThresholdText)).As(out row.LockedMark),
@@ -61,5 +62,7 @@ static class TrophyRoadRow
                 Ui.Tile(Theme.Green, 96, "icons/check").With(new Arrival { FromScale = 2 }).As(out row.TakenMark))
             .ByShape((it, wide) => it.Pinned(Alignment.Right, wide ? -MarkWidth : -MarkWidth / 2 - Theme.Lift).Scaled(wide ? 1.35f : 1));
         return Ui.Panel(Theme.Slate).Named("Front").Stretched().As(out row.Plate).Holding(picture, words, marks);
+
+        static float PictureRoom(bool wide) => (wide ? Picture : TallPicture * Picture) + 2 * Theme.Gap;
     }
 }

@@ -53,8 +53,8 @@ static class ChestModels
 
     static SOChest Chest(SOCardsDB decks, ChestType type, uint walls, uint metal) => new()
     {
-        ChestMesh = Mesh(m => ChestFigure.Box(m, walls, metal)),
-        LidMesh = Mesh(m => ChestFigure.Lid(m, walls, metal)),
+        ChestMesh = new(() => Mesh(m => ChestFigure.Box(m, walls, metal))),
+        LidMesh = new(() => Mesh(m => ChestFigure.Lid(m, walls, metal))),
         AmountOfCards = decks.GetCardAmountForChest(type),
         UrpUnlit = Unlit, UrpOnlySpec = Lit, UrpDiffSpec = Lit,
         BuiltInUnlit = Unlit, BuiltInOnlySpec = Lit, BuiltInDiffSpec = Lit,

@@ -11,7 +11,7 @@ static class ChestScenePages
     {
         script.CardTemplate = new(() => FaceUp().With(new AnimateScale { ScaleCurve = Curve.Smooth((0, 0), (0.2f, 1)) }));
         var summary = Ui.Grid(columns: 3, RewardCardView.Size, Theme.Gap).As(out script.AchievedCardsUI)
-            .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 7 : 3);
+            .InColumns(tall: 3, wide: 7);
         var chest = Ui.Box("Chest").Stretched().As(out script.ChestUIRoot).Holding(
             Heading("scene.welcome").As(out script.TextWelcome),
             Table(flight, out script.CardUI).Pinned(Alignment.Centre, y: 300),
@@ -46,7 +46,7 @@ static class ChestScenePages
             Ui.Box().Holding(
                 Round("icons/play", it => it.OnClickOpens()).As(out panel.ButtonPlay),
                 Round("icons/close", it => it.OnClickCloses()).Inactive().As(out panel.ButtonClose)));
-        var menu = Ui.Column(turn, moves.ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 6 : 3))
+        var menu = Ui.Column(turn, moves.InColumns(tall: 3, wide: 6))
             .Padded(Theme.Gap).Backed(Plates.Panel(Theme.Night)).Anchored(Alignment.Bottom, y: Theme.Gap);
         return Page().Holding(menu.With(panel));
 
@@ -99,13 +99,10 @@ static class ChestScenePages
     static SceneObject Table(AnimateAToBUi flight, out CardUI face)
     {
         var card = FaceUp().As(out face);
-        var (from, to) = (Ui.Box("From").Pinned(Alignment.Centre, y: -RewardCardView.Size.Y), Ui.Box("To"));
         flight.Subject = card.Transform;
-        flight.PointA = from.Transform;
-        flight.PointB = to.Transform;
         flight.SpawnCardFeedback = card.Require<AnimateAToBUi>().SpawnCardFeedback;
         card.Require<AnimateAToBUi>().Subject = null;
-        return Ui.Box("Table").Scaled(LargeCard).Holding(from, to, card);
+        return RewardCardView.Table(card, flight).Scaled(LargeCard);
     }
 
     static SceneObject Description()

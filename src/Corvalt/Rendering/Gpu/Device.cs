@@ -36,14 +36,15 @@ sealed unsafe class Device : IDisposable
         Gl.Attributes(FirstInstanceAttribute, perInstance: true, 4, 4, 4, 4, 4);
     }
 
-    public void Draw(Geometry geometry, int indexCount, ReadOnlySpan<Instance> batch)
+    public void Draw(Geometry geometry, int indexCount, ReadOnlySpan<Instance> batch, int firstIndex = 0)
     {
         if (batch.IsEmpty && IsRehearsing) batch = nothing;
         if (batch.IsEmpty || indexCount == 0) return;
         Gl.BindVertexArray(geometry.VertexArray);
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
         Gl.BufferData(BufferTargetARB.ArrayBuffer, batch, BufferUsageARB.StreamDraw);
-        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, null, (uint)batch.Length);
+        void* first = (void*)(firstIndex * sizeof(uint));
+        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first, (uint)batch.Length);
         DrawCalls++;
         waitingTriangles += indexCount / 3 * batch.Length;
         if (waitingTriangles >= TrianglesForFlush) Flush();

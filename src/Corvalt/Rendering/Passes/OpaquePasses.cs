@@ -88,6 +88,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.DepthMask(false);
         DrawHaloedHulls(static halo => halo.Rim, HaloWidth * width, -SilhouetteLead);
         DrawHaloedHulls(static halo => halo.Silhouette, width: 0, -SilhouetteLead);
+        DrawSigns();
         gl.DepthMask(true);
         gl.DepthFunc(DepthFunction.Lequal);
 
@@ -120,6 +121,17 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         }
     }
 
+    void DrawSigns()
+    {
+        foreach (var batch in batches.Used)
+        {
+            if (batch.Haloed.Count == 0 || batch.Halo.Sign is not { } colour) continue;
+            UseLine(colour, width: 0, -SilhouetteLead);
+            int inked = batch.Mesh.OutlinedIndexCount;
+            Draw(batch, batch.Hull, batch.Hull.IndexCount - inked, batch.Haloed, inked);
+        }
+    }
+
     void UseLine(Colour colour, float width, float setBack)
     {
         outline.Set("inkColour", colour);
@@ -127,9 +139,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         outline.Set("setBack", setBack);
     }
 
-    void Draw(MeshBatch batch, Geometry geometry, int indexCount, List<Instance> instances)
+    void Draw(MeshBatch batch, Geometry geometry, int indexCount, List<Instance> instances, int firstIndex = 0)
     {
         gl.FrontFace(batch.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        device.Draw(geometry, indexCount, CollectionsMarshal.AsSpan(instances));
+        device.Draw(geometry, indexCount, CollectionsMarshal.AsSpan(instances), firstIndex);
     }
 }

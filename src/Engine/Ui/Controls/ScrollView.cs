@@ -43,6 +43,14 @@ public sealed partial class ScrollView : Control
             if (control is ScrollView { Content: { } content } view && target.Object.IsWithin(content.Object)) view.GlideTo(target);
     }
 
+    /// <summary>The horizontal and the vertical position that bring the rectangle to the middle of the window, as far as the ends allow.</summary>
+    public Vector2 PositionOf(UiRect target)
+    {
+        var offset = Offset - (AreaOf(target).Centre - Window.Area.Centre) * Onward;
+        var progress = Vector2.Clamp(offset / Vector2.Max(Travel, Vector2.One), Vector2.Zero, Vector2.One);
+        return progress with { Y = 1 - progress.Y };
+    }
+
     float Progress(int axis) => Travel[axis] > Slack ? Maths.Clamp01(Offset[axis] / Travel[axis]) : 0;
 
     // Content that fits stays put, unless it has shrunk while it was scrolled away.

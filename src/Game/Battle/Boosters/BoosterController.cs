@@ -39,7 +39,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     public void JoinBattle(BattleStart start)
     {
         isResumed = start.Saved is not null;
-        Require<BoostersStateRestorer>().Restore(start.Saved?.Boosters ?? "");
+        Require<BoostersStateRestorer>().Restore(start.Saved?.BoosterSaveData ?? "");
     }
 
     public void OnBusEvent(LevelEvent e)

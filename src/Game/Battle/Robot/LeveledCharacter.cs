@@ -1,4 +1,5 @@
 using System.Collections;
+using ActionKit;
 
 namespace Game;
 
@@ -15,6 +16,9 @@ public sealed class LeveledCharacter : Script
     /// <summary>With the amount before the multiplier.</summary>
     public event Action<int>? OnXpAdded;
     public event Action? OnRestored;
+
+    /// <summary>None while there is no robot.</summary>
+    public static int? LevelOfRobot => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
 
     public float XPMultiplier { get; set; } = 1;
     /// <summary>Level-ups whose card is still to be chosen; the choice counts them down.</summary>

@@ -32,7 +32,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
     }
 
     /// <summary>Hands the location's timeline to the spawn context, which brings back the enemies of a save at once.</summary>
-    protected void StartWaves(LevelSaveData run, IBattleSaveData? saved, LocationFacade field, ObjectPool bossBorders)
+    protected void StartWaves(LevelSaveData run, BattleSaveData? saved, LocationFacade field, ObjectPool bossBorders)
     {
         var timeline = GetTimeline(run.LocationId);
         var elements = GetSpawnElementsWithWaves(timeline);

@@ -25,11 +25,11 @@ public abstract class BattleEntryPoint : LevelEntryPoint
     }
 
     /// <summary>Reports the start, restores what needs no field, and loads the field.</summary>
-    protected Task<T> OpenField<T>(LevelSaveData run, IBattleSaveData? saved) where T : LocationFacade
+    protected Task<T> OpenField<T>(LevelSaveData run, BattleSaveData? saved) where T : LocationFacade
     {
         TrackGameStart(run);
-        if (saved?.Camera is { } camera) CameraStateRestorer.Restore(camera);
-        LevelSaver.Initialize(saved?.LastSaveTime ?? 0);
+        if (saved?.CameraSaveData is { } camera) CameraStateRestorer.Restore(camera);
+        LevelSaver.Initialize(saved?.LastElapsedSaveTime ?? 0);
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         return SpawnLocation<T>(run.LocationId, LocationRoot);
     }

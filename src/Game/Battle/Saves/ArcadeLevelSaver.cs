@@ -1,22 +1,17 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>Saves a battle on a walled field.</summary>
 public class ArcadeLevelSaver : LevelSaver
 {
-    /// <summary>With the fields that a derived mode adds filled in.</summary>
-    protected virtual ArcadeLevelSaveData NewRecord() => new();
+    protected override BattleSaveData NewRecord() => new ArcadeLevelSaveData();
+}
 
-    protected override LevelSaveData Collect()
-    {
-        var battle = NewRecord();
-        battle.ElementNumber = SpentElements;
-        battle.ElapsedTime = SpawnContext.ElapsedTime;
-        battle.LastElapsedSaveTime = LastElapsedTimeSave;
-        battle.CurrentWave = SpawnContext.CurrentStageIndex;
-        battle.CameraSaveData = CameraRestorer.GetData();
-        battle.EnemiesSaveData = Enemies;
-        battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
-        battle.BoosterSaveData = BoosterRestorer.GetData();
-        return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
-    }
+/// <summary>How an arcade battle stood.</summary>
+public class ArcadeLevelSaveData : BattleSaveData
+{
+    [JsonProperty(Order = 4), Within(-1, short.MaxValue)] public int CurrentWave;
+
+    public override int StageIndex { get => CurrentWave; set => CurrentWave = value; }
 }

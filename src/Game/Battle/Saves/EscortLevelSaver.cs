@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>Saves an escort, though not while its cargo is broken: nobody could go on from there.</summary>
@@ -9,22 +11,27 @@ public sealed class EscortLevelSaver : LevelSaver
     protected override bool CanSave => base.CanSave && !CargoHolder.Cargo.Health.IsDead;
 
     /// <summary>The clock may have passed a point that the timeline takes in the next frame only: its pickups have yet to come.</summary>
-    float ClockBeforeNextPoint =>
+    protected override float ElapsedTime =>
         SpawnContext.RemainingSpawnElements.OfType<CargoElement>().FirstOrDefault() is { IsStop: false, HasCalled: false } next
             ? MathF.Min(SpawnContext.ElapsedTime, MathF.BitDecrement(next.StartTime))
             : SpawnContext.ElapsedTime;
 
-    protected override LevelSaveData Collect() => LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(new EscortLevelSaveData
+    protected override BattleSaveData NewRecord() => new EscortLevelSaveData
     {
-        ElementNumber = SpentElements,
-        ElapsedTime = ClockBeforeNextPoint,
-        LastElapsedSaveTime = LastElapsedTimeSave,
-        CurrentSplineIndex = SpawnContext.CurrentStageIndex,
         CurrentCargoHealth = CargoHolder.Cargo.Health.Current,
-        CameraSaveData = CameraRestorer.GetData(),
-        EnemiesSaveData = Enemies,
-        PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
         LootSaveData = CollectedLoot.GetLootSaveData(),
-        BoosterSaveData = BoosterRestorer.GetData(),
-    }));
+    };
+}
+
+/// <summary>How an escort stood.</summary>
+public sealed class EscortLevelSaveData : BattleSaveData
+{
+    /// <summary>The leg.</summary>
+    [JsonProperty(Order = 4), Within(-1, short.MaxValue)] public int CurrentSplineIndex;
+    [JsonProperty(Order = 5)] public float CurrentCargoHealth;
+
+    /// <summary>The coins and gems picked up so far.</summary>
+    [JsonProperty(Order = 9)] public List<LootSaveData> LootSaveData = [];
+
+    public override int StageIndex { get => CurrentSplineIndex; set => CurrentSplineIndex = value; }
 }

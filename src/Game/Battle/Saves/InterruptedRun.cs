@@ -33,28 +33,28 @@ public static class InterruptedRun
     {
         if (ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is not { } location)
             return $"there is no location \"{run.LocationId}\".";
-        if (BattleOf(location.GameModeType, run.LevelDataJson) is not { InitElapsedTime: > 0 } battle)
+        if (BattleOf(location.GameModeType, run.LevelDataJson) is not { ElapsedTime: > 0 } battle)
             return "expected a place on the timeline.";
         if (battle is EscortLevelSaveData and not { CurrentCargoHealth: > 0 })
             return "expected a whole cargo.";
         if (ReadOrNone<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { CurrentHealth: > 0, MaxHealth: > 0 })
             return "expected a living robot.";
-        if (battle.RemainingEnemies.Exists(enemy => ReadOrNone<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
+        if (battle.EnemiesSaveData.Exists(enemy => ReadOrNone<EnemyStateRestorer.SaveData>(enemy.DataJson) is not { CurrentHealth: > 0 }))
             return "expected living enemies.";
-        if (battle.RemainingEnemies.SelectMany(enemy => ReadOrNone<MultiBossStateRestorer.SaveData>(enemy.DataJson)?.ElementsData ?? [])
+        if (battle.EnemiesSaveData.SelectMany(enemy => ReadOrNone<MultiBossStateRestorer.SaveData>(enemy.DataJson)?.ElementsData ?? [])
             .Any(element => ReadOrNone<CrumblingMultiBossElementStateRestorer.SaveData>(element) is not { CurrentHealth: > 0 }))
             return "expected living elements of a boss.";
-        if (battle.Pickables.Exists(pickup => ReadOrNone<PickableStateRestorer.SaveData>(pickup.Data) is null))
+        if (battle.PickablesSaveData.Exists(pickup => ReadOrNone<PickableStateRestorer.SaveData>(pickup.Data) is null))
             return "expected a place for each pickup.";
-        if (!string.IsNullOrEmpty(battle.Boosters) && ReadOrNone<BoosterSaveData>(battle.Boosters) is not { AppliedBoosters: not null })
+        if (!string.IsNullOrEmpty(battle.BoosterSaveData) && ReadOrNone<BoosterSaveData>(battle.BoosterSaveData) is not { AppliedBoosters: not null })
             return "expected a list of boosters.";
-        bool hasCamera = !string.IsNullOrEmpty(battle.Camera);
-        return hasCamera && ReadOrNone<CameraStateRestorer.SaveData>(battle.Camera) is not { Fov: > 0 and < 180 }
+        bool hasCamera = !string.IsNullOrEmpty(battle.CameraSaveData);
+        return hasCamera && ReadOrNone<CameraStateRestorer.SaveData>(battle.CameraSaveData) is not { Fov: > 0 and < 180 }
             ? "expected a field of view."
             : null;
     }
 
-    static IBattleSaveData? BattleOf(GameModeType mode, string? json) => mode switch
+    static BattleSaveData? BattleOf(GameModeType mode, string? json) => mode switch
     {
         GameModeType.InfinityMap => ReadOrNone<InfinityMapLevelSaveData>(json),
         GameModeType.Escort => ReadOrNone<EscortLevelSaveData>(json),

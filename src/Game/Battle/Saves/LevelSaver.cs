@@ -20,8 +20,11 @@ public abstract class LevelSaver : Script, IAutoSaved
 
     protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
 
+    /// <summary>The timeline's clock as a continued battle will find it.</summary>
+    protected virtual float ElapsedTime => SpawnContext.ElapsedTime;
+
     /// <summary>How many elements of the timeline a continued battle will skip.</summary>
-    protected int SpentElements
+    int SpentElements
     {
         get
         {
@@ -35,8 +38,6 @@ public abstract class LevelSaver : Script, IAutoSaved
             return all.Count - remaining.Count + beatenBosses;
         }
     }
-
-    protected List<EnemySaveData> Enemies => [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
@@ -59,7 +60,8 @@ public abstract class LevelSaver : Script, IAutoSaved
     /// <summary>Collects a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => Collect();
 
-    protected abstract LevelSaveData Collect();
+    /// <summary>With what only this game mode has to save.</summary>
+    protected abstract BattleSaveData NewRecord();
 
     protected override void OnAppPause(bool paused)
     {
@@ -69,5 +71,19 @@ public abstract class LevelSaver : Script, IAutoSaved
     protected override void OnAppQuit()
     {
         if (!CurrentRun.IsTutorial) Save();
+    }
+
+    LevelSaveData Collect()
+    {
+        var battle = NewRecord();
+        battle.ElementNumber = SpentElements;
+        battle.ElapsedTime = ElapsedTime;
+        battle.LastElapsedSaveTime = LastElapsedTimeSave;
+        battle.StageIndex = SpawnContext.CurrentStageIndex;
+        battle.CameraSaveData = CameraRestorer.GetData();
+        battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
+        battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
+        battle.BoosterSaveData = BoosterRestorer.GetData();
+        return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
     }
 }

@@ -5,7 +5,7 @@ public sealed class MadnessLevelSaver : ArcadeLevelSaver
 {
     public MadnessController MadnessController = null!;
 
-    protected override ArcadeLevelSaveData NewRecord() =>
+    protected override BattleSaveData NewRecord() =>
         new MadnessLevelSaveData { ModifierSaveData = [.. MadnessController.GetAppliedModifiers()] };
 }
 

@@ -23,11 +23,6 @@ public sealed class ForceField : Script
     {
         sphere ??= Require<SphereCollider>();
         foreach (var body in inside.AsSpan(0, Physics.InSphere(Transform.Position, sphere.Radius, KeepsOut, inside, triggers: false)))
-        {
-            if (body.Get<Character>()?.Controller is not { } motor) continue;
-            var way = (motor.Transform.Position - Transform.Position).Flat;
-            float missing = sphere.Radius + motor.Radius - Touch - way.Length();
-            if (missing > 0) motor.Move(way.Normalized * MathF.Min(missing, Push * dt));
-        }
+            body.Get<Character>()?.Controller?.LeaveBall(Transform.Position, sphere.Radius - Touch, static _ => Push, dt);
     }
 }

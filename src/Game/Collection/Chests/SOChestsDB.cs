@@ -9,8 +9,8 @@ public record struct ProbabilityRange(int Min, int Max);
 [Shared]
 public sealed class SOChest
 {
-    /// <summary>The box, and its lid, which is hinged at its origin.</summary>
-    public Mesh? ChestMesh, LidMesh;
+    /// <summary>The box, and its lid, which is hinged at its origin. Few players ever see them, so they are built when first shown.</summary>
+    public Lazy<Mesh>? ChestMesh, LidMesh;
 
     public Sprite? ChestTexture, ChestMaskMap;
     public int AmountOfCards;
@@ -20,7 +20,7 @@ public sealed class SOChest
     /// <summary>Plays as it opens.</summary>
     public AssetRef<AudioClip> Clip;
 
-    public Mesh? GetMesh() => ChestMesh;
+    public Mesh? GetMesh() => ChestMesh?.Value;
     public Sprite? GetBaseTexture() => ChestTexture;
     public Sprite? GetMaskMap() => ChestMaskMap;
     public int GetAmountOfCards() => AmountOfCards;

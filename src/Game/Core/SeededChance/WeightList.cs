@@ -59,12 +59,7 @@ public sealed class WeightList<T>
 
     int DrawIndex(IRNG? rng)
     {
-        int target = RNG.IntRange(1, GetTotalWeight(), rng);
-        for (int i = 0; i < Count; i++)
-        {
-            target -= weights[i];
-            if (target <= 0) return i;
-        }
-        return RNG.GetRandomElementIndex(items, rng);
+        int index = Weighted.IndexAt(weights, RNG.IntRange(1, GetTotalWeight(), rng) - 1);
+        return index < Count ? index : RNG.GetRandomElementIndex(items, rng);
     }
 }

@@ -14,9 +14,9 @@ public sealed class MultipliedBossTierStatsSourceProducer(Multipliers multiplier
 }
 
 /// <summary>A boss as strong as its tier says, at the moment when this is made.</summary>
-public sealed class BossTierStatsSource(BossTierStats tierStats) : IBossTierStatsSource
+public class BossTierStatsSource(BossTierStats tierStats, IBossStats stats) : IBossTierStatsSource
 {
-    readonly BossStats stats = tierStats.StatsConfig.GetStats();
+    public BossTierStatsSource(BossTierStats tierStats) : this(tierStats, tierStats.StatsConfig.GetStats()) { }
 
     public TierType GetTier() => tierStats.Tier;
     public IBossTierStats GetBossTierStats() => tierStats;
@@ -27,17 +27,8 @@ public sealed class BossTierStatsSource(BossTierStats tierStats) : IBossTierStat
 }
 
 /// <summary>A boss as strong as its land wants it.</summary>
-public sealed class MultipliedBossTierStatsSource(BossTierStats tierStats, Multipliers multipliers) : IBossTierStatsSource
-{
-    readonly MultipliedBossStats stats = new(multipliers, tierStats.StatsConfig.GetStats());
-
-    public TierType GetTier() => tierStats.Tier;
-    public IBossTierStats GetBossTierStats() => tierStats;
-    public IBossStats GetBossStats() => stats;
-    public float GetHealth() => stats.GetHealth();
-    public List<AbilityData> GetAbilities() => stats.GetAbilities();
-    public void InvokeAdditionalInitialization(Character character) => tierStats.InvokeAdditionalInitialization(character);
-}
+public sealed class MultipliedBossTierStatsSource(BossTierStats tierStats, Multipliers multipliers)
+    : BossTierStatsSource(tierStats, new MultipliedBossStats(multipliers, tierStats.StatsConfig.GetStats()));
 
 /// <summary>Has abilities of its own, so that nothing done to them reaches the tables.</summary>
 public sealed class MultipliedBossStats(Multipliers multipliers, BossStats stats) : IBossStats

@@ -13,18 +13,15 @@ public sealed class ScrollButtonToContent : Script
 
     Tween? scrolling;
 
-    UiRect Viewport => ScrollView.Viewport ?? ScrollView.UiRect;
-
     public void Scroll() => ScrollOnceLaidOut().Forget();
 
     public void ScrollToTarget()
     {
-        if (IsInsideVisibleScrollRect() || ScrollTarget is null || ScrollView.Content is not { } content) return;
-        var offset = Viewport.ToLocal(ScrollTarget.WorldArea.Centre) - Viewport.Area.Centre;
-        var share = offset / Vector2.Max(Vector2.One, content.Size - Viewport.Size);
+        if (IsInsideVisibleScrollRect() || ScrollTarget is null) return;
         bool upright = ScrollView.Vertical;
-        float from = upright ? ScrollView.VerticalPosition : ScrollView.HorizontalPosition;
-        float to = Maths.Clamp01(from + (upright ? share.Y : share.X)), seconds = MathF.Abs(to - from) / ScrollSpeed;
+        var goal = ScrollView.PositionOf(ScrollTarget);
+        var (from, to) = upright ? (ScrollView.VerticalPosition, goal.Y) : (ScrollView.HorizontalPosition, goal.X);
+        float seconds = MathF.Abs(to - from) / ScrollSpeed;
         scrolling?.Kill();
         scrolling = (upright ? ScrollView.TweenVertical(to, seconds) : ScrollView.TweenHorizontal(to, seconds))
             .Eased(Ease.InOutCubic).BindTo(this);
@@ -34,7 +31,7 @@ public sealed class ScrollButtonToContent : Script
     public bool IsInsideVisibleScrollRect()
     {
         if (!ScrollTarget.IsLive()) return true;
-        var (target, window) = (ScrollTarget.WorldArea, Viewport.WorldArea);
+        var (target, window) = (ScrollTarget.WorldArea, ScrollView.Window.WorldArea);
         return Vector2.LessThanAll(target.Min, window.Max) && Vector2.LessThanAll(window.Min, target.Max);
     }
 

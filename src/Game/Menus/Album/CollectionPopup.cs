@@ -32,10 +32,7 @@ public sealed class CollectionPopup : GUIPopup
     public void ScrollToElement(UiRect element)
     {
         scrollTween?.Kill();
-        float range = Scroll.Content!.Height - Scroll.Window.Height, offset = 0;
-        if (range <= 0) return;
-        for (var rect = element; rect is not null && rect != Scroll.Window; rect = rect.ParentRect) offset += rect.LocalPosition.Y;
-        float current = Scroll.VerticalPosition, target = Maths.Clamp01(current + offset / range);
+        float current = Scroll.VerticalPosition, target = Scroll.PositionOf(element).Y;
         scrollTween = Scroll.TweenVertical(target, MathF.Abs(current - target) / ScrollSpeed).Eased(Ease.InOutCubic);
     }
 

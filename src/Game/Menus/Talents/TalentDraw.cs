@@ -11,13 +11,8 @@ sealed class TalentDraw(IReadOnlyList<TalentType> candidates, Func<int, int> bel
             CustomDebug.LogError($"[{owner}] Нет доступных талантов для выбора!");
             return TalentType.RobotDamage;
         }
-        int left = below(candidates.Sum(WeightOf));
-        foreach (var talent in candidates)
-        {
-            left -= WeightOf(talent);
-            if (left < 0) return talent;
-        }
-        return candidates[^1];
+        int[] weights = [.. candidates.Select(WeightOf)];
+        return candidates[Weighted.IndexAt(weights, below(weights.Sum()))];
     }
 
     /// <summary>Refills each column. It begins with the talent it last showed, and ends with its result.</summary>

@@ -13,21 +13,11 @@ public sealed class LotteryManager : Script
     public static int GetAmount(LotterySlotData slot) =>
         slot.Type == LotterySlotType.Coins ? slot.Amount * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : slot.Amount;
 
-    public static int OpenWeight(IEnumerable<(LotterySlotData Slot, bool IsCollected)> slots) =>
-        slots.Where(pair => !pair.IsCollected).Sum(pair => pair.Slot.Weight);
+    public static int OpenWeight(IEnumerable<(LotterySlotData Slot, bool IsCollected)> slots) => slots.Sum(WeightOf);
 
     /// <summary>The index of a slot that is still open, drawn by weight; the number of slots when none is.</summary>
-    public static int RollResult(IReadOnlyList<(LotterySlotData Slot, bool IsCollected)> slots)
-    {
-        int roll = Rand.Range(0, OpenWeight(slots));
-        for (int i = 0; i < slots.Count; i++)
-        {
-            if (slots[i].IsCollected) continue;
-            roll -= slots[i].Slot.Weight;
-            if (roll < 0) return i;
-        }
-        return slots.Count;
-    }
+    public static int RollResult(IReadOnlyList<(LotterySlotData Slot, bool IsCollected)> slots) =>
+        Weighted.IndexAt([.. slots.Select(WeightOf)], Rand.Range(0, OpenWeight(slots)));
 
     public List<(LotterySlotData Slot, bool IsCollected)> GetSlots() => [.. Config.Slots.Zip(State.GetSlotStates())];
 
@@ -38,4 +28,6 @@ public sealed class LotteryManager : Script
 
     /// <summary>Begins a new round. The last slot, once won, stays won.</summary>
     public void ResetLottery() => State.ResetDataPersistent();
+
+    static int WeightOf((LotterySlotData Slot, bool IsCollected) pair) => pair.IsCollected ? 0 : pair.Slot.Weight;
 }

@@ -1,4 +1,4 @@
-using static Game.DailyOffersManager;
+using static Game.DailyOffersData;
 using static Game.ServiceLocator;
 
 namespace Game;

@@ -9,9 +9,6 @@ namespace Game;
 /// </summary>
 public sealed class DailyOffersManager : Script, IPostInitializable
 {
-    /// <summary>Of equipment, and of robot cards.</summary>
-    public const int SlotsPerKind = 3;
-
     public DailyEquipmentOfferConfig EquipmentConfig = new();
     public DailyRobotOfferConfig RobotConfig = new();
 

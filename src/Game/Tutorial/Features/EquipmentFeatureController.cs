@@ -27,7 +27,7 @@ public sealed class EquipmentFeatureController : FeatureTutorialController
     protected override void Finish()
     {
         isActive = false;
-        FeatureTutorialType.Equipment.MarkGuided();
+        FeatureTutorialType.Equipment.EndGuideWithGift();
     }
 
     void PointAtFirstItem(EquipmentGridFillableGroup inventory)

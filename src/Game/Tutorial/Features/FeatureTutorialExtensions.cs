@@ -43,8 +43,8 @@ public static class FeatureTutorialExtensions
     public static bool ShouldGuideMerge(TutorialData data, int profileLevel) =>
         profileLevel >= FeatureTutorialType.Merge.GetRequiredLevel() && !data.MergeGuided && !IsVeteran && CanMerge();
 
-    /// <summary>The guide does not come again. Whoever was led to the talents spins once for nothing, with or without a guide.</summary>
-    public static void MarkGuided(this FeatureTutorialType type)
+    /// <summary>The guide does not come again. That of the talents gives a free spin, whether it was followed or not.</summary>
+    public static void EndGuideWithGift(this FeatureTutorialType type)
     {
         if (type == FeatureTutorialType.Talents && !Guided.TalentsGuided) GetModelController<TalentsModelController>().AddFreeSpins(1);
         Guided.TalentsGuided |= type == FeatureTutorialType.Talents;

@@ -21,7 +21,7 @@ public sealed class LobbyScreenFeatureController : FeatureTutorialController
         else if (ShouldGuideMerge(Data, level)) Lead(FeatureTutorialType.Merge, EquipmentButton);
     }
 
-    protected override void Finish() => feature.MarkGuided();
+    protected override void Finish() => feature.EndGuideWithGift();
 
     void Lead(FeatureTutorialType type, Button tab)
     {

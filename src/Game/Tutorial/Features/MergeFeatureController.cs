@@ -28,7 +28,7 @@ public sealed class MergeFeatureController : FeatureTutorialController
     protected override void Finish()
     {
         isActive = false;
-        FeatureTutorialType.Merge.MarkGuided();
+        FeatureTutorialType.Merge.EndGuideWithGift();
     }
 
     /// <summary>The open panel lists first what can be merged.</summary>

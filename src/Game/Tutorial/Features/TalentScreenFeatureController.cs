@@ -24,7 +24,7 @@ public sealed class TalentScreenFeatureController : FeatureTutorialController
     protected override void OnActivated()
     {
         if (!isActive) return;
-        FeatureTutorialType.Talents.MarkGuided();
+        FeatureTutorialType.Talents.EndGuideWithGift();
         Listen<Action>(OnSpinFinished, it => RoulettePopup.OnSpinFinished += it, it => RoulettePopup.OnSpinFinished -= it);
         PointSoon(SpinButton);
     }

@@ -88,6 +88,18 @@ public class ScrollViewTests : UiTest
         Near(new(0, 9000), content.AnchoredPosition);
     }
 
+    [Theory]
+    [InlineData("1", 0)]
+    [InlineData("10", 800)]
+    [InlineData("19", 1500)]
+    public void An_element_is_brought_to_the_middle_as_far_as_the_ends_allow(string name, float scrolled)
+    {
+        var list = Show(() => ListOf(20).Scaled(0.5f)).Require<ScrollView>();
+        list.VerticalPosition = 0.3f;
+        list.VerticalPosition = list.PositionOf(list.Object.Find(name)!.UiRect).Y;
+        Near(new(0, scrolled), list.Content!.AnchoredPosition);
+    }
+
     [Fact]
     public void Content_that_fits_reads_as_top_left_and_stays_put()
     {

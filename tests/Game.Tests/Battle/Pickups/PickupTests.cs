@@ -44,7 +44,7 @@ public class PickupTests : BattleTest
     [Fact]
     public void The_magnet_item_calls_experience_only()
     {
-        Levels.Initialize([100]);
+        Levels.Initialize([100_000]);
         Drop(Far, XP, BigXP, Gold, Gem, Bomb);
         Drop(Vector3.Zero, XpMagnet);
         Play(3);
@@ -121,7 +121,7 @@ public class PickupTests : BattleTest
             .Select(marker => marker.Require<PickupHop>().Figure.Position)];
     }
 
-    static int Worth(PickableItemType type) => Assets.Load<Template>(GamePickups.Address(type)).Peek<ExperiencePickable>()!.XPAmount;
+    public static int Worth(PickableItemType type) => Assets.Load<Template>(GamePickups.Address(type)).Peek<ExperiencePickable>()!.XPAmount;
 
     static void Drop(Vector3 fromRobot, params PickableItemType[] types) =>
         Manager<PickableItemsManager>().SpawnDrop(types, Robot.Transform.Position + fromRobot);

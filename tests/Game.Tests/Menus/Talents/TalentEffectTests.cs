@@ -70,7 +70,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
         var levels = Robot.Require<LeveledCharacter>();
         levels.Initialize([100_000, 100_000]);
         int before = levels.ExperiencePoints;
-        Pick(new ExperiencePickable { XPAmount = 1000 });
+        Pick(new ExperiencePickable { XPAmount = PickupTests.Worth(PickableItemType.XP) });
         return levels.ExperiencePoints - before;
     }
 

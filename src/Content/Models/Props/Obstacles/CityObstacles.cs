@@ -57,6 +57,15 @@ public static class CityObstacles
         }
     });
 
+    /// <summary>Its arm reaches forwards.</summary>
+    public static readonly ObstacleKind StreetLamp = Round(0.45f, m => m
+        .Block(Concrete, new(0, 0.2f, 0), new(0.7f, 0.4f, 0.7f))
+        .Block(Steel, new(0, 1.5f, 0), new(0.18f, 2.8f, 0.18f))
+        .Block(Steel, new(0, 2.85f, 0.4f), new(0.14f, 0.12f, 1))
+        .Block(Paint.Glowing(0xFFDCA0), new(0, 2.84f, 0.85f), new(0.42f, 0.16f, 0.6f)));
+
+    public static readonly ObstacleKind PinkSign = Round(0.6f, m => SignShape(m, Neon)), VioletSign = Round(0.6f, m => SignShape(m, 0xA88CFF));
+
     public static readonly BreakableKind Bin = new(0x6C9488, m => m.Barrel(0x6C9488, lid: Steel));
     public static readonly BreakableKind Carton = new(0xB89C74, m => m.Crate(0xB89C74, band: Concrete));
 

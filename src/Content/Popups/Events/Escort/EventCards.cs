@@ -45,14 +45,21 @@ static class EventCards
         var bar = Ui.Bar(Theme.Blue, value: 0, BarHeight).As(out script.AttemptsSlider).Holding(
             Ui.Text("escort.full", Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border).As(out script.AttemptsText),
             Ui.Label(size: Theme.BodyText + 4).Stretched(0, 0, 0, Theme.Border).As(out script.AttemptsCount));
-        return Card(script, "escort", "cargo", EscortDialog.Canyon,
+        script.WhileOpen =
+        [
             Ui.Label().Tinted(Theme.Gold).As(out script.StageText)
                 .Placed(new(new(190, 64), new(620, 56)), new(new(0, -186), new(540, 56))),
             bar.Placed(new(new(190, -8), new(560, BarHeight)), new(new(0, -266), new(500, BarHeight))),
             Ui.Button("escort.missions", Theme.Yellow).As(out script.SelectButton).Sounding(default)
                 .Calls<EscortEventElement>(card => card.OnSelectButtonClicked())
                 .Holding(Ui.Indicator().As(out script.NewItemsIndicator)).With(new Beckon())
-                .Placed(new(new(190, -112), new(560, 112)), new(new(0, -440), new(500, 150))));
+                .Placed(new(new(190, -112), new(560, 112)), new(new(0, -440), new(500, 150))),
+        ];
+        var card = Card(script, "escort", "cargo", EscortDialog.Canyon, script.WhileOpen);
+
+        // In a tall window the card tells what it is about only while it cannot be played.
+        script.LockRoot.Holding(Ui.Paragraph("event.escort.about", 42).Tinted(Theme.Pale.WithAlpha(0.6f)).ByShape((it, wide) => Describe(it, wide, isShown: !wide)));
+        return card;
     }
 
     static SceneObject Card(EventElement script, string name, string icon, Swatch colours, params SceneObject[] content)
@@ -64,7 +71,7 @@ static class EventCards
                 PosterPage.Emblem($"icons/{icon}", PictureSize)
                     .Placed(new(new(-316, 8), new(270)), new(new(0, 300), new(PictureSize))),
                 Ui.Title($"event.{name}", 64).Placed(new(new(190, 132), new(620, 84)), new(new(0, 50), new(540, 84))),
-                Ui.Paragraph($"event.{name}.about", 42).Tinted(Colour.White).ByShape((it, wide) => Describe(it, wide, isPlayable)))
+                Ui.Paragraph($"event.{name}.about", 42).Tinted(Colour.White).ByShape((it, wide) => Describe(it, wide, isShown: wide || !isPlayable)))
             .Holding(content)
             .Holding(Locked(script))
             .With(script);
@@ -82,9 +89,9 @@ static class EventCards
     }
 
     // A tall window has no room for it on a card that can be played.
-    static void Describe(SceneObject words, bool wide, bool isPlayable)
+    static void Describe(SceneObject words, bool wide, bool isShown)
     {
         words.Pinned(Alignment.Centre, wide ? 0 : 190, wide ? -66 : 40).Sized(wide ? 540 : 600, wide ? 150 : 110);
-        words.Active = wide || !isPlayable;
+        words.Active = isShown;
     }
 }

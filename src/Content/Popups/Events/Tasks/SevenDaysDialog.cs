@@ -28,8 +28,7 @@ static class SevenDaysDialog
             tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
             wide => wide.Down(Alignment.Left, RailWidth));
         var track = Track(Plate, out script.Track, out script.Points, out var stars).Across(Alignment.Top, TrackHeight);
-        var cover = Ui.Box("Cover").Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer.WithAlpha(0)).Inactive().As(out script.BlockRoot);
-        var list = Ui.Box("Tasks").Holding(List().Stretched().As(out script.TaskList), cover)
+        var list = Ui.Box("Tasks").Holding(List().Stretched().As(out script.TaskList), Ui.TouchCover().As(out script.BlockRoot))
             .ByShape((it, wide) => it.Stretched(0, 0, TrackHeight + Gap + (wide ? 0 : TallTabHeight + Gap), 0));
         var board = Ui.Box("Board").Holding(track, list).ByShape(
             tall => tall.Stretched(0, 0, BannerHeight + Gap, 0),

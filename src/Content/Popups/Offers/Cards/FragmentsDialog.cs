@@ -28,12 +28,8 @@ static class FragmentsDialog
             [Currency.Energy, Currency.Coins, Currency.Gems]);
     }
 
-    static SceneObject Page() => Ui.Grid(1, default, Theme.Gap).Named("Packs").Inactive().ByShape((it, wide) =>
-    {
-        var grid = it.Require<Grid>();
-        grid.Columns = wide ? 3 : 1;
-        grid.CellSize = wide ? WidePack : TallPack;
-    });
+    static SceneObject Page() =>
+        Ui.Grid(1, default, Theme.Gap).Named("Packs").Inactive().InColumns(tall: (1, TallPack), wide: (3, WidePack));
 
     static SceneObject Pack()
     {

@@ -12,7 +12,8 @@ static class ChainDialogs
     {
         var script = new SpecialOfferPopup { OfferElementPrefab = new(ChainStepCard.Build) };
         var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius)).Tinted(Colour.White.WithAlpha(0.45f)));
-        var allTaken = Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival());
+        var allTaken = Ui.Image(Plates.Well(Theme.Radius)).Stretched(Theme.Gap / 2)
+            .Holding(Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival()));
         var steps = Ui.Box("Steps").Holding(
                 Snake(hollows).Stretched(),
                 Ui.Scroll(Snake([]).As(out script.ContentParent)).Stretched().As(out script.ScrollRect),
@@ -32,7 +33,7 @@ static class ChainDialogs
         return Ui.Page(PopupType.SpecialOfferPopup, "chain.title", Ui.Box().Holding(stage, steps), script, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
             .Having(out script.Wallet)
-            .Holding(Ui.Box("Cover").Stretched().Backed(Sprite.White).Tinted(Colour.White.WithAlpha(0)).Inactive().As(out script.Blocker));
+            .Holding(Ui.TouchCover().As(out script.Blocker));
     }
 
     public static SceneObject Greeting()

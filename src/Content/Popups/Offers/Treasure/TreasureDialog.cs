@@ -12,12 +12,8 @@ static class TreasureDialog
     public static SceneObject Build()
     {
         var script = new GemsTreasureOfferPopoup { RowTemplate = new(Row), GrantSound = "sounds/level-up" };
-        var lands = Ui.Grid(1, default, RowGap).Padded(Theme.Gap / 2).As(out script.TasksContainer).ByShape((it, wide) =>
-        {
-            var grid = it.Require<Grid>();
-            grid.Columns = wide ? 2 : 1;
-            grid.CellSize = new(wide ? 810 : 1000, RowHeight);
-        });
+        var lands = Ui.Grid(1, default, RowGap).Padded(Theme.Gap / 2).As(out script.TasksContainer)
+            .InColumns(tall: (1, new(1000, RowHeight)), wide: (2, new(810, RowHeight)));
         var content = Ui.Box().Holding(
             Hoard(script).Placed(new(new(0, 560), new(1010, 500)), new(new(-850, 0), new(770, 1174))),
             Ui.Scroll(lands).Placed(new(new(0, -260), new(1032, 1100)), new(new(404, 0), new(1670, 1200))));

@@ -15,17 +15,17 @@ static class DailyShelf
     public static SceneObject Build()
     {
         var script = new DailyOffersUIElement();
-        var cards = Enumerable.Range(0, 2 * DailyOffersManager.SlotsPerKind).Select(Card).ToList();
+        var cards = Enumerable.Range(0, 2 * DailyOffersData.SlotsPerKind).Select(Card).ToList();
         script.Slots = [.. cards.Select(card => card.Require<DailyOfferSlot>())];
-        var grid = Ui.Grid(DailyOffersManager.SlotsPerKind, default, Theme.Gap, cards)
+        var grid = Ui.Grid(DailyOffersData.SlotsPerKind, default, Theme.Gap, cards)
             .ByShape((it, wide) => it.Require<Grid>().CellSize = wide ? WideCard : TallCard);
         return Ui.Column(ShopDialog.Heading("deals.daily", Ui.Countdown().As(out script.Timer)), grid).Named("DailyOffers").With(script);
     }
 
     static SceneObject Card(int index)
     {
-        bool isItem = index < DailyOffersManager.SlotsPerKind;
-        var swatch = index % DailyOffersManager.SlotsPerKind == 0 ? GiftCard : Theme.Slate;
+        bool isItem = index < DailyOffersData.SlotsPerKind;
+        var swatch = index % DailyOffersData.SlotsPerKind == 0 ? GiftCard : Theme.Slate;
         var slot = new DailyOfferSlot();
         var picture = Picture(slot, isItem, swatch).Placed(
             tall: new(new(0, 10), new(PictureSize), Scale: 1),

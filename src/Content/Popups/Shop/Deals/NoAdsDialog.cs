@@ -16,7 +16,7 @@ static class NoAdsDialog
         var discount = Discount(offers).Scaled(CardRibbonScale).Pinned(Alignment.TopRight, -310, -62);
         var head = Ui.Row(Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap), Ui.Title("lobby.noAds", Theme.LabelText).Flexible()
             .Aligned(Alignment.Left), Info()).High(HeadHeight).Filling();
-        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. Offers(offers, Theme.SmallText - 2, timed: 132, endless: 280)]);
+        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. Offers(offers, Theme.SmallText + 2, timed: 132, endless: 280)]);
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, Bubble(offers)).With(offers);
     }
 

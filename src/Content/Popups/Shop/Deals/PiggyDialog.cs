@@ -21,8 +21,8 @@ static class PiggyDialog
         {
             EmptySprite = Plates.Panel(Theme.Night),
             DoneSprite = Plates.Panel(new(0x9A5CE0, 0x4A2A8E)),
-            GoldLook = Look("gold", "icons/coin", new(1, 0.843f, 0, 1), "#FFD700", "piggy_gold_title_notactive", "piggy_coins_text"),
-            PinkLook = Look("pink", "icons/gem", new(1, 0, 0.969f, 1), "#FE62F9", "piggy_gems_title_notactive", "piggy_gem_text"),
+            GoldLook = Look("gold", "icons/coin", Theme.Gold, "#FFDE60", "piggy_gold_title_notactive", "piggy_coins_text"),
+            PinkLook = Look("pink", "icons/gem", Colour.Hex(0xFF7AB8), "#FF9ACB", "piggy_gems_title_notactive", "piggy_gem_text"),
         };
         var block = new PiggyButtonElement { View = view };
         var pig = Pig(view).Placed(

@@ -21,7 +21,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     /// <summary>Every kill also leaves a kamikaze bomb.</summary>
     public bool EnableSuicideBombing { get; set; }
 
-    public void JoinBattle(BattleStart start) => Initialize(start.Saved?.Pickables);
+    public void JoinBattle(BattleStart start) => Initialize(start.Saved?.PickablesSaveData);
 
     /// <param name="pickablesSaveData">What lay on the field of a resumed run.</param>
     public void Initialize(IEnumerable<PickableSaveData>? pickablesSaveData = null)

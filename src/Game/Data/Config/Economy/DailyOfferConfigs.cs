@@ -38,13 +38,8 @@ public sealed class DailyEquipmentOfferConfig : DailyOfferConfig
         chances.RemoveAll(chance => chance.Weight <= 0);
         if (chances.Count == 0) return RarityType.Common;
 
-        float roll = Rand.Range(0f, chances.Sum(chance => chance.Weight));
-        foreach (var (rarity, weight) in chances)
-        {
-            roll -= weight;
-            if (roll <= 0) return rarity;
-        }
-        return chances[^1].Rarity;
+        float[] shares = [.. chances.Select(chance => chance.Weight)];
+        return chances[Math.Min(Weighted.IndexAt(shares, Rand.Range(0, shares.Sum())), chances.Count - 1)].Rarity;
     }
 }
 

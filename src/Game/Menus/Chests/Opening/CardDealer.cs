@@ -43,6 +43,9 @@ public sealed class CardDealer : Script
     readonly List<SceneObject> slots = [];
     Tween? floating;
 
+    /// <summary>For how many cards, and in which place, the table was laid.</summary>
+    (int Cards, Vector2 Room, Vector3 Place) fitted;
+
     SceneObject Board => Table.Object.Parent!;
     UiRect TakenRoom => slots.Count <= FewCards ? Room : FloodRoom;
 
@@ -87,10 +90,13 @@ public sealed class CardDealer : Script
             if (card.Type is RewardType.Coins or RewardType.Gems) PrizeFlight.Play(Prizes.Of(card.Type, card.Count), view);
     }
 
-    // Every frame, since the window may turn.
+    // The window may turn while the cards lie there.
     protected override void OnFrame(float dt)
     {
-        if (slots.Count == 0) return;
+        var wanted = (slots.Count, TakenRoom.Size, TakenRoom.LocalPosition);
+        if (slots.Count == 0 || wanted == fitted) return;
+        fitted = wanted;
+
         int usual = slots.Count is 3 or 6 ? 3 : 4, best = usual;
         for (int columns = usual + 1; columns <= slots.Count; columns++)
             if (ScaleWith(columns) > ScaleWith(best)) best = columns;

@@ -38,7 +38,7 @@ public abstract class StageChest : Script
     {
         var chest = Selected;
         Body.Mesh = chest.GetMesh();
-        Lid.Mesh = chest.LidMesh;
+        Lid.Mesh = chest.LidMesh?.Value;
         foreach (var part in new[] { Body, Lid })
         {
             if (chest.GetMaterial(MaterialType, IsUrpDemo) is { } material) part.SharedMaterial = material;

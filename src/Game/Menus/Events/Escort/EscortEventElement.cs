@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>The card of the escort: how far the player has come, and how many attempts are there.</summary>
 public sealed class EscortEventElement : EventElement
 {
+    /// <summary>What a player for whom the event is still closed would not understand.</summary>
+    public SceneObject[] WhileOpen = [];
+
     public Label StageText = null!;
     public Button SelectButton = null!;
     public Slider AttemptsSlider = null!;
@@ -23,7 +26,7 @@ public sealed class EscortEventElement : EventElement
     public override void SetData(EventData data)
     {
         base.SetData(data);
-        SelectButton.Object.Active = data.UnlockCondition.IsAvailable;
+        foreach (var part in WhileOpen) part.Active = data.UnlockCondition.IsAvailable;
         StageText.Text = Texts.Format("ui.stageWithNumber", Progression.DataCount);
     }
 

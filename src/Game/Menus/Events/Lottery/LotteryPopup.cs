@@ -65,7 +65,6 @@ public sealed class LotteryPopup : GUIPopup
     {
         if (TimeToReset < TimeSpan.Zero) Lottery.ResetLottery();
         ShowBoard();
-        ResetTimer.Writer = TimeSpanExtension.ToDDHHMMSS;
         ResetTimer.Follow(() => TimeToReset);
     }
 

@@ -33,10 +33,8 @@ public sealed class MissionsPopup : GUIPopup
     {
         if (lastTab?.UpdateType == tab.UpdateType) return;
         lastTab = tab;
-        bool isDay = ActiveType == UpdateMissionType.Day;
-        TitleText.Term = isDay ? DailyTitleKey : WeeklyTitleKey;
+        TitleText.Term = ActiveType == UpdateMissionType.Day ? DailyTitleKey : WeeklyTitleKey;
         missionsEndDate = ActiveType.GetEndTime();
-        RemainingTime.Writer = isDay ? TimeSpanExtension.ToHHMMSS : TimeSpanExtension.ToDDHHMMSS;
         RemainingTime.Follow(() => missionsEndDate - Clock.Utc);
         Points.Cancel();
 

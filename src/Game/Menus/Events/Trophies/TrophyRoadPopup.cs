@@ -128,8 +128,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     protected void SnapTo(int position)
     {
         Layout.AllNow();
-        float window = ScrollRect.Window.Height, middle = ContentPanel.Height * (position + 0.5f) / Rows.Count;
-        ScrollRect.VerticalPosition = 1 - (middle - window / 2) / MathF.Max(1, ContentPanel.Height - window);
+        ScrollRect.VerticalPosition = ScrollRect.PositionOf(Rows[position].UiRect).Y;
         SavedPosition = ContentPanel.AnchoredPosition.Y;
     }
 

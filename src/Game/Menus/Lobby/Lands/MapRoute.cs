@@ -9,21 +9,16 @@ public sealed class MapRoute : Component
     public ScrollView ScrollView = null!;
 
     /// <summary>From 0 at the first land to 1 at the last.</summary>
-    public float Progress
-    {
-        get => IsSideways ? ScrollView.HorizontalPosition : ScrollView.VerticalPosition;
-        private set => (ScrollView.HorizontalPosition, ScrollView.VerticalPosition) = (value, value);
-    }
+    public float Progress => IsSideways ? ScrollView.HorizontalPosition : ScrollView.VerticalPosition;
 
     public bool IsSideways => ScrollView.Horizontal;
 
     UiRect Content => ScrollView.Content!;
-    int Axis => IsSideways ? 0 : 1;
 
     public void Lay(IReadOnlyList<LandUIElement> cells)
     {
         var (step, before, after) = IsSideways ? Sideways : Upwards;
-        var along = Vector2.Zero.WithElement(Axis, 1);
+        var along = IsSideways ? Vector2.UnitX : Vector2.UnitY;
         var across = Vector2.One - along;
         Content.SetAnchors(Vector2.Zero, across);
         Content.Pivot = across / 2;
@@ -38,7 +33,7 @@ public sealed class MapRoute : Component
     /// <summary>Brings the land to the middle of the window, as far as the map's ends allow.</summary>
     public void SnapTo(LandUIElement cell)
     {
-        float window = ScrollView.UiRect.Size[Axis], way = (Content.ToLocal(cell.UiRect.WorldArea.Centre) - Content.Area.Min)[Axis];
-        Progress = (way - window / 2) / MathF.Max(1, Content.Size[Axis] - window);
+        var position = ScrollView.PositionOf(cell.UiRect);
+        (ScrollView.HorizontalPosition, ScrollView.VerticalPosition) = (position.X, position.Y);
     }
 }

@@ -27,7 +27,6 @@ public sealed class FragmentsOfHeroesTimer : Script
     {
         this.onTimerExpired = onTimerExpired;
         TellIfExpired();
-        Countdown.Writer = left => left.Days > 0 ? $"{left.Days}d {left.ToHHMMSS()}" : left.ToHHMMSS();
         Countdown.Follow(GetRemainingTime);
     }
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>One step of a robot's chain. The first that is not taken can be taken; the later ones can be looked at.</summary>
 public sealed class UISpecialOfferElement : Script
 {
-    static readonly Colour CurrentArrow = new(0, 1, 0, 1), TakenBackground = Colour.Hex(0xC1C1C1);
+    static readonly Colour CurrentArrow = Colour.Hex(0x8CF05A), TakenBackground = Colour.Hex(0xC1C1C1);
 
     public Label NameOfUiElement = null!, AmoutOfRewardUiElement = null!;
     public Image ImageOfElement = null!, BackgroundImage = null!;

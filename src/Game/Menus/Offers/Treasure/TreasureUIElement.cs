@@ -38,7 +38,8 @@ public sealed class TreasureUIElement : Component
         Slider.Value = Maths.Clamp01((float)CompletedLands / Math.Max(1, land.LocationNumber));
         SliderText.Text = $"{CompletedLands}/{land.LocationNumber}";
         Slider.Object.Active = !IsCollected && !IsCollectable;
-        CollectButton.Object.Active = ReadyMark.Active = IsCollectable;
+        CollectButton.Object.Active = IsCollectable;
+        ReadyMark.Active = IsCollectable && Treasure.IsOfferPurchased();
         CollectedMark.Active = IsCollected;
     }
 

@@ -1,3 +1,4 @@
+using static Game.DailyOffersData;
 using static Game.DailyOffersManager;
 using static Game.ServiceLocator;
 

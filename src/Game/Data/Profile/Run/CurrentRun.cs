@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game;
 
 /// <summary>What many parts of a battle ask about the run they belong to.</summary>
@@ -9,9 +7,5 @@ public static class CurrentRun
     public static LevelSaveData Record => Controller.GetLevelData();
     public static string RobotName => $"{(RobotNameType)Record.RobotTypeIndex}";
     public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
-
-    /// <summary>The robot's level within the battle; none while there is no robot.</summary>
-    public static int? ExperienceLevel => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
-
     public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();
 }

@@ -3,12 +3,15 @@ namespace Game;
 /// <summary>The shop's offers of one day, as they are stored.</summary>
 public sealed class DailyOffersData
 {
+    /// <summary>Of equipment, and of robot cards.</summary>
+    public const int SlotsPerKind = 3;
+
     public List<DailyEquipmentOffer> equipmentOffers = [];
     public List<DailyRobotOffer> robotOffers = [];
 
     /// <summary>Every slot has an offer that can be sold. A stored set may be damaged.</summary>
     public bool IsComplete() =>
-        equipmentOffers is { Count: >= DailyOffersManager.SlotsPerKind } && robotOffers is { Count: >= DailyOffersManager.SlotsPerKind }
+        equipmentOffers is { Count: >= SlotsPerKind } && robotOffers is { Count: >= SlotsPerKind }
         && equipmentOffers.TrueForAll(offer => offer is { priceInCoins: >= 0 })
         && robotOffers.TrueForAll(offer =>
             offer is { priceInCoins: >= 0, cardsCount: > 0, robotType: not RobotNameType.None } && Enum.IsDefined(offer.robotType));

@@ -1,0 +1,34 @@
+using Newtonsoft.Json;
+
+namespace Game;
+
+/// <summary>What the spawn context needs to take up a saved battle.</summary>
+public interface IEnemySpawnContextDataSource
+{
+    int InitElementNumber { get; }
+    float InitElapsedTime { get; }
+    List<EnemySaveData> RemainingEnemies { get; }
+}
+
+/// <summary>
+/// What the saves of all game modes hold. The fields are the keys of the saved text, in the order of their numbers: each mode has
+/// its own keys in between.
+/// </summary>
+public abstract class BattleSaveData : IEnemySpawnContextDataSource
+{
+    /// <summary>How many elements of the timeline are spent.</summary>
+    [JsonProperty(Order = 1)] public int ElementNumber;
+    [JsonProperty(Order = 2)] public float ElapsedTime;
+    [JsonProperty(Order = 3)] public float LastElapsedSaveTime;
+    [JsonProperty(Order = 6)] public string? CameraSaveData;
+    [JsonProperty(Order = 7)] public List<EnemySaveData> EnemiesSaveData = [];
+    [JsonProperty(Order = 8)] public List<PickableSaveData> PickablesSaveData = [];
+    [JsonProperty(Order = 10)] public string? BoosterSaveData;
+
+    /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
+    public abstract int StageIndex { get; set; }
+
+    public int InitElementNumber => ElementNumber;
+    public float InitElapsedTime => ElapsedTime;
+    public List<EnemySaveData> RemainingEnemies => EnemiesSaveData;
+}

@@ -1,0 +1,197 @@
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>A player who spends in the garage what he has won, at its real buttons: on levels, stars, gear, talents and chests.</summary>
+abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
+{
+    /// <summary>Seconds in which a screen comes to rest, a gift is shown, and the reels stop.</summary>
+    protected const float Glance = 1, GiftShow = 4, ReelSpin = 3;
+
+    const int MostInterruptions = 60;
+
+    /// <summary>What a popup that opens by itself is pressed on, unless it holds nothing.</summary>
+    static readonly string[] GiftButtons = ["Claim", "Take", "Done", "Continue"];
+
+    /// <summary>How many things he has bought, put on or opened so far: each makes the next battle a little different.</summary>
+    protected int Gains { get; private set; }
+
+    protected static RobotNameType Fighter => GarageManager.EquippedRobot;
+    protected static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    protected static int RobotLevel => Controller<RobotsModelController>().GetGlobalLevel();
+
+    static RobotStanding Standing => new(Manager<VehicleManager>().GetSelectedRobot());
+    static EquipmentManager Gear => Manager<EquipmentManager>();
+    static Script? TopPopup => GUIPopupManager.Instance!.TopPopup;
+    static bool IsOnChestScreen => GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
+    static bool IsInterrupted => TopPopup is not null || IsOnChestScreen || Objects.First<SpotTouchBlocker>() is not null;
+
+    static IEnumerable<ChestType> Chests => Enum.GetValues<ChestType>().Where(chest => chest != ChestType.None)
+        .OrderBy(chest => ChestOpening.PriceOf(chest, 1).Amount);
+
+    static int SpinPrice => Manager<TalentsManager>().GetTalentCost(Manager<TalentsManager>().GetPlayerLevel());
+    static bool CanSpin => Manager<TalentsManager>().HasAvailableTalents()
+        && (Controller<TalentsModelController>().FreeSpinsCount > 0 || Wallet.CoinsAmount >= SpinPrice);
+
+    protected void Choose(string button)
+    {
+        Press(button);
+        Play(Glance);
+    }
+
+    /// <summary>Takes what the lobby offers by itself, and closes whatever else has opened, also a guide.</summary>
+    protected void ClearLobby()
+    {
+        for (int tries = 0; Application.IsLoading || IsInterrupted; tries++)
+        {
+            if (tries > MostInterruptions) throw new InvalidOperationException($"The lobby stays covered by {TopPopup?.Object.Name}.");
+            Play(GiftShow);
+            if (!IsInterrupted) continue;
+            // A gift that cannot be taken any more is left after a few tries.
+            if (tries % 6 < 5 && FindGift() is { } gift) Press(gift);
+            else Hands.Tap(Key.Escape);
+            Play(Glance);
+        }
+    }
+
+    protected void SpendAll()
+    {
+        OpenChests();
+        if (IsOpen(FeatureTutorialType.Equipment)) WearBest();
+        ImproveRobot();
+        if (IsOpen(FeatureTutorialType.Talents) && CanSpin) SpinTalents();
+    }
+
+    /// <summary>The free chest is not sold.</summary>
+    static bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0
+        || (chest != ChestType.Wood && Wallet.GemsAmount >= ChestOpening.PriceOf(chest, 1).Amount + Manager<BalanceManager>().PriceInGemsEnergy);
+
+    static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
+        .FirstOrDefault(button => button.Reacts && button.IsReachable && GiftButtons.Contains(button.Object.Name));
+
+    /// <summary>Whoever knows his way has been led through it.</summary>
+    static bool IsOpen(FeatureTutorialType feature)
+    {
+        if (!feature.IsOpen()) return false;
+        feature.MarkGuided();
+        return true;
+    }
+
+    void Leave()
+    {
+        Hands.Tap(Key.Escape);
+        Play(Glance);
+    }
+
+    /// <summary>Opens what he has keys for, and with the gems that he can spare the best that they buy.</summary>
+    void OpenChests()
+    {
+        if (!Chests.Any(CanOpen)) return;
+        Choose("tab.shop");
+        while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
+        {
+            var cell = Objects.All<ChestUICell>().Find(cell => cell.ChestType == chest)!;
+            bool opensMany = ChestOpening.KeysOf(chest) > 1;
+            Press((opensMany ? cell.SecondButton : cell.FirstButton).Require<Button>());
+            Play(Glance);
+            Press("Start");
+            PlayUntil(() => Objects.First<ChestLootPopup>() is { DoneButton: { Reacts: true, IsReachable: true } }, mostSeconds: 40);
+            Choose("ChestLootPopup/Done");
+            Gains++;
+        }
+        Leave();
+    }
+
+    void WearBest()
+    {
+        bool canMerge = IsOpen(FeatureTutorialType.Merge);
+        Choose("tab.gear");
+        var screen = Objects.First<EquipmentScreen>()!;
+        if (canMerge && FeatureTutorialExtensions.CanMerge()) MergeCopies(screen);
+        while (FindBetterItem(screen) is { } cell)
+        {
+            Press(cell.BackgroundButton);
+            Play(Glance);
+            Press(Objects.All<EquipmentOperationButton>().Find(it => it.Operation == EquipmentOperationType.Equip)!.Require<Button>());
+            Play(Glance);
+            Gains++;
+        }
+        Choose("tab.lobby");
+    }
+
+    static ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen)
+    {
+        var worn = Gear.GetEquipment().EquipedItems.Select(item => Gear.GetEquipmentById(item.Id)).ToDictionary(item => item.Type);
+        return screen.EquipmentGrid.Elements.Select(cell => (Cell: cell, Item: Gear.GetEquipmentById(cell.Id)))
+            .Where(one => one.Item.GetDifference(worn.GetValueOrDefault(one.Item.Type)) > 0 || !worn.ContainsKey(one.Item.Type))
+            .OrderByDescending(one => one.Item.Bonus).FirstOrDefault().Cell;
+    }
+
+    void MergeCopies(EquipmentScreen screen)
+    {
+        Choose("Dressing/merge");
+        while (FeatureTutorialExtensions.CanMerge())
+        {
+            string id = screen.EquipmentGrid.Elements[0].Id;
+            foreach (var cell in screen.EquipmentGrid.Elements.Where(cell => cell.Id == id).Take(MergeView.RequiredAmount).ToList())
+                Press(cell.BackgroundButton);
+            Press(screen.MergeHandler.MergeView.MergeButton);
+            PlayUntil(() => TopPopup is EquipmentMergePopup);
+            Play(Glance);
+            Choose("Continue");
+            Gains++;
+        }
+        Choose("MergePanel/ClosePanel");
+    }
+
+    void ImproveRobot()
+    {
+        Choose("tab.robots");
+        // All robots share one level, and the one with the most stars can raise it farthest.
+        var robots = Manager<VehicleManager>().UnlockedRobots.ToList();
+        if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
+        while (Standing.HasCardsForStar) Buy("StarUp");
+        while (Standing.OffersLevel && Wallet.CoinsAmount >= Standing.LevelPrice) Buy("LevelUp");
+
+        var best = robots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
+        if (best != Fighter || Standing.OffersStar)
+        {
+            if (best != Fighter) Gains++;
+            Browse(best, equip: true);
+            while (Standing.HasCardsForStar) Buy("StarUp");
+        }
+        Choose("tab.lobby");
+
+        void Buy(string button)
+        {
+            Choose(button);
+            Gains++;
+        }
+    }
+
+    void Browse(RobotNameType robot, bool equip = false)
+    {
+        Choose("Collection");
+        var popup = Objects.First<RobotSelectPopup>()!;
+        if (popup.SelectedRobotType != robot) Press(popup.Robots.Elements.First(cell => cell.RobotType == robot).BackgroundButton);
+        Play(Glance);
+        if (equip && popup.EquipButton.Reacts) Press(popup.EquipButton);
+        Press(popup.DetailsButton);
+        Play(Glance);
+    }
+
+    void SpinTalents()
+    {
+        Choose("tab.talents");
+        // A spin must not cost more than the next level of the robot, which is worth more.
+        while (CanSpin && SpinPrice <= Standing.LevelPrice)
+        {
+            Press("Roll");
+            Play(ReelSpin);
+            Press(Objects.All<TalentsRouletteColumn>().MinBy(column => column.PeekTalentType)!.SelectButton);
+            Play(Glance);
+            Gains++;
+        }
+        Leave();
+    }
+}
