@@ -72,7 +72,7 @@ static class RobotPanels
             Stat(formats.DamageViewData, "robot.dps").As(out view.DamageView),
             Stat(formats.HealthViewData).As(out view.HealthView),
             Stat(formats.SpeedViewData).As(out view.MovementSpeedView));
-        return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), 
+        return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(),
             tiles.InColumns(tall: (3, new(316, 240)), wide: (1, new(672, 146)))).With(view);
     }
 
