@@ -73,7 +73,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     static bool IsOpen(FeatureTutorialType feature)
     {
         if (!feature.IsOpen()) return false;
-        feature.MarkGuided();
+        feature.EndGuideWithGift();
         return true;
     }
 

@@ -33,10 +33,9 @@ public sealed class PlainRobot : Script, IBusListener<LevelEvent>
         var stats = Vehicles.GetStats(Type, Level - 1);
         robot.Health?.SetFull(stats.Health);
         robot.Ability<MovementAbility>()?.WalkSpeed = stats.MovementSpeed;
-        foreach (var handler in robot.AbilitiesOf<WeaponHandler>())
+        foreach (var weapon in robot.AbilitiesOf<WeaponHandler>().Select(handler => handler.CurrentWeapon).OfType<Weapon>())
         {
             // A kind of its own has numbers of its own.
-            if (handler.GetType() != typeof(WeaponHandler) || handler.CurrentWeapon is not { } weapon) continue;
             if (weapon.GetType() != typeof(ProjectileWeapon) && weapon.GetType() != typeof(MeleeWeapon)) continue;
             (weapon.TimeBetweenUses, weapon.ReloadTime, weapon.Damage) = (stats.RateOfFire, stats.ReloadTime, stats.DamagePerShot);
             weapon.SetMagazine(stats.MagazineSize, refill: true);
