@@ -47,7 +47,8 @@ public class MissionsPopupTests : MetaTest
     public void One_press_gives_every_reached_milestone_once_also_when_the_game_dies()
     {
         TaskSamples.AdvanceMissions(Day, claimed: 3, finished: 3);
-        var expected = (Wallet.CoinsAmount + 6 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Wallet.GemsAmount + 5);
+        int coinUnits = Missions.GetProgressValues(Day).Where(value => value is { MaxValue: <= 60, RewardType: TypeReward.Coins }).Sum(value => value.RewardAmount);
+        var expected = (Wallet.CoinsAmount + coinUnits * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Wallet.GemsAmount + 5);
         Open();
         Assert.Equal(ClaimState.Locked, Popup.FinalCard.State);
         Press(Popup.Track.Stops[1].Claim.Button);

@@ -16,6 +16,9 @@ public class SevenDaysPopupTests : MetaTest
     static SevenDaysModelController Model => Controller<SevenDaysModelController>();
     static LobbyScreen Lobby => Objects.First<LobbyScreen>()!;
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
+    static int GiftCoins => Week.Config.GetDayUnlockReward(1)!.RewardAmount;
+    static int TaskCoins => Week.Config.Day1Tasks.Find(task => task.TaskType == SpendCoins)!.RewardAmount;
+    static int MilestoneCoins(int index) => Week.Config.GetProgressValue(index)!.RewardAmount;
 
     [Fact]
     public void The_gift_greets_the_player_and_is_given_once()
@@ -28,7 +31,7 @@ public class SevenDaysPopupTests : MetaTest
         Step(15);
         KillAndStartAgain();
         Play(1.5f);
-        Assert.Equal(coins + 500, Wallet.CoinsAmount);
+        Assert.Equal(coins + GiftCoins, Wallet.CoinsAmount);
         Assert.False(GUIManager.IsPopupOpen(PopupType.SevenDaysDailyPopup));
     }
 
@@ -59,7 +62,7 @@ public class SevenDaysPopupTests : MetaTest
 
         Press("Task/Claim");
         Popup.InChildren<UISevenDaysTaskElement>()!.CollectReward();
-        Assert.Equal((coins + 150, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
+        Assert.Equal((coins + TaskCoins, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
         CloseReceipt();
         Play(2);
         Assert.Equal(("", "", "100"), (Lobby.Badges.SevenDaysAlarm.Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
@@ -69,7 +72,7 @@ public class SevenDaysPopupTests : MetaTest
         Popup.Track.Pressed.Raise(1);
         CloseReceipt();
         KillAndStartAgain();
-        Assert.Equal((coins + 750, false), (Wallet.CoinsAmount, Week.IsProgressRewardCollected(1)));
+        Assert.Equal((coins + TaskCoins + MilestoneCoins(0), false), (Wallet.CoinsAmount, Week.IsProgressRewardCollected(1)));
     }
 
     [Theory]
@@ -98,7 +101,7 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal((false, false), (Popup.RobotCard.CollectButton.Object.Active, Robots.IsRobotUnlocked(Alfa)));
 
         // Two milestones, the task and the first gift.
-        long coins = Wallet.CoinsAmount + 600 + 3000 + 150 + 500;
+        long coins = Wallet.CoinsAmount + MilestoneCoins(0) + MilestoneCoins(3) + TaskCoins + GiftCoins;
         Model.SetProgressValue(600);
         Press("TakeFinal");
         Popup.OnCollectRobotButtonPressed();
