@@ -13,14 +13,15 @@ public class PassAndPatrolPopupTests : GameTest
     [Fact]
     public void A_level_pays_once_on_each_track_that_is_owned_and_the_badge_follows()
     {
-        var (coins, gems) = (Coins + Manager<IslandPassManager>().GetPassEntries()[0].FreeReward.Amount, Gems);
+        var (coins, gems) = (Coins, Gems);
+        int free = Manager<IslandPassManager>().PassConfig.PassRewards[0].FreeReward.Amount;
         Do("lobby.pass");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
         Rows[1].Cells[0].Claim.Button.Clicked.Raise();
         Press("Row/pass.free");
         Rows[0].Cells[0].Claim.Button.Clicked.Raise();
         CloseReward();
-        Assert.Equal((coins, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
+        Assert.Equal((coins + free, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
 
         Do("Row/pass.golden");
         Assert.Equal(gems, Gems);
@@ -31,7 +32,7 @@ public class PassAndPatrolPopupTests : GameTest
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
-        Assert.Equal((coins, gems + 5), (Coins, Gems));
+        Assert.Equal((coins + free, gems + 5), (Coins, Gems));
         Assert.Equal([PassElementState.Collected, PassElementState.Collected, PassElementState.PayWalled],
             Rows[0].Cells.Select(cell => cell.State));
     }
@@ -68,19 +69,19 @@ public class PassAndPatrolPopupTests : GameTest
         new SampleStage(WallClock).WinLands(7);
         var missions = Controller<EscortModeProgressionModelController>();
         if (missions.DataCount == 0) missions.OpenNewMission();
-        var steps = Manager<EscortPassManager>().GetPassEntries();
-        long coins = Coins + steps[0].FreeAmount + steps[0].PassAmount;
+        long coins = Coins;
         Do("EscortPassPopup");
         Do("Unlock");
         var totals = Objects.First<PassOfferPanel>()!.AllInChildren<PassProfitItem>().Select(line => line.AmountText.Text);
-        Assert.Equal([$"{steps.Where(step => step.Type == TypeReward.Coins).Sum(step => step.PassAmount)}", "120"], totals);
+        var pass = Manager<EscortPassManager>().PassConfig.PassRewards;
+        Assert.Equal(pass.GroupBy(stage => stage.Type, stage => stage.PassAmount).Select(kind => $"{kind.Sum()}"), totals);
         Do("pass.golden.take");
         foreach (string cell in new[] { "Row/pass.free", "Row/pass.golden" })
         {
             Press(cell);
             CloseReward();
         }
-        Assert.Equal((coins, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
+        Assert.Equal((coins + pass[0].FreeAmount + pass[0].PassAmount, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
     }
 
     [Fact]
