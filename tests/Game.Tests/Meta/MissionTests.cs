@@ -66,6 +66,14 @@ public class MissionTests : MetaTest
     }
 
     [Fact]
+    public void What_is_done_after_a_turn_of_the_day_counts_for_the_new_missions_although_nobody_looked_at_them()
+    {
+        MoveClock(TimeSpan.FromDays(1));
+        EnterBattle(BattleTest.FirstLand);
+        Assert.All(Missions.GetMissionSaves(Day), saved => Assert.Equal(Day.GetStartTime(), saved.StartTime));
+    }
+
+    [Fact]
     public void Only_claimed_missions_reach_prizes_and_a_new_day_leaves_those_of_the_week_taken()
     {
         var period = UpdateMissionType.Week;
