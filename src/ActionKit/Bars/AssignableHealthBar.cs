@@ -10,8 +10,6 @@ public sealed class AssignableHealthBar : Script
     public ProgressBar? Bar;
     /// <summary>Canvas units from the bar to its label.</summary>
     public Vector2 LabelOffset = new(0, 24);
-    /// <summary>Off for the bars of a crowd, over which numbers would be taken for damage.</summary>
-    public bool ShowsNumber = true;
 
     Tether? tether;
     Health? health;
@@ -71,7 +69,7 @@ public sealed class AssignableHealthBar : Script
         Bar?.Set(health.Current, 0, health.Maximum);
         IsShown = (quota is null ? showOnFull || isHurt : HasPlace) && health.Object.ActiveInScene && marker?.IsVisible != false;
         group.Alpha = IsShown ? 1 : 0;
-        label?.Enabled = IsShown && ShowsNumber;
+        label?.Enabled = IsShown;
         if (isFresh) Bar?.Settle();
         if (!IsShown) return;
 

@@ -18,11 +18,19 @@ public static class BattleEffects
 
     public static void Register(Catalogue catalogue)
     {
-        Add(MuzzleFlash, () => [Sparks(3, cone: 18, speed: (10, 18), life: 0.14f), Star(1.35f, 0.12f, White), Light(3.6f, 0.12f, White, 0.45f)]);
+        Add(MuzzleFlash, () =>
+        [
+            Sparks(3, cone: 18, speed: (10, 18), life: 0.14f), Star(1.35f, 0.12f, White),
+            Light(3.6f, 0.12f, White, strength: 0.4f),
+        ]);
         Add(Impact, () => [Sparks(6, cone: 65, speed: (6, 13), life: 0.24f).AtMost(160), Star(1.5f, 0.15f, White).AtMost(24)]);
         Add(Afterglow, () => [Line().AtMost(60)]);
         Add(Casing, () => [Spent()]);
-        Add(Bang, () => [Ring(3.4f, 0.25f), Sparks(10, cone: 180, speed: (7, 14), life: 0.35f), Star(2.8f, 0.22f, White), Light(7, 0.35f, White)]);
+        Add(Bang, () =>
+        [
+            Ring(3.4f, 0.25f), Sparks(10, cone: 180, speed: (7, 14), life: 0.35f), Star(2.8f, 0.22f, White),
+            Light(7, 0.3f, White, strength: 0.45f),
+        ]);
         Add(Uplift, () => [Ring(4.6f, 0.4f), Rising()]);
         Add(Pop, () =>
         [

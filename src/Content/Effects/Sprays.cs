@@ -26,7 +26,8 @@ static class Sprays
     };
 
     /// <summary>What a blast or a shot throws on the ground and on all that stands round it; it shows best in dark lands.</summary>
-    public static ParticleEffect Light(float size, float life, uint colour, float strength = 0.7f) => new()
+    /// <param name="strength">Low, for several at once add up to a fog.</param>
+    public static ParticleEffect Light(float size, float life, uint colour, float strength) => new()
     {
         Look = ParticleLook.Glow, Flat = true, BurstCount = 1, StartSize = size, Life = life, Colour = Colour.Hex(colour, strength),
         ColourOverLife = Fades,

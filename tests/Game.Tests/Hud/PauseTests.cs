@@ -43,4 +43,14 @@ public class PauseTests : HudTest
 
         Assert.All(names, name => Assert.Matches(@"^\p{IsCyrillic}", name.Text));
     }
+
+    [Fact]
+    public void The_skill_keeps_its_own_colour_when_the_battle_has_been_saved()
+    {
+        Objects.First<LevelSaver>()!.Save();
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        var skill = Objects.First<PauseAppliedCardsView>()!.WeaponAbilitiesContainer.AbilityContainerRoot.Children[0].Require<AbilityCardIcon>();
+        Assert.Equal(skill.SkillBackground, skill.Background.Sprite);
+    }
 }

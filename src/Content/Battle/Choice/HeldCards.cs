@@ -10,11 +10,14 @@ public static class HeldCards
 
     const float SlotGap = 8, PanelSlotSize = 124;
 
+    /// <summary>The levels hang below their slots, and must not touch what follows.</summary>
+    const float BelowLevels = 54;
+
     /// <summary>The weapons over the supplies, in a well that carries the view.</summary>
-    public static SceneObject Panel(PauseAppliedCardsView view) => Ui.Column(Theme.Margin,
+    public static SceneObject Panel(PauseAppliedCardsView view) => Ui.Column(BelowLevels,
             Row(CardType.Weapon, PanelSlotSize).As(out view.WeaponAbilitiesContainer),
             Row(CardType.Supply, PanelSlotSize).As(out view.SupplyAbilitiesContainer))
-        .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin)).Backed(Plates.Well()).With(view);
+        .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, BelowLevels)).Backed(Plates.Well()).With(view);
 
     /// <summary>A caption over the slots; it carries the <see cref="AppliedCardsContainer"/>.</summary>
     public static SceneObject Row(CardType type, float slotSize = 88) =>

@@ -28,16 +28,19 @@ static class Keycaps
     public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
         Ui.Row(key, pad).Named("Keys").With(new DeviceHint { Keyboard = key, Gamepad = pad });
 
-    /// <summary>Lets the space bar press a button, and says so on its lower edge.</summary>
-    public static SceneObject OnSpace(this SceneObject button, params Key[] others) => button.OnKeys("hud.key.space", [Key.Space, .. others]);
+    /// <summary>Lets the space bar press a button, and says so on its lower edge. A gamepad presses what is in focus.</summary>
+    public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
+        button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
 
     /// <summary>The same for the keys that lead back.</summary>
-    public static SceneObject OnEscape(this SceneObject button) => button.OnKeys("hud.key.escape", [Key.Escape, Key.PadEast]);
+    public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
+        [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 150), Cap(Ui.Label("B", Theme.SmallText), Size));
 
-    static SceneObject OnKeys(this SceneObject button, string term, Key[] keys)
+    static SceneObject OnKeys(this SceneObject button, Key[] keys, SceneObject cap, SceneObject? padCap = null)
     {
-        button.Find("Face")!.Holding(Cap(Ui.Text(term, Theme.SmallText), width: 150).High(50).Pinned(Alignment.Bottom, y: -4));
-        return button.With(new ButtonKeys { Keys = keys });
+        foreach (var one in new[] { cap, padCap })
+            if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4));
+        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint { Mouse = cap, Keyboard = cap, Gamepad = padCap });
     }
 
     static SceneObject Cap(SceneObject label, float width) =>

@@ -7,7 +7,7 @@ namespace Content;
 static class PausePage
 {
     /// <summary>How the run stands, and what can be done: side by side in a wide window.</summary>
-    static readonly Vector2 Half = new(840, 740);
+    static readonly Vector2 Half = new(840, 768);
 
     public static SceneObject Build(BattleStage stage)
     {

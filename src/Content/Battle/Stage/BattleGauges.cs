@@ -25,7 +25,7 @@ public static class BattleGauges
             .With(new PerilBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: null);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);
 
     public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 24);
 
@@ -34,12 +34,11 @@ public static class BattleGauges
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 
-    /// <param name="labelAbove">None for a bar without a number.</param>
-    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float? labelAbove = 0) =>
+    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float labelAbove = 0) =>
         Ui.Image(Plates.Rounded(height / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
             .Holding(
                 Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
                 Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = new(0, labelAbove ?? 0), ShowsNumber = labelAbove is not null });
+            .With(new AssignableHealthBar { LabelOffset = new(0, labelAbove) });
 }

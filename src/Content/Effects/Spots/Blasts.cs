@@ -85,7 +85,7 @@ static class Blasts
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
-        particles.With(Light(size: 4.6f, life: 0.35f, style.Main, strength: 0.55f));
+        particles.With(Light(size: 4.2f, life: 0.3f, style.Main, strength: 0.34f));
         var blast = Spot(name, spot, particles.Escalating(style));
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
         return blast.Growing(style, body);

@@ -41,7 +41,7 @@ static class Lightning
     }
 
     public static SceneObject Sparks() => Layered("LightningStrike",
-        Light(size: 4, life: 0.25f, Style.Main),
+        Light(size: 3, life: 0.25f, Style.Main, strength: 0.25f),
         Stain(size: 1.3f, life: 5, Colour.Hex(Soot, 0.2f), most: 24),
         Star(1.4f, 0.2f, Style.Main),
         Wave(1.6f, 0.18f, Style.Main),

@@ -83,7 +83,7 @@ static class LotteryDialog
             LotterySlotType.LegendaryKeys => Legendary,
             _ => Theme.Slate,
         };
-        return Framed(view, Plates.Tile(swatch),
+        return Framed(view, swatch,
             Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.6f)).Sized(Cell).As(out view.Shine),
             Ui.Icon(size: Cell * 0.64f).Pinned(Alignment.Centre, y: 32).As(out view.IconImage),
             Ui.Label(size: 58).Across(Alignment.Bottom, 72, Theme.Gap).As(out view.AmountText));
@@ -96,7 +96,7 @@ static class LotteryDialog
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(660).As(out view.Shine),
                 Ui.Icon(size: 500).With(new Beckon { FirstBeat = 0.04f, SecondBeat = 0.02f }).As(out view.IconImage))
             .Placed(new(new(-290, 0), new(500), Scale: 0.54f), new(new(0, 70), new(500), Scale: 1));
-        return Framed(view, Plates.Panel(Epic, Theme.SmallRadius), figure,
+        return Framed(view, Epic, figure,
             Ui.Title("lottery.grandPrize").Placed(new(new(170, 96), new(580, 84)), new(new(0, 470), new(580, 100))),
             Ui.Text("lottery.robotName", 64).Placed(new(new(170, 6), new(580, 84)), new(new(0, -330), new(580, 100))),
             Ui.Amount("icons/card", size: 64).Having(out view.AmountText)
@@ -104,13 +104,13 @@ static class LotteryDialog
     }
 
     /// <summary>A slot's plate: its light lies under the picture, the mark that it is won over it.</summary>
-    static SceneObject Framed(LotterySlot view, Sprite plate, params SceneObject[] picture)
+    static SceneObject Framed(LotterySlot view, Swatch swatch, params SceneObject[] picture)
     {
         var light = Ui.Image(Plates.Tile(Theme.Yellow)).Stretched(-Theme.Lift).Inactive().As(out view.Highlight)
             .With(new Arrival { FromScale = 1.12f, Seconds = 0.1f });
         var won = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.7f)).Stretched().Inactive()
             .Holding(Ui.Tile(Theme.Green, 120, "icons/check").With(new Arrival { FromScale = 2 })).As(out view.CollectOverlay);
-        return Ui.Image(plate).Named("Slot").With(view).Holding([light, .. picture, won]);
+        return Ui.Image(Plates.Tile(swatch)).Named("Slot").With(view).Holding([light, .. picture, won]);
     }
 
     static IEnumerable<SceneObject> Bulbs()

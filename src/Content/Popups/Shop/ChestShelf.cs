@@ -10,6 +10,9 @@ static class ChestShelf
     /// <summary>The picture of the plainest chest, and how much each better one adds.</summary>
     const float SmallestPicture = 310, PictureGrowth = 22;
 
+    /// <summary>Of the picture in a tall window.</summary>
+    const float TallScale = 0.56f;
+
     static readonly Vector2 WideCell = new(409, 1090), TallCell = new(1032, 240);
 
     static readonly Look[] Looks =
@@ -28,7 +31,7 @@ static class ChestShelf
 
     static SceneObject Cell(Look look, int rank)
     {
-        const float TallScale = 0.56f, InfoSize = 72;
+        const float InfoSize = 72;
         var cell = new ChestUICell
         {
             ChestType = look.Chest,
@@ -61,7 +64,8 @@ static class ChestShelf
         string name = $"{look.Chest}".ToLowerInvariant();
         cell.ReadyMark = Ui.Box("Ready").Stretched().Holding(
             Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Gap),
-            Ui.Badge().Pinned(Alignment.TopRight, -Theme.Margin - Theme.Lift, -Theme.Margin).With(new Beckon()));
+            Ui.Box().Holding(Ui.Badge().Pinned(Alignment.Centre).With(new Beckon())).ByShape((it, wide) =>
+                it.Pinned(Alignment.TopRight, wide ? -48 : -96, -Theme.Margin).Scaled(wide ? 1 : 1 / TallScale)));
         return Ui.Box("Picture").Holding(
             Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
             cell.ReadyMark,

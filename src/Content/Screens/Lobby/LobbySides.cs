@@ -49,11 +49,25 @@ static class LobbySides
     static SceneObject Button(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         Plain(name, icon, swatch).Calls(press).Holding(Ui.Indicator().As(out badge));
 
-    static SceneObject EventButton(LobbyScreen lobby) => Plain("events", "rocket", Theme.Red)
-        .Holding(Ui.Indicator().As(out lobby.Badges.EventsAlarm))
-        .As(out Button button).Having(out Image icon, "Icon")
-        .With(new TwoStateColorImage { Image = icon, ActiveColor = Colour.White, InactiveColor = Theme.Slate.Bottom })
-        .As(out TwoStateColorImage look).With(new UnlockableEventButton { EventButton = button, TwoStateColorEventButtonImage = look });
+    /// <summary>Locked, it looks like the features that wait for the player's level.</summary>
+    static SceneObject EventButton(LobbyScreen lobby)
+    {
+        var button = Plain("events", "rocket", Theme.Red).Having(out Image face, "Face").Having(out Image icon, "Icon")
+            .Holding(Ui.Indicator().As(out lobby.Badges.EventsAlarm));
+        var look = new MultipleTwoStateImage
+        {
+            TwoStateImages =
+            [
+                Look(face, Plates.Face(Theme.Slate, MathF.Round(ButtonSize * 0.28f))),
+                Look(icon, Assets.Load<Sprite>("icons/lock")),
+            ],
+        };
+        return button.With(look)
+            .With(new UnlockableEventButton { EventButton = button.Require<Button>(), TwoStateColorEventButtonImage = look });
+
+        TwoStateSpriteImage Look(Image image, Sprite locked) =>
+            button.Add(new TwoStateSpriteImage { Image = image, ActiveSprite = image.Sprite, InactiveSprite = locked });
+    }
 
     static SceneObject Plain(string name, string icon, Swatch swatch)
     {

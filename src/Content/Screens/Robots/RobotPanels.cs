@@ -111,7 +111,7 @@ static class RobotPanels
     static SceneObject Cards()
     {
         const float Height = 52;
-        var view = new RobotLevelView { DefaultLevelColor = Theme.Slate.Top };
+        var view = new RobotLevelView { DefaultLevelColor = Theme.Slate.Top, FullLevelColor = Theme.Green.Shade };
         var bar = Ui.Bar(Theme.Blue, height: Height).Flexible().Wide(0).As(out view.ProgressBar)
             .Having(out Image fill, "Fill").Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out view.ProgressBarText));
         view.FullLook = bar.Add(new TwoStateSpriteImage

@@ -11,6 +11,9 @@ public static class Plates
     /// <summary>The gloss covers this share of a plate's height, but never more than these units.</summary>
     const float GlossShare = 0.42f, MostGloss = 64;
 
+    /// <summary>On a plate higher than this the gloss fades out, since its edge would look like a stripe.</summary>
+    const float HighPlate = 310;
+
     static readonly Vector2 UsualSize = new(128);
     static readonly Swatch Gloss = new(Colour.White.WithAlpha(0.3f), Colour.White.WithAlpha(0.1f));
     static readonly Dictionary<object, Sprite> made = [];
@@ -94,6 +97,13 @@ public static class Plates
         DrawEdge(canvas, inside, corner, Rim, swatch.Light);
         DrawEdge(canvas, inside, corner, -lip, swatch.Shade);
         if (!glossy) return;
+
+        if (inside.Height > HighPlate)
+        {
+            var fading = SKRect.Create(inside.Left, inside.Top, inside.Width, 2 * MostGloss).Inset(2 * Rim);
+            canvas.Box(fading, corner - 2 * Rim, new Swatch(Gloss.Top, Colour.White.WithAlpha(0)));
+            return;
+        }
 
         canvas.Save();
         canvas.ClipRect(SKRect.Create(inside.Width + inside.Left, inside.Top + MathF.Min(inside.Height * GlossShare, MostGloss)));

@@ -33,7 +33,7 @@ public sealed class CardsController
     public static string SelectDefaultAbility()
     {
         var run = CurrentRun.Record;
-        run.SelectedAbilityId = ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)run.RobotTypeIndex)[0].AbilityId;
+        run.SelectedAbilityId = CurrentRun.SkillId;
         CurrentRun.Controller.MarkAsDirty();
         return run.SelectedAbilityId;
     }

@@ -50,7 +50,7 @@ public sealed class AbilityCardElement : Script
         if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
         about.ImageReference.SetLoadedSprite(Image, token);
 
-        bool isSkill = card.Id == CurrentRun.Record.SelectedAbilityId;
+        bool isSkill = card.Id == CurrentRun.SkillId;
         foreach (var part in SkillLook) part.Active = isSkill;
         foreach (var part in WeaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
         foreach (var part in SupplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;

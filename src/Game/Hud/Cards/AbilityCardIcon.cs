@@ -27,7 +27,7 @@ public sealed class AbilityCardIcon : Component
         weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(EvoImage, token);
         card.MetaData.ImageReference.SetLoadedSprite(Image, token);
         Background.Sprite = card.IsEvolution ? EvolutionBackground
-            : card.Id == CurrentRun.Record.SelectedAbilityId ? SkillBackground
+            : card.Id == CurrentRun.SkillId ? SkillBackground
             : card.MetaData.Type == CardType.Weapon ? WeaponBackground : SupplyBackground;
         SetupLevel(card, level, showLevel);
     }

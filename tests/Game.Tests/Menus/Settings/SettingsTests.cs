@@ -35,7 +35,7 @@ public sealed class SettingsTests : GameTest
         Step();
         var texts = Objects.First<SettingsPopup>()!.AllInChildren<Label>().ConvertAll(label => label.Text);
         Assert.Contains("Настройки", texts);
-        Assert.Contains("1 Уровень", texts);
+        Assert.Contains("Уровень 1", texts);
     }
 
     [Fact]
