@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Content;
 
 namespace Benchmarks;
@@ -9,57 +8,49 @@ namespace Benchmarks;
 /// </summary>
 sealed class MonkeyBenchmark : IBenchmark
 {
-    const int Lives = 105, DeedsInALife = 1000;
+    const int Players = 105, DeedsOfEach = 1000;
 
-    /// <summary>Nobody takes so long, unless the game hangs.</summary>
+    /// <summary>Nobody plays for so long, unless the game hangs.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
-    static readonly string? OneSeed = Environment.GetEnvironmentVariable("CORVALT_SEED");
+    static readonly Wealth[] wealths = Enum.GetValues<Wealth>();
+    static readonly Ground[] grounds = Enum.GetValues<Ground>();
 
     public string Name => "monkey";
 
     public void Run(Budgets budgets)
     {
-        List<int> seeds = OneSeed is null ? [.. Enumerable.Range(1, Lives)] : [int.Parse(OneSeed)];
+        string? onlySeed = Environment.GetEnvironmentVariable("CORVALT_SEED");
+        List<int> seeds = onlySeed is null ? [.. Enumerable.Range(Luck.Offset + 1, Players)] : [int.Parse(onlySeed)];
         var lives = Workers.Do(this, seeds, Live);
 
-        string[] all = [.. GamePopups.Addresses.Select(address => address.Split('/')[^1]), .. GameScreens.Container.Screens.Keys.Select(type => $"{type}")];
-        Console.WriteLine($"never seen: {string.Join(", ", all.Except(lives.SelectMany(life => life.Result.Seen)))}");
-        foreach (var place in lives.SelectMany(life => life.Result.Seen).CountBy(name => name).OrderBy(of => of.Value))
-            Console.Write($"{place.Key} {place.Value}, ");
-        Console.WriteLine();
-        Console.WriteLine($"{lives.Sum(life => life.Result.Minutes):0} minutes of work");
-        budgets.AtMost($"of {lives.Count} players with {DeedsInALife} deeds each, those who broke something", lives.Count(life => life.Result.Fault is not null), 0, "players");
+        var seen = lives.SelectMany(life => life.Result.Seen).CountBy(name => name).OrderBy(place => place.Value).ToList();
+        Console.WriteLine($"players who saw each popup and screen: {string.Join(", ", seen.Select(place => $"{place.Key} {place.Value}"))}");
+        var all = GamePopups.Addresses.Select(address => Path.GetFileName(address))
+            .Concat(GameScreens.Container.Screens.Keys.Select(type => $"{type}"));
+        Console.WriteLine($"seen by none: {string.Join(", ", all.Except(seen.Select(place => place.Key)))}");
+        budgets.AtMost($"of {lives.Count} players with {DeedsOfEach} deeds each, those who broke something",
+            lives.Count(life => life.Result.IsBroken), 0, "players");
     }
 
     static Life Live(int seed)
     {
-        using var watchdog = new Timer(_ => Environment.FailFast($"Seed {seed} hangs."), null, Patience, Timeout.InfiniteTimeSpan);
-        var grounds = Enum.GetValues<Ground>();
-        var wealths = Enum.GetValues<Wealth>();
-        long start = Stopwatch.GetTimestamp();
-        string[] seen = [];
+        using var watchdog = new Timer(_ => Environment.FailFast($"seed {seed}: it hangs."), null, Patience, Timeout.InfiniteTimeSpan);
+        IReadOnlySet<string> seen = new HashSet<string>();
         try
         {
             using var game = new MonkeyGame(seed, wealths[seed % wealths.Length], grounds[seed / wealths.Length % grounds.Length]);
-            try
-            {
-                game.Play(DeedsInALife);
-            }
-            finally
-            {
-                seen = [.. game.Seen];
-            }
-            return new(null, seen, Minutes());
+            seen = game.Seen;
+            game.Play(DeedsOfEach);
+            return new(IsBroken: false, [.. seen]);
         }
         catch (Exception error)
         {
+            // At once, since a whole run takes a while.
             Console.Error.WriteLine($"seed {seed}: {error.Message}\n");
-            return new(error.Message, seen, Minutes());
+            return new(IsBroken: true, [.. seen]);
         }
-
-        double Minutes() => Stopwatch.GetElapsedTime(start).TotalMinutes;
     }
 
-    sealed record Life(string? Fault, string[] Seen, double Minutes);
+    sealed record Life(bool IsBroken, string[] Seen);
 }

@@ -11,9 +11,12 @@ public sealed class Ledger(Action<string> complain)
     /// <summary>Seconds by which a saved profile may lie behind, with the time that a save itself takes.</summary>
     const float Memory = PlayerProfile.Frequency + 15;
 
+    const float DoubleClick = 0.3f;
+
     readonly List<long> pay = [];
     readonly List<(float Until, Goods Owned)> past = [];
     Goods last;
+    (Haul Haul, float Time) lastGain;
     GameState lastState;
     DateTime lastRefill;
     float now;
@@ -75,6 +78,9 @@ public sealed class Ledger(Action<string> complain)
         if ((things.Coins < before.Coins || things.Gems < before.Gems) && state != GameState.Game && !BuysSomething(owned))
             complain($"A price bought nothing: {last}, then {owned}.");
 
+        // A player without advertisements may take what they pay for at a double click's pace.
+        if (state != GameState.Game && AdErrand.Ads.HasAds()) LookForDoubles(owned);
+
         int energy = (int)(before.Energy - things.Energy);
         if (state == GameState.Game && lastState != GameState.Game) Depart(energy);
         else if (energy > 0 && !IsQuickPatrol(energy)) complain($"{energy} energy went astray.");
@@ -88,6 +94,16 @@ public sealed class Ledger(Action<string> complain)
     /// <summary>A chest may still be on its way, and another turn of the talents' roulette brings none.</summary>
     bool BuysSomething(Goods owned) => owned.HasMoreThan(last) || PlayerProfile.AwaitsRewards
         || Objects.First<TalentsRoulettePopup>() is { IsRolling: true };
+
+    /// <summary>The second click of a double click must not be paid too.</summary>
+    void LookForDoubles(Goods owned)
+    {
+        if (owned == last) return;
+        var gain = owned.Things.GainSince(last.Things);
+        bool isPure = gain != default && last.Things.GainSince(owned.Things) == default && owned with { Things = last.Things } == last;
+        if (isPure && gain == lastGain.Haul && now - lastGain.Time < DoubleClick) complain($"{gain} came twice.");
+        lastGain = isPure ? (gain, now) : default;
+    }
 
     static bool IsQuickPatrol(int cost) => cost == AutoModePopup.QuickPatrolEnergy && GUIManager.IsPopupOpen(PopupType.AutoModePopup);
 

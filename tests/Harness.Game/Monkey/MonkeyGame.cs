@@ -8,9 +8,6 @@ namespace Harness;
 /// <summary>Where a random player begins.</summary>
 public enum Ground { Lobby, Land, Madness, Endless, Escort, Dungeon, Base }
 
-/// <summary>What a random player begins with.</summary>
-public enum Wealth { None, Some, Much }
-
 /// <summary>A player who does everything wrong, on a machine that does too. One seed always plays the same game.</summary>
 public sealed class MonkeyGame : BattleTest
 {
@@ -18,7 +15,6 @@ public sealed class MonkeyGame : BattleTest
     static readonly int[] Gaps = [0, 0, 1, 3, 10, 20, 45, 90];
     static readonly float[] OddFrames = [0, 0.0001f, 0.004f, 0.033f, 0.1f, 0.3f, 5];
     static readonly double[] LeapHours = [0.2, 1, 12, 24, 24 * 8, 24 * 40, -0.5, -24, -24 * 400];
-    static readonly RarityType[] Rarities = [RarityType.Common, RarityType.Rare, RarityType.Epic, RarityType.Legendary];
     static readonly string[] Answers =
     [
         "Close", "Claim", "no", "Continue", "tab.lobby",
@@ -32,7 +28,7 @@ public sealed class MonkeyGame : BattleTest
     static readonly PopupType[] Unlinked =
     [
         PopupType.AdventureInfoPopup, PopupType.ForceShieldPopup, PopupType.RogueLikePopup, PopupType.RemoveAdsPopup, PopupType.SeasonPopup,
-        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup,
+        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup, PopupType.LanguageSettingsPopup,
     ];
 
     /// <summary>Seconds that are left out of the battle after each wipe, once all is to end.</summary>
@@ -52,7 +48,7 @@ public sealed class MonkeyGame : BattleTest
         monkey = new Monkey(Hands, dice, Watch, Tell);
         try
         {
-            if (wealth != Wealth.None) GetRich(wealth);
+            wealth.Give(dice);
             OpensCalendar = true;
             RestartGame(change: options => options with { Seed = seed });
             SetOut(ground);
@@ -86,8 +82,9 @@ public sealed class MonkeyGame : BattleTest
 
     void Tell(string deed)
     {
-        var popups = Objects.All<GUIPopup>().Select(popup => $" {popup.Type}");
-        story.Add($"{Clock.Frame} {Application.CurrentGameState}{(Application.IsLoading ? " loading" : "")}{string.Concat(popups)}: {deed}");
+        string place = string.Concat(Objects.All<GUIPopup>().Select(popup => $" {popup.Type}"));
+        if (Application.IsLoading) place = " loading";
+        story.Add($"{Clock.Frame} {Application.CurrentGameState}{place}: {deed}");
     }
 
     void Complain(string fault)
@@ -108,33 +105,9 @@ public sealed class MonkeyGame : BattleTest
             Lines.Clear();
             if (Application.CurrentGameState == GameState.None) continue;
             warden.Look();
+            if (GUIManager.IsPopupOpen(PopupType.CheatPopup)) ledger.Forget();
             ledger.Look(Application.CurrentGameState);
         }
-    }
-
-    void GetRich(Wealth wealth)
-    {
-        bool isMuch = wealth == Wealth.Much;
-        Controller<CurrenciesModelController>().SetCoins(isMuch ? 3_000_000_000 : Any([5_000L, 200_000]));
-        Controller<CurrenciesModelController>().SetGems(isMuch ? 100_000 : Any([40, 2000]));
-        Controller<EnergyModelController>().AddEnergy(500);
-        Controller<PathToFameModelController>().SetTrophies(isMuch ? 900 : dice.Next(300));
-        foreach (var robot in Enum.GetValues<RobotNameType>().Skip(1).Where(_ => isMuch || dice.Next(2) == 0))
-        {
-            Controller<RobotsModelController>().UnlockRobot(robot);
-            Controller<RobotsModelController>().AddRobotsCards(robot, Any([0, 30, 5000]));
-        }
-        foreach (var rarity in Rarities) Prizes.Give(new Prize.RandomEquipment(rarity, dice.Next(isMuch ? 12 : 4)));
-        foreach (var chest in Enum.GetValues<ChestType>()) Prizes.Give(new Prize.Keys(chest, dice.Next(12)));
-
-        int lands = Manager<LandsManager>().GetLandsData().Count;
-        for (int left = isMuch ? lands - 1 : dice.Next(1, lands); left > 0; left--)
-        {
-            Controller<LandsModelController>().GetLandsData().Lands[^1].Completed = true;
-            Controller<LandsModelController>().OpenNewLand();
-        }
-        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = Any([3, 11]);
-        CurrentRun.Controller.SetRobot(Any(Enum.GetValues<RobotNameType>()[1..]));
     }
 
     /// <summary>Past the lobby, and for nothing.</summary>
@@ -178,7 +151,7 @@ public sealed class MonkeyGame : BattleTest
             case < 30 when IsInBattle: Fight(); break;
             case < 34 when IsInBattle: TryTheControls(); break;
             case 34 when IsInLobby: SetOut(Any(Enum.GetValues<Ground>())); break;
-            case 35 when IsInLobby: GUIManager.ShowPopupOnce(Any(Unlinked)); break;
+            case 35 when IsInLobby && GUIPopupManager.Instance is { HasAnyPopup: false }: GUIManager.ShowPopupOnce(Any(Unlinked)); break;
             case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
         }
@@ -274,7 +247,8 @@ public sealed class MonkeyGame : BattleTest
         if (IsFighting() && InputManager.Instance!.Movement != right) Complain("The keys do not steer.");
 
         static bool IsFighting() =>
-            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
+            IsInBattle && !Robot.IsDead && Clock.Scale > 0
+            && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 
     void HeadForBattle()
