@@ -81,7 +81,9 @@ public sealed class DealTests : ShopTest
         offers = OpenNoAds();
         offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
         offers.UnlimitedOffer.Button.Button.Clicked.Raise();
-        Assert.Equal(2, SilverKeys);
+
+        // One with each offer, and the daily one on the day of the purchase and today.
+        Assert.Equal(4, SilverKeys);
         KillAndStartAgain();
         Assert.True(AdErrand.Ads.GetAdData().HasUnlimitedNoAds);
     }
