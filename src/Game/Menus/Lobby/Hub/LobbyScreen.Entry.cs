@@ -87,12 +87,6 @@ public sealed partial class LobbyScreen
         Progress.UpdateSevenDaysDailyPopupStatus();
     }
 
-    void OnAllDaysCompleted()
-    {
-        StopAll();
-        UpdateSevenDaysButton();
-    }
-
     void UpdateSevenDaysButton()
     {
         bool isAvailable = GetModelController<SevenDaysModelController>().IsAvailable();
