@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Joins a skill's button to its performer, and reports each use for missions and tutorials.</summary>
+/// <summary>Joins a skill's button to its performer, and reports each use.</summary>
 public sealed class AbilityInputHandler : Script
 {
     public required IAbilityPerformer AbilityPerformer;

@@ -17,7 +17,7 @@ public sealed class UIConditionalTimer : Component
         ToggleButton.SetActive(isActive);
     }
 
-    public void UpdateTimer(int time) => TimerText.Text = string.Format(Texts.Translate(TimerKey), time);
+    public void UpdateTimer(int time) => TimerText.Text = Texts.Format(TimerKey, time);
 
     public void OnToggleButton() => OnToggle?.Invoke();
 }

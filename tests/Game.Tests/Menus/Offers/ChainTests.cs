@@ -164,8 +164,9 @@ public sealed class ChainTests : GameTest
         Play(0.6f);
         long before = Wallet.GemsAmount;
         var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
+        Assert.Equal(TreasureUIElement.UnlockTerm, rows[1].CollectCaption.Term);
         PressAndWait("Land2/Collect");
-        Assert.Equal(before, Wallet.GemsAmount);
+        Assert.Equal((before, PriceButton.TakeTerm), (Wallet.GemsAmount, rows[1].CollectCaption.Term));
 
         Press("Land2/Collect");
         rows[1].OnCollectButtonClicked();

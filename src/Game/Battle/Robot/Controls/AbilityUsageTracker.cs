@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets a skill's control report a use, for missions and tutorials.</summary>
+/// <summary>Lets a control without an <see cref="AbilityInputHandler"/> report a use of its skill.</summary>
 public sealed class AbilityUsageTracker : Script
 {
     ProgressManager? progress;

@@ -7,5 +7,5 @@ public sealed record AfterNCompletedAdventureLocationUnlockCondition(
 {
     public bool IsAvailable => PlayerProfile.GetModelController<LandsModelController>().LandsCount >= MinCompletedAdventureLocationCount;
 
-    public string LockDescription => string.Format(Texts.Translate(LockDescriptionKey), MinCompletedAdventureLocationCount);
+    public string LockDescription => Texts.Format(LockDescriptionKey, MinCompletedAdventureLocationCount);
 }
