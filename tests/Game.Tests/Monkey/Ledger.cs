@@ -1,6 +1,8 @@
 namespace Game.Tests;
 
-/// <summary>Follows the wallet from frame to frame: a battle costs once, and pays once, or twice for an advertisement.</summary>
+/// <summary>
+/// Follows the wallet from frame to frame: a battle costs once, and pays once, or twice for an advertisement. Whoever owns no-ads is spared that.
+/// </summary>
 sealed class Ledger(Action<string> complain)
 {
     readonly List<long> pay = [];
@@ -58,7 +60,7 @@ sealed class Ledger(Action<string> complain)
     void Paid(long coins)
     {
         pay.Add(coins);
-        bool isDoubling = pay.Count == 2 && coins == pay[0] && sawAdvertisement;
+        bool isDoubling = pay.Count == 2 && coins == pay[0] && (sawAdvertisement || !AdErrand.Ads.HasAds());
         if (pay.Count > 1 && !isDoubling) complain($"A battle paid {string.Join(" and ", pay)}.");
     }
 }

@@ -32,14 +32,15 @@ public class MonkeyTests : BattleTest
     [InlineData(2, 90)]
     [InlineData(4, 60, "arctic")]
     [InlineData(6, 60, GameLocations.Endless)]
-    public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds, string? madLand = null)
+    [InlineData(8, 60, "escort-1")]
+    public void Nothing_that_a_player_does_breaks_the_game(int seed, int seconds, string? location = null)
     {
         dice = new Random(seed);
         monkey = new Monkey(Hands, dice, Watch, Tell);
         if (seed % 2 == 0) GetRich();
         RestartGame(change: options => options with { Seed = seed });
-        CurrentRun.Record.MadnessMode = madLand is not null;
-        if (madLand is not null) EnterBattle(madLand, withBoosters: true);
+        CurrentRun.Record.MadnessMode = location is not null;
+        if (location is not null) EnterBattle(location, withBoosters: true);
 
         while (played < seconds)
         {
@@ -217,7 +218,11 @@ public class MonkeyTests : BattleTest
         while (!(IsInLobby && Monkey.Offered().Exists(button => button.Object.Name == "Play")))
         {
             if (played > deadline) Complain($"No way back to the lobby: {string.Join(", ", Monkey.Offered().Select(b => b.Object.Name))}.");
-            if (IsInBattle && Clock.Scale > 0) Wipe();
+            if (IsInBattle && Clock.Scale > 0)
+            {
+                Wipe();
+                if (Objects.First<CargoHolder>() is { Cargo.Health.IsDead: false }) EscortBattle.ReturnToCargo();
+            }
             else if (!Answer(Answers)) monkey.Tap(Key.Escape);
             Watch(20);
         }
