@@ -110,7 +110,7 @@ public class CharacterTests : EngineTest
     }
 
     [Fact]
-    public void A_robot_falls_to_the_ground_and_knows_when_a_wall_stops_it()
+    public void A_robot_falls_to_the_ground_and_is_stopped_by_a_wall()
     {
         Objects.Build(Cast.Ground);
         Objects.Build(() => Cast.Wall(12, 0, 1, 40));
@@ -120,9 +120,8 @@ public class CharacterTests : EngineTest
 
         robot.Ability<MovementAbility>()!.Direction = Vector3.Right;
         Play(0.1f);
-        Assert.False(robot.Controller!.IsBlocked);
+        Assert.True(robot.Controller!.CurrentMovement.X > 0);
         Play(1);
-        Assert.True(robot.Controller.IsBlocked);
         Assert.Equal(Vector3.Zero, robot.Controller.CurrentMovement);
     }
 

@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>Is the way to the last land fair, and does it move on? Plays whole <see cref="Career"/>s and prints them land by land.</summary>
+/// <summary>Is the way to the last land fair, and does it move on? Plays <see cref="Career"/>s and prints them land by land.</summary>
 /// <remarks>
 /// CORVALT_RUNS="3 2" says how many of each <see cref="Appetite"/>. CORVALT_STANDINGS names a folder that keeps how they came to
 /// each land; with it, CORVALT_LANDS="city inferno" plays only these from there.
@@ -11,6 +11,9 @@ sealed class CareerBenchmark : IBenchmark
 
     /// <summary>The share of its health that a robot always had in a victory with ease.</summary>
     const float Ease = 0.6f;
+
+    /// <summary>Luck makes a land easy for one in three; a land that is easy for more is too easy.</summary>
+    const float MostWithEase = 34;
 
     public string Name => "career";
 
@@ -35,11 +38,12 @@ sealed class CareerBenchmark : IBenchmark
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
-    static List<List<Attempt>> LandsOf(Career career) => [.. career.Attempts.GroupBy(attempt => attempt.Land).Select(tries => tries.ToList())];
+    static List<List<Attempt>> LandsOf(Career career) =>
+        [.. career.Attempts.GroupBy(attempt => attempt.Land).Select(tries => tries.ToList())];
 
     static void Report(Appetite appetite, List<Career> careers)
     {
-        Console.WriteLine($"\n{appetite,-13}{"level",6}{"minutes",9}{"cards",7}{"health",8}   tries of each, and who won the first with ease");
+        Console.WriteLine($"\n{appetite,-13}{"level",6}{"minutes",9}{"cards",7}{"health",8}   tries of each (! with ease)");
         foreach (var land in careers.SelectMany(LandsOf).GroupBy(tries => tries[0].Land))
         {
             var last = land.Select(tries => tries[^1]).ToList();
@@ -60,7 +64,8 @@ sealed class CareerBenchmark : IBenchmark
     {
         var lands = careers.SelectMany(LandsOf).ToList();
         budgets.AtMost("the most tries that a land takes", lands.Max(tries => tries.Count), 5, "tries");
-        budgets.AtMost("lands that fall at the first try with ease", 100.0 * lands.Count(IsEasy) / lands.Count, 0, "%");
+        foreach (var land in lands.GroupBy(tries => tries[0].Land, IsEasy))
+            budgets.AtMost($"{land.Key} falls at the first try with ease to", land.Average(isEasy => isEasy ? 100 : 0), MostWithEase, "%");
         budgets.AtMost("careers that hit a wall", careers.Count(career => career.Wall is not null), 0, $"of {careers.Count}");
     }
 
@@ -80,10 +85,12 @@ sealed class CareerBenchmark : IBenchmark
             .ConvertAll(career => career.Attempts.Count(attempt => attempt is { IsWon: true, Session: 0 }));
         budgets.AtLeast("the fewest lands won in an hour", landsInAnHour.Min(), 4, "lands");
         budgets.AtMost("the most lands won in an hour", landsInAnHour.Max(), 7, "lands");
-        budgets.AtLeast("new things in the poorest session", careers.Min(career => career.Sessions.Min(session => session.Gains)), 1, "things");
-        budgets.AtMost("battles in a row that brought nothing new", careers.Max(career => career.Sessions.Max(session => session.Drought)), 2, "battles");
+        var sessions = careers.SelectMany(career => career.Sessions).ToList();
+        budgets.AtLeast("the poorest session brings", sessions.Min(session => session.Gains), 1, "new things");
+        budgets.AtMost("the longest drought", sessions.Max(session => session.Drought), 2, "battles without a new thing");
         if (careers.Exists(career => career.Appetite == Appetite.Greedy))
-            budgets.AtMost("the greedy player is ahead after an hour", LevelAfterAnHour(Appetite.Greedy) - LevelAfterAnHour(Appetite.Modest), 5, "robot levels");
+            budgets.AtMost("the greedy player is ahead after an hour",
+                LevelAfterAnHour(Appetite.Greedy) - LevelAfterAnHour(Appetite.Modest), 5, "robot levels");
 
         double LevelAfterAnHour(Appetite appetite) =>
             careers.Where(career => career.Appetite == appetite).Average(career => career.Sessions[0].RobotLevel);

@@ -63,8 +63,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     }
 
     /// <summary>The free chest is not sold.</summary>
-    static bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0
-        || (chest != ChestType.Wood && Wallet.GemsAmount >= ChestOpening.PriceOf(chest, 1).Amount + Manager<BalanceManager>().PriceInGemsEnergy);
+    static bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0 || (chest != ChestType.Wood
+        && Wallet.GemsAmount >= ChestOpening.PriceOf(chest, 1).Amount + Manager<BalanceManager>().PriceInGemsEnergy);
 
     static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
         .FirstOrDefault(button => button.Reacts && button.IsReachable && GiftButtons.Contains(button.Object.Name));

@@ -48,7 +48,8 @@ class Player : BattleTest
             return robot.IsDead || outcome.Outcome is not null;
         }, LandTrial.MostSeconds);
         bool isWon = outcome.Outcome == GameExitType.Win;
-        return new(CurrentRun.Record.LocationId!, (RobotNameType)CurrentRun.Record.RobotTypeIndex, CurrentRun.Record.RobotLevel, isWon, Clock.Now - start,
+        var run = CurrentRun.Record;
+        return new(run.LocationId!, (RobotNameType)run.RobotTypeIndex, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: LeveledCharacter.LevelOfRobot!.Value - 1,
             HasEvolution, leastHealth);

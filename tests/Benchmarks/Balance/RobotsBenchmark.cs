@@ -2,11 +2,11 @@ using Content;
 
 namespace Benchmarks;
 
-/// <summary>Can a practised player win a land with every robot?</summary>
+/// <summary>Can every robot finish the game? A practised player tries the last land with each.</summary>
 sealed class RobotsBenchmark : IBenchmark
 {
     const int Seeds = 6;
-    const string ProvingGround = "arctic";
+    const string ProvingGround = "inferno-2";
 
     public string Name => "robots";
 

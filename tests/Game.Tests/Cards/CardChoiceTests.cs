@@ -57,6 +57,20 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void The_battle_waits_for_a_popup_that_outlasts_the_choice()
+    {
+        LevelUp();
+        Play(2 * Dealt);
+        View.OnOfferAdsButtonPressed();
+        View.Elements[0].SelectAbilityAnimated();
+        Play(2 * Taken);
+        Assert.Equal((false, true, 0f), (View.IsRunning, GUIManager.IsPopupOpen(PopupType.NoAdsOfferPopup), Clock.Scale));
+        Hands.Tap(Key.Escape);
+        Play(Taken);
+        Assert.True(Clock.Scale > 0);
+    }
+
+    [Fact]
     public void A_digit_picks_its_card_while_the_hands_still_walk_and_aim()
     {
         Hands.Hold(Key.W);

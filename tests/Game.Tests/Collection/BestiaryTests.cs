@@ -21,7 +21,8 @@ public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
 
         long coins = Controller<CurrenciesModelController>().CoinsAmount;
         Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => bestiary.TryIncreaseMasteryLevel(Golem)).ToList());
-        Assert.Equal(coins + 400, Controller<CurrenciesModelController>().CoinsAmount);
+        var levels = bestiary.Config.UnitMasteryLevelUpgradeCountList.Find(unit => unit.UnitType == EnemyUnitType.Miniboss)!.UpgradeEnemyKillList;
+        Assert.Equal(coins + levels.Take(2).Sum(level => level.Reward), Controller<CurrenciesModelController>().CoinsAmount);
         Assert.False(bestiary.HasNewCollectItems());
     }
 

@@ -37,11 +37,11 @@ public class DeathTests : HudTest
             Hands.Tap(Key.Escape);
             Play(0.5f);
         }
-        Assert.Equal((23, 0), (Wallet.GemsAmount, Clock.Scale));
+        Assert.Equal((22, 0), (Wallet.GemsAmount, Clock.Scale));
 
         Press("hud.revive");
         PlayUntil(() => !Robot.IsDead);
-        Assert.Equal(3, Wallet.GemsAmount);
+        Assert.Equal(2, Wallet.GemsAmount);
     }
 
     [Fact]

@@ -57,11 +57,20 @@ public class MissionTests : MetaTest
     public void Coins_to_collect_keep_the_unit_of_their_period_when_a_land_opens_or_the_day_turns()
     {
         string id = Give(MissionType.CollectGolds, UpdateMissionType.Week);
+        int target = Missions.GetMissionData(id).Target;
         Fight(0);
         MoveClock(TimeSpan.FromDays(1));
         Missions.RefreshMissions(Day);
         Wallet.AddCoins(1_000_000);
-        Assert.Equal(60 * 60, Missions.GetMissionSave(id).Progress);
+        Assert.Equal(target, Missions.GetMissionSave(id).Progress);
+    }
+
+    [Fact]
+    public void What_is_done_after_a_turn_of_the_day_counts_for_the_new_missions_although_nobody_looked_at_them()
+    {
+        MoveClock(TimeSpan.FromDays(1));
+        EnterBattle(BattleTest.FirstLand);
+        Assert.All(Missions.GetMissionSaves(Day), saved => Assert.Equal(Day.GetStartTime(), saved.StartTime));
     }
 
     [Fact]

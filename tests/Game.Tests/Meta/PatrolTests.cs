@@ -3,7 +3,7 @@ namespace Game.Tests;
 public class PatrolTests : MetaTest
 {
     /// <summary>What ten minutes bring on the first land, beside one card.</summary>
-    const int Coins = 10;
+    static int Coins => Manager<OffersManager>().GetAutoModeGoldCount();
 
     static List<AutoModeRewardData> Pending => Controller<AutoModeModelController>().Rewards;
 

@@ -73,7 +73,7 @@ public class SevenDaysTests : MetaTest
         Assert.True(Week.CollectTaskReward("day1_SpendCoins"));
         RestartGame();
         Assert.False(Week.CollectTaskReward("day1_SpendCoins"));
-        Assert.Equal(coins + 150, Wallet.CoinsAmount);
+        Assert.Equal(coins + Week.GetTaskData("day1_SpendCoins").RewardAmount, Wallet.CoinsAmount);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class YearTests : MetaTest
             Visit();
         }
 
-        // From a Wednesday noon on, the visits touch 53 weeks. Eight hours of patrol bring 48 finds of 20 coins.
+        // From a Wednesday noon on, the visits touch 53 weeks. Eight hours of patrol bring 48 finds.
         const int Weeks = 53, PerPeriod = 5;
         Assert.Equal(new Dictionary<string, int>
         {
@@ -46,7 +46,7 @@ public class YearTests : MetaTest
             ["Week prizes"] = Weeks * PerPeriod,
             ["day gifts"] = 7,
             ["tasks"] = Week.Config.GetAllTasks().Count,
-            ["patrol coins"] = (Days * VisitsPerDay - 1) * 48 * 13,
+            ["patrol coins"] = (Days * VisitsPerDay - 1) * 48 * Manager<OffersManager>().GetAutoModeGoldCount(),
             ["land keys"] = Days * VisitsPerDay,
         }.OrderBy(entry => entry.Key), paid.OrderBy(entry => entry.Key));
         Assert.True(Week.IsAllDaysCompleted);

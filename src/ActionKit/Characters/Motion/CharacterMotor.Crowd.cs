@@ -44,11 +44,9 @@ public sealed partial class CharacterMotor
     internal Crowd? Crowd { get; set; }
 
     /// <summary>Takes the crowd's push, and what that leaves of the step as its velocity.</summary>
-    internal void Settle(Vector3 push, Vector3 wallNormal, float dt)
+    internal void Settle(Vector3 push, float dt)
     {
         Body.Move(Transform, push);
-        if (Vector3.Dot(wallNormal, Velocity) < 0) WallNormal = wallNormal;
-
         float speed = Velocity.Length();
         if (speed < Standstill) return;
         CurrentMovement = (CurrentMovement + push / dt).Limited(speed);

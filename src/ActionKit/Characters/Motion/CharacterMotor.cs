@@ -9,12 +9,6 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     /// <summary>Units a second at which a blow has spent itself.</summary>
     const float SpentImpact = 0.1f;
 
-    /// <summary>A body that loses more than this share of a step has met a wall.</summary>
-    const float StoppedShare = 0.1f;
-
-    /// <summary>With less than this share of its speed left, a character at a wall is blocked.</summary>
-    const float BlockedShare = 0.5f;
-
     /// <summary>How sharply a blow fades: it carries the character force / this many units, most of them at once.</summary>
     public float ImpactFading = 9;
 
@@ -30,12 +24,6 @@ public sealed partial class CharacterMotor : Script, ILifeListener
 
     /// <summary>What became of <see cref="Velocity"/> in the last step; zero when it stands.</summary>
     public Vector3 CurrentMovement { get; private set; }
-
-    /// <summary>Out of the wall that it pressed against in the last step; zero when there was none.</summary>
-    public Vector3 WallNormal { get; private set; }
-
-    /// <summary>A wall takes most of its speed: it will not get there this way.</summary>
-    public bool IsBlocked => WallNormal != Vector3.Zero && Vector3.Dot(CurrentMovement, Velocity) < BlockedShare * Velocity.LengthSquared();
 
     public bool IsGrounded => Body.isGrounded;
 
@@ -92,9 +80,6 @@ public sealed partial class CharacterMotor : Script, ILifeListener
         Body.SimpleMove(Transform, velocity, dt);
         var made = (Transform.Position - stepStart).Flat / dt;
         CurrentMovement = velocity == Vector3.Zero || made.Length() < Standstill ? Vector3.Zero : made;
-        WallNormal = Vector3.Distance(made, velocity) > StoppedShare * velocity.Length() && velocity.Length() > Standstill
-            ? (made - velocity).Normalized
-            : Vector3.Zero;
 
         if (impact != Vector3.Zero) GiveWayToImpact(dt);
     }
@@ -109,7 +94,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
 
     void Halt()
     {
-        Velocity = CurrentMovement = WallNormal = impact = Vector3.Zero;
+        Velocity = CurrentMovement = impact = Vector3.Zero;
         headway = FullHeadway;
     }
 }

@@ -88,12 +88,8 @@ struct CrowdMember(CharacterMotor motor)
         if (!yields) return;
 
         // The flat stand-in for the wall knows no corners, and a hard push may have reached a wall that was not looked up.
-        var pushed = Position;
         if (walls != LayerSet.None && (IsAtWall || Vector2.Distance(Position, stepped) > Margin)) Position = Slide(start, Position);
-        if (Position == stepped) return;
-
-        bool touches = IsAtWall && Vector2.Dot(pushed, wallNormal) - wallOffset < Margin / 2;
-        motor.Settle((Position - stepped).OnGround, touches ? wallNormal.OnGround : Vector3.Zero, dt);
+        if (Position != stepped) motor.Settle((Position - stepped).OnGround, dt);
     }
 
     static float ShareOf(in CrowdMember a, in CrowdMember b)

@@ -9,6 +9,8 @@ public sealed class EndlessStage : BattleStage
     {
         var map = Place(new InfinityMapHandler());
         Saver = Place(new InfinityMapLevelSaver { InfinityMapHandler = map, MadnessController = Madness });
+        // The storm wears down whoever is left of a wave.
+        Place(new EnemyPercentageDamager { SpawnContext = Spawns });
         Entry = PlaceLandEntry(new InfinityMapEntryPoint { InfinityMapHandler = map });
     }
 }

@@ -13,12 +13,12 @@ public sealed class GUIPopupElement(Func<Task<GUIPopup?>>? showGUI) : IChainPopu
 
     public async Task<GUIPopup?> Show() => popup = showGUI is null ? null : await showGUI();
 
-    /// <summary>A popup that did not open, or is destroyed without hiding, counts as closed.</summary>
+    /// <summary>A popup that is no longer wanted when its turn comes, or is destroyed without hiding, counts as closed.</summary>
     public void StartListeningForHide()
     {
         if (!popup.IsLive())
         {
-            Log.Warning($"[GameState] A popup of {state} did not open.");
+            CustomDebug.Log($"[GameState] A popup of {state} did not open.");
             Close(popup);
             return;
         }

@@ -55,7 +55,7 @@ public sealed class GameplayStatesManager : UpdatedScript
         foreach (var condition in Config.GetConcreteStateData(CurrentGameplayState).Conditions)
         {
             if (!condition.IsConditionMet(this, out var transition)) continue;
-            Switch(transition);
+            if (!IsHeld(transition)) Switch(transition);
             break;
         }
         TimeInState += Clock.RealDelta;
@@ -70,6 +70,10 @@ public sealed class GameplayStatesManager : UpdatedScript
         spawnContext?.OnBossSpawned -= RememberBoss;
         spawnContext?.OnBossDead -= ForgetBoss;
     }
+
+    /// <summary>A popup that was opened from a splash may outlast it, and the battle must not run behind it.</summary>
+    bool IsHeld(TransitionStateData transition) => transition.UsePreviousState && GetStateTimeScale(CurrentGameplayState) == 0
+        && GUIPopupManager.InstanceIfExist is { HasOpenedPopups: true };
 
     void Switch(TransitionStateData transition)
     {

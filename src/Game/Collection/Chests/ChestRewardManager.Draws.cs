@@ -10,7 +10,7 @@ public sealed partial class ChestRewardManager
 
     static readonly RobotNameType[] AllRobots = Enum.GetValues<RobotNameType>();
 
-    readonly Dictionary<EquipmentType, int> equipmentTypeStats = Prizes.Slots.ToDictionary(slot => slot, _ => 0);
+    readonly Dictionary<EquipmentType, int> equipmentTypeStats = EquipmentConfig.Slots.ToDictionary(slot => slot, _ => 0);
     readonly List<RobotNameType> cachedUnlockedRobots = [];
 
     static VehicleManager Vehicles => GetManager<VehicleManager>();
@@ -53,14 +53,14 @@ public sealed partial class ChestRewardManager
 
     public EquipmentDetails GetRandomEquipment(RewardType type)
     {
-        var slot = Rand.Pick(Prizes.Slots);
+        var slot = Rand.Pick(EquipmentConfig.Slots);
         Count(slot);
         var robot = GetRandomRobotNameWithWeight();
         return DrawItem(slot, GetRarity(type), robot, failureNote: $", RobotType={robot}");
     }
 
     public EquipmentDetails GetEquipment(RewardType type, RobotNameType robot) =>
-        DrawItem(Rand.Pick(Prizes.Slots), GetRarity(type), robot, failureNote: "");
+        DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type), robot, failureNote: "");
 
     /// <summary>One that the player has; now and then none, which stands for those still locked.</summary>
     public RobotNameType GetRandomRobotNameWithWeight()

@@ -44,3 +44,31 @@ public sealed class GUIVehicle : Script
     /// <summary>An empty entry for a level that has none.</summary>
     public WeaponUpgradeInfo UpgradeInfoByLevel(int level) => Array.Find(EnoughCardsForLevel, info => info.Level == level);
 }
+
+/// <summary>The goals of one kind of achievement, and what reaching each brings.</summary>
+public sealed record AchievementInfo(TankAchievementType Type, int[] Goals, int[] Rewards);
+
+/// <summary>An achievement as a list shows it.</summary>
+public sealed class AchievementScrollItem : Component
+{
+    public AchievementInfo[] Achievements = [];
+    public string[] TankBackSpriteNames = [];
+    public GUIVehicle? GUIVehicle;
+    public TankAchievementType AchievementType;
+    public int CurrentValue, ShowValue, Level = -1;
+    public bool IsComplete;
+}
+
+/// <summary>Smoke, fire or lights that a vehicle always carries, and where on it.</summary>
+public sealed record TankDefaultEffectsSettings(string EffectType, bool IsFront, Transform[] EffectRoots);
+
+/// <summary>The effects of a vehicle, drawn before and behind it.</summary>
+public sealed class TankEffectsSettings : Component
+{
+    public const int FRONT_EFFECT_ORDER_OFFSET = 5, BACK_EFFECT_ORDER_OFFSET = 0;
+
+    public List<TankDefaultEffectsSettings> TankDefaultEffectsSettings = [];
+}
+
+/// <summary>Marks the model of a robot in the garage.</summary>
+public sealed class GarageRobotVisual : Component;

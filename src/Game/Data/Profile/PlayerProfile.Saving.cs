@@ -24,6 +24,8 @@ public sealed partial class PlayerProfile
     /// <summary>A save has begun and is not finished.</summary>
     public bool IsSaving => underWay is not null;
 
+    public static bool AwaitsRewards => RewardsOnTheirWay.Count > 0;
+
     /// <summary>Rewards that are paid for but not in the models yet. A save between the two would keep only the price.</summary>
     internal static HashSet<object> RewardsOnTheirWay => Loaded.rewardsOnTheirWay;
 

@@ -8,9 +8,6 @@ public sealed partial class ProgressManager
 {
     const string DailyOffersKey = "DailyOffersData", LastOfferDateKey = "LastOfferDate";
 
-    /// <summary>Of equipment, and of robot cards.</summary>
-    const int OffersPerKind = 3;
-
     /// <summary>Empty when none are stored, or they cannot be read or hold nonsense, such as a price below zero.</summary>
     public DailyOffersData LoadDailyOffers()
     {
@@ -48,7 +45,7 @@ public sealed partial class ProgressManager
 
     public void ClearDailyOffersPurchasedFlags()
     {
-        for (int index = 0; index < OffersPerKind; index++)
+        for (int index = 0; index < DailyOffersData.SlotsPerKind; index++)
         {
             CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: true));
             CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: false));

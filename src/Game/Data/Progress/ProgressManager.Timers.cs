@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game;
 
-// What the passing of time brings: energy, the next robot offers, the end of a discount.
+// What the passing of time brings: energy, the next robot offers, the key of the day, the end of a discount.
 public sealed partial class ProgressManager
 {
     static readonly Wait tick = Wait.Seconds(1);
@@ -71,6 +71,7 @@ public sealed partial class ProgressManager
             // A listener's fault must not end the routine, or no energy would come for the rest of the session.
             Guard.Run(static progress => progress.UpdateRobotTimers(), this, context: this);
             Guard.Run(static progress => progress.CheckAndUpdateEnergy(), this, context: this);
+            Guard.Run(static progress => progress.CheckAndGiveDailySilverChestKeyForUnlimitedNoAds(), this, context: this);
             CheckAndResetDiscountCounter();
             yield return tick;
         }

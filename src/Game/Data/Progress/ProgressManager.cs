@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncInitializable, IPostInitializable
 {
-    /// <summary>Raised when <see cref="CanShowTreasurePopup"/> turns true.</summary>
+    /// <summary>Raised whenever <see cref="CanShowTreasurePopup"/> is set, for a land may have been won since it was refused.</summary>
     public static event Action? OnCanShowTreasurePopup;
 
     public event Action? OnAnyAbilityUsed;
@@ -23,7 +23,6 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         get;
         set
         {
-            if (field == value) return;
             field = value;
             if (value) OnCanShowTreasurePopup?.Invoke();
         }
@@ -69,7 +68,6 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     {
         InitializeEnergyTimer();
         Run(TimerUpdateRoutine());
-        CheckAndGiveDailySilverChestKeyForUnlimitedNoAds();
         return Task.CompletedTask;
     }
 

@@ -14,6 +14,9 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
     /// <summary>One is on its way, stands or is still leaving: the back key is not for what lies beneath.</summary>
     public bool HasAnyPopup => opened.Count > 0 || TopPopup is not null;
 
+    /// <summary>One with a type is on its way or stands.</summary>
+    public bool HasOpenedPopups => opened.Count > 0;
+
     public GUIPopup? TopPopup
     {
         get

@@ -67,17 +67,11 @@ public sealed class TalentsBoosterPopup : GUIPopup
         if (!IsHidden && currentTalents.Count > 0) Till.Purchase(OfferGUIElements.Offer, Grant).Forget();
     }
 
+    // The talents that are shown are raised, also when midnight has passed since, which would draw others.
     void Grant()
     {
-        RefreshTalentsAfterPurchase();
         Hide();
         ActivateTalentsInTalentsPopup();
-    }
-
-    void RefreshTalentsAfterPurchase()
-    {
-        InitializeTalentsRoulette();
-        CustomDebug.Log("[TalentsBoosterPopup] Элементы талантов обновлены после покупки");
     }
 
     void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer?.Invoke([.. currentTalents]);

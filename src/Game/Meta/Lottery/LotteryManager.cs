@@ -7,7 +7,7 @@ public sealed class LotteryManager : Script
 
     public DateTime LastReset => State.LastResetDate;
 
-    LotteryModelController State => field ??= PlayerProfile.GetModelController<LotteryModelController>();
+    static LotteryModelController State => PlayerProfile.GetModelController<LotteryModelController>();
 
     /// <summary>Coins are authored in coin units, so that they grow with the player's lands.</summary>
     public static int GetAmount(LotterySlotData slot) =>

@@ -14,6 +14,10 @@ public sealed partial class MissionManager
         handlers.SetupHandlers(this, Saved);
     }
 
+    // What is done on a new day must not count for the missions of the old one.
+    protected override void OnActivated() => Listen<Action<GameState, GameState>>((_, _) => RefreshAfterTurn(),
+        h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
+
     static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
 
     static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
@@ -37,6 +41,12 @@ public sealed partial class MissionManager
     }
 
     static T Pick<T>(IReadOnlyList<T> items, Random chance) => items[chance.Next(items.Count)];
+
+    /// <summary>The game may run for days: a period that has ended since the last screen gives way to the next.</summary>
+    void RefreshAfterTurn()
+    {
+        if (missions.Count > 0 && Saved.Exists(IsExpired)) RefreshMissions(UpdateMissionType.Day);
+    }
 
     /// <summary>Pays those that were finished and never claimed, and gives the periods that have ended.</summary>
     List<UpdateMissionType> RemoveExpiredMissions()

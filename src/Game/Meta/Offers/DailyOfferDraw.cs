@@ -65,7 +65,7 @@ static class DailyOfferDraw
     {
         var equipment = GetManager<EquipmentManager>();
         var ids =
-            from slot in Prizes.Slots.OrderBy(_ => Rand.Value)
+            from slot in EquipmentConfig.Slots.OrderBy(_ => Rand.Value)
             from rarity in FallbackRarities.Prepend(wanted).Distinct()
             select equipment.GetRandomItemId(slot, rarity);
         return ids.FirstOrDefault(id => !string.IsNullOrEmpty(id)) ?? "";

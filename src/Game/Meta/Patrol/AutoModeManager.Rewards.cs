@@ -8,7 +8,7 @@ public sealed partial class AutoModeManager
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    public bool IsRobotRewardType(RewardType type) => type is RewardType.RareRobot or RewardType.EpicRobot or RewardType.LegendaryRobot;
+    public bool IsRobotRewardType(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
 
     public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 

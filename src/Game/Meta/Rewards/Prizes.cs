@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>The one way to give the player something. This part gives; the other reads the enumerations of the tables.</summary>
 public static partial class Prizes
 {
-    internal static readonly EquipmentType[] Slots =
-        [EquipmentType.LeftHandWeapon, EquipmentType.RightHandWeapon, EquipmentType.Body, EquipmentType.Motion];
-
     /// <summary>False when the profile gained nothing: no prize, an empty one, or one that is only shown.</summary>
     /// <param name="reportedAs">The source under which coins and gems reach the analytics; without one they are not reported.</param>
     public static bool Give(Prize? prize, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
@@ -55,7 +52,7 @@ public static partial class Prizes
         List<Prize> drawn = [];
         for (int i = 0; i < items.Amount; i++)
         {
-            if (GetManager<EquipmentManager>().GetRandomItemId(Rand.Pick(Slots), items.Rarity) is { } id)
+            if (GetManager<EquipmentManager>().GetRandomItemId(Rand.Pick(EquipmentConfig.Slots), items.Rarity) is { } id)
                 drawn.Add(new Prize.Equipment(id));
             else Log.Warning($"[{nameof(Prizes)}] A slot has no item of rarity {items.Rarity} to give.");
         }

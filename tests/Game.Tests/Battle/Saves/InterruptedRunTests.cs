@@ -29,6 +29,18 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
+    public void An_enemy_that_was_tougher_than_its_kind_comes_back_as_tough()
+    {
+        Pilot.PlayUntil(() => Spawns.HasEnemies && Clock.Scale > 0);
+        var enemy = Spawns.EntityCounter.AliveEntities.First();
+        string saved = enemy.Require<IStateRestorer>().GetData();
+        float tough = enemy.Current;
+        enemy.SetFull(tough / 2);
+        enemy.Require<IStateRestorer>().Restore(saved);
+        Assert.Equal((tough, tough), (enemy.Current, enemy.Maximum));
+    }
+
+    [Fact]
     public void A_robot_with_every_open_passive_card_comes_back_exactly_as_hurt_as_it_was()
     {
         var choice = Objects.First<CardsChoiceController>()!;

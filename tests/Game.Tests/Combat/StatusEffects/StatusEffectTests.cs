@@ -117,6 +117,17 @@ public class StatusEffectTests : EffectsTest
     }
 
     [Fact]
+    public void Ice_travels_with_its_victim_and_goes_home_when_that_dies()
+    {
+        var (home, enemy) = (Objects.New("Home"), Enemy());
+        var ice = Objects.New("Ice", home).Add<FrozenCharacterVisualization>();
+        ice.SetCharacter(enemy);
+        Assert.Equal(enemy.Object, ice.Object.Parent);
+        enemy.Health!.Kill();
+        Assert.Equal((home, false), (ice.Object.Parent, ice.Object.Active));
+    }
+
+    [Fact]
     public void A_blade_hands_out_its_newest_effects()
     {
         var blade = Held(Gunner(() => Objects.New("Blade").With(new MeleeWeapon { TargetLayers = Cast.Enemies })));

@@ -50,6 +50,10 @@ public class ProgressTests : GameTest
             RestartGame(whileClosed: () => WallClock.AdjustTime(Clock.Utc.AddHours(hours)));
             Assert.Equal(keys, Progress.GetChestFreeOpenings(ChestType.Silver));
         }
+
+        WallClock.Advance(TimeSpan.FromDays(3));
+        Play(2);
+        Assert.Equal(3, Progress.GetChestFreeOpenings(ChestType.Silver));
     }
 
     [Theory]

@@ -41,13 +41,15 @@ public class SpawnContextTests : TimelineTest
         Assert.Single(Alive);
     }
 
-    [Fact]
-    public void A_battle_continued_during_the_hunt_loses_nothing_of_the_next_wave()
+    [Theory, InlineData(2.5f), InlineData(2.51f)]
+    public void A_battle_continued_during_the_hunt_loses_nothing_of_the_next_wave(float elapsed)
     {
-        Begin(new MultiTimelineSource { TimelineChunks = [Spiders, Spiders] }, expired: 2, elapsed: 2.51f, saved: []);
+        Begin(new MultiTimelineSource { TimelineChunks = [Spiders, Spiders] }, expired: 2, elapsed, saved: []);
         Step();
         Assert.Equal(["wave 1"], Heard);
         Assert.Single(Alive);
+        Play(1.2f);
+        Assert.Equal(2, Alive.Count);
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public class MegaChestTests : GameTest
     static MegaChestModelController Progress => Controller<MegaChestModelController>();
     static long Coins => Till.Balance(Currency.Coins);
 
+    static int AmountOf(int step) => Manager<OffersManager>().GetAdsButtonOfferElementStruct()[step].RewardCount;
+
     [Fact]
     public void Each_step_pays_once_and_in_order_and_the_ladder_returns_after_six_hours()
     {
@@ -31,7 +33,7 @@ public class MegaChestTests : GameTest
             Press("Claim");
             Play(0.5f);
         }
-        Assert.Equal((coins + 100, gems + 2), (Coins, Till.Balance(Currency.Gems)));
+        Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));
         Assert.Equal((1, 1), (ChestOpening.KeysOf(ChestType.Bronze), ChestOpening.KeysOf(ChestType.Silver)));
         Assert.Equal((true, "4/40"), (Popup.TimerRoot.Active, Popup.ChestProgressBarText.Text));
 
@@ -63,12 +65,12 @@ public class MegaChestTests : GameTest
     [Fact]
     public void A_watched_step_pays_although_the_popup_is_gone()
     {
-        long before = Coins;
+        long paid = Coins + AmountOf(0);
         Press("Watch");
         Play(0.5f);
         Objects.Destroy(Popup.Object);
         PlayUntil(() => Progress.IsRewardReceived(0));
-        Assert.Equal(before + 100, Coins);
+        Assert.Equal(paid, Coins);
     }
 
     [Fact]

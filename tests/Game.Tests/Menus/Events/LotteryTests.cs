@@ -44,16 +44,23 @@ public class LotteryTests : GameTest
     [InlineData("stay")]
     [InlineData("close")]
     [InlineData("quit")]
+    [InlineData("look elsewhere")]
     public void Spectre_comes_with_ten_cards_whatever_the_player_does_meanwhile(string story)
     {
         OpenWithOnly(9);
         Press("Draw");
         if (story == "close") Hands.Tap(Key.Escape);
         if (story == "quit") RestartGame();
+        if (story == "look elsewhere")
+        {
+            App.SetFocus(false);
+            App.SetFocus(true);
+        }
         Play(5);
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
         Assert.Equal(story == "stay", Application.CurrentGameState == GameState.Chest);
+        Assert.Equal(story == "look elsewhere", GUIManager.IsPopupOpen(PopupType.LotteryPopup));
     }
 
     [Fact]

@@ -47,7 +47,9 @@ public class MissionsPopupTests : MetaTest
     public void One_press_gives_every_reached_milestone_once_also_when_the_game_dies()
     {
         TaskSamples.AdvanceMissions(Day, claimed: 3, finished: 3);
-        var expected = (Wallet.CoinsAmount + 6 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Wallet.GemsAmount + 5);
+        var reached = Missions.GetProgressValues(Day).Take(3).ToLookup(prize => prize.RewardType, prize => prize.RewardAmount);
+        int coins = reached[TypeReward.Coins].Sum() * Manager<CoinUnitManager>().GetCurrentCoinUnit();
+        var expected = (Wallet.CoinsAmount + coins, Wallet.GemsAmount + reached[TypeReward.Gems].Sum());
         Open();
         Assert.Equal(ClaimState.Locked, Popup.FinalCard.State);
         Press(Popup.Track.Stops[1].Claim.Button);

@@ -14,13 +14,14 @@ public class PassAndPatrolPopupTests : GameTest
     public void A_level_pays_once_on_each_track_that_is_owned_and_the_badge_follows()
     {
         var (coins, gems) = (Coins, Gems);
+        var first = Manager<IslandPassManager>().PassConfig.PassRewards[0];
         Do("lobby.pass");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
         Rows[1].Cells[0].Claim.Button.Clicked.Raise();
         Press("Row/pass.free");
         Rows[0].Cells[0].Claim.Button.Clicked.Raise();
         CloseReward();
-        Assert.Equal((coins + 100, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
+        Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
 
         Do("Row/pass.golden");
         Assert.Equal(gems, Gems);
@@ -31,7 +32,7 @@ public class PassAndPatrolPopupTests : GameTest
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
-        Assert.Equal((coins + 100, gems + 5), (Coins, Gems));
+        Assert.Equal((coins + first.FreeReward.Amount, gems + first.GoldenReward.Amount), (Coins, Gems));
         Assert.Equal([PassElementState.Collected, PassElementState.Collected, PassElementState.PayWalled],
             Rows[0].Cells.Select(cell => cell.State));
     }
@@ -72,14 +73,15 @@ public class PassAndPatrolPopupTests : GameTest
         Do("EscortPassPopup");
         Do("Unlock");
         var totals = Objects.First<PassOfferPanel>()!.AllInChildren<PassProfitItem>().Select(line => line.AmountText.Text);
-        Assert.Equal(["9000", "120"], totals);
+        var pass = Manager<EscortPassManager>().PassConfig.PassRewards;
+        Assert.Equal(pass.GroupBy(stage => stage.Type, stage => stage.PassAmount).Select(kind => $"{kind.Sum()}"), totals);
         Do("pass.golden.take");
         foreach (string cell in new[] { "Row/pass.free", "Row/pass.golden" })
         {
             Press(cell);
             CloseReward();
         }
-        Assert.Equal((coins + 3000, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
+        Assert.Equal((coins + pass[0].FreeAmount + pass[0].PassAmount, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
     }
 
     [Fact]

@@ -16,6 +16,8 @@ public class SevenDaysPopupTests : MetaTest
     static SevenDaysModelController Model => Controller<SevenDaysModelController>();
     static LobbyScreen Lobby => Objects.First<LobbyScreen>()!;
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
+    static int FirstGift => Week.Config.DayUnlockRewards[0].RewardAmount;
+    static int FirstMilestone => Week.Config.ProgressValues[0].RewardAmount;
 
     [Fact]
     public void The_gift_greets_the_player_and_is_given_once()
@@ -28,7 +30,7 @@ public class SevenDaysPopupTests : MetaTest
         Step(15);
         KillAndStartAgain();
         Play(1.5f);
-        Assert.Equal(coins + 500, Wallet.CoinsAmount);
+        Assert.Equal(coins + FirstGift, Wallet.CoinsAmount);
         Assert.False(GUIManager.IsPopupOpen(PopupType.SevenDaysDailyPopup));
     }
 
@@ -57,9 +59,10 @@ public class SevenDaysPopupTests : MetaTest
         var tab = Popup.NavigationPanel.DayButtons[0];
         Assert.Equal(("!", "!"), (Lobby.Badges.SevenDaysAlarm.Text.Text, tab.Indicator.Text.Text));
 
+        int task = Week.GetTaskData("day1_SpendCoins").RewardAmount;
         Press("Task/Claim");
         Popup.InChildren<UISevenDaysTaskElement>()!.CollectReward();
-        Assert.Equal((coins + 150, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
+        Assert.Equal((coins + task, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
         CloseReceipt();
         Play(2);
         Assert.Equal(("", "", "100"), (Lobby.Badges.SevenDaysAlarm.Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
@@ -69,7 +72,7 @@ public class SevenDaysPopupTests : MetaTest
         Popup.Track.Pressed.Raise(1);
         CloseReceipt();
         KillAndStartAgain();
-        Assert.Equal((coins + 750, false), (Wallet.CoinsAmount, Week.IsProgressRewardCollected(1)));
+        Assert.Equal((coins + task + FirstMilestone, false), (Wallet.CoinsAmount, Week.IsProgressRewardCollected(1)));
     }
 
     [Theory]
@@ -97,8 +100,9 @@ public class SevenDaysPopupTests : MetaTest
         Popup.OnCollectRobotButtonPressed();
         Assert.Equal((false, false), (Popup.RobotCard.CollectButton.Object.Active, Robots.IsRobotUnlocked(Alfa)));
 
-        // Two milestones, the task and the first gift.
-        long coins = Wallet.CoinsAmount + 600 + 3000 + 150 + 500;
+        // Two milestones hold coins.
+        long coins = Wallet.CoinsAmount + FirstMilestone + Week.Config.ProgressValues[3].RewardAmount
+            + Week.GetTaskData("day1_KillEnemies").RewardAmount + FirstGift;
         Model.SetProgressValue(600);
         Press("TakeFinal");
         Popup.OnCollectRobotButtonPressed();

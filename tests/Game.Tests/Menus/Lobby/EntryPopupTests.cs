@@ -16,7 +16,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
     (string? Level, string? Robot) battle;
 
     /// <summary>What comes besides the calendar, the new level and the interrupted battle. These exclude each other.</summary>
-    public enum Extra { Nothing, WaitingGift, GiftOfANewDay, BeginnerPack, NoAdsChainAndTreasure }
+    public enum Extra { Nothing, WaitingGift, GiftOfANewDay, EndOfTheWeek, BeginnerPack, NoAdsChainAndTreasure }
 
     [Flags]
     enum Due { Nothing = 0, Calendar = 1, Level = 2, Battle = 4, All = Calendar | Level | Battle }
@@ -27,6 +27,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
     [InlineData(Extra.Nothing)]
     [InlineData(Extra.WaitingGift)]
     [InlineData(Extra.GiftOfANewDay)]
+    [InlineData(Extra.EndOfTheWeek)]
     [InlineData(Extra.BeginnerPack)]
     [InlineData(Extra.NoAdsChainAndTreasure)]
     public void Whatever_is_due_comes_once_and_is_closed_one_by_one_at_any_pace(Extra extra)
@@ -95,8 +96,10 @@ public class EntryPopupTests() : BattleTest(enter: false)
         RestartGame();
         battle = (CurrentRun.Record.LevelDataJson, CurrentRun.Record.RobotSaveDataJson);
 
-        new SampleStage(WallClock).WinLands(extra switch { Extra.Nothing => 1, <= Extra.GiftOfANewDay => 2, _ => 3 });
+        new SampleStage(WallClock).WinLands(extra switch { Extra.Nothing => 1, <= Extra.EndOfTheWeek => 2, _ => 3 });
         if (extra >= Extra.GiftOfANewDay) Manager<SevenDaysManager>().SetDayUnlockRewardCollected(1);
+        if (extra == Extra.EndOfTheWeek)
+            for (int day = 1; day <= SevenDaysConfig.DayCount; day++) Manager<SevenDaysManager>().SetDayUnlockRewardCollected(day);
         if (extra == Extra.NoAdsChainAndTreasure)
             foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
         OpensCalendar = true;
@@ -116,12 +119,14 @@ public class EntryPopupTests() : BattleTest(enter: false)
         if (due.HasFlag(Due.Battle)) RestoreBattle();
         else CurrentRun.Controller.ClearLevelData();
 
-        // The second day then opens by the clock, some time within the lobby's first second.
-        if (extra == Extra.GiftOfANewDay)
+        // The next day then opens by the clock, or the week ends, some time within the lobby's first second.
+        if (extra is Extra.GiftOfANewDay or Extra.EndOfTheWeek)
         {
             var week = Controller<SevenDaysModelController>();
-            week.GetStatusData().LastUnlockedDay = 1;
-            week.StartTime = Clock.Utc.Date.AddDays(-1);
+            int day = extra == Extra.GiftOfANewDay ? 1 : SevenDaysConfig.DayCount;
+            var status = week.GetStatusData();
+            (status.LastUnlockedDay, status.IsActive, status.IsAllDaysCompleted) = (day, true, false);
+            week.StartTime = Clock.Utc.Date.AddDays(-day);
         }
         RestartGame();
     }

@@ -58,6 +58,19 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void A_treasure_offer_that_came_too_early_comes_again_after_a_later_land()
+    {
+        var stage = new SampleStage(WallClock);
+        foreach (int lands in new[] { 2, 3 })
+        {
+            stage.WinLands(lands);
+            Manager<ProgressManager>().CanShowTreasurePopup = true;
+            Play(0.5f);
+            Assert.Equal(lands == 3 ? PopupType.TreasureGemsOfferPopup : null, Top);
+        }
+    }
+
+    [Fact]
     public void A_new_level_waits_for_the_map_to_close()
     {
         Press("Play");

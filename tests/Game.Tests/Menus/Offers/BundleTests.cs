@@ -56,7 +56,7 @@ public class BundleTests : ShopTest
     [InlineData(40, true)]
     public void A_game_that_ends_in_between_keeps_the_rewards_or_the_bundle(int frames, bool isKilled)
     {
-        var (coins, gems, cards) = Holdings;
+        var before = Holdings;
         Objects.All<SpecialOffer>().First(card => card.OfferData == Offers[0]).BuyButton.Button.Clicked.Raise();
         Step(frames);
         if (isKilled) KillAndStartAgain();
@@ -64,7 +64,7 @@ public class BundleTests : ShopTest
 
         bool isTaken = SpecialOffer.IsTaken(Offers[0]);
         Assert.True(isTaken || isKilled);
-        Assert.Equal(isTaken ? (coins + 1000, gems + 50, cards + 15) : (coins, gems, cards), Holdings);
+        Assert.Equal(isTaken ? With(Offers[0], before) : before, Holdings);
     }
 
     [Fact]
@@ -77,12 +77,18 @@ public class BundleTests : ShopTest
         Assert.Null(Objects.First<FullscreenSpecialOfferPopup>());
 
         Assert.NotNull(Launch());
-        var (coins, gems, cards) = Holdings;
+        var before = Holdings;
         PressAndWait("Take");
         PressAndWait("Claim");
-        Assert.Equal((coins + 1000, gems + 50, cards + 15), Holdings);
+        Assert.Equal(With(Offers[0], before), Holdings);
         Assert.Null(Objects.First<FullscreenSpecialOfferPopup>());
         Assert.Null(Launch());
+    }
+
+    static (long, long, int) With(ShopOfferData bundle, (long Coins, long Gems, int Cards) held)
+    {
+        int Of(BiomeRewardType type) => bundle.Rewards.Where(reward => reward.RewardType == type).Sum(reward => reward.RewardAmount);
+        return (held.Coins + Of(BiomeRewardType.Coins), held.Gems + Of(BiomeRewardType.Gems), held.Cards + Of(BiomeRewardType.RobotCard));
     }
 
     static long Held(Prize prize) => prize switch

@@ -101,15 +101,16 @@ public sealed class ChainTests : GameTest
         Assert.Equal("Rocky", CustomPlayerPrefs.GetString(DailyChainRobots.ShownFirstKey));
     }
 
-    [Fact]
-    public void The_lobby_keeps_its_robot_for_the_day_and_moves_on_by_one_at_midnight()
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_lobby_keeps_its_robot_for_the_day_and_moves_on_by_one_at_midnight(bool isPlaying)
     {
         Unlock(Jackie, Dred);
         var today = ChainOfferRobots.GetRobotForActiveChainOnLobby();
         Assert.Equal((Rocky, "Rocky,Jackie,Dred"), (today, Daily));
         Assert.Equal(today, ChainOfferRobots.GetRobotForActiveChainOnLobby());
 
-        WallClock.Advance(TimeSpan.FromDays(1));
+        if (isPlaying) WallClock.Advance(TimeSpan.FromDays(1));
+        else RestartGame(whileClosed: () => WallClock.Advance(TimeSpan.FromDays(1)));
         Play(2.5f);
         var daily = DailyChainRobots.LoadStoredDailyRobots();
         Assert.Equal(daily[(daily.IndexOf(today) + 1) % 3], ChainOfferRobots.GetRobotForActiveChainOnLobby());
@@ -162,17 +163,19 @@ public sealed class ChainTests : GameTest
         GUIManager.ShowPopupOnce(PopupType.TreasureGemsOfferPopup);
         Play(0.6f);
         long before = Wallet.GemsAmount;
+        int share = Manager<OffersManager>().GetTreasureGemsData()[1].GemsCount;
         var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
+        Assert.Equal(TreasureUIElement.UnlockTerm, rows[1].CollectCaption.Term);
         PressAndWait("Land2/Collect");
-        Assert.Equal(before, Wallet.GemsAmount);
+        Assert.Equal((before, PriceButton.TakeTerm), (Wallet.GemsAmount, rows[1].CollectCaption.Term));
 
         Press("Land2/Collect");
         rows[1].OnCollectButtonClicked();
         rows[4].OnCollectButtonClicked();
-        Assert.Equal(("X15", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
+        Assert.Equal(($"X{share}", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
         Step(20);
         KillAndStartAgain();
-        Assert.Equal(before + 15, Wallet.GemsAmount);
+        Assert.Equal(before + share, Wallet.GemsAmount);
         Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
     }
 

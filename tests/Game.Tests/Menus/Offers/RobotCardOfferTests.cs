@@ -68,7 +68,9 @@ public class RobotCardOfferTests : ShopTest
         int cards = CardsOf(Rocky);
         OpenPacks();
         Assert.Equal(["", "x1.25", "x1.50"], Packs.Select(pack => pack.BenefitObj.Active ? pack.BenefitText.Text : ""));
+        Assert.True(HasBadge());
         TakeAll();
+        Assert.False(HasBadge());
         Assert.Equal(cards + 14, CardsOf(Rocky));
 
         RestartGame();
@@ -83,8 +85,11 @@ public class RobotCardOfferTests : ShopTest
         WallClock.Advance(TimeSpan.FromHours(1));
         Play(0.5f);
         Assert.All(Packs, pack => Assert.True(pack.OfferGUIElements.Object.Active));
+        Assert.True(HasBadge());
         TakeAll();
         Assert.Equal(cards + 28, CardsOf(Rocky));
+
+        static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
     }
 
     [Fact]

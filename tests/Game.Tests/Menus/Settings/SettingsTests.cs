@@ -25,6 +25,27 @@ public sealed class SettingsTests : GameTest
             (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, Haptics.Enabled));
     }
 
+    [Theory]
+    [InlineData(PopupType.EventPopup)]
+    [InlineData(PopupType.LandsPopup)]
+    public void Another_language_reaches_the_page_beneath(PopupType page)
+    {
+        new SampleStage(WallClock).WinLands(6);
+        GUIManager.ShowPopupOnce(page);
+        Play(1.5f);
+        Press("settings");
+        Play(0.5f);
+        Press("Language");
+        Play(0.5f);
+        Press("Russian");
+        var warden = new Warden(Assert.Fail);
+        for (int frame = 0; frame < 90; frame++)
+        {
+            Step();
+            warden.Look();
+        }
+    }
+
     [Fact]
     public void Another_language_changes_the_open_popup()
     {

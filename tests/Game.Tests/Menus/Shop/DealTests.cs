@@ -31,7 +31,10 @@ public sealed class DealTests : ShopTest
         Assert.Null(Objects.First<BiomRoot>());
 
         KillAndStartAgain();
-        Assert.Equal((gems - 420, coins + 23_000, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
+        var bought = Manager<BiomsManager>().Config.Biomes.Take(2).ToList();
+        int won = bought.SelectMany(biome => biome.Rewards)
+            .Where(reward => reward.RewardType == BiomeRewardType.Coins).Sum(reward => reward.RewardAmount);
+        Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
         Assert.Empty(Manager<BiomsManager>().GetAvailableBiomesForProgress(10));
     }
 
@@ -79,7 +82,9 @@ public sealed class DealTests : ShopTest
         offers = OpenNoAds();
         offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
         offers.UnlimitedOffer.Button.Button.Clicked.Raise();
-        Assert.Equal(2, SilverKeys);
+
+        // One with each offer, and the daily one on the day of the purchase and today.
+        Assert.Equal(4, SilverKeys);
         KillAndStartAgain();
         Assert.True(AdErrand.Ads.GetAdData().HasUnlimitedNoAds);
     }

@@ -160,6 +160,7 @@ public class TalentsPopupTests : GameTest
         Play(0.5f);
         var booster = Objects.First<TalentsBoosterPopup>()!;
         var shown = booster.TalentsElement.Select(tile => tile.Type).Order().ToList();
+        WallClock.Advance(TimeSpan.FromDays(1));
         Press("Offer");
         booster.OfferGUIElements.Button.Button.Clicked.Raise();
         Play(0.5f);

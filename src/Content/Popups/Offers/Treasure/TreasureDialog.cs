@@ -50,7 +50,7 @@ static class TreasureDialog
                 .Holding(Ui.Label(size: Theme.SmallText).Stretched().As(out row.SliderText)),
             Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
                 .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
-                .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton),
+                .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption),
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.55f)).Stretched().As(out row.CollectedMark)
                 .Holding(Ui.Tile(Theme.Green, 96, "icons/check").Pinned(Alignment.Right, -Theme.Gap - ActionWidth / 2)));
     }

@@ -22,6 +22,9 @@ public sealed class RobotOffersModelController : ModelController<RobotOffersMode
         MarkAsDirty();
     }
 
+    /// <summary>The day of the offers, which a clock set back does not repeat.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(ValidatedTime());
+
     public bool IsGlobalTimerInitialized() => Model.GlobalTimerEndTime != DateTime.MinValue;
 
     /// <summary>Also true for one that was never started.</summary>

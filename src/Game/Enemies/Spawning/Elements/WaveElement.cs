@@ -11,7 +11,8 @@ public sealed class WaveElement(float startTime, WaveType waveType, bool needSki
     public float StartTime => startTime;
     public float EndTime => IsEntered ? startTime : startTime + Duration;
     public bool IsEntered { get; private set; }
-    public bool CanTick => !context.HasEnemies;
+    /// <summary>Once entered, its own first enemies must not hold the timeline, should the clock stand exactly at its start.</summary>
+    public bool CanTick => IsEntered || !context.HasEnemies;
     public ISpawnStrategy? Strategy => null;
     public WaveType WaveType => waveType;
     public WaveType Type => waveType;

@@ -11,7 +11,14 @@ public sealed class EventsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
+        Listen<Action>(RefreshEvents,
+            handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
         ShowEvents().Forget();
+    }
+
+    void RefreshEvents()
+    {
+        foreach (var (card, data) in EventsRoot.AllInChildren<EventElement>(inactiveToo: true).Zip(EventsConfig.Events)) card.SetData(data);
     }
 
     async Task ShowEvents()

@@ -118,15 +118,20 @@ public sealed class LotteryPopup : GUIPopup
         pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
     }
 
-    // The chest screen adds the cards. Whoever leaves before it comes gets them without the show.
+    // The chest screen adds the cards. Whoever leaves before it comes, if only for another window, gets them without the show.
     void WinRobot(RobotNameType robot)
     {
         if (GetManager<VehicleManager>().IsRobotUnlocked(robot)) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
         var cards = new Prize.Cards(robot, RobotCards);
         robotCards = new(this, () =>
         {
-            if (presentsRobot) ChestVisit.Open(cards, ChestReturn.Lobby);
-            else Prizes.Give(cards);
+            if (!presentsRobot)
+            {
+                Prizes.Give(cards);
+                return;
+            }
+            Hide();
+            ChestVisit.Open(cards, ChestReturn.Lobby);
         });
         Prizes.Give(new Prize.Robot(robot, 0));
     }
@@ -171,7 +176,6 @@ public sealed class LotteryPopup : GUIPopup
         else if (prize is Prize.Robot)
         {
             presentsRobot = !IsHidden;
-            Hide();
             robotCards?.Give();
         }
         else PrizeFlight.Play(prize, view);

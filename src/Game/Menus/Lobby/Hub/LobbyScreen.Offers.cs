@@ -9,15 +9,12 @@ public sealed partial class LobbyScreen
     /// <summary>No offer opens by itself before so many lands are completed. The treasure's button comes one land later.</summary>
     const int LandsBeforeOffers = 3;
 
-    /// <summary>Seconds for which further reports of the offer timer's end belong to the same one.</summary>
-    const float ExpiryBurst = 0.1f;
-
     public SceneObject AdsButton = null!, MegaChest = null!, TreasureGemsOfferButton = null!, CheinButton = null!;
     public NewItemsIndicator TreasureGemsAlarm = null!;
     public Image CheinButtonRobotImage = null!;
 
     RobotNameType chainRobotToShow;
-    bool hasSeenTreasure, timerJustExpired;
+    bool hasSeenTreasure;
 
     static TreasureGemsModelController Treasure => GetModelController<TreasureGemsModelController>();
 
@@ -104,7 +101,7 @@ public sealed partial class LobbyScreen
 
     void ListenToChains()
     {
-        Listen<Action<RobotNameType>>(_ => OnRobotTimerExpiredHandler(),
+        Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
             h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
         Listen<Action>(UpdateChainOfferButton, h => SpecialOfferPopup.OnClosePopup += h, h => SpecialOfferPopup.OnClosePopup -= h);
 
@@ -113,19 +110,10 @@ public sealed partial class LobbyScreen
             h => UISpecialOfferElement.RewarReceived += h, h => UISpecialOfferElement.RewarReceived -= h);
     }
 
-    void OnRobotTimerExpiredHandler()
-    {
-        if (timerJustExpired) return;
-        timerJustExpired = true;
-        After(Wait.Seconds(ExpiryBurst), () => timerJustExpired = false);
-        ChainOfferRobots.EndDay(chainRobotToShow);
-        UpdateChainOfferButton();
-    }
-
     void UpdateChainOfferButton()
     {
         if (IsDestroyed) return;
-        chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby(chainRobotToShow, timerJustExpired);
+        chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby(chainRobotToShow);
         CheinButton.Active = chainRobotToShow != RobotNameType.None;
         if (CheinButton.Active)
             GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(CheinButtonRobotImage, LifeToken);

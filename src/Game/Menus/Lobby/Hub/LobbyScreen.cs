@@ -68,7 +68,8 @@ public sealed partial class LobbyScreen : GUIScreen
             h => progress.OnSevenDaysDailyPopupStatusUpdated += h, h => progress.OnSevenDaysDailyPopupStatusUpdated -= h);
         Listen<Action>(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action>(OnAllDaysCompleted, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        Listen<Action>(UpdateSevenDaysButton,
+            h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
         Listen<Action>(CheckAndShowTreasureGemsPopup,
             h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
         ListenToChains();

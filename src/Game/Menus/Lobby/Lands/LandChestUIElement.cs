@@ -32,7 +32,7 @@ public sealed class LandChestUIElement : Script
         Sprites.SetChestSprite(chest.ChestType.ToString(), ChestImage, LifeToken);
         Sprites.SetCostSprite(chest.CostType.ToString(), Cost.Icon, LifeToken);
         if (KeyParticles is not null) Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, KeyParticles);
-        Cost.SetCost(chest.CostType == ChestCostType.Ad ? Texts.Translate("ADS") : $"{chest.Cost}");
+        ShowCost();
         OnFrame(0);
     }
 
@@ -45,6 +45,9 @@ public sealed class LandChestUIElement : Script
         LifeToken.Register(() => chests.OnLandChestOpened -= OnChestOpened);
     }
 
+    protected override void OnActivated() => Listen<Action>(ShowCost,
+        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+
     protected override void OnFrame(float dt)
     {
         if (chest is null) return;
@@ -55,6 +58,8 @@ public sealed class LandChestUIElement : Script
         RemainingTimeText.Text = left.ToHHMMSS();
         ShowReady(chest, isReady: seconds == 0);
     }
+
+    void ShowCost() => Cost.SetCost(chest?.CostType == ChestCostType.Ad ? Texts.Translate("ADS") : $"{chest?.Cost}");
 
     void ShowReady(LandChest shown, bool isReady)
     {

@@ -59,6 +59,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     {
         List<RobotNameType> robots = [.. ChooseRobots().Distinct().Take(ContentParents.Length)];
         if (robots.Count == 0) robots.Add(FragmentsRobots.GetMostPlayedRobot());
+        RobotNavigationController.HasGift = FragmentsRobots.HasPackToTake;
         RobotNavigationController.InitializeForFragmentsOffer(robots[0], OnRobotSelected, robots);
         foreach (var (robot, page) in robots.Zip(ContentParents)) robotContentMap[robot] = page;
         ShowRobotContent(robots[0]);
@@ -101,6 +102,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         {
             var element = Objects.Create(FragmentsOfHeroesUlementPrefab, page).Require<FragmentsOfHeroesUlement>();
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);
+            element.OnPurchaseCompleted += RobotNavigationController.UpdateBadges;
             elements.Add(element);
         }
     }

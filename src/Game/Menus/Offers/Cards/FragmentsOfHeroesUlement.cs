@@ -13,6 +13,8 @@ public sealed class FragmentsOfHeroesUlement : Script
     int cardsCount;
     string mark = "";
 
+    public event Action? OnPurchaseCompleted;
+
     bool IsTaken => CustomPlayerPrefs.GetBool(mark);
     RarityType Rarity => ServiceLocator.GetManager<VehicleManager>().GetRarity(robot);
 
@@ -52,5 +54,6 @@ public sealed class FragmentsOfHeroesUlement : Script
         CustomPlayerPrefs.SetBool(mark, true, isSaveImmediately: true);
         ShowTakenState();
         SingleCardsPopup.ShowVisual(Prizes.CardsOf(Rarity), cardsCount, "", robot, Hand.Portraits[0].Sprite);
+        OnPurchaseCompleted?.Invoke();
     }
 }

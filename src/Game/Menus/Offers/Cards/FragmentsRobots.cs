@@ -20,6 +20,9 @@ static class FragmentsRobots
 
     public static IReadOnlyList<RobotCardsPurchaseElement> PacksOf(RobotNameType robot) => PacksOf(Vehicles.GetRarity(robot));
 
+    public static bool HasPackToTake(RobotNameType robot) =>
+        PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
+
     public static bool AreRobotsValid(List<RobotNameType> robots) => robots.Count > 0 && robots.TrueForAll(Vehicles.IsRobotUnlocked);
 
     public static RobotNameType GetMostPlayedRobot()

@@ -8,23 +8,29 @@ public static class ChainOfferRobots
     /// <summary>Nothing writes it any more; old profiles may hold it.</summary>
     const string DailySpecialKey = "DailySpecialOfferRobots";
 
+    /// <summary>The day for which the robots were chosen. Their timer can't tell: it is started again before any lobby asks.</summary>
+    const string DayKey = "ChainOfferDay";
+
     /// <summary>None when no chain has a step left.</summary>
     /// <param name="current">The robot that the lobby presents now.</param>
-    /// <param name="timerJustExpired">Moves on to the next robot, even if the timer has been started again.</param>
-    public static RobotNameType GetRobotForActiveChainOnLobby(RobotNameType current = default, bool timerJustExpired = false)
+    public static RobotNameType GetRobotForActiveChainOnLobby(RobotNameType current = default)
     {
         var active = GetActiveChainRobots();
         if (active.Count == 0) return RobotNameType.None;
-        bool isExpired = RobotChains.Records.IsGlobalTimerExpired();
-        var daily = SelectDailyActiveChains(active, isExpired);
-        return daily is [var only] ? only : SelectRobotWithDailyRotation(daily, current, keep: !isExpired && !timerJustExpired);
+        bool isNewDay = TryBeginDay(current);
+        var daily = SelectDailyActiveChains(active);
+        return daily is [var only] ? only : SelectRobotWithDailyRotation(daily, current, keep: !isNewDay);
     }
 
     /// <summary>Forgets the robots of the day that has ended, but for the one that the rotation moves on from.</summary>
-    public static void EndDay(RobotNameType current)
+    static bool TryBeginDay(RobotNameType current)
     {
+        int today = RobotChains.Records.Today.DayNumber;
+        if (CustomPlayerPrefs.GetInt(DayKey) == today) return false;
+        CustomPlayerPrefs.SetInt(DayKey, today);
         foreach (string key in new[] { DailyKey, ShownInLobbyKey, DailySpecialKey, ShownFirstKey }) CustomPlayerPrefs.DeleteKey(key);
         if (current != RobotNameType.None) LastShown = current;
+        return true;
     }
 
     static List<RobotNameType> GetActiveChainRobots()
@@ -46,13 +52,8 @@ public static class ChainOfferRobots
         }
     }
 
-    static List<RobotNameType> SelectDailyActiveChains(List<RobotNameType> active, bool isExpired)
+    static List<RobotNameType> SelectDailyActiveChains(List<RobotNameType> active)
     {
-        if (isExpired)
-        {
-            CustomPlayerPrefs.DeleteKey(DailyKey);
-            CustomPlayerPrefs.DeleteKey(ShownInLobbyKey);
-        }
         var stored = LoadStoredDailyRobots();
         if (stored.Count == MostRobots) return stored;
 

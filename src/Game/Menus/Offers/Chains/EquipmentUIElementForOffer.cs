@@ -11,7 +11,7 @@ public sealed class EquipmentUIElementForOffer : Component
     public IReadOnlyDictionary<RarityType, Sprite> Backgrounds = null!;
     public IReadOnlyDictionary<RarityType, Colour> Tints = null!;
 
-    public static bool IsCards(RewardType type) => type is RareRobot or EpicRobot or LegendaryRobot;
+    public static bool IsCards(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
     public static bool IsEquipment(RewardType type) => type is RareEquipment or EpicEquipment or LegendaryEquipment;
 
     /// <summary>All other rewards are plain pictures.</summary>
@@ -63,11 +63,5 @@ public sealed class EquipmentUIElementForOffer : Component
         ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(ImageOfRobots, Object.LifeToken);
     }
 
-    static RarityType RarityOf(RewardType type) => type switch
-    {
-        RareRobot or RareEquipment => RarityType.Rare,
-        EpicRobot or EpicEquipment => RarityType.Epic,
-        LegendaryRobot or LegendaryEquipment => RarityType.Legendary,
-        _ => RarityType.Common,
-    };
+    static RarityType RarityOf(RewardType type) => ChestRewardManager.RarityOf(type) ?? RarityType.Common;
 }

@@ -18,6 +18,9 @@ public sealed class RobotNavigationController : Script
     Action<RobotNameType>? onRobotSelected;
     bool isScrolling;
 
+    /// <summary>Says which robots get a badge: those whose next step is free, unless the page has other gifts.</summary>
+    public Func<RobotNameType, bool> HasGift { get; set; } = HasFreeUnclaimedReward;
+
     public RobotNameType CurrentSelectedRobot { get; private set; }
 
     int SelectedIndex => activeRobots.IndexOf(CurrentSelectedRobot);
@@ -66,7 +69,7 @@ public sealed class RobotNavigationController : Script
 
     public void UpdateBadges()
     {
-        foreach (var card in createdCards) card.SetFreeRewardIndicator(HasFreeUnclaimedReward(card.RobotType));
+        foreach (var card in createdCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
     }
 
     static bool HasFreeUnclaimedReward(RobotNameType robot)

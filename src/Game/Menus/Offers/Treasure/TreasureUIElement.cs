@@ -5,12 +5,13 @@ namespace Game;
 /// <summary>The gems that the treasure holds for one land.</summary>
 public sealed class TreasureUIElement : Component
 {
-    public const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text";
+    public const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
 
     public Label CountText = null!, DescriptionText = null!, SliderText = null!;
     public Image IconImage = null!;
     public Slider Slider = null!;
     public Button CollectButton = null!;
+    public TranslatedText CollectCaption = null!;
     public SceneObject ReadyMark = null!, CollectedMark = null!;
 
     TreasureGemsData land = null!;
@@ -39,6 +40,9 @@ public sealed class TreasureUIElement : Component
         SliderText.Text = $"{CompletedLands}/{land.LocationNumber}";
         Slider.Object.Active = !IsCollected && !IsCollectable;
         CollectButton.Object.Active = IsCollectable;
+
+        // Until the treasure is taken the button only takes that, and must not promise gems.
+        CollectCaption.Term = Treasure.IsOfferPurchased() ? PriceButton.TakeTerm : UnlockTerm;
         ReadyMark.Active = IsCollectable && Treasure.IsOfferPurchased();
         CollectedMark.Active = IsCollected;
     }

@@ -39,7 +39,7 @@ public sealed class StatisticElementView : Component
 
     public void UpdateText(float from, float add = 0)
     {
-        Text.Text = add > 0 ? $"{Rounded(from)} <color={currentColor}>+{Rounded(add)}</color>" : $"{Rounded(from)}";
+        Text.Text = Rounded(add) > 0 ? $"{Rounded(from)} <color={currentColor}>+{Rounded(add)}</color>" : $"{Rounded(from)}";
         Slider.SetValues(back: from + MathF.Max(0, add), front: from);
     }
 

@@ -1,7 +1,9 @@
-namespace Game.Tests;
+using Game;
+
+namespace Harness;
 
 /// <summary>Hands without a plan: they press whatever there is, twice, too early, and never let go of a key in time.</summary>
-sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> tell)
+public sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> tell)
 {
     /// <summary>It overlooks a way out of the battle but once in so many times, or few battles would last.</summary>
     const int Loyalty = 8;
@@ -14,6 +16,11 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
 
     /// <summary>Frames between the two clicks of a double click.</summary>
     static readonly int[] Stutters = [0, 1, 4, 10];
+
+    /// <summary>Of so many buttons that catch its eye it presses the one that it has pressed least.</summary>
+    const int Curiosity = 3;
+
+    readonly Dictionary<string, int> presses = [];
 
     /// <summary>The one thing in its hands; none for whatever comes.</summary>
     public InputDevice? Device { get; init; }
@@ -35,7 +42,7 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
 
     public void Click(Control control)
     {
-        tell($"click {control.Object.Parent?.Name}/{control.Object.Name}");
+        tell($"click {NameOf(control)}");
         hands.State.Pointer = control.TouchPoint;
         Tap(Key.MouseLeft);
     }
@@ -54,6 +61,8 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
         watch(1);
     }
 
+    static string NameOf(Control control) => $"{control.Object.Parent?.Name}/{control.Object.Name}";
+
     T Any<T>(IReadOnlyList<T> things) => things[dice.Next(things.Count)];
 
     Vector2 Anywhere() => Screen.Size * new Vector2(dice.NextSingle(), dice.NextSingle());
@@ -62,7 +71,9 @@ sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<string> 
     {
         var buttons = Offered().FindAll(button => button.Object.Name is not ("hud.giveUp" or "no") || dice.Next(Loyalty) == 0);
         if (buttons.Count == 0) return;
-        Click(Any(buttons));
+        var chosen = Enumerable.Range(0, Curiosity).Select(_ => Any(buttons)).MinBy(button => presses.GetValueOrDefault(NameOf(button)))!;
+        presses[NameOf(chosen)] = presses.GetValueOrDefault(NameOf(chosen)) + 1;
+        Click(chosen);
         while (dice.Next(3) == 0)
         {
             tell("again");

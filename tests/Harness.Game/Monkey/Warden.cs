@@ -1,9 +1,10 @@
 using ActionKit;
+using Game;
 
-namespace Game.Tests;
+namespace Harness;
 
 /// <summary>Looks at the game after each frame for what must never be, whatever the player does.</summary>
-sealed class Warden(Action<string> complain)
+public sealed class Warden(Action<string> complain)
 {
     /// <summary>Real seconds for which the player may be left with a stopped game and nothing to press.</summary>
     const float Patience = 10;
@@ -16,9 +17,13 @@ sealed class Warden(Action<string> complain)
     /// <summary>Seconds for which a screen may lag behind the language, and for which a passing banner may.</summary>
     const float Blink = 0.6f, BannerSeconds = 5;
 
+    readonly HashSet<string> seen = [];
     float lastChance;
     Dictionary<Label, (float Game, float Real)> stale = [];
     (string Language, HashSet<string?> Foreign) known = ("", []);
+
+    /// <summary>The address of each popup that was open, and the type of each screen.</summary>
+    public IReadOnlySet<string> Seen => seen;
 
     public void Look()
     {
@@ -28,12 +33,16 @@ sealed class Warden(Action<string> complain)
         if (Clock.RealNow - lastChance > Patience) complain("There is nothing to press.");
 
         var popups = Objects.All<GUIPopup>().FindAll(popup => !popup.IsHidden);
+        seen.UnionWith(popups.Select(NameOf));
+        if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { } screen) seen.Add($"{screen.Type}");
         if (popups.DistinctBy(popup => popup.Type).Count() < popups.Count) complain("A popup is open twice.");
         if (BattleTest.IsInLobby && Clock.Scale != 1) complain("Time is out of step in the lobby.");
         if (BattleTest.IsInLobby && (AudioBus.Effects.Muted || AudioBus.Music.Muted)) complain("The lobby is silent.");
         if (BattleTest.IsInBattle) LookAtBattle(popups);
         LookAtLabels();
     }
+
+    static string NameOf(GUIPopup popup) => popup.Type == PopupType.None ? popup.Object.Name : $"{popup.Type}";
 
     void LookAtLabels()
     {

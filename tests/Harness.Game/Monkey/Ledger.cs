@@ -1,0 +1,136 @@
+using Game;
+
+namespace Harness;
+
+/// <summary>
+/// Follows all that the player owns from frame to frame: a battle costs once, and pays once, or twice for an advertisement. Every other
+/// price buys something at once, and no level is free. What a kill leaves is what there was at one moment of the last minute.
+/// </summary>
+public sealed class Ledger(Action<string> complain)
+{
+    /// <summary>Seconds by which a saved profile may lie behind, with the time that a save itself takes.</summary>
+    const float Memory = PlayerProfile.Frequency + 15;
+
+    const float DoubleClick = 0.3f;
+
+    readonly List<long> pay = [];
+    readonly List<(float Until, Goods Owned)> past = [];
+    Goods last;
+    (Haul Haul, float Time) lastGain;
+    GameState lastState;
+    DateTime lastRefill;
+    float now;
+    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed;
+
+    static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
+
+    /// <summary>It costs an attempt instead.</summary>
+    static bool IsEscort => ServiceLocator.GetManager<EscortModeManager>().Config.Missions
+        .Exists(mission => mission.LocationId == CurrentRun.Record.LocationId);
+
+    /// <summary>Something was given or taken from outside.</summary>
+    public void Forget() => (isOpen, isWon, sawAdvertisement) = (false, false, true);
+
+    /// <summary>The game was closed, and starts again: nothing may be lost.</summary>
+    public void ExpectAll() => wasClosed = true;
+
+    /// <summary>The game was killed, and starts again.</summary>
+    public void ExpectPast()
+    {
+        Forget();
+        wasKilled = true;
+    }
+
+    public void Look(GameState state)
+    {
+        now += Clock.RealDelta;
+        if (!Goods.CanBeCounted) return;
+        var owned = Goods.Owned;
+        if (wasKilled) CompareWithPast(owned);
+        if (isOpen && wasClosed && HasLost(owned.Things, last.Things)) complain($"Closing the game cost something: {last}, then {owned}.");
+        wasClosed = false;
+        if (isOpen) Compare(owned, state);
+        else pay.Clear();
+        Remember(owned);
+        (last, lastState, isOpen) = (owned, state, true);
+        (lastRefill, hadRun) = (RefillTime, CurrentRun.Controller.HasLoadedLevelData);
+    }
+
+    /// <summary>Keys go as the chests that they open are given.</summary>
+    static bool HasLost(Haul now, Haul before) =>
+        now.Coins < before.Coins || now.Gems < before.Gems || now.Cards < before.Cards || now.Items < before.Items;
+
+    void Remember(Goods owned)
+    {
+        past.RemoveAll(moment => moment.Until < now - Memory);
+        if (past is [.., var latest] && latest.Owned == owned) past[^1] = (now, owned);
+        else past.Add((now, owned));
+    }
+
+    void CompareWithPast(Goods owned)
+    {
+        wasKilled = false;
+        if (past.Count > 0 && !past.Exists(moment => HasGrownInto(moment.Owned, owned)))
+            complain($"After a kill the player has {owned}, which was never so:\n{string.Join('\n', past)}");
+        past.Clear();
+
+        // A start refills the energy, and gives the day's keys to a player without advertisements.
+        static bool HasGrownInto(Goods before, Goods after) => after.Things.Keys >= before.Things.Keys
+            && before with { Things = before.Things with { Energy = after.Things.Energy, Keys = after.Things.Keys } } == after;
+    }
+
+    void Compare(Goods owned, GameState state)
+    {
+        var (things, before) = (owned.Things, last.Things);
+        if (things.Amounts.Any(of => of.Amount < 0)) complain($"The player is in debt: {owned}.");
+        if (owned.Level > last.Level && things.Coins >= before.Coins) complain($"A level was free: {last}, then {owned}.");
+        if ((things.Coins < before.Coins || things.Gems < before.Gems) && state != GameState.Game && !BuysSomething(owned))
+            complain($"A price bought nothing: {last}, then {owned}.");
+
+        // A player without advertisements may take what they pay for at a double click's pace.
+        if (state != GameState.Game && AdErrand.Ads.HasAds()) LookForDoubles(owned);
+
+        int energy = (int)(before.Energy - things.Energy);
+        if (state == GameState.Game && lastState != GameState.Game) Depart(energy);
+        else if (energy > 0 && !IsQuickPatrol(energy)) complain($"{energy} energy went astray.");
+
+        sawAdvertisement |= Input.MutedBy is AdBreakView || !AdErrand.Ads.HasAds();
+        isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
+        bool isPayTime = state is GameState.Game or GameState.Result && lastState != GameState.Lobby;
+        if (isPayTime && things.Coins > before.Coins) Paid(things.Coins - before.Coins);
+    }
+
+    /// <summary>A chest may still be on its way, and another turn of the talents' roulette brings none.</summary>
+    bool BuysSomething(Goods owned) => owned.HasMoreThan(last) || PlayerProfile.AwaitsRewards
+        || Objects.First<TalentsRoulettePopup>() is { IsRolling: true };
+
+    /// <summary>The second click of a double click must not be paid too.</summary>
+    void LookForDoubles(Goods owned)
+    {
+        if (owned == last) return;
+        var gain = owned.Things.GainSince(last.Things);
+        bool isPure = gain != default && last.Things.GainSince(owned.Things) == default && owned with { Things = last.Things } == last;
+        if (isPure && gain == lastGain.Haul && now - lastGain.Time < DoubleClick) complain($"{gain} came twice.");
+        lastGain = isPure ? (gain, now) : default;
+    }
+
+    static bool IsQuickPatrol(int cost) => cost == AutoModePopup.QuickPatrolEnergy && GUIManager.IsPopupOpen(PopupType.AutoModePopup);
+
+    void Depart(int cost)
+    {
+        bool resumes = hadRun && CurrentRun.Controller.HasLoadedLevelData && cost <= 0, wasRefilled = RefillTime != lastRefill;
+        bool isFree = resumes || IsEscort || (cost == 0 && PlayerProfile.GetModelController<LandsModelController>().LandsCount == 1);
+        if (!isFree && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
+        if (resumes && pay.Count > 0) complain("A battle that had paid was continued.");
+        if (isWon && pay.Count == 0) complain("A victory paid nothing.");
+        pay.Clear();
+        isWon = sawAdvertisement = false;
+    }
+
+    void Paid(long coins)
+    {
+        pay.Add(coins);
+        bool isDoubling = pay.Count == 2 && coins == pay[0] && sawAdvertisement;
+        if (pay.Count > 1 && !isDoubling) complain($"A battle paid {string.Join(" and ", pay)}.");
+    }
+}

@@ -1,0 +1,69 @@
+using Game;
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Harness;
+
+/// <summary>What a random player begins with.</summary>
+public enum Wealth { None, Some, Much }
+
+public static class WealthExtensions
+{
+    static readonly RarityType[] Rarities = [RarityType.Common, RarityType.Rare, RarityType.Epic, RarityType.Legendary];
+
+    /// <summary>To a new player in the lobby: so much that every popup has something to show.</summary>
+    public static void Give(this Wealth wealth, Random dice)
+    {
+        if (wealth == Wealth.None) return;
+        bool isMuch = wealth == Wealth.Much;
+        FillPurse(isMuch, dice);
+        FillGarage(isMuch, dice);
+        OpenLands(isMuch, dice);
+        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = dice.Pick(3, 11);
+        CurrentRun.Controller.SetRobot(dice.Pick(Enum.GetValues<RobotNameType>()[1..]));
+    }
+
+    static void FillPurse(bool isMuch, Random dice)
+    {
+        var wallet = GetModelController<CurrenciesModelController>();
+        wallet.SetCoins(isMuch ? 3_000_000_000 : dice.Pick(5000, 200_000));
+        wallet.SetGems(isMuch ? 100_000 : dice.Pick(40, 2000));
+        GetModelController<EnergyModelController>().AddEnergy(500);
+        GetModelController<PathToFameModelController>().SetTrophies(isMuch ? 900 : dice.Next(300));
+        foreach (var chest in Enum.GetValues<ChestType>()) Prizes.Give(new Prize.Keys(chest, dice.Next(12)));
+    }
+
+    static void FillGarage(bool isMuch, Random dice)
+    {
+        var robots = GetModelController<RobotsModelController>();
+        foreach (var robot in Enum.GetValues<RobotNameType>().Skip(1).Where(_ => isMuch || dice.Next(2) == 0))
+        {
+            robots.UnlockRobot(robot);
+            robots.AddRobotsCards(robot, dice.Pick(0, 30, 5000));
+        }
+
+        // Copies of one item can be merged.
+        var equipment = GetManager<EquipmentManager>();
+        foreach (var rarity in Rarities) Prizes.Give(new Prize.RandomEquipment(rarity, dice.Next(isMuch ? 12 : 4)));
+        for (int kinds = dice.Next(5); kinds > 0; kinds--)
+            equipment.AddItemTo(dice.Pick([.. equipment.Config.AllEquipments]).Id, dice.Next(2, 7));
+
+        foreach (var talent in GetManager<TalentsManager>().AllTalents)
+            GetModelController<TalentsModelController>().GetTalentData(talent.Type).Level = dice.Next(isMuch ? talent.LevelsCount : 3);
+        foreach (var kind in GetManager<EnemyCollectionManager>().TypeConfigPairs.Where(_ => dice.Next(3) == 0))
+            GetManager<BestiaryManager>().AddEnemyKill(new(TierType.Tier1, kind.Type), dice.Next(1, 50));
+    }
+
+    static void OpenLands(bool isMuch, Random dice)
+    {
+        int all = GetManager<LandsManager>().GetLandsData().Count;
+        var lands = GetModelController<LandsModelController>();
+        for (int left = isMuch ? all - 1 : dice.Next(1, all); left > 0; left--)
+        {
+            lands.GetLandsData().Lands[^1].Completed = true;
+            lands.OpenNewLand();
+        }
+    }
+
+    static T Pick<T>(this Random dice, params T[] things) => things[dice.Next(things.Length)];
+}
