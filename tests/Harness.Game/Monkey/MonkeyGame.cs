@@ -181,6 +181,7 @@ public sealed class MonkeyGame : BattleTest
         Tell(killed ? "killed" : "quit");
         if (killed) Disk.ChangesLeft = -1;
         if (killed) ledger.ExpectPast();
+        else ledger.ExpectAll();
         Restart(options => options with { Seed = dice.Next() });
         if (killed) Lines.RemoveAll(line => KillNotes.Any(line.Text.Contains));
         BeginStart();
