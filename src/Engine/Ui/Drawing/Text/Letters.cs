@@ -7,6 +7,7 @@ record struct Letter(int CodePoint, Glyph Glyph, Colour? Colour)
 {
     public readonly bool IsSpace => CodePoint == ' ';
     public readonly bool EndsLine => CodePoint == '\n';
+    public readonly bool IsDash => CodePoint is '—' or '–';
 
     /// <summary>Chinese and Japanese have no spaces: a line may end after any of their signs.</summary>
     public readonly bool IsIdeograph => CodePoint is >= 0x3000 and <= 0x9FFF;

@@ -60,7 +60,7 @@ sealed class TextBlock
         for (; at < letters.Count && !letters[at].EndsLine; at++)
         {
             var letter = letters[at];
-            if (letter.IsSpace && at > start && !letters[at - 1].IsSpace) (shorter, fitting) = (fitting, new(start, at, width));
+            if (at > start && EndsWord(at)) (shorter, fitting) = (fitting, new(start, at, width));
             width += AdvanceOf(letter);
             if (width > mostWidth && !letter.IsSpace && fitting is { } line)
                 return shorter is { } evener && IsEvener(evener, line) ? evener : line;
@@ -68,6 +68,10 @@ sealed class TextBlock
         }
         return new(start, at, width);
     }
+
+    // A dash belongs to the word before it: at the beginning of a line it looks like speech.
+    bool EndsWord(int at) =>
+        letters[at].IsSpace && !letters[at - 1].IsSpace && !(at + 1 < letters.Count && letters[at + 1].IsDash);
 
     // A last word alone on its line looks lost. The word before goes along, unless that makes the last line the longer.
     bool IsEvener(Line shorter, Line full)

@@ -38,7 +38,8 @@ public sealed class LabelTests : EngineTest
     [InlineData("aa bb cc dd ee", "aa bb cc\ndd ee")]
     [InlineData("aa bb cc dd ee ff", "aa bb cc dd\nee ff")]
     [InlineData("aa bb cc dd eeeeeeee", "aa bb cc dd\neeeeeeee")]
-    public void A_short_last_word_is_not_left_alone_on_its_line(string text, string broken)
+    [InlineData("aa bb cc dd — ee", "aa bb cc\ndd — ee")]
+    public void A_line_begins_neither_with_a_dash_nor_with_a_lonely_last_word(string text, string broken)
     {
         label.Text = "aa bb cc dd";
         (label.UiRect.Width, label.UiRect.Height) = (label.PreferredWidth, 200);
