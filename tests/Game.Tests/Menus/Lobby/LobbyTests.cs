@@ -85,7 +85,7 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
-    public void A_visit_puts_out_the_shops_mark_until_the_bar_shows_again()
+    public void The_first_visit_puts_out_the_shops_mark_for_good()
     {
         var mark = Objects.Build(() => Content.Ui.Indicator()).Require<NewItemsIndicator>();
         var bar = Objects.Build(() => Objects.New("Bar").With(new BottomBarBadges { ShopAlarm = mark }));
@@ -99,7 +99,7 @@ public class LobbyTests : GameTest
         bar.Active = false;
         bar.Active = true;
         Step();
-        Assert.Equal("!", mark.Text.Text);
+        Assert.Empty(mark.Text.Text);
     }
 
     [Fact]

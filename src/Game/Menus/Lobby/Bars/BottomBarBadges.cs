@@ -24,7 +24,7 @@ public sealed class BottomBarBadges : Badges
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
 
-    // The shop's mark follows events, not the beat: a visit to the shop puts it out although its reasons remain.
+    // The shop's mark greets a newcomer: the first visit puts it out for good, although its reasons remain.
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -44,7 +44,8 @@ public sealed class BottomBarBadges : Badges
         ProgressManager.ShopAlarmKeyUpdate -= SetShopAlarm;
     }
 
-    void UpdateShopAlarm() => SetShopAlarm(HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0);
+    void UpdateShopAlarm() =>
+        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
 
     void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }
