@@ -15,6 +15,10 @@ public sealed class Trainee(Hands hands, InputDevice device)
     /// <summary>The lesson of now; none before the first and after the last.</summary>
     public string? Lesson { get; private set; }
 
+    /// <summary>Seen on the screen, since whoever attends late has not heard of the lesson.</summary>
+    static bool IsSkillAsked => Objects.All<JoyStickOnBoarding>()
+        .Exists(lesson => lesson is { PlayerControlsType: PlayerControlsType.UseSkill, TipView.IsRunning: true });
+
     /// <summary>Listens to the lessons of the ground that stands now.</summary>
     public void Attend() => Objects.First<OnBoardingContext>(inactiveToo: true)!.OnBoardingStateChanged += state => Lesson = state.Name;
 
@@ -22,7 +26,7 @@ public sealed class Trainee(Hands hands, InputDevice device)
     public void PrepareFrame()
     {
         if (LevelManager.Player is not { } robot || Clock.Scale == 0) return;
-        if (Lesson == "Skill") UseSkill();
+        if (IsSkillAsked) UseSkill();
         else Walk((Goal(robot) - robot.Transform.Position).Flat);
     }
 

@@ -1,8 +1,9 @@
 namespace Content;
 
 /// <summary>
-/// Draws a popup in a wide window larger than the screens beneath it, or as large as its frame still fits. While it is open it
-/// only ever shrinks, so that it does not jump when its content changes.
+/// Draws a popup in a wide window larger than the screens beneath it, or as large as its frame still fits. In a tall window only a
+/// frame that would reach out of it changes, and shrinks. While it is open it only ever shrinks, so that it does not jump when its
+/// content changes.
 /// Its anchors draw in by as much, so that its dimmer goes on filling the window exactly.
 /// </summary>
 public sealed class PopupZoom : Script
@@ -32,7 +33,8 @@ public sealed class PopupZoom : Script
     {
         if (UiRect.Canvas?.Size is not { } window) return;
         var wanted = Frame is null ? Theme.WideCanvas : Vector2.Max(Theme.WideCanvas / Closeness, Frame.Size + Clearance);
-        float zoom = WindowShape.IsWide ? MathF.Min(window.X / wanted.X, window.Y / wanted.Y) : 1;
+        float zoom = WindowShape.IsWide ? MathF.Min(window.X / wanted.X, window.Y / wanted.Y)
+            : Frame is null ? 1 : MathF.Min(1, window.Y / (Frame.Size.Y + Clearance.Y));
 
         if (window != fittedWindow) (fittedWindow, settling) = (window, SettlingFrames);
         else if (settling > 0) settling--;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Short notices that float up, stay a moment and fade. A new one sends the older ones on their way, so none pile up.</summary>
 public sealed class InfoMessageService : Script
 {
-    /// <summary>Seconds of game time that a message stays unless told otherwise.</summary>
+    /// <summary>Seconds that a message stays unless told otherwise.</summary>
     public const float WaitDuration = 1;
 
     /// <summary>Seconds of the entry, and of the exit.</summary>
@@ -31,8 +31,8 @@ public sealed class InfoMessageService : Script
         (notice.Alpha, notice.Transform.LocalPosition) = (0, new(DefaultTextOffset, 0));
         if (notice.InChildren<Label>() is { } label) (label.Text, label.Colour) = (message, colour == default ? Colour.White : colour);
 
-        // Over a stopped battle it would never appear.
-        var sequence = Tweens.Sequence().Unscaled(Clock.Scale == 0).BindTo(this).OnComplete(() => Retire(notice));
+        // On game time it would hang over a battle that stops.
+        var sequence = Tweens.Sequence().Unscaled().BindTo(this).OnComplete(() => Retire(notice));
         Glide(sequence, notice, MoveTextOffset, alpha: 1).Wait(waitDuration);
         Glide(sequence, notice, DisappearPosition, alpha: 0);
         shown.Add((sequence, MoveDuration + waitDuration));

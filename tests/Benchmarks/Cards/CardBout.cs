@@ -7,18 +7,21 @@ namespace Benchmarks;
 /// <summary>A robot with its gun and one card, steered through a crowd of the first land's enemies that never thins.</summary>
 /// <param name="Dealt">Health that the enemies lose a second.</param>
 /// <param name="Lost">Percent of its own health that the robot loses a second, less what it mends.</param>
-sealed record CardBout(float Dealt, float Lost)
+/// <param name="Learnt">Experience that it picks up in a second.</param>
+sealed record CardBout(float Dealt, float Lost, float Learnt)
 {
-    const int Crowd = 80, WarmUpSeconds = 4, Seconds = 60;
+    const int Crowd = 80, WarmUpSeconds = 4, Seconds = 60, CompanionLevel = 3;
 
     /// <summary>About the mix of the land's last wave.</summary>
     static readonly (ConcreteEnemyType Kind, int Count)[] Mix =
         [(ConcreteEnemyType.Spider, Crowd - 5), (ConcreteEnemyType.Golem, 3), (ConcreteEnemyType.FireMage, 2)];
 
     /// <param name="cardId">None for the gun alone. The skill is used only when it is the robot's own card.</param>
-    public static CardBout Play(RobotNameType robot, string? cardId = null, int level = 1)
+    /// <param name="companion">A weapon that is held besides, for a card that serves others.</param>
+    public static CardBout Play(RobotNameType robot, string? cardId = null, int level = 1, string? companion = null)
     {
         using var game = new Ring(robot);
+        if (companion is not null) game.Hold(companion, CompanionLevel);
         if (cardId is not null) game.Hold(cardId, level);
         game.Fight(WarmUpSeconds);
         return game.Fight(Seconds);
@@ -29,6 +32,7 @@ sealed record CardBout(float Dealt, float Lost)
         readonly HashSet<Health> watched = [];
         bool usesSkill;
         float dealt;
+        int learnt;
 
         public Ring(RobotNameType robot) : base(enter: false)
         {
@@ -37,6 +41,7 @@ sealed record CardBout(float Dealt, float Lost)
             Pilot.PlayUntil(() => Spawns.HasEnemies);
             Spawns.ForcePause();
             Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+            Robot.Require<LeveledCharacter>().OnXpAdded += amount => learnt += amount;
         }
 
         public void Hold(string cardId, int level)
@@ -53,7 +58,7 @@ sealed record CardBout(float Dealt, float Lost)
         public CardBout Fight(float seconds)
         {
             var (health, end, lost) = (Robot.Health!, Clock.Now + seconds, 0f);
-            (dealt, health.Current) = (0, health.Maximum / 2);
+            (dealt, learnt, health.Current) = (0, 0, health.Maximum / 2);
             Pilot.PlayUntil(() =>
             {
                 // Held at half, it can neither die nor waste a repair.
@@ -65,7 +70,7 @@ sealed record CardBout(float Dealt, float Lost)
                 ClearGifts();
                 return Clock.Now >= end;
             });
-            return new(dealt / seconds, 100 * lost / seconds);
+            return new(dealt / seconds, 100 * lost / seconds, learnt / seconds);
         }
 
         // A lucky bomb or repair would outweigh a whole level of a card.

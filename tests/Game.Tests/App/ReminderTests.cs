@@ -1,3 +1,5 @@
+using Game.Services;
+using Newtonsoft.Json;
 using static Game.NotificationSourceType;
 
 namespace Game.Tests;
@@ -52,6 +54,20 @@ public sealed class ReminderTests : GameTest
         WallClock.SetUtcNow(March(6, 9));
         Step(3);
         Assert.Equal([Text("morning2")], shown);
+    }
+
+    [Fact]
+    public void The_stored_lists_keep_nothing_that_has_passed()
+    {
+        SwitchOn();
+        WallClock.SetUtcNow(March(31, 12));
+        RestartGame();
+        ReturnToLobby();
+
+        var stored = JsonConvert.DeserializeObject<NotificationsSaveData>(Preferences.GetString(NotificationsStorage.NotificationsPrefsKey))!;
+        Assert.Equal(
+            Planned.Count,
+            stored.ManualNotifications!.Count + stored.ScheduledNotifications!.Count + stored.RepeatedNotifications!.Count);
     }
 
     [Fact]

@@ -28,9 +28,11 @@ public class RobotCollectionTests : GameTest
         Controller<PlayerProgressionModelController>().GetProgressionData().BattleCount = 5;
         Manager<ProgressManager>().NeedToTransferLevel = true;
         CustomPlayerPrefs.SetInt("spectere_count_of_all_cars", 33);
+        CustomPlayerPrefs.SetInt("spectre_current_level", 17);
+        CustomPlayerPrefs.SetInt("rocky_current_level", 4);
         CustomPlayerPrefs.SetBool("spectere_active", true, isSaveImmediately: true);
         RestartGame();
-        Assert.True(Vehicles.IsRobotUnlocked(Spectre));
+        Assert.Equal((true, 17), (Vehicles.IsRobotUnlocked(Spectre), Vehicles.GetRobotCurrentLevel(Spectre)));
         Assert.False(Manager<ProgressManager>().NeedToTransferLevel);
 
         Vehicles.AddCards(Spectre, 1);

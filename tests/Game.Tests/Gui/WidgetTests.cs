@@ -17,6 +17,7 @@ public sealed class WidgetTests : GameTest
         Assert.Equal(("three", Colour.White), (last.Text, last.Colour));
 
         GUIManager.ShowInfoMessage("four", Theme.Bad);
+        Clock.Scale = 0;
         Play(1.5f);
         Assert.Empty(messages.AllInChildren<Label>());
         Assert.Equal(3, messages.Object.Children.Count);

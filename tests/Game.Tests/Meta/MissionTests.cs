@@ -56,13 +56,13 @@ public class MissionTests : MetaTest
     [Fact]
     public void Coins_to_collect_keep_the_unit_of_their_period_when_a_land_opens_or_the_day_turns()
     {
-        int unit = Manager<CoinUnitManager>().GetCurrentCoinUnit();
         string id = Give(MissionType.CollectGolds, UpdateMissionType.Week);
+        int target = Missions.GetMissionData(id).Target;
         Fight(0);
         MoveClock(TimeSpan.FromDays(1));
         Missions.RefreshMissions(Day);
         Wallet.AddCoins(1_000_000);
-        Assert.Equal(60 * unit, Missions.GetMissionSave(id).Progress);
+        Assert.Equal(target, Missions.GetMissionSave(id).Progress);
     }
 
     [Fact]

@@ -96,7 +96,7 @@ public sealed class Raid(GameTest game, params string[] avoided)
 
     // A page is finished before its tab is left.
     Button? NextButton(Script place, string page, bool everywhere) => place.AllInChildren<Button>()
-        .Where(button => button is { Reacts: true, TakesTouches: true } && !Avoided.Contains(button.Object.Name) && !avoided.Contains(button.Object.Name))
+        .Where(button => button is { Reacts: true, TakesTouches: true } && !Avoided.Concat(avoided).Contains(button.Object.Name))
         .Select(button => (Button: button, Key: KeyOf(place, page, button)))
         .Where(one => (everywhere || worthwhile.Contains(one.Key)) && IsWorthTrying(one.Key))
         .OrderBy(one => IsTab(one.Button)).ThenBy(one => presses.GetValueOrDefault(one.Key))

@@ -20,7 +20,7 @@ public sealed class Ledger(Action<string> complain)
     GameState lastState;
     DateTime lastRefill;
     float now;
-    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled;
+    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed;
 
     static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
 
@@ -29,14 +29,17 @@ public sealed class Ledger(Action<string> complain)
         .Exists(mission => mission.LocationId == CurrentRun.Record.LocationId);
 
     /// <summary>Something was given or taken from outside.</summary>
-    public void Forget()
-    {
-        (isOpen, isWon, sawAdvertisement) = (false, false, true);
-        past.Clear();
-    }
+    public void Forget() => (isOpen, isWon, sawAdvertisement) = (false, false, true);
+
+    /// <summary>The game was closed, and starts again: nothing may be lost.</summary>
+    public void ExpectAll() => wasClosed = true;
 
     /// <summary>The game was killed, and starts again.</summary>
-    public void ExpectPast() => (isOpen, isWon, sawAdvertisement, wasKilled) = (false, false, true, true);
+    public void ExpectPast()
+    {
+        Forget();
+        wasKilled = true;
+    }
 
     public void Look(GameState state)
     {
@@ -44,12 +47,18 @@ public sealed class Ledger(Action<string> complain)
         if (!Goods.CanBeCounted) return;
         var owned = Goods.Owned;
         if (wasKilled) CompareWithPast(owned);
+        if (isOpen && wasClosed && HasLost(owned.Things, last.Things)) complain($"Closing the game cost something: {last}, then {owned}.");
+        wasClosed = false;
         if (isOpen) Compare(owned, state);
         else pay.Clear();
         Remember(owned);
         (last, lastState, isOpen) = (owned, state, true);
         (lastRefill, hadRun) = (RefillTime, CurrentRun.Controller.HasLoadedLevelData);
     }
+
+    /// <summary>Keys go as the chests that they open are given.</summary>
+    static bool HasLost(Haul now, Haul before) =>
+        now.Coins < before.Coins || now.Gems < before.Gems || now.Cards < before.Cards || now.Items < before.Items;
 
     void Remember(Goods owned)
     {

@@ -151,7 +151,8 @@ public sealed class MonkeyGame : BattleTest
             case < 30 when IsInBattle: Fight(); break;
             case < 34 when IsInBattle: TryTheControls(); break;
             case 34 when IsInLobby: SetOut(Any(Enum.GetValues<Ground>())); break;
-            case 35 when IsInLobby && GUIPopupManager.Instance is { HasAnyPopup: false }: GUIManager.ShowPopupOnce(Any(Unlinked)); break;
+            case 35 when IsInLobby && HasFreeView(GameState.Lobby): GUIManager.ShowPopupOnce(Any(Unlinked)); break;
+            case 36 or 37 when IsInLobby && HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
             case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
         }
@@ -181,6 +182,7 @@ public sealed class MonkeyGame : BattleTest
         Tell(killed ? "killed" : "quit");
         if (killed) Disk.ChangesLeft = -1;
         if (killed) ledger.ExpectPast();
+        else ledger.ExpectAll();
         Restart(options => options with { Seed = dice.Next() });
         if (killed) Lines.RemoveAll(line => KillNotes.Any(line.Text.Contains));
         BeginStart();
@@ -249,6 +251,23 @@ public sealed class MonkeyGame : BattleTest
         static bool IsFighting() =>
             IsInBattle && !Robot.IsDead && Clock.Scale > 0
             && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
+    }
+
+    static bool HasFreeView(GameState state) =>
+        Application.CurrentGameState == state && GUIPopupManager.Instance is { HasAnyPopup: false };
+
+    /// <summary>Random presses hardly ever fill a ring.</summary>
+    void TryTheWorkshop()
+    {
+        const int MostCells = 12;
+        Tell("workshop");
+        bool merges = dice.Next(2) == 0;
+        Answer(merges ? "merge" : "ui.equipment.reforge.title");
+        for (int cells = 0; cells < MostCells && !Answer(merges ? "gear.merge.do" : "gear.forge.do"); cells++)
+        {
+            Watch(20);
+            Answer("Cell");
+        }
     }
 
     void HeadForBattle()

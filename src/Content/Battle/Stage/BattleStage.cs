@@ -16,7 +16,10 @@ public abstract class BattleStage
         Level = Place(new LevelManager { PlayerCamera = Camera });
         Spawns = Place(new EnemySpawnContext());
         States = Place(new GameplayStatesManager { Config = BattleStates.Config });
-        Outcome = Place(new ArcadeModeContext { GameplayStatesManager = States, SpawnContext = Spawns });
+        Outcome = Place(new ArcadeModeContext
+        {
+            GameplayStatesManager = States, SpawnContext = Spawns, WinPlayer = Fireworks.Build(),
+        });
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });

@@ -27,7 +27,7 @@ static class LobbyBars
             .ByShape(tall => tall.Across(Alignment.Top, TopHeight), wide => wide.Anchored(Alignment.TopRight).Sized(WideWidth, TopHeight));
     }
 
-    /// <summary>The tabs whose screen or popup exists.</summary>
+    /// <summary>The six tabs, with their marks and padlocks.</summary>
     /// <param name="home">The screen that the bar stands on.</param>
     public static SceneObject Bottom(ScreenType home)
     {

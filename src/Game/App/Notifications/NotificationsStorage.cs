@@ -43,12 +43,18 @@ sealed class NotificationsStorage
         INotificationSender sender, NotificationSourceType sourceType, DateTime time, string id, string bodyKey) =>
         Add(manualNotifications, sourceType, sender, time, id, bodyKey);
 
+    /// <summary>Forgets what has been delivered or cancelled; otherwise the stored list would grow by two a day.</summary>
     public void CleanupDeliveredSimpleNotifications(INotificationSender sender)
     {
-        foreach (var (source, data) in manualNotifications)
-            if (!sender.IsActiveNotification(data)) manualNotifications.Remove(source);
-        foreach (var (time, data) in scheduledNotifications)
-            if (!sender.IsActiveNotification(data)) scheduledNotifications.Remove(time);
+        Clean(manualNotifications);
+        Clean(scheduledNotifications);
+        Clean(repeatedNotifications);
+
+        void Clean<TKey>(Dictionary<TKey, NotificationData> map) where TKey : notnull
+        {
+            foreach (var (key, data) in map)
+                if (!sender.IsActiveNotification(data)) map.Remove(key);
+        }
     }
 
     public void RemoveRepeatedNotificationsIntersectingWithScheduled(INotificationSender sender)
@@ -73,8 +79,7 @@ sealed class NotificationsStorage
     {
         if (map.TryGetValue(key, out var old))
         {
-            // An entry can outlive its notification: the stored list is read again after all were cleared.
-            if (old.Id == id && old.LocalDate == time && sender.IsActiveNotification(old)) return;
+            if (old.Id == id && old.LocalDate == time) return;
             sender.CancelNotification(old);
         }
         map[key] = sender.SendSimpleNotification(time, id, Texts.Translate(bodyKey));

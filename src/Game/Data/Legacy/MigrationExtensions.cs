@@ -53,7 +53,7 @@ public static class MigrationExtensions
         this RobotsModelController robots, RobotNameType robotType, string cardsPrefsKey, string levelPrefsKey, string activePrefsKey)
     {
         if (GetIntFromCustomPrefsAndDeleteKey(cardsPrefsKey, out int cards)) Record().CardsAmount = cards;
-        if (GetIntFromCustomPrefsAndDeleteKey(levelPrefsKey, out int level)) Record().Level = level;
+        if (GetIntFromCustomPrefsAndDeleteKey(levelPrefsKey, out int level)) robots.KeepLevel(level);
         if (GetBoolFromCustomPrefsAndDeleteKey(activePrefsKey, out bool active)) Record().IsUnlocked = active;
 
         RobotData Record()

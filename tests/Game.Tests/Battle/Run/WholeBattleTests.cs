@@ -37,6 +37,7 @@ public class WholeBattleTests() : BattleTest(enter: false)
 
         PlayUntil(() => outcome.VictorySplash.Object.Active);
         Assert.Empty(Objects.All<BossType>());
+        PlayUntil(() => Objects.Named("Firework") is not null, mostSeconds: 1);
 
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
         Play(1);

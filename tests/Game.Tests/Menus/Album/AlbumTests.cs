@@ -17,6 +17,9 @@ public class AlbumTests : GameTest
     public void A_new_enemy_pays_once_and_then_tells_of_itself_and_its_stars()
     {
         Bestiary.AddEnemyKill(Golem, 25);
+        int firstLook = Bestiary.FirstOpenEnemyKillGoldCount;
+        var kind = Manager<EnemyCollectionManager>().TypeConfigPairs.First(pair => pair.Type == Golem.EnemyType).Config.UnitType;
+        var levels = Bestiary.Config.UnitMasteryLevelUpgradeCountList.Find(list => list.UnitType == kind)!.UpgradeEnemyKillList;
         long before = Coins;
         Open();
         Press(Enemies.First(it => !it.CanClick).BackgroundButton);
@@ -26,7 +29,7 @@ public class AlbumTests : GameTest
         Play(1);
         Press("Claim");
         Play(1);
-        Assert.Equal(before + 100, Coins);
+        Assert.Equal(before + firstLook, Coins);
 
         Press(cell.BackgroundButton);
         Play(0.5f);
@@ -35,7 +38,7 @@ public class AlbumTests : GameTest
         Press("Claim");
         Press("Claim");
         entry.OnClaimButtonClicked();
-        Assert.Equal((before + 100 + 100 + 300, "25/100", false), (Coins, entry.KillCountText.Text, entry.ClaimButton.Active));
+        Assert.Equal((before + firstLook + levels[0].Reward + levels[1].Reward, "25/100", false), (Coins, entry.KillCountText.Text, entry.ClaimButton.Active));
         Assert.Equal((2, false), (cell.StarRoot.Children.Count, cell.NewIndicator.Object.Active));
     }
 

@@ -14,14 +14,14 @@ public class PassAndPatrolPopupTests : GameTest
     public void A_level_pays_once_on_each_track_that_is_owned_and_the_badge_follows()
     {
         var (coins, gems) = (Coins, Gems);
-        int free = Manager<IslandPassManager>().PassConfig.PassRewards[0].FreeReward.Amount;
+        var first = Manager<IslandPassManager>().PassConfig.PassRewards[0];
         Do("lobby.pass");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
         Rows[1].Cells[0].Claim.Button.Clicked.Raise();
         Press("Row/pass.free");
         Rows[0].Cells[0].Claim.Button.Clicked.Raise();
         CloseReward();
-        Assert.Equal((coins + free, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
+        Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
 
         Do("Row/pass.golden");
         Assert.Equal(gems, Gems);
@@ -32,7 +32,7 @@ public class PassAndPatrolPopupTests : GameTest
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
-        Assert.Equal((coins + free, gems + 5), (Coins, Gems));
+        Assert.Equal((coins + first.FreeReward.Amount, gems + first.GoldenReward.Amount), (Coins, Gems));
         Assert.Equal([PassElementState.Collected, PassElementState.Collected, PassElementState.PayWalled],
             Rows[0].Cells.Select(cell => cell.State));
     }

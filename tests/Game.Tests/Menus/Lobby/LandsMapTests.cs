@@ -181,6 +181,23 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void However_much_a_land_in_madness_has_to_tell_it_can_be_left_in_a_tall_window()
+    {
+        Screen.Resize(540, 960);
+        Win(9);
+        var map = OpenMap();
+        map.OnMadnessSwitchPressed();
+        foreach (var cell in map.Cells)
+        {
+            cell.OnLandButtonPressed();
+            Play(0.7f);
+            Hands.Tap(Key.Escape);
+            Play(0.3f);
+            Assert.Same(map, GUIPopupManager.Instance!.TopPopup);
+        }
+    }
+
+    [Fact]
     public void The_map_turns_with_the_window_and_its_flag_leads_back_to_the_next_land()
     {
         Win(5);

@@ -158,6 +158,7 @@ public class RobotScreenTests : GameTest
         Controller<SevenDaysModelController>().SetProgressValue(points);
         Manager<GarageManager>().UpdateGarageVehicle(Alfa);
         Assert.Equal((forSale, !forSale), (Page.LockPanel.BuyButton.Active, Page.LockPanel.Panel.Active));
+        Assert.Equal(forSale, RobotLockPanel.WayTo(Alfa).Contains("350"));
 
         Wallet.SetGems(349);
         Page.OnAlfaButtonPressed();

@@ -163,6 +163,7 @@ public sealed class ChainTests : GameTest
         GUIManager.ShowPopupOnce(PopupType.TreasureGemsOfferPopup);
         Play(0.6f);
         long before = Wallet.GemsAmount;
+        int share = Manager<OffersManager>().GetTreasureGemsData()[1].GemsCount;
         var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
         Assert.Equal(TreasureUIElement.UnlockTerm, rows[1].CollectCaption.Term);
         PressAndWait("Land2/Collect");
@@ -171,10 +172,10 @@ public sealed class ChainTests : GameTest
         Press("Land2/Collect");
         rows[1].OnCollectButtonClicked();
         rows[4].OnCollectButtonClicked();
-        Assert.Equal(("X15", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
+        Assert.Equal(($"X{share}", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
         Step(20);
         KillAndStartAgain();
-        Assert.Equal(before + 15, Wallet.GemsAmount);
+        Assert.Equal(before + share, Wallet.GemsAmount);
         Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
     }
 

@@ -31,9 +31,10 @@ public sealed class DealTests : ShopTest
         Assert.Null(Objects.First<BiomRoot>());
 
         KillAndStartAgain();
-        int won = Manager<BiomsManager>().Config.Biomes.Take(2).SelectMany(biome => biome.Rewards)
+        var bought = Manager<BiomsManager>().Config.Biomes.Take(2).ToList();
+        int won = bought.SelectMany(biome => biome.Rewards)
             .Where(reward => reward.RewardType == BiomeRewardType.Coins).Sum(reward => reward.RewardAmount);
-        Assert.Equal((gems - 420, coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
+        Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
         Assert.Empty(Manager<BiomsManager>().GetAvailableBiomesForProgress(10));
     }
 

@@ -119,7 +119,8 @@ public class ShopCurrencyTests : ShopTest
     [Fact]
     public void Pressing_all_that_is_free_for_a_day_is_bounded_and_a_clock_set_back_adds_nothing()
     {
-        const int Rounds = 48, GemsOfPacks = 30;
+        const int Rounds = 48;
+        int packs = Manager<BalanceManager>().Config.GemPacks.Sum(pack => pack.Gems);
         Switch(Advertisements.OffForAWhile);
         long coins = Wallet.CoinsAmount;
         for (int round = 0; round < Rounds; round++)
@@ -132,7 +133,7 @@ public class ShopCurrencyTests : ShopTest
         TestContext.Current.TestOutputHelper!.WriteLine($"A day of the bank: {day.Gems} gems, {day.Coins - coins} coins.");
 
         // The packs come doubled, and plain after midnight; the gifts come every three hours, at both ends of the day too.
-        Assert.Equal((3 * GemsOfPacks + 9 * ShopPopup.GemsForAds.Prize.Amount, coins + 9 * ShopPopup.CoinsForAds.Prize.Amount), day);
+        Assert.Equal((3 * packs + 9 * ShopPopup.GemsForAds.Prize.Amount, coins + 9 * ShopPopup.CoinsForAds.Prize.Amount), day);
         WallClock.AdjustTime(WallClock.GetUtcNow().AddDays(-2));
         PressEverything();
         Assert.Equal(day, (Wallet.GemsAmount, Wallet.CoinsAmount));

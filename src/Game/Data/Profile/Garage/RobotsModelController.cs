@@ -85,6 +85,13 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         OnAnyRobotUpgraded?.Invoke();
     }
 
+    /// <summary>In old versions each robot had a level of its own. The highest is what they all share now.</summary>
+    public void KeepLevel(int level)
+    {
+        Model.GlobalLevel = Math.Max(Model.GlobalLevel, level);
+        MarkAsDirty();
+    }
+
     protected override RobotsModel CreateModel() =>
         new() { Robots = [new() { Type = RobotNameType.Rocky, IsUnlocked = true, Level = 1, CardsAmount = StartingCards }] };
 

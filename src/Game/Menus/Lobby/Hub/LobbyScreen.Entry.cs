@@ -32,7 +32,7 @@ public sealed partial class LobbyScreen
             {
                 popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
                 popup.OnBeforeDelayedHide += _ => CheckInterruptedRun();
-            });
+            }, otherwise: CheckInterruptedRun);
         else CheckInterruptedRun();
     }
 

@@ -64,10 +64,11 @@ public sealed class LandsPopup : GUIPopup
         if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
     }
 
+    /// <summary>Also for an opener who wants the map in madness from the start.</summary>
     public void OnMadnessSwitchPressed()
     {
         isMadnessOn = !isMadnessOn;
-        Initialize();
+        if (cells.Count > 0) Initialize();
     }
 
     public void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);

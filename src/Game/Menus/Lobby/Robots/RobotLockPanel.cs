@@ -25,6 +25,7 @@ public sealed class RobotLockPanel : Component
 
     public static string WayTo(RobotNameType robot)
     {
+        if (IsForSale(robot)) return Texts.Format("robot.forSale", AlfaPrice);
         bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
         if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
