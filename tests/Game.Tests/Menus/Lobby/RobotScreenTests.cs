@@ -66,6 +66,14 @@ public class RobotScreenTests : GameTest
         Assert.Equal((0, 4), (Wallet.GemsAmount, Robots.GetRobotCardsAmount(Rocky)));
         Press("StarUp");
         Assert.Equal(1, Robots.GetUnlockedAbilityStars(Rocky));
+
+        // The price beside the button is that of the popup.
+        Play(3);
+        var (cards, price) = (Page.CardPackText.Text, Page.CardPriceText.Text);
+        Press("StarUp");
+        Play(0.5f);
+        var offer = (RobotsPopup)GUIPopupManager.Instance!.TopPopup!;
+        Assert.Equal((offer.FragmentsCount.Text, offer.GemsButton.Caption.Text), (cards, price));
     }
 
     [Fact]

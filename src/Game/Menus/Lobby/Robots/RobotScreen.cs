@@ -103,12 +103,15 @@ public sealed partial class RobotScreen : GUIScreen
         if (Navigation.State == GameState.SelectVehicle) UpdateScreen();
     }
 
+    // The missing cards and their price are those of the popup to which the button leads.
     void ShowCardPrice(RobotNameType robot, RobotStanding standing)
     {
         var pack = RobotOfferConfig.RobotCardOffers.Find(offer => offer.RobotType == robot);
-        CardPriceRoot.Active = pack.RobotType == robot && standing is { OffersStar: true, HasCardsForStar: false };
-        CardPackText.SetConvertedValue(pack.CardsCount, CountConverter.XPrefix);
-        CardPriceText.SetConvertedValue(pack.PriceKey);
+        CardPriceRoot.Active = pack.CardsCount > 0 && standing is { OffersStar: true, HasCardsForStar: false };
+        if (!CardPriceRoot.Active) return;
+        int missing = standing.StarPrice - standing.Cards;
+        CardPackText.SetConvertedValue(missing, CountConverter.XPrefix);
+        CardPriceText.SetConvertedValue(missing * pack.PriceKey / pack.CardsCount);
     }
 
     void UpdateScreen()
