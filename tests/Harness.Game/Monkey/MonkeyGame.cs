@@ -248,8 +248,9 @@ public sealed class MonkeyGame : BattleTest
         var right = InputManager.Instance is { InvertInput: true } ? -Vector2.UnitX : Vector2.UnitX;
         if (IsFighting() && InputManager.Instance!.Movement != right) Complain("The keys do not steer.");
 
+        // A popup keeps the keys until it has faded.
         static bool IsFighting() =>
-            IsInBattle && !Robot.IsDead && Clock.Scale > 0
+            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && Objects.All<GUIPopup>().TrueForAll(popup => popup.IsHidden)
             && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 

@@ -46,7 +46,8 @@ public sealed class Warden(Action<string> complain)
 
     void LookAtLabels()
     {
-        stale = Objects.All<Label>().Where(label => IsUntranslated(label.Text))
+        // The cheat panel's pickers name things as the code does.
+        stale = Objects.All<Label>().Where(label => IsUntranslated(label.Text) && label.InParents<OptionPicker>() is null)
             .ToDictionary(label => label, label => stale.GetValueOrDefault(label, (Clock.Now, Clock.RealNow)));
         foreach (var (label, since) in stale)
             if (Clock.Now - since.Game > BannerSeconds || (label.InParents<FocusScope>() is not null && Clock.RealNow - since.Real > Blink))

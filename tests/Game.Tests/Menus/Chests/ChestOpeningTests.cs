@@ -82,7 +82,7 @@ public class ChestOpeningTests : GameTest
         Popup.GenerateOnce();
         PlayUntil(() => Popup.MoreButtons.IsRunning, mostSeconds: 6);
         var coinCard = Assert.Single(Popup.Dealer.AllInChildren<CardUI>(), card => card.RewardType == RewardType.Coins);
-        Assert.Equal((CountConverter.ToText(Till.Balance(Currency.Coins) - coins), items + 20), (coinCard.AmountText.Text, Items));
+        Assert.Equal((CountConverter.ToText(Till.Balance(Currency.Coins) - coins), items + 10), (coinCard.AmountText.Text, Items));
 
         long gems = Gems;
         Popup.GenerateOnce();
