@@ -250,7 +250,7 @@ public sealed class MonkeyGame : BattleTest
 
         // A popup keeps the keys until it has faded.
         static bool IsFighting() =>
-            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && Objects.All<GUIPopup>().TrueForAll(popup => popup.IsHidden)
+            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && Objects.First<FocusScope>() is null
             && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 
