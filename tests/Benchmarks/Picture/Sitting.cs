@@ -44,12 +44,12 @@ sealed class Sitting : IDisposable
     {
         Until(() => BattleTest.IsInLobby);
         Look();
-        while (Reachable("Claim") is not null) Press("Claim");
-        if (GUIManager.IsPopupOpen(PopupType.RewardMonthPopup)) Press("Close");
+        TakeGifts();
         foreach (var screen in (GameState[])[GameState.SelectVehicle, GameState.Lobby])
         {
             Application.CurrentGameState = screen;
             Look();
+            TakeGifts();
         }
         Press("Play");
         Press("Fight");
@@ -66,6 +66,11 @@ sealed class Sitting : IDisposable
     }
 
     static Button? Reachable(string name) => Objects.All<Button>().Find(button => button.Object.Name == name && button.IsReachable);
+
+    void TakeGifts()
+    {
+        while (GUIPopupManager.Instance!.TopPopup is not null) Press(Reachable("Claim") is not null ? "Claim" : "Close");
+    }
 
     void Fight()
     {
