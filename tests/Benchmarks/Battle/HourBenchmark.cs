@@ -10,7 +10,10 @@ namespace Benchmarks;
 sealed class HourBenchmark : IBenchmark
 {
     const double Megabyte = 1 << 20;
-    const float SessionSeconds = 30 * 60, MostBattleSeconds = 180, LobbySeconds = 4;
+
+    /// <summary>By half of it every land has been seen, and what a land needs is kept; what grows after that is a leak.</summary>
+    const float SessionSeconds = 60 * 60;
+    const float MostBattleSeconds = 180, LobbySeconds = 4;
 
     /// <summary>Until then a battle fills its pools.</summary>
     const float WarmUpSeconds = 30;
