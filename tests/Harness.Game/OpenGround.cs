@@ -23,7 +23,7 @@ static class OpenGround
             List<Vector3> way = [];
             for (var step = cell; step != start; step = cameFrom[step]) way.Insert(0, PlaceOf(step));
             if (way.Count(point => isGoal(point)) >= inside) return way;
-            foreach (var side in (Cell[])[new(0, 1), new(1, 0), new(0, -1), new(-1, 0)])
+            foreach (var side in RoomPlan.Sides)
             {
                 if (cameFrom.ContainsKey(cell + side) || !isOpen(PlaceOf(cell + side))) continue;
                 cameFrom[cell + side] = cell;

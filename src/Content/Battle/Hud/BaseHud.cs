@@ -7,15 +7,13 @@ namespace Content;
 /// <summary>What a siege shows besides the usual: the shield, the time to hold out, and the crystals to spend.</summary>
 static class BaseHud
 {
-    const float PillHeight = 68;
-
     public static void Add(ExcursionStage stage, SphereBase sphere)
     {
         var shield = new ShieldStatus { Base = sphere, AlarmSound = "sounds/telegraph" };
         var timer = new LevelTimerController { SpawnContext = stage.Excursion.SpawnContext! };
         ExcursionHud.Add(stage, Shield(shield), Ui.Row(
-                Pill([Ui.Icon("icons/clock", 52), .. TopBar.Countdown(timer)]).With(timer),
-                Pill(Ui.Icon("icons/crystal", 56), Ui.Label("0").As(out Label crystals)))
+                TopBar.Pill(Theme.Gap, Theme.Margin, [Ui.Icon("icons/clock", 52), .. TopBar.Countdown(timer)]).With(timer),
+                TopBar.Pill(Theme.Gap, Theme.Margin, Ui.Icon("icons/crystal", 56), Ui.Label("0").As(out Label crystals)))
             .Named("Siege").Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin));
         Place(new CrystalManager { CoinsCounter = crystals });
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
@@ -23,9 +21,6 @@ static class BaseHud
         Ui.Canvas("Defeat", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
             Banners.Defeat("hud.base.fallen").As(out stage.Excursion.DefeatSplash));
     }
-
-    static SceneObject Pill(params SceneObject[] content) => Ui.Row(content).High(PillHeight)
-        .Padded(new Padding(Theme.Gap, Theme.Margin, 0, 2)).Backed(Plates.Rounded(PillHeight / 2)).Tinted(Theme.Ink.WithAlpha(0.55f));
 
     static SceneObject Shield(ShieldStatus status)
     {

@@ -17,11 +17,7 @@ static class DungeonHud
         dungeon.BossSpawnFeedback!.Effects.Add(new InvokeFeedback(_ => bossBar.Curtain.ShowCurtain()));
     }
 
-    static SceneObject Rooms(DungeonProgress progress)
-    {
-        const float Height = 68;
-        return Ui.Row(Ui.Label().As(out progress.Counter)).Named("Rooms").High(Height).Padded(new Padding(Theme.Margin, Theme.Margin, 0, 2))
-            .Backed(Plates.Rounded(Height / 2)).Tinted(Theme.Ink.WithAlpha(0.55f))
+    static SceneObject Rooms(DungeonProgress progress) =>
+        TopBar.Pill(Theme.Margin, Theme.Margin, Ui.Label().As(out progress.Counter)).Named("Rooms")
             .Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin).With(progress);
-    }
 }

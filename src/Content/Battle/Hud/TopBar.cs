@@ -18,6 +18,8 @@ static class TopBar
     /// <summary>Where that line goes on after the level's badge; its middle belongs to the banners.</summary>
     public const float BesideLevel = Middle + Tile / 2 + Theme.Gap;
 
+    const float PillHeight = 68;
+
     /// <summary>Seconds that must be left of a battle for the wave's timer to come back after a boss.</summary>
     const float WorthTiming = 3;
 
@@ -60,16 +62,19 @@ static class TopBar
 
     public static SceneObject WaveTimer(EnemySpawnContext spawns)
     {
-        const float Height = 68;
         var timer = new LevelTimerController { SpawnContext = spawns };
-        return Ui.Row([Ui.Label().As(out timer.WaveText), .. Countdown(timer)])
-            .Named("WaveTimer").High(Height).Padded(new Padding(Theme.Margin, Theme.Gap, 0, 2))
+        return Pill(Theme.Margin, Theme.Gap, [Ui.Label().As(out timer.WaveText), .. Countdown(timer)]).Named("WaveTimer")
             .ByShape(
                 tall => tall.Pinned(Alignment.Top, y: -SecondLine),
-                wide => wide.Anchored(Alignment.TopLeft, x: BesideLevel, y: Height / 2 - OnlyLine))
-            .With(new Image { Sprite = Plates.Rounded(Height / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false })
+                wide => wide.Anchored(Alignment.TopLeft, x: BesideLevel, y: PillHeight / 2 - OnlyLine))
             .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
     }
+
+    /// <summary>A row on a dark plate, through which the player can aim.</summary>
+    /// <param name="left">From its end to the first thing in it.</param>
+    public static SceneObject Pill(float left, float right, params SceneObject[] content) => Ui.Row(content)
+        .High(PillHeight).Padded(new Padding(left, right, 0, 2))
+        .With(new Image { Sprite = Plates.Rounded(PillHeight / 2), Colour = Theme.Ink.WithAlpha(0.55f), TakesTouches = false });
 
     /// <summary>The time that is left, and the enemies who hold up what comes then.</summary>
     public static SceneObject[] Countdown(LevelTimerController timer)

@@ -44,14 +44,14 @@ static class ItemDialog
             .Filling().With(set);
     }
 
-    /// <summary>A plate in the colour that the label is given.</summary>
-    public static SceneObject Rarity(DescriptionOfAbilityElement description, out Label text)
+    /// <summary>White on a plate, since the colours of the rarities are too dark for lettering on a popup.</summary>
+    public static SceneObject Rarity(DescriptionOfAbilityElement description, out Graphic coloured)
     {
         const float Height = 68;
-        var label = Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out text).As(out description.RarityNameText);
-        return Ui.Image(Plates.Rounded(Height / 2)).Tinted(Theme.Ink).Sized(360, Height).Holding(
-            Ui.Image(Plates.Rounded(Height / 2 - Theme.Border)).Stretched(Theme.Border).As(out Image plate).Holding(label)
-                .With(new WearsColour { Text = text, Plate = plate }));
+        var plate = Ui.Image(Plates.Rounded(Height / 2 - Theme.Border)).Stretched(Theme.Border)
+            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out description.RarityNameText));
+        coloured = plate.Require<Image>();
+        return Ui.Image(Plates.Rounded(Height / 2)).Tinted(Theme.Ink).Sized(360, Height).Holding(plate);
     }
 
     /// <summary>Carries an <see cref="EquippedEquipmentElement"/>.</summary>
@@ -78,17 +78,4 @@ static class ItemDialog
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
             .Sounding(default).Calls<InfoOfFramentPopup>(popup => popup.OnOperationButtonClicked(operation));
-
-    /// <summary>The colours of the rarities are too dark for lettering on a popup.</summary>
-    sealed class WearsColour : Script
-    {
-        public Label Text = null!;
-        public Image Plate = null!;
-
-        protected override void OnLateFrame(float dt)
-        {
-            if (Text.Colour == Colour.White) return;
-            (Plate.Colour, Text.Colour) = (Text.Colour, Colour.White);
-        }
-    }
 }

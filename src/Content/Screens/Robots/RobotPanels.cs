@@ -3,7 +3,10 @@ using Game;
 
 namespace Content;
 
-/// <summary>The two panels of the robot screen: one of what levels give, one of what stars give. In a tall window each has a tab over its offer, in a wide one a head that folds it.</summary>
+/// <summary>
+/// The two panels of the robot screen: one of what levels give, one of what stars give. In a tall window each has a tab over its offer,
+/// in a wide one a head that folds it.
+/// </summary>
 static class RobotPanels
 {
     public const int Stars = 5;

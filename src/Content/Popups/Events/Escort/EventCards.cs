@@ -58,7 +58,8 @@ static class EventCards
         var card = Card(script, "escort", "cargo", EscortDialog.Canyon, script.WhileOpen);
 
         // In a tall window the card tells what it is about only while it cannot be played.
-        script.LockRoot.Holding(Ui.Paragraph("event.escort.about", 42).Tinted(Theme.Pale.WithAlpha(0.6f)).ByShape((it, wide) => Describe(it, wide, isShown: !wide)));
+        script.LockRoot.Holding(Ui.Paragraph("event.escort.about", 42).Tinted(Theme.Pale.WithAlpha(0.6f))
+            .ByShape((it, wide) => Describe(it, wide, isShown: !wide)));
         return card;
     }
 

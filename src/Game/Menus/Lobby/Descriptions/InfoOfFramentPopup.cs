@@ -13,7 +13,8 @@ public sealed class InfoOfFramentPopup : GUIPopup
 {
     public EquippedEquipmentElement Element = null!;
     public DescriptionOfAbilityElement Description = null!;
-    public Label RarityText = null!;
+    /// <summary>Wears the rarity's colour: the text itself, or the plate beneath it.</summary>
+    public Graphic RarityText = null!;
 
     string id = "";
     int index;

@@ -8,7 +8,8 @@ public sealed class EquipmentMergePopup : GUIPopup
 
     public EquippedEquipmentElement Element = null!;
     public DescriptionOfAbilityElement OldDescription = null!, NewDescription = null!;
-    public Label RarityText = null!;
+    /// <summary>Wears the rarity's colour: the text itself, or the plate beneath it.</summary>
+    public Graphic RarityText = null!;
 
     /// <param name="mergedId">None from the forge, whose result has no single forerunner.</param>
     public void Initialize(string? mergedId, string resultId)
