@@ -24,6 +24,9 @@ public sealed partial class RobotScreen : GUIScreen
     public Label CardPriceText = null!, CardPackText = null!;
     public RobotOfferConfig RobotOfferConfig = new();
 
+    /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
+    public Button ChainButton = null!;
+
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     public NewItemsIndicator CollectionIndicator = null!;
 
@@ -122,6 +125,7 @@ public sealed partial class RobotScreen : GUIScreen
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), RarityBackground, LifeToken);
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
+        ChainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
         StatsView.ForceUpdateStats(robot);
         SkipButton.Active = false;
         UpdateOffers();
