@@ -17,7 +17,7 @@ public sealed partial class TouchDamage : Script
     /// <summary>Seconds for which the victim flashes.</summary>
     public float FlickerDuration = 0.12f;
 
-    /// <summary>Of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</summary>
+    /// <summary>The colour of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</summary>
     public int ColourIndex;
 
     /// <summary>Read at each hit, so several may share one list.</summary>

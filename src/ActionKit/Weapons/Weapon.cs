@@ -36,7 +36,7 @@ public partial class Weapon : Script
 
     public Signal<WeaponState> StateChanged { get; } = new();
 
-    /// <summary>After all of a shot is out, with the number of shots still to come in the burst.</summary>
+    /// <summary>Raised when all of a shot is out, with the number of shots still to come in the burst.</summary>
     public Signal<int> Shot { get; } = new();
 
     /// <summary>Writing it switches <see cref="OverridesDamage"/> on.</summary>

@@ -14,7 +14,7 @@ public static class GameLocations
     /// <summary>The land without an end.</summary>
     public const string Endless = "desert-2";
 
-    /// <summary>Those with a walled field, by the id of the location.</summary>
+    /// <summary>The locations with a walled field, by their id.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
     {
         ["forest"] = () => ForestPlace.Noon,

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A robot as far as walking, aiming, shooting and being hurt go. The game's own components are added to that.</summary>
 public static class RobotBody
 {
-    /// <summary>Above any real health: the first hit after the true value is written must not look like a heal.</summary>
+    /// <summary>A health above any real one: the first hit after the true value is written must not look like a heal.</summary>
     public const float UnsetHealth = 1_000_000;
 
     public const float Radius = 0.6f;

@@ -9,7 +9,7 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     public Transform? Hand;
     /// <summary>Seconds of winding up, and of flying.</summary>
     public float ChargeTime = 0.5f, FlightTime = 1;
-    /// <summary>Of the arc, above the straight way.</summary>
+    /// <summary>How far the arc rises above the straight way.</summary>
     public float Height = 4;
 
     /// <summary>These are written into the object's first <see cref="TouchDamage"/>.</summary>

@@ -41,7 +41,7 @@ static class BossDisplays
         return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
     }
 
-    /// <summary>They keep clear of the bars above and of the buttons below.</summary>
+    /// <summary>The pointers keep clear of the bars above and of the buttons below.</summary>
     public static SceneObject Pointers() => Ui.Box("Pointers").Stretched()
         .With(new PointersController { UpOffset = 170, BottomOffset = SkillHud.Height, LeftOffset = 10, RightOffset = 10 });
 

@@ -7,7 +7,7 @@ static class DeathPage
 {
     const float ButtonWidth = 700;
 
-    /// <summary>Of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
+    /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
 
     public static SceneObject Build(BattleStage stage)

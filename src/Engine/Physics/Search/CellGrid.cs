@@ -14,7 +14,7 @@ sealed class CellGrid
     /// <summary>Cells along each side before they repeat; a power of two.</summary>
     const int Side = 128;
 
-    /// <summary>Up to this many members, looking at all is quicker than working out cells.</summary>
+    /// <summary>The most members for which looking at all of them is quicker than working out cells.</summary>
     const int Few = 8;
 
     readonly Collider?[] cells = new Collider?[Side * Side];

@@ -8,7 +8,7 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
     public LevelGenerator Generator = null!;
     public LevelManager LevelManager = null!;
     public PoolerDictionary Poolers = null!;
-    /// <summary>Of <see cref="EnemySpawnPoint"/> markers.</summary>
+    /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
     public IBossBar? BossBar;
     public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;

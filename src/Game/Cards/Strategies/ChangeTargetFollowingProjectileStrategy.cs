@@ -8,7 +8,7 @@ public sealed class ChangeTargetFollowingProjectileStrategy : ShotStrategy
     /// <summary>Degrees above the ground, for a point at the end of its reach and for one at its feet.</summary>
     const float MinAngle = 60, MaxAngle = 85;
 
-    /// <summary>Of markers with a collider, one for each aimed projectile.</summary>
+    /// <summary>A pool of markers with a collider, one for each aimed projectile.</summary>
     public required ObjectPool TargetPooler;
     public required float DamageAreaRadius;
 

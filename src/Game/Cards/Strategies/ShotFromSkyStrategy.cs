@@ -11,7 +11,7 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
     /// <summary>The impacts lie on a spiral of four turns, which reaches the zone's rim at about its end.</summary>
     const float SpiralAngle = 8 * MathF.PI, AngleAtRim = 25;
 
-    /// <summary>Above the weapon.</summary>
+    /// <summary>The height above the weapon from which shots fall.</summary>
     public required float SpawnHeight;
 
     /// <summary>Looks around whatever the weapon hangs on.</summary>

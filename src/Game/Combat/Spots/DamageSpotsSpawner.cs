@@ -17,7 +17,7 @@ public sealed class DamageSpotsSpawner : Script
     readonly List<int> lives = [];
     bool initialized;
 
-    /// <summary>Before the first volley.</summary>
+    /// <summary>Called before the first volley.</summary>
     public void Initialize()
     {
         Pooler.Builder = DamageSpotTemplate;

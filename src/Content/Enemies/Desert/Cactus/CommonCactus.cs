@@ -51,7 +51,7 @@ static class CommonCactus
             .AsEnemy(ConcreteEnemyType.Cactus, Drops.Fodder);
     }
 
-    /// <summary>Those that it meets would push it off the line that it has announced.</summary>
+    /// <summary>Keeps those that it meets from pushing it off the line that it has announced.</summary>
     public static void RollThroughCrowd(SceneObject cactus)
     {
         var (character, motor) = (cactus.Require<Character>(), cactus.Require<CharacterMotor>());
