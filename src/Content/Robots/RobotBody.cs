@@ -139,7 +139,7 @@ public static class RobotBody
 
     static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>
     {
-        if (blow.Health.Current > 0 && RobotCondition.IsInPeril(blow.Health)) Audio.Play("sounds/low-health");
+        if (blow.Health.Current > 0 && RobotCondition.IsHealthLow(blow.Health)) Audio.Play("sounds/low-health");
     });
 
     static void ShowLife(SceneObject robot)

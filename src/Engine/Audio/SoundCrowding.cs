@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Keeps a crowd from turning into noise: the more of its sounds came lately, the fewer and softer are the next.</summary>
-sealed class Din
+sealed class SoundCrowding
 {
     /// <summary>Seconds after which a play counts only a third.</summary>
     const float Memory = 0.6f;
