@@ -70,7 +70,10 @@ public sealed class Brain : Script, ILifeListener
         partsOfStates ??= Initialise();
         Stop();
         if (pace == 0) pace = Rand.Range(QuickestPace, SlowestPace);
-        (State, entered, TimeInState, sinceUpdate) = (States[index], partsOfStates[index], 0, 0);
+        State = States[index];
+        entered = partsOfStates[index];
+        TimeInState = 0;
+        sinceUpdate = 0;
         int entry = entries;
         foreach (var part in entered)
             if (entry == entries) part.OnEnterState();
@@ -80,7 +83,9 @@ public sealed class Brain : Script, ILifeListener
     public void Stop()
     {
         var left = entered;
-        (State, entered, startIsDue) = (null, [], false);
+        State = null;
+        entered = [];
+        startIsDue = false;
         entries++;
         foreach (var part in left) Guard.Run(static p => p.OnExitState(), part, context: part);
     }

@@ -55,7 +55,9 @@ public sealed class SimplePool : ObjectPool
         {
             if (template == value && value is not null) return;
             Close();
-            (builder, template, templateIsBuilt) = (null, value, false);
+            builder = null;
+            template = value;
+            templateIsBuilt = false;
         }
     }
 

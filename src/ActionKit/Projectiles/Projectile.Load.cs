@@ -64,8 +64,13 @@ public partial class Projectile
         var life = Get<PooledObject>();
         original ??= new(Speed, SpeedMultiplier, Direction, life?.Lifetime ?? 0, Array.ConvertAll(Zones, OriginalZone.Of));
 
-        (Speed, SpeedMultiplier, Direction) = (original.Speed, original.SpeedMultiplier, original.Direction);
-        (Weapon, Owner, Scale, PiercesLeft) = (null, null, 1, 0);
+        Speed = original.Speed;
+        SpeedMultiplier = original.SpeedMultiplier;
+        Direction = original.Direction;
+        Weapon = null;
+        Owner = null;
+        Scale = 1;
+        PiercesLeft = 0;
         life?.Lifetime = original.Lifetime;
         for (int i = 0; i < Zones.Length; i++) original.Zones[i].Restore(Zones[i]);
     }

@@ -48,7 +48,9 @@ public class MeleeWeapon : Weapon
     public void ApplyKnockback()
     {
         if (DamageArea is not { } area) return;
-        (area.Knockback, area.KnockbackDirection, area.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);
+        area.Knockback = Knockback;
+        area.KnockbackDirection = KnockbackDirection;
+        area.KnockbackForce = KnockbackForce;
     }
 
     protected override void OnActivated() => OnInterrupted();

@@ -104,7 +104,9 @@ public partial class Weapon : Script
     {
         Interrupt();
         Aim = default;
-        (loaded, reloadAsked, lastShotAt) = (null, false, double.NegativeInfinity);
+        loaded = null;
+        reloadAsked = false;
+        lastShotAt = double.NegativeInfinity;
         if (IsReloading) Enter(WeaponState.ReloadStop);
         Enter(WeaponState.Idle);
     }

@@ -101,7 +101,9 @@ public static class Audio
         AudioBus.Reset();
         MusicDucking.Reset();
         EffectsDucking.Reset();
-        (Device, pitches, crowding) = (device, new Pitches(), new SoundCrowding());
+        Device = device;
+        pitches = new Pitches();
+        crowding = new SoundCrowding();
         if (device is null) return;
 
         device.Hold(false);

@@ -43,7 +43,10 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     /// <summary>Writes its damage and knockback into the area of a thrown object.</summary>
     public void Arm(TouchDamage zone)
     {
-        (zone.MinDamage, zone.MaxDamage) = (MinDamage, MaxDamage);
-        (zone.Knockback, zone.KnockbackDirection, zone.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);
+        zone.MinDamage = MinDamage;
+        zone.MaxDamage = MaxDamage;
+        zone.Knockback = Knockback;
+        zone.KnockbackDirection = KnockbackDirection;
+        zone.KnockbackForce = KnockbackForce;
     }
 }

@@ -64,7 +64,9 @@ struct CrowdMember(CharacterMotor motor)
         var character = motor.Character;
         var position = motor.Transform.Position;
         Position = stepped = position.XZ;
-        (start, height, Rank) = (motor.StepStart.XZ, position.Y + KneeHeight, 0);
+        start = motor.StepStart.XZ;
+        height = position.Y + KneeHeight;
+        Rank = 0;
         Radius = motor.Radius;
         IsPlayer = character.Kind == CharacterKind.Player;
         TakesRoom = motor.KeepsApart && !character.IsDead;

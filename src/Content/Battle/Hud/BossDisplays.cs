@@ -36,7 +36,8 @@ static class BossDisplays
             Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
             Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.BottomCurtain),
             name.As(out curtain.BossCurtainText));
-        (curtain.UpCurtain.FillMethod, curtain.UpCurtain.FillReversed) = (FillMethod.Vertical, true);
+        curtain.UpCurtain.FillMethod = FillMethod.Vertical;
+        curtain.UpCurtain.FillReversed = true;
         curtain.BottomCurtain.FillMethod = FillMethod.Vertical;
         return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
     }

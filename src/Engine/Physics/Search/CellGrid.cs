@@ -41,7 +41,9 @@ sealed class CellGrid
         else if (cell == entry.Cell) return;
         else Unlink(ref entry);
 
-        (entry.Cell, entry.PreviousInCell, entry.NextInCell) = (cell, null, cells[cell]);
+        entry.Cell = cell;
+        entry.PreviousInCell = null;
+        entry.NextInCell = cells[cell];
         cells[cell]?.IndexEntry.PreviousInCell = collider;
         cells[cell] = collider;
     }
@@ -53,7 +55,9 @@ sealed class CellGrid
         var last = members[entry.Slot] = members[^1];
         last.IndexEntry.Slot = entry.Slot;
         members.RemoveAt(members.Count - 1);
-        (entry.InGrid, entry.PreviousInCell, entry.NextInCell) = (false, null, null);
+        entry.InGrid = false;
+        entry.PreviousInCell = null;
+        entry.NextInCell = null;
     }
 
     public void Find(in Aabb area, ref FoundColliders found)

@@ -31,8 +31,10 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
         foreach (var spawner in RoomsRoot.AllInChildren<Spawner>()) (spawner.Poolers, spawner.SpawnPooler) = (Poolers, SpawnPooler);
         if (RoomsRoot.InChildren<BossRoom>() is { } bossRoom)
         {
-            (bossRoom.SpawnFeedback, bossRoom.DeathFeedback) = (BossSpawnFeedback, BossDeathFeedback);
-            (bossRoom.BossBar, bossRoom.CameraFollower) = (BossBar, CameraFollower);
+            bossRoom.SpawnFeedback = BossSpawnFeedback;
+            bossRoom.DeathFeedback = BossDeathFeedback;
+            bossRoom.BossBar = BossBar;
+            bossRoom.CameraFollower = CameraFollower;
             bossRoom.OnRoomCleared += () => Excursion.Win(after: bossRoom.DeathTimer.Consumption);
         }
         unlocker = new(RoomsRoot);

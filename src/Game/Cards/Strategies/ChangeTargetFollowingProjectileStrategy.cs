@@ -20,7 +20,9 @@ public sealed class ChangeTargetFollowingProjectileStrategy : ShotStrategy
 
     public override void Perform(Vector3 shootPoint)
     {
-        (aim, angle, angleStep) = (shootPoint, Rand.Range(-180f, 180f), 360f / Math.Max(1, Weapon.BurstLength));
+        aim = shootPoint;
+        angle = Rand.Range(-180f, 180f);
+        angleStep = 360f / Math.Max(1, Weapon.BurstLength);
         var way = (shootPoint - Weapon.Transform.Position).Flat;
         float elevation = float.Lerp(MaxAngle, MinAngle, Maths.Clamp01(way.Length() / Reach));
         var launch = (way with { Y = way.Length() * MathF.Tan(float.DegreesToRadians(elevation)) }).Normalized;

@@ -61,7 +61,8 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
     void Strike(Vector3 first, Vector3 centre)
     {
         roots.Clear();
-        (projectileIndex, projectileCount) = (0, Weapon.ProjectilesPerShot * (Weapon.BurstMode ? Weapon.BurstLength : 1));
+        projectileIndex = 0;
+        projectileCount = Weapon.ProjectilesPerShot * (Weapon.BurstMode ? Weapon.BurstLength : 1);
         Weapon.DefaultDirection = Vector3.Down;
         Weapon.FireOnce();
         SpawnZone(first);

@@ -116,7 +116,10 @@ public sealed class DamageSpot : UpdatedScript
     void Forget()
     {
         behaviour?.OnDamaged -= onDamage;
-        (behaviour, stage, timeIsUp, age) = (null, Stage.Idle, false, 0);
+        behaviour = null;
+        stage = Stage.Idle;
+        timeIsUp = false;
+        age = 0;
         Life++;
     }
 }

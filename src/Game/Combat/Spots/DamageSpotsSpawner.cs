@@ -21,7 +21,10 @@ public sealed class DamageSpotsSpawner : Script
     public void Initialize()
     {
         Pooler.Builder = DamageSpotTemplate;
-        (Pooler.ShareWaiting, Pooler.NestPooled, Pooler.Size, Pooler.MayGrow) = (true, true, PoolSize, true);
+        Pooler.ShareWaiting = true;
+        Pooler.NestPooled = true;
+        Pooler.Size = PoolSize;
+        Pooler.MayGrow = true;
         Pooler.Fill();
         initialized = true;
     }

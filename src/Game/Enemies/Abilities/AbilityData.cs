@@ -32,7 +32,9 @@ public class DamageOnTouchData : AbilityData
     public void WriteTo(TouchDamage touch)
     {
         touch.SetDamage(Damage);
-        (touch.Knockback, touch.KnockbackDirection, touch.KnockbackForce) = (KnockbackType, KnockbackDirections, KnockBackForce);
+        touch.Knockback = KnockbackType;
+        touch.KnockbackDirection = KnockbackDirections;
+        touch.KnockbackForce = KnockBackForce;
     }
 
     protected override void Multiply(Multipliers by) => Damage *= by.DamageMultiplier;

@@ -22,7 +22,8 @@ public static class RobotChains
     public static List<RobotNameType> GetActiveRobots() => [.. Enum.GetValues<RobotNameType>().Where(HasActiveChain)];
 
     /// <summary>
-    /// True once a day for each key, under which it keeps the day. The offers' timer can't tell: it is started again before any screen asks.
+    /// True once a day for each key, under which it keeps the day. The offers' timer can't tell: it is started again before any
+    /// screen asks.
     /// </summary>
     public static bool TryBeginDay(string key)
     {
