@@ -46,6 +46,13 @@ public sealed partial class TouchDamage : Script
 
     public void SetDamage(float damage) => MinDamage = MaxDamage = damage;
 
+    public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force)
+    {
+        Knockback = style;
+        KnockbackDirection = direction;
+        KnockbackForce = force;
+    }
+
     /// <summary>Hits without asking about layers or contacts; tells whether the target could take damage.</summary>
     public bool Strike(Health target)
     {

@@ -36,7 +36,7 @@ public partial class Projectile
 
     TouchDamage[] Zones => field ??= [.. AllInChildren<TouchDamage>(inactiveToo: true)];
 
-    /// <summary>Sets that of its first area; through a <see cref="DamageZoneConnector"/>, that of each zone times its factor.</summary>
+    /// <summary>Sets the damage of its first area; with a <see cref="DamageZoneConnector"/>, of each zone times its factor.</summary>
     public void SetDamage(float damage)
     {
         if (Touch is null) return;

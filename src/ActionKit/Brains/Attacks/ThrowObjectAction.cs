@@ -45,8 +45,6 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     {
         zone.MinDamage = MinDamage;
         zone.MaxDamage = MaxDamage;
-        zone.Knockback = Knockback;
-        zone.KnockbackDirection = KnockbackDirection;
-        zone.KnockbackForce = KnockbackForce;
+        zone.SetKnockback(Knockback, KnockbackDirection, KnockbackForce);
     }
 }

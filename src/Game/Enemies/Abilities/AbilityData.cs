@@ -32,9 +32,7 @@ public class DamageOnTouchData : AbilityData
     public void WriteTo(TouchDamage touch)
     {
         touch.SetDamage(Damage);
-        touch.Knockback = KnockbackType;
-        touch.KnockbackDirection = KnockbackDirections;
-        touch.KnockbackForce = KnockBackForce;
+        touch.SetKnockback(KnockbackType, KnockbackDirections, KnockBackForce);
     }
 
     protected override void Multiply(Multipliers by) => Damage *= by.DamageMultiplier;

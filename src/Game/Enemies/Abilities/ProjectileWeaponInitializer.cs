@@ -25,9 +25,7 @@ public sealed class ProjectileWeaponInitializer : Script
         if (projectile.InChildren<TouchDamage>(inactiveToo: true) is { } touch)
         {
             touch.SetDamage(Damage);
-            touch.Knockback = KnockbackType;
-            touch.KnockbackDirection = KnockbackDirections;
-            touch.KnockbackForce = KnockBackForce;
+            touch.SetKnockback(KnockbackType, KnockbackDirections, KnockBackForce);
             touch.Repeats = ApplyDamageOverTime;
             touch.RepeatCount = Repeats;
             touch.RepeatInterval = DurationBetweenRepeats;
