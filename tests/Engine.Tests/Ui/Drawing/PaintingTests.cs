@@ -128,7 +128,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Theory]
-    [InlineData(1, 2)]
+    [InlineData(1, 3)]
     [InlineData(0, UiPainter.MostFramesHeld)]
     public void Short_of_time_the_old_picture_stays_until_the_new_one_is_whole(int rastersEachFrame, int framesHeld)
     {

@@ -8,6 +8,9 @@ namespace Engine;
 /// <summary>A sprite or a letter, drawn once at one size. A clear pixel all round lets it be sampled up to its edge.</summary>
 sealed class Raster
 {
+    /// <summary>Skia draws plain colours straight into its own order of channels, and takes a long way round for any other.</summary>
+    static readonly SKColorType Fastest = SKImageInfo.PlatformColorType;
+
     static int made;
 
     /// <param name="draw">Gets a canvas in pixels with its origin at the top left corner.</param>
@@ -20,13 +23,14 @@ sealed class Raster
         try
         {
             nint corner = pin.AddrOfPinnedObject() + IndexOf(0, 0) * sizeof(uint);
-            using var surface = SKSurface.Create(Format(width, height), corner, Stride * sizeof(uint));
+            using var surface = SKSurface.Create(Format(width, height) with { ColorType = Fastest }, corner, Stride * sizeof(uint));
             Guard.Run(draw, surface.Canvas);
         }
         finally
         {
             pin.Free();
         }
+        if (Fastest == SKColorType.Bgra8888) Blend.SwapRedAndBlue(Pixels);
     }
 
     public int Id { get; } = ++made;

@@ -7,6 +7,12 @@ namespace Engine;
 /// <summary>The picture of the UI. It is given all stamps of a frame and prints again only where they differ from the last.</summary>
 sealed class Sheet(int width, int height)
 {
+    /// <summary>
+    /// An area is printed in bands of so many rows. Dozens of stamps lie on each pixel of a popup:
+    /// a band stays in the processor's cache until the last of them is down.
+    /// </summary>
+    const int BandHeight = 32;
+
     readonly ChangedTiles tiles = new(width, height);
     readonly List<Stamp> stamps = [], stencils = [];
     readonly uint[] row = new uint[width + Blend.Slack], stencilRow = new uint[width];
@@ -40,7 +46,11 @@ sealed class Sheet(int width, int height)
     public ReadOnlySpan<SKRectI> Print()
     {
         var changed = tiles.Collect();
-        foreach (var area in changed) Print(area);
+        foreach (var area in changed)
+        {
+            for (int top = area.Top; top < area.Bottom; top += BandHeight)
+                Print(new(area.Left, top, area.Right, Math.Min(top + BandHeight, area.Bottom)));
+        }
         Discard();
         return changed;
     }
