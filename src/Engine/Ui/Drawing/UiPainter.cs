@@ -10,13 +10,13 @@ namespace Engine;
 public static class UiPainter
 {
     /// <summary>Frames in a row for which the picture may stand still.</summary>
-    internal const int MostFramesHeld = 8;
+    internal const int MostFramesHeld = 12;
 
     /// <summary>Milliseconds into a frame after which there is no time for drawing another sprite or letter for the first time.</summary>
-    const double Patience = 20;
+    const double Patience = 15;
 
     /// <summary>Milliseconds that a picture which was held gets in every frame, however late that is: it must come some time.</summary>
-    const double LeastPatience = 10;
+    const double LeastPatience = 5;
 
     const float FaintestAlpha = 1f / 512;
 

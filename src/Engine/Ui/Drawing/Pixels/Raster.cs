@@ -13,6 +13,8 @@ sealed class Raster
 
     static int made;
 
+    bool? isOpaque;
+
     /// <param name="draw">Gets a canvas in pixels with its origin at the top left corner.</param>
     public Raster(int width, int height, Action<SKCanvas> draw)
     {
@@ -39,6 +41,9 @@ sealed class Raster
     public int Stride => Width + 2;
     public uint[] Pixels { get; }
 
+    /// <summary>Nothing shows through any of its pixels.</summary>
+    public bool IsOpaque => isOpaque ??= HasOnlyOpaquePixels();
+
     /// <summary>Where its top left corner lies, seen from the point at which a letter stands.</summary>
     public Vector2 Offset { get; init; }
 
@@ -57,6 +62,14 @@ sealed class Raster
         var second = Vector128.Shuffle(pair.AsUInt64(), Vector128.Create(1ul)).AsUInt16();
         var mixed = (pair * (ushort)(256 - right) + second * (ushort)right) >> 8;
         return Vector128.Narrow(mixed, mixed).AsUInt32().ToScalar();
+    }
+
+    bool HasOnlyOpaquePixels()
+    {
+        for (int y = 0; y < Height; y++)
+            foreach (uint pixel in Pixels.AsSpan(IndexOf(0, y), Width))
+                if (pixel >> 24 < 255) return false;
+        return true;
     }
 
     /// <summary>A dull, cool grey: it must not be brighter than the colours around it.</summary>
