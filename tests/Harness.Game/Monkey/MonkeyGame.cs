@@ -166,7 +166,8 @@ public sealed class MonkeyGame : BattleTest
             case < 24 when IsOnExcursion: Hunt(); break;
             case < 30 when IsInBattle: Fight(); break;
             case < 34 when IsInBattle: TryTheControls(); break;
-            case 34 when IsInLobby: SetOut(Any(Enum.GetValues<Ground>())); break;
+            // What an advertisement pays would else reach a battle.
+            case 34 when IsInLobby && Input.MutedBy is null: SetOut(Any(Enum.GetValues<Ground>())); break;
             case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
             case < 14 when HasFreeView(GameState.Lobby): ShowUnlinked(); break;
             case < 30 when HasFreeView(GameState.Lobby) || HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
