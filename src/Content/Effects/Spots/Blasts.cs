@@ -18,14 +18,15 @@ static class Blasts
 
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Golden = new(Gold, Gold, CardId: null);
 
-    /// <summary>Round and pale: dark, purple and spiky is what several enemies are.</summary>
+    /// <summary>Round, pale and small: dark, purple and spiky is what several enemies are, and two dozen mines may lie about.</summary>
     static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(Ivory, new(0, 0.1f, 0), new(1.05f, 0.2f, 1.05f), segments: 10, taper: 0.88f)
-        .Cylinder(MineStyle.Deep, new(0, 0.22f, 0), new(0.56f, 0.08f, 0.56f), segments: 10));
+        .Cylinder(Steel, new(0, 0.05f, 0), new(0.9f, 0.1f, 0.9f), segments: 10, taper: 0.88f)
+        .Cylinder(MineStyle.Deep, new(0, 0.11f, 0), new(0.5f, 0.04f, 0.5f), segments: 10));
 
-    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.3f), segments: 6));
-    static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.4f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.4f);
-    static readonly Mesh Rays = Spikes(new Paint(Colour.Hex(Gold), Glow: 0.4f), count: 6, length: 0.6f);
+    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.2f), segments: 6));
+    static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
+    static readonly Mesh Rim = Mesh(m => m
+        .Torus(new Paint(Colour.Hex(Gold)), new(0, 0.06f, 0), new(1, 0.08f, 1), segments: 12, sides: 3));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
@@ -48,11 +49,11 @@ static class Blasts
     public static SceneObject Mine()
     {
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
-            Part("Casing", Casing),
-            Part("Lamp", Lamp).At(0, 0.28f),
-            Part("Prongs", Prongs).FromStage(2, until: 5),
-            Part("MoreProngs", MoreProngs).Turned(0, 60, 0).FromStage(4, until: 5),
-            Part("Rays", Rays).WhenEvolved());
+            Part("Casing", Casing, Modest),
+            Part("Lamp", Lamp, Modest).At(0, 0.16f),
+            Part("Prongs", Prongs, Modest).FromStage(2, until: 5),
+            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).FromStage(4, until: 5),
+            Part("Rim", Rim, Modest).WhenEvolved());
 
         var fountain = Layered("Blast",
             Wave(2, 0.3f, MineStyle.Main),
@@ -60,7 +61,7 @@ static class Blasts
             Fireballs(MineStyle, 8, size: (0.2f, 0.4f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.3f, 0.5f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
-        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
+        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain);
 
         var drop = new MoveFeedback
         {
@@ -81,16 +82,16 @@ static class Blasts
             Wave(2.3f, 0.45f, Gold),
             Fireballs(Golden, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f)).WhenEvolved());
 
-    /// <param name="body">The part that grows with the weapon; the particles follow the record's radius.</param>
-    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
+    /// <summary>The particles follow the record's radius.</summary>
+    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
         particles.With(Light(size: 4.2f, life: 0.3f, style.Main, strength: 0.34f));
         var blast = Spot(name, spot, particles.Escalating(style));
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
-        return blast.Growing(style, body);
+        return blast.Growing(style);
     }
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
-        .Round(count, () => m.Cone(paint, new(0, 0.12f, 0.36f + length / 2), new(0.24f, length, 0.2f), Forwards, segments: 4)));
+        .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));
 }
