@@ -31,17 +31,17 @@ static class Blasts
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
 
-    /// <summary>A flash that tears into a low cloud of fire.</summary>
+    /// <summary>A flash that tears into a low cloud of fire, and is soon gone: an enemy's shot may be coming through it.</summary>
     public static SceneObject Shell(WeaponStyle style) => Blast("ShellBlast", style, "explosion", shake: 0.22f, Layered("Blast",
         Wave(2, 0.35f, style.Main),
         Haze(7, size: (0.25f, 0.4f), speed: (3.8f, 4.6f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
-        Fireballs(style, 9, size: (0.26f, 0.46f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.3f, 0.5f)),
+        Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)),
         Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
         Star(1.5f, 0.14f, style.Main)));
 
     /// <summary>A sharp star inside a ring of small fires.</summary>
     public static SceneObject Rocket(WeaponStyle style) => Blast("RocketBlast", style, "rocket-blast", shake: 0.1f, Layered("Blast",
-        Fireballs(style, 8, size: (0.2f, 0.3f), speed: (3.8f, 4.4f), lift: (0.9f, 1.3f), life: (0.3f, 0.4f)),
+        Fireballs(style, 7, size: (0.16f, 0.24f), speed: (3.8f, 4.4f), lift: (0.9f, 1.3f), life: (0.2f, 0.3f)),
         Streaks(8, width: 0.07f, speed: (4, 7), lift: (1, 4), style.Main),
         Star(1.7f, 0.16f, style.Main)));
 
@@ -58,7 +58,7 @@ static class Blasts
         var fountain = Layered("Blast",
             Wave(2, 0.3f, MineStyle.Main),
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
-            Fireballs(MineStyle, 8, size: (0.2f, 0.4f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.3f, 0.5f)),
+            Fireballs(MineStyle, 7, size: (0.15f, 0.28f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.22f, 0.36f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain);
@@ -80,7 +80,7 @@ static class Blasts
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
         Layered("Crown",
             Wave(2.3f, 0.45f, Gold),
-            Fireballs(Golden, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f)).WhenEvolved());
+            Fireballs(Golden, 6, size: (0.1f, 0.16f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.35f)).WhenEvolved());
 
     /// <summary>The particles follow the record's radius.</summary>
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles)
