@@ -14,6 +14,9 @@ static class Livery
     /// </summary>
     public static Material Modest { get; } = new() { Outline = false, CastsShadow = false };
 
-    /// <summary>The same for bands of light, through which the crowd and its warnings show.</summary>
+    /// <summary>For small parts: each mesh that casts a shadow costs a draw call of its own.</summary>
+    public static Material Trim { get; } = new() { CastsShadow = false };
+
+    /// <summary>As <see cref="Modest"/>, for bands of light, through which the crowd and its warnings show.</summary>
     public static Material Sheer(float alpha) => new() { Outline = false, CastsShadow = false, Tint = Colour.White.WithAlpha(alpha) };
 }

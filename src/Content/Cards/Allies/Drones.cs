@@ -54,9 +54,9 @@ static class Drones
     {
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
             Part("Hull", hull),
-            Part("Rotor", Rotor).At(0, 0.52f),
-            Part("Tanks", tanks).FromStage(2),
-            Part("MoreTanks", tanks).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
+            Part("Rotor", Rotor, Trim).At(0, 0.52f),
+            Part("Tanks", tanks, Trim).FromStage(2),
+            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
             Part("Wings", Wings).WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);

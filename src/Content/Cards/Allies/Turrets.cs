@@ -57,15 +57,15 @@ static class Turrets
     }
 
     static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(
-        Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
-        Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
-        Part("ThreeBarrels", ThreeBarrels).FromStage(4),
-        Part("Pods", PinkPods).FromStage(3)));
+        Part("OneBarrel", OneBarrel, Trim).FromStage(1, until: 1),
+        Part("TwoBarrels", TwoBarrels, Trim).FromStage(2, until: 3),
+        Part("ThreeBarrels", ThreeBarrels, Trim).FromStage(4),
+        Part("Pods", PinkPods, Trim).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
-        Part("Coil", Coil).At(0, 0, 0.85f).FromStage(2),
-        Part("Pods", SandPods).FromStage(3),
-        Part("SecondCoil", Coil).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
+        Part("Coil", Coil, Trim).At(0, 0, 0.85f).FromStage(2),
+        Part("Pods", SandPods, Trim).FromStage(3),
+        Part("SecondCoil", Coil, Trim).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
 
     /// <summary>A fast ray with a long trail.</summary>
     public static Template Bolt(WeaponStyle style) =>
@@ -87,7 +87,7 @@ static class Turrets
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
     {
-        head.At(0, HeadHeight).Holding(Part("Mast", Mast).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
+        head.At(0, HeadHeight).Holding(Part("Mast", Mast, Trim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
         var model = Objects.New("Model").Scaled(Size).Holding(head);
         return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.03f);
     }
