@@ -75,8 +75,13 @@ public static partial class Ui
     {
         float knobSize = MathF.Round(size * 0.44f);
         var knob = Image(Plates.Face(Theme.Paper, knobSize / 2)).Named("Knob").Sized(knobSize);
+        var ways = new[] { 0, 90, 180, 270 }.Select(turn =>
+        {
+            var place = Vector3.FromYaw(90 - turn).XZ * (size * 0.35f);
+            return Icon("icons/forward", size * 0.16f).Pinned(Alignment.Centre, place.X, place.Y).Turned(0, 0, turn);
+        });
         var plate = Image(Plates.Rounded(size / 2)).Named("Base").Tinted(Theme.Ink.WithAlpha(0.34f)).Sized(size)
-            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift), knob);
+            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift)).Holding(ways).Holding(knob);
         return Box("Joystick").Sized(size).Holding(plate)
             .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f, JumpingBase = jumps ? plate.UiRect : null });
     }
