@@ -54,7 +54,7 @@ static class AlbumGrids
         {
             Image = image,
             ActiveSprite = Plates.Tile(known, Theme.Radius),
-            InactiveSprite = Plates.Tile(Theme.Slate, Theme.Radius),
+            InactiveSprite = Plates.Tile(Theme.Steel, Theme.Radius),
         };
         return plate.With(frame);
     }

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The tile of a talent, of any size: the icon takes what room the caption leaves.</summary>
 static class TalentTile
 {
-    const float CaptionHeight = 92, Rim = 14, BadgeSize = 76;
+    const float CaptionHeight = 106, Rim = 12, BadgeSize = 76;
 
     static readonly Swatch Attack = new(0xF2765E, 0xB8324E),
         Defence = new(0x52C8A0, 0x1E8484),
@@ -18,7 +18,7 @@ static class TalentTile
         view.LockBackground = Plates.Tile(Locked, Theme.Radius);
         view.UnlockBackgrounds = [.. Enum.GetValues<TalentType>().Select(type => Plates.Tile(SwatchOf(type), Theme.Radius))];
         view.LockImage = Ui.Box("Locked").Stretched().Holding(
-            Ui.Icon().Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Gap)
+            Ui.Icon().Tinted(Colour.White.WithAlpha(0.45f)).Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Gap)
                 .As(out view.LockedIcon),
             Ui.Label(size: Theme.BodyText).Tinted(Theme.Pale).Across(Alignment.Bottom, CaptionHeight, y: Theme.Gap, margin: Rim)
                 .As(out view.LockedName),

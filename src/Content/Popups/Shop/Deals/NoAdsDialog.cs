@@ -6,14 +6,14 @@ namespace Content;
 static class NoAdsDialog
 {
     const float TallWidth = 1000, WideWidth = 1800, ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76;
-    const float RibbonHeight = 148, CardRibbonScale = 0.66f;
+    const float RibbonHeight = 148, CardRibbonScale = 0.8f;
 
     static readonly Swatch CardColour = new(0x9A5CE0, 0x4A2A8E);
 
     public static SceneObject Card()
     {
         var offers = new NoAdsOfferButton();
-        var discount = Discount(offers).Scaled(CardRibbonScale).Pinned(Alignment.TopRight, -310, -62);
+        var discount = Discount(offers).Scaled(CardRibbonScale).Pinned(Alignment.TopRight, -350, -62);
         var head = Ui.Row(Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap), Ui.Title("lobby.noAds", Theme.LabelText).Flexible()
             .Aligned(Alignment.Left), Info()).High(HeadHeight).Filling();
         var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. Offers(offers, Theme.SmallText + 2, timed: 132, endless: 280)]);
@@ -70,7 +70,7 @@ static class NoAdsDialog
     static SceneObject Discount(NoAdsOfferButton offers)
     {
         var ribbon = Ui.Column(gap: 0,
-                Ui.Text("deals.noAds.special", Theme.BodyText), Ui.Countdown(Theme.SmallText).As(out offers.DiscountTimer))
+                Ui.Text("deals.noAds.special", Theme.BodyText), Ui.Countdown().As(out offers.DiscountTimer))
             .Named("Special").Sized(640, RibbonHeight).Padded(new Padding(0, 0, 0, Theme.Gap)).Backed(Plates.Ribbon(Theme.Red));
         offers.DiscountRoot = [ribbon];
         return ribbon;
