@@ -57,7 +57,7 @@ static class RobotSelectDialog
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
         var locked = Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.LockMark)
-            .Holding(Ui.Icon("icons/lock", Mark).Pinned(Alignment.Bottom, y: Theme.Gap));
+            .Holding(Ui.Icon("icons/lock", Mark).Pinned(Alignment.Bottom, y: Theme.Gap + ButtonHeight / 2));
         return Ui.Card(Theme.Night, face, locked,
                 Ui.Image().Across(Alignment.Top, Picture + 8, y: -Indent, margin: Indent).As(out cell.RarityPlate)
                     .Holding(Ui.Icon(size: Picture - 12).Pinned(Alignment.Centre, y: 4).As(out cell.Icon)),
