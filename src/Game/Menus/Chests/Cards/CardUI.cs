@@ -85,7 +85,7 @@ public sealed class CardUI : Script
 
         KindText.Text = type is RewardType.Coins or RewardType.Gems
             ? Texts.Translate($"chest.reward.{type}")
-            : ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
+            : ItemOf(id)?.GetRarityTitle() ?? ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
         return IsRobotCard() ? RobotImage : IsEquipedCard() ? EquipmentImage : CardImage;
     }
@@ -93,9 +93,11 @@ public sealed class CardUI : Script
     string NameOf(string? id, RobotNameType robot)
     {
         if (IsRobotCard()) return GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        if (!IsEquipedCard() || !GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item)) return "";
-        return Texts.Translate(item.NameKey);
+        return ItemOf(id) is { } item ? Texts.Translate(item.NameKey) : "";
     }
+
+    EquipmentItem? ItemOf(string? id) =>
+        IsEquipedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? item : null;
 
     void SetBacks()
     {
