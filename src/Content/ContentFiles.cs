@@ -7,7 +7,7 @@ public static class ContentFiles
     public static void AddData<T>(this Catalogue catalogue, string address) where T : class =>
         catalogue.AddConfig<T>(address, FileOf(address), Read);
 
-    /// <summary>The same for a record of which a part follows from other things, and so is not written down again.</summary>
+    /// <summary>Adds a record of which a part follows from other things, and so is not written down again.</summary>
     public static void AddData<T>(this Catalogue catalogue, string address, Action<T> complete) where T : class =>
         catalogue.Add(address, kept: true, build: () =>
         {

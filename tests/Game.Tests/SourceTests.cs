@@ -19,9 +19,8 @@ public class SourceTests
     /// <summary>Who looks upwards today: at a whole room of rules, or at one view. This list should only shrink.</summary>
     static readonly string[] Exceptions =
     [
-        "App > Battle", "App > Collection", "App > Meta", "App > Tutorial", "Battle > Tutorial", "Cards > CardChoiceView",
-        "Collection > ChestDecriptionPopup", "Collection > Enemies", "Data > App", "Data > Battle", "Data > Collection",
-        "Meta > AutoModeCollectRewardPopup", "Meta > Battle", "Meta > Enemies",
+        "App > Battle", "App > Collection", "App > Meta", "Cards > CardChoiceView", "Collection > ChestDecriptionPopup",
+        "Data > Battle", "Data > Collection", "Meta > Battle", "Meta > Enemies",
     ];
 
     static readonly List<Source> Sources = ReadSources();

@@ -42,8 +42,14 @@ public sealed class AssignableHealthBar : Script
         var hold = character.GetOrAdd<Tether>();
         hold.Bar.Live()?.Return();
         hold.Bar = this;
-        (Character, tether, health) = (character, hold, character.Require<Health>());
-        (this.marker, this.label, this.showOnFull, isFresh, shownNumber) = (marker, label, showOnFull, true, null);
+        Character = character;
+        tether = hold;
+        health = character.Require<Health>();
+        this.marker = marker;
+        this.label = label;
+        this.showOnFull = showOnFull;
+        isFresh = true;
+        shownNumber = null;
         this.quota = showOnFull ? null : quota;
         lastHealth = float.NaN;
         (group, canvas) = (GetOrAdd<UiGroup>(), UiRect.Canvas);
@@ -113,7 +119,12 @@ public sealed class AssignableHealthBar : Script
         quota?.Leave(this);
         if (marker?.Bar == this) marker.Bar = null;
         label.Live()?.Object.Active = false;
-        (Character, tether, health, marker, label, IsShown) = (null, null, null, null, null, false);
+        Character = null;
+        tether = null;
+        health = null;
+        marker = null;
+        label = null;
+        IsShown = false;
     }
 
     /// <summary>Sits on the character, to hear of its end even when a pool hands it out again in the same frame.</summary>

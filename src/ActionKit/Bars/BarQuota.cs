@@ -31,7 +31,7 @@ public sealed class BarQuota(int most)
             if (holders[i].Bar == bar) holders.RemoveAt(i);
     }
 
-    /// <summary>Of equals, the one that changed longest ago.</summary>
+    /// <summary>The bar of the least sturdy; among equals, the one that changed longest ago.</summary>
     (AssignableHealthBar Bar, float Sturdiness, float ChangedAt) Weakest()
     {
         var weakest = holders[0];

@@ -15,7 +15,7 @@ public sealed class Brain : Script, ILifeListener
 
     BrainPart[][]? partsOfStates;
     BrainPart[] entered = [];
-    Girth? girth;
+    BodyRadius? body;
     float pace, sinceUpdate;
     int entries;
     bool startIsDue;
@@ -23,7 +23,7 @@ public sealed class Brain : Script, ILifeListener
     public Transform? Target
     {
         get => field.Live();
-        set => (field, girth) = (value, value?.Get<Girth>());
+        set => (field, body) = (value, value?.Get<BodyRadius>());
     }
 
     /// <summary>None while it is stopped.</summary>
@@ -37,14 +37,14 @@ public sealed class Brain : Script, ILifeListener
     /// <summary>None for a brain that moves nothing.</summary>
     public Character? Character => field ??= InParents<Character>();
 
-    /// <summary>Level, and to the rim of what has a <see cref="Girth"/>; zero without a target.</summary>
+    /// <summary>Level, and to the rim of what has a <see cref="BodyRadius"/>; zero without a target.</summary>
     public Vector3 ToTarget
     {
         get
         {
             if (Target is not { } target) return Vector3.Zero;
             var way = (target.Position - Transform.Position).Flat;
-            return girth is null ? way : way.Limited(MathF.Max(0, way.Length() - girth.Radius));
+            return body is null ? way : way.Limited(MathF.Max(0, way.Length() - body.Radius));
         }
     }
 
@@ -70,7 +70,10 @@ public sealed class Brain : Script, ILifeListener
         partsOfStates ??= Initialise();
         Stop();
         if (pace == 0) pace = Rand.Range(QuickestPace, SlowestPace);
-        (State, entered, TimeInState, sinceUpdate) = (States[index], partsOfStates[index], 0, 0);
+        State = States[index];
+        entered = partsOfStates[index];
+        TimeInState = 0;
+        sinceUpdate = 0;
         int entry = entries;
         foreach (var part in entered)
             if (entry == entries) part.OnEnterState();
@@ -80,7 +83,9 @@ public sealed class Brain : Script, ILifeListener
     public void Stop()
     {
         var left = entered;
-        (State, entered, startIsDue) = (null, [], false);
+        State = null;
+        entered = [];
+        startIsDue = false;
         entries++;
         foreach (var part in left) Guard.Run(static p => p.OnExitState(), part, context: part);
     }

@@ -5,7 +5,7 @@ public readonly record struct LifeEvent(Health Health, LifeEventKind Kind);
 
 public enum LifeEventKind { Death, Revive }
 
-/// <summary>After damage, healing, death and revival. After a lethal hit the value is below 0.</summary>
+/// <summary>Raised after damage, healing, death and revival. After a lethal hit the value is below 0.</summary>
 public readonly record struct HealthChangedEvent(Health Health, float Value);
 
 /// <summary>All that is needed to show a hit. It comes before the death that the hit may cause.</summary>

@@ -6,7 +6,7 @@ public sealed class StateMachine<T> where T : struct, Enum
     public T Current { get; private set; }
     public T Previous { get; private set; }
 
-    /// <summary>After the change, and only after a real one.</summary>
+    /// <summary>Raised after each change, if it was a real one.</summary>
     public Signal Changed { get; } = new();
 
     public void Change(T state)

@@ -7,7 +7,7 @@ public sealed class ShootButton
 {
     bool releaseIsDue;
 
-    /// <summary>After each change of <see cref="State"/>.</summary>
+    /// <summary>Raised after each change of <see cref="State"/>.</summary>
     public event Action? Changed;
 
     public ButtonState State { get; private set; }

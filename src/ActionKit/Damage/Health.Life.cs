@@ -64,7 +64,10 @@ public sealed partial class Health
 
     void ComeToLife()
     {
-        (IsDead, Current, invincibleFor, removalIn) = (false, Initial, 0, 0);
+        IsDead = false;
+        Current = Initial;
+        invincibleFor = 0;
+        removalIn = 0;
         foreach (var collider in switchedOff) collider.Live()?.Enabled = true;
         switchedOff.Clear();
         Character?.Enter(CharacterCondition.Normal);

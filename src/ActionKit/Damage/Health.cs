@@ -35,7 +35,7 @@ public sealed partial class Health : Script
     /// <summary>A plain value: writing it clamps nothing and tells nobody. The first waking fills it unless it was written.</summary>
     public float Current { get => current ?? 0; set => current = value; }
 
-    /// <summary>After all factors.</summary>
+    /// <summary>The damage of the last hit, after all factors.</summary>
     public float LastDamage { get; set; }
 
     public Vector3 LastDirection { get; private set; }
@@ -76,7 +76,7 @@ public sealed partial class Health : Script
         if (Current <= 0) Kill();
     }
 
-    /// <summary>Up to <see cref="Maximum"/>; the dead stay dead.</summary>
+    /// <summary>Gives health back, up to <see cref="Maximum"/>; the dead stay dead.</summary>
     public void Heal(float amount, SceneObject? instigator = null)
     {
         if (IsDead || !(amount > 0) || Current >= Maximum) return;

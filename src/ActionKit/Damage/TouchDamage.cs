@@ -17,7 +17,7 @@ public sealed partial class TouchDamage : Script
     /// <summary>Seconds for which the victim flashes.</summary>
     public float FlickerDuration = 0.12f;
 
-    /// <summary>Of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</summary>
+    /// <summary>The colour of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</summary>
     public int ColourIndex;
 
     /// <summary>Read at each hit, so several may share one list.</summary>
@@ -45,6 +45,13 @@ public sealed partial class TouchDamage : Script
     public Signal<Health> HitDamageable { get; } = new();
 
     public void SetDamage(float damage) => MinDamage = MaxDamage = damage;
+
+    public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force)
+    {
+        Knockback = style;
+        KnockbackDirection = direction;
+        KnockbackForce = force;
+    }
 
     /// <summary>Hits without asking about layers or contacts; tells whether the target could take damage.</summary>
     public bool Strike(Health target)

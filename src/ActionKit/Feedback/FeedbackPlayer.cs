@@ -87,7 +87,11 @@ public sealed class FeedbackPlayer(params Feedback[] effects) : Script
         if (IsDestroyed) return;
         if (IsPlaying) Stop();
         Initialise();
-        (IsPlaying, IsReversed, elapsed, place, Direction) = (true, reversed, 0, position, direction);
+        IsPlaying = true;
+        IsReversed = reversed;
+        elapsed = 0;
+        place = position;
+        Direction = direction;
         plays++;
         FeedbackRunner.Join(this);
         foreach (var effect in Effects)

@@ -29,7 +29,12 @@ sealed class FloatingText(Label label)
 
     public void Begin(ReadOnlySpan<char> text, Vector3 at, Vector2 drift, float scale, Gradient colours)
     {
-        (place, way, size, age, first, last) = (at, drift, scale, 0, colours.Evaluate(0), colours.Evaluate(1));
+        place = at;
+        way = drift;
+        size = scale;
+        age = 0;
+        first = colours.Evaluate(0);
+        last = colours.Evaluate(1);
         digits = text.Length;
         label.SetText(text);
         label.TakesTouches = false;

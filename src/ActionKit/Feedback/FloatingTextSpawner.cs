@@ -48,7 +48,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     readonly Stack<FloatingText> spare = [];
     int lane;
 
-    /// <summary>Before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
+    /// <summary>Raised before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
     public event PrepareText? PrepareSpawn;
 
     /// <summary>Nothing for an amount that would read 0.</summary>

@@ -54,7 +54,10 @@ public class PickableItem : Script
     {
         switchedOff.Live()?.Enabled = true;
         hidden.Live()?.Active = true;
-        (IsPicked, CollidingObject, switchedOff, hidden) = (false, null, null, null);
+        IsPicked = false;
+        CollidingObject = null;
+        switchedOff = null;
+        hidden = null;
     }
 
     void SwitchOff()

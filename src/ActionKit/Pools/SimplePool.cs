@@ -55,7 +55,9 @@ public sealed class SimplePool : ObjectPool
         {
             if (template == value && value is not null) return;
             Close();
-            (builder, template, templateIsBuilt) = (null, value, false);
+            builder = null;
+            template = value;
+            templateIsBuilt = false;
         }
     }
 
@@ -83,7 +85,7 @@ public sealed class SimplePool : ObjectPool
         return from.TakeRested();
     }
 
-    /// <summary>That many different objects, fewer if the pool runs out.</summary>
+    /// <summary>Takes that many different objects, fewer if the pool runs out.</summary>
     /// <param name="includeActive">Those that are out already count too, and come first.</param>
     public List<SceneObject> Take(int count, bool includeActive = false)
     {

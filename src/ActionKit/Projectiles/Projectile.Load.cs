@@ -36,7 +36,7 @@ public partial class Projectile
 
     TouchDamage[] Zones => field ??= [.. AllInChildren<TouchDamage>(inactiveToo: true)];
 
-    /// <summary>Of its first area; through a <see cref="DamageZoneConnector"/>, of each zone times its factor.</summary>
+    /// <summary>Sets the damage of its first area; with a <see cref="DamageZoneConnector"/>, of each zone times its factor.</summary>
     public void SetDamage(float damage)
     {
         if (Touch is null) return;
@@ -64,8 +64,13 @@ public partial class Projectile
         var life = Get<PooledObject>();
         original ??= new(Speed, SpeedMultiplier, Direction, life?.Lifetime ?? 0, Array.ConvertAll(Zones, OriginalZone.Of));
 
-        (Speed, SpeedMultiplier, Direction) = (original.Speed, original.SpeedMultiplier, original.Direction);
-        (Weapon, Owner, Scale, PiercesLeft) = (null, null, 1, 0);
+        Speed = original.Speed;
+        SpeedMultiplier = original.SpeedMultiplier;
+        Direction = original.Direction;
+        Weapon = null;
+        Owner = null;
+        Scale = 1;
+        PiercesLeft = 0;
         life?.Lifetime = original.Lifetime;
         for (int i = 0; i < Zones.Length; i++) original.Zones[i].Restore(Zones[i]);
     }

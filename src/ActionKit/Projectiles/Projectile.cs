@@ -53,7 +53,11 @@ public partial class Projectile : Script, IReusable
 
     protected override void OnActivated()
     {
-        (bornInFrame, lastSeen, settling, HeadStart, Breech) = (Clock.Frame, null, default, 0, null);
+        bornInFrame = Clock.Frame;
+        lastSeen = null;
+        settling = default;
+        HeadStart = 0;
+        Breech = null;
         Touch?.FindsContacts = false;
     }
 
@@ -67,7 +71,9 @@ public partial class Projectile : Script, IReusable
         if ((Breech ?? (carried ? lastSeen : null)) is { } from) Travel(from, here);
         if (OwnMovement && IsFlying) Fly(dt + HeadStart);
         else if (IsFlying && lastSeen is null) Travel(here, here);
-        (lastSeen, HeadStart, Breech) = (Transform.Position, 0, null);
+        lastSeen = Transform.Position;
+        HeadStart = 0;
+        Breech = null;
     }
 
     /// <summary>Moves it on, through <see cref="Move"/>.</summary>

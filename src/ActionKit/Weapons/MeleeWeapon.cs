@@ -45,11 +45,7 @@ public class MeleeWeapon : Weapon
     }
 
     /// <summary>Writes the knockback into the area.</summary>
-    public void ApplyKnockback()
-    {
-        if (DamageArea is not { } area) return;
-        (area.Knockback, area.KnockbackDirection, area.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);
-    }
+    public void ApplyKnockback() => DamageArea?.SetKnockback(Knockback, KnockbackDirection, KnockbackForce);
 
     protected override void OnActivated() => OnInterrupted();
 

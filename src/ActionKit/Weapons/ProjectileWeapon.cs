@@ -57,16 +57,8 @@ public partial class ProjectileWeapon : Weapon
 
         var heading = HeadingFrom(spawnPosition);
         if (SideBySide) spawnPosition += heading * SpawnOffset * (projectileIndex - (totalProjectiles - 1) / 2f);
-        spawned.Transform.Position = spawnPosition;
-
-        var projectile = spawned.Get<Projectile>();
-        if (projectile is not null) SetUp(projectile);
-        spawned.Active = true;
-        if (projectile is not null)
-        {
-            ProjectileSpawned.Raise(projectile);
+        if (Place(spawned, spawnPosition) is { } projectile)
             Send(projectile, spawnPosition, Scattered(heading * DefaultDirection, projectileIndex, totalProjectiles));
-        }
         if (triggerObjectActivation) spawned.Get<PooledObject>()?.NotifySpawnComplete();
         return spawned;
     }
@@ -79,6 +71,18 @@ public partial class ProjectileWeapon : Weapon
         for (int i = 0, count = ProjectilesPerShot; i < count && IsRunning; i++) SpawnProjectile(start, i, count);
         ShotFeedback?.PlayAt(muzzle, HeadingFrom(start) * DefaultDirection);
         if (IsRunning) Aim = givenAim;
+    }
+
+    /// <summary>Activates a taken object there.</summary>
+    /// <returns>Its projectile, which only lacks its direction; none for an object that is something else.</returns>
+    protected Projectile? Place(SceneObject taken, Vector3 position)
+    {
+        taken.Transform.Position = position;
+        var projectile = taken.Get<Projectile>();
+        if (projectile is not null) SetUp(projectile);
+        taken.Active = true;
+        if (projectile is not null) ProjectileSpawned.Raise(projectile);
+        return projectile;
     }
 
     /// <summary>Gives a projectile that is still inactive all it gets from the weapon, but for place and direction.</summary>

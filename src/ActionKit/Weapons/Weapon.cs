@@ -36,7 +36,7 @@ public partial class Weapon : Script
 
     public Signal<WeaponState> StateChanged { get; } = new();
 
-    /// <summary>After all of a shot is out, with the number of shots still to come in the burst.</summary>
+    /// <summary>Raised when all of a shot is out, with the number of shots still to come in the burst.</summary>
     public Signal<int> Shot { get; } = new();
 
     /// <summary>Writing it switches <see cref="OverridesDamage"/> on.</summary>
@@ -104,7 +104,9 @@ public partial class Weapon : Script
     {
         Interrupt();
         Aim = default;
-        (loaded, reloadAsked, lastShotAt) = (null, false, double.NegativeInfinity);
+        loaded = null;
+        reloadAsked = false;
+        lastShotAt = double.NegativeInfinity;
         if (IsReloading) Enter(WeaponState.ReloadStop);
         Enter(WeaponState.Idle);
     }

@@ -87,7 +87,9 @@ public sealed partial class WeaponHandler : CharacterAbility
         old?.Object.Active = false;
         if (currentIsOwn && old != initial) Objects.Destroy(old?.Object);
 
-        (current, currentIsOwn, WeaponId) = (weapon, isOwn, id);
+        current = weapon;
+        currentIsOwn = isOwn;
+        WeaponId = id;
         if (weapon is not null)
         {
             weapon.Owner = Character;

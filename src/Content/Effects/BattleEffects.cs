@@ -79,7 +79,7 @@ public static class BattleEffects
         Lift = (0.4f, 1.4f), Drag = 5, Life = (0.25f, 0.4f), SizeOverLife = Puffs,
     };
 
-    /// <summary>They fly the way of the blow.</summary>
+    /// <summary>The pieces fly the way of the blow.</summary>
     static ParticleEffect Pieces() => new()
     {
         Look = ParticleLook.Chunk, Shape = EmitterShape.Cone, ConeAngle = 100, Radius = 0.3f, BurstCount = 7, StartSize = (0.3f, 0.52f),

@@ -36,7 +36,8 @@ public static class Shots
 
     static SceneObject Flying(SceneObject shot, Projectile flight, LayerSet targets, Colour colour, float radius, float lifetime)
     {
-        (flight.ObstacleLayers, flight.ImpactFeedback) = (GameLayers.Borders, shot.Playing(Burst(BattleEffects.Impact, colour)));
+        flight.ObstacleLayers = GameLayers.Borders;
+        flight.ImpactFeedback = shot.Playing(Burst(BattleEffects.Impact, colour));
         var touch = new TouchDamage
         {
             TargetLayers = targets, Knockback = KnockbackStyle.AddForce, KnockbackDirection = KnockbackDirection.Direction,

@@ -98,7 +98,10 @@ static class Sprays
     /// <summary>Makes it emit that many a second, for as long as its object is active.</summary>
     public static ParticleEffect Steady(this ParticleEffect effect, float rate)
     {
-        (effect.BurstCount, effect.Rate, effect.Loops, effect.PlaysWhenActivated) = (0, rate, true, true);
+        effect.BurstCount = 0;
+        effect.Rate = rate;
+        effect.Loops = true;
+        effect.PlaysWhenActivated = true;
         return effect;
     }
 

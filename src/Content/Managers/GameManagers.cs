@@ -7,18 +7,18 @@ public static class GameManagers
 {
     public const string TutorialGate = "managers/MinimalisticTutorialManager";
 
-    /// <summary>Those that outlive scenes, in the tutorial and after it.</summary>
+    /// <summary>The managers that outlive scenes, in the tutorial and after it.</summary>
     public static ManagerSet Persistent { get; } = ListPersistent();
 
     public static ManagerSet Lobby { get; } = ListLobby();
 
-    /// <summary>Those of every battle scene.</summary>
+    /// <summary>The managers of every battle scene.</summary>
     public static ManagerSet Battle { get; } = ListBattle().AddTree<MadnessManager>(MadnessStaging.Manager);
 
-    /// <summary>Those of the scenes outside the lands, where a robot gains no levels.</summary>
+    /// <summary>The managers of the scenes outside the lands, where a robot gains no levels.</summary>
     public static ManagerSet Excursion { get; } = ListBattle("managers/excursion", GamePickups.WithoutLevels);
 
-    /// <summary>The same where crystals are spent on buildings.</summary>
+    /// <summary>The managers of the sphere base, where crystals are spent on buildings.</summary>
     public static ManagerSet SphereBase { get; } = ListBattle("managers/sphere-base", GamePickups.WithPoints);
 
     public static void Register(Catalogue catalogue)

@@ -14,7 +14,7 @@ public static class GameLocations
     /// <summary>The land without an end.</summary>
     public const string Endless = "desert-2";
 
-    /// <summary>Those with a walled field, by the id of the location.</summary>
+    /// <summary>The locations with a walled field, by their id.</summary>
     public static readonly Dictionary<string, Func<LandLook>> Looks = new()
     {
         ["forest"] = () => ForestPlace.Noon,
@@ -91,7 +91,10 @@ public static class GameLocations
     public static SceneObject OnField(TilemapLocation location, LandLook look, Vector3 start)
     {
         var scenery = Scenery.Build(look);
-        (location.MinX, location.MaxX, location.MinZ, location.MaxZ) = (-look.Half.X, look.Half.X - 1, -look.Half.Y, look.Half.Y - 1);
+        location.MinX = -look.Half.X;
+        location.MaxX = look.Half.X - 1;
+        location.MinZ = -look.Half.Y;
+        location.MaxZ = look.Half.Y - 1;
         location.LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery);
         return Furnished(location, look, start).Holding(scenery, Field.Walled(new(look.Half.X, look.Half.Y)));
     }

@@ -46,7 +46,7 @@ public sealed record EndlessLook : LandAir
 {
     /// <summary>The side of a chunk.</summary>
     public const int ChunkSize = 40;
-    /// <summary>So many a side reach past the widest picture, also when the robot stands at the end of an arena.</summary>
+    /// <summary>Chunks a side: they reach past the widest picture, also when the robot stands at the end of an arena.</summary>
     public const int ChunksShown = 5;
 
     public required ChunkLook[] Chunks { get; init; }

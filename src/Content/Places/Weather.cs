@@ -40,9 +40,13 @@ public static class Weather
     /// <summary>Lets them be born all over the field and drift to the right.</summary>
     static SceneObject Blown(float height, float speed, ParticleEffect effect)
     {
-        (effect.Shape, effect.Radius, effect.ConeAngle) = (EmitterShape.Sheet, Radius, 14);
-        (effect.Loops, effect.PlaysWhenActivated) = (true, true);
-        (effect.Life, effect.StartSpeed) = ((Shortest, Longest), (speed * 0.6f, speed));
+        effect.Shape = EmitterShape.Sheet;
+        effect.Radius = Radius;
+        effect.ConeAngle = 14;
+        effect.Loops = true;
+        effect.PlaysWhenActivated = true;
+        effect.Life = (Shortest, Longest);
+        effect.StartSpeed = (speed * 0.6f, speed);
         return Objects.New("Weather").At(-speed * Shortest / 2, height).Turned(0, 100, 0).With(effect);
     }
 }

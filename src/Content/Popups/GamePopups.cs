@@ -18,7 +18,7 @@ public static class GamePopups
 
     public static PopupsContainer Container => new() { Popups = new(Typed) };
 
-    /// <summary>Of all popups, with a type or without.</summary>
+    /// <summary>The addresses of all popups, with a type or without.</summary>
     public static IEnumerable<string> Addresses => Areas.SelectMany(area => area.Entries).Select(popup => popup.Address);
 
     public static void Register(Catalogue catalogue)

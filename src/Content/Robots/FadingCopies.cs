@@ -47,8 +47,12 @@ sealed class FadingCopies : Script
         for (int i = 0; i < parts.Count; i++)
         {
             var (from, to) = (parts[i].Transform, copy.Children[i].Transform);
-            (to.Position, to.Rotation, to.LocalScale) = (from.Position, from.Rotation, from.WorldScale);
+            to.Position = from.Position;
+            to.Rotation = from.Rotation;
+            to.LocalScale = from.WorldScale;
         }
-        (copy.Active, material.Tint, lastPlace) = (true, Colour.WithAlpha(Alpha), Transform.Position);
+        copy.Active = true;
+        material.Tint = Colour.WithAlpha(Alpha);
+        lastPlace = Transform.Position;
     }
 }

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A robot as far as walking, aiming, shooting and being hurt go. The game's own components are added to that.</summary>
 public static class RobotBody
 {
-    /// <summary>Above any real health: the first hit after the true value is written must not look like a heal.</summary>
+    /// <summary>A health above any real one: the first hit after the true value is written must not look like a heal.</summary>
     public const float UnsetHealth = 1_000_000;
 
     public const float Radius = 0.6f;
@@ -139,7 +139,7 @@ public static class RobotBody
 
     static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>
     {
-        if (blow.Health.Current > 0 && RobotCondition.IsInPeril(blow.Health)) Audio.Play("sounds/low-health");
+        if (blow.Health.Current > 0 && RobotCondition.IsHealthLow(blow.Health)) Audio.Play("sounds/low-health");
     });
 
     static void ShowLife(SceneObject robot)

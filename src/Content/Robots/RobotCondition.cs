@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>Shows where the robot is and how it fares: a ring round its feet, which throbs red under a plume of smoke near death.</summary>
 sealed class RobotCondition : Script
 {
-    /// <summary>The share of its health below which it is in peril.</summary>
-    public const float Peril = 0.3f;
+    /// <summary>The share of its health below which a robot is near death.</summary>
+    public const float LowHealth = 0.3f;
 
     const float RingRadius = 1.35f;
 
@@ -21,10 +21,10 @@ sealed class RobotCondition : Script
 
     Health health = null!;
 
-    /// <summary>From 0 to 1: all that warns of peril throbs in step.</summary>
+    /// <summary>From 0 to 1: all that warns of low health throbs in step.</summary>
     public static float Heartbeat => Beat.Kick.At(Clock.Now * Pulse % 1);
 
-    public static bool IsInPeril(Health health) => health.Current < Peril * health.Maximum;
+    public static bool IsHealthLow(Health health) => health.Current < LowHealth * health.Maximum;
 
     public static SceneObject Build() => Objects.New("Condition")
         .With(new GroundMark { Radius = RingRadius, Inside = 0.1f }).As(out GroundMark ring)
@@ -38,7 +38,7 @@ sealed class RobotCondition : Script
 
     protected override void OnLateFrame(float dt)
     {
-        bool isFailing = IsInPeril(health);
+        bool isFailing = IsHealthLow(health);
         Smoke.Active = isFailing;
         Ring.Visible = health.Current > 0;
         Ring.Material.Tint = isFailing ? Failing : Well;

@@ -46,7 +46,9 @@ public static class RobotWeapons
     static SceneObject Piercing(this SceneObject gun, int count, float drop)
     {
         var weapon = gun.Require<ProjectileWeapon>();
-        (weapon.Piercing, weapon.PierceCount, weapon.PierceDrop) = (true, count, drop);
+        weapon.Piercing = true;
+        weapon.PierceCount = count;
+        weapon.PierceDrop = drop;
         return gun;
     }
 

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>The dungeon: rooms that hang in the dark, laid out anew at each visit.</summary>
 static class DungeonScene
 {
-    /// <summary>So many of a common kind come at once.</summary>
+    /// <summary>The enemies of a common kind that come at once.</summary>
     const int PoolSize = 14;
 
     public static void Build()

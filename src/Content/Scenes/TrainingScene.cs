@@ -15,7 +15,10 @@ static class TrainingScene
         BattleCamera.Main();
         var camera = BattleCamera.FollowingByShape();
         var confiner = camera.Require<Confiner>();
-        (confiner.Area, confiner.Sides, confiner.Top, confiner.Bottom) = (TrainingPlace.Yard, 0.1f, 0.2f, 0.1f);
+        confiner.Area = TrainingPlace.Yard;
+        confiner.Sides = 0.1f;
+        confiner.Top = 0.2f;
+        confiner.Bottom = 0.1f;
 
         var (input, hud) = (Place(new InputManager()), Place(new HudManager()));
         var states = Place(new GameplayStatesManager { Config = BattleStates.Config });

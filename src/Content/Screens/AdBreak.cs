@@ -7,7 +7,7 @@ public static class AdBreak
 {
     public const string Address = "screens/ad-break";
 
-    /// <summary>Above popups and messages, below the loading screen.</summary>
+    /// <summary>Its canvas lies above popups and messages, and below the loading screen.</summary>
     const int Order = 20_000;
 
     const float TextWidth = 960;

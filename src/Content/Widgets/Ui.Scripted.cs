@@ -23,7 +23,9 @@ public static partial class Ui
     {
         var screen = Canvas(type.ToString()).With(new UiGroup()).As(out UiGroup group).Holding(content);
         var fade = screen.Add(new FeedbackPlayer(new AlphaFeedback { Target = group, From = 0, To = 1 }) { Unscaled = true });
-        (script.Type, script.ShowScreenPlayers, script.HideScreenPlayers) = (type, [fade], [fade]);
+        script.Type = type;
+        script.ShowScreenPlayers = [fade];
+        script.HideScreenPlayers = [fade];
         return screen.With(script);
     }
 
@@ -42,7 +44,8 @@ public static partial class Ui
         script.Type = type;
         script.TouchBlocker ??= popup.Find(Blocker)?.Get<Button>();
         script.CloseButton ??= popup.Find(Close)?.Get<Button>();
-        (script.ShowScreenPlayers, script.HideScreenPlayers) = ([entry, .. script.ShowScreenPlayers], [exit, .. script.HideScreenPlayers]);
+        script.ShowScreenPlayers = [entry, .. script.ShowScreenPlayers];
+        script.HideScreenPlayers = [exit, .. script.HideScreenPlayers];
 
         // It is switched off only while the popup comes and goes, and must not flash grey then.
         script.CloseButton?.Get<ButtonLook>()?.GreysWhenOff = false;

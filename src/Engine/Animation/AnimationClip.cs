@@ -23,7 +23,10 @@ public sealed class AnimationClip
     AnimationClip(string name, float seconds, bool loops)
     {
         if (seconds <= 0) throw new ContentException($"Clip \"{name}\": expected a length above 0, found {seconds}.");
-        (Name, Seconds, Loops, Blend) = (name, seconds, loops, loops ? LoopBlend : ActionBlend);
+        Name = name;
+        Seconds = seconds;
+        Loops = loops;
+        Blend = loops ? LoopBlend : ActionBlend;
     }
 
     /// <summary>Also the name of its state in a graph.</summary>

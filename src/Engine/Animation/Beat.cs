@@ -36,7 +36,7 @@ public sealed class Beat(Func<float, float> shape)
 
     public float At(float t) => shape(t);
 
-    /// <summary>That often in one run of the clip.</summary>
+    /// <summary>Repeats the movement that many times in one run of the clip.</summary>
     public Beat Times(int count) => new(t => At(t >= 1 ? 1 : t * count % 1));
 
     /// <summary>Later by a share of the loop; what falls off the end comes first.</summary>

@@ -12,7 +12,7 @@ public static class Audio
 
     static readonly Playback[] playbacks = [.. Enumerable.Range(0, MostVoices).Select(_ => new Playback())];
     static Pitches pitches = new();
-    static Din din = new();
+    static SoundCrowding crowding = new();
     static long started;
 
     internal static IAudioDevice? Device { get; private set; }
@@ -30,7 +30,7 @@ public static class Audio
         var (ofKind, oldestOfKind, sinceNewest) = Survey(clip);
         if (sinceNewest < clip.LeastPause) return default;
 
-        float room = clip.IsOfCrowd ? din.Admit(clip) : 1;
+        float room = clip.IsOfCrowd ? crowding.Admit(clip) : 1;
         if (room == 0) return default;
 
         var how = options ?? new VoiceOptions();
@@ -65,7 +65,7 @@ public static class Audio
             MusicDucking.Ask(playback.Clip!.DucksMusicTo);
             EffectsDucking.Ask(playback.Clip.DucksEffectsTo);
         }
-        din.Step(Clock.RealDelta);
+        crowding.Step(Clock.RealDelta);
         MusicDucking.Step(Clock.RealDelta);
         EffectsDucking.Step(Clock.RealDelta);
         SendLevels();
@@ -101,7 +101,9 @@ public static class Audio
         AudioBus.Reset();
         MusicDucking.Reset();
         EffectsDucking.Reset();
-        (Device, pitches, din) = (device, new Pitches(), new Din());
+        Device = device;
+        pitches = new Pitches();
+        crowding = new SoundCrowding();
         if (device is null) return;
 
         device.Hold(false);

@@ -61,7 +61,7 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds over which it dies away when it is stopped.</summary>
     public float FadeOut { get; init; }
 
-    /// <summary>It comes by the hundred, and is thinned out together with all others that do (see <see cref="Din"/>).</summary>
+    /// <summary>It comes by the hundred, and is thinned out together with all others that do (see <see cref="SoundCrowding"/>).</summary>
     public bool IsOfCrowd { get; init; }
 
     internal Section NextTake()

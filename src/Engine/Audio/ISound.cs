@@ -9,7 +9,7 @@ public interface ISound
     /// <summary>Left and right in turn, within -1..1, at <see cref="Audio.SampleRate"/>.</summary>
     float[] Render();
 
-    /// <summary>The same in 16 bits, as the mixer keeps it.</summary>
+    /// <summary>The whole sound in 16 bits, as the mixer keeps it.</summary>
     short[] RenderPacked() => Array.ConvertAll(Render(), Pack);
 
     internal static short Pack(float sample) => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue);

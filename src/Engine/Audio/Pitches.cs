@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Keeps a sound that repeats from wearing on the ear: it climbs its scale, or strays a little.</summary>
 sealed class Pitches
 {
-    /// <summary>Of the whole spread, the least by which a play differs from the one before.</summary>
+    /// <summary>The least by which a play's pitch differs from the one before, as a share of the whole spread.</summary>
     const float LeastChange = 0.2f;
 
     // Its own numbers: whether a sound plays must never change what happens in the game.

@@ -34,7 +34,10 @@ sealed class Playback
     /// <param name="room">The share of its volume that the din of the crowd leaves it.</param>
     public void Start(long id, AudioClip clip, VoiceOptions how, float pitch, int company, float room)
     {
-        (Id, Clip, options, Age) = (id, clip, how, 0);
+        Id = id;
+        Clip = clip;
+        options = how;
+        Age = 0;
         // Many of a kind are together about as loud as one, or a crowd's death would drown all else. A warning keeps its voice.
         share = DucksOthers ? 1 : room / MathF.Sqrt(1 + company);
         Bus = how.Bus ?? clip.Bus;

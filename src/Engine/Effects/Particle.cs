@@ -65,5 +65,5 @@ public enum EmitterShape
     Sheet,
 }
 
-/// <summary>That many particles at once, that many seconds into the effect.</summary>
+/// <summary>Several particles at once, so many seconds into the effect.</summary>
 public record struct ParticleBurst(float Time, int Count);

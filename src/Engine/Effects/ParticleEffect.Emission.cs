@@ -42,7 +42,9 @@ public sealed partial class ParticleEffect
         while (inRound && roundTime >= round)
         {
             EmitBetween(from, round, isLast: true);
-            (from, roundTime, inRound) = (0, roundTime - round, Loops);
+            from = 0;
+            roundTime -= round;
+            inRound = Loops;
         }
         if (inRound && roundTime > 0) EmitBetween(from, roundTime, isLast: false);
     }

@@ -29,7 +29,7 @@ public sealed partial class ParticleEffect : Component
     public ParticleLimit Limit;
 
     public EmitterShape Shape;
-    /// <summary>Of the shape.</summary>
+    /// <summary>The radius of the shape.</summary>
     public float Radius;
     /// <summary>Degrees between the cone's axis and its side.</summary>
     public float ConeAngle = 25;

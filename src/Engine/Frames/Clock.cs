@@ -29,7 +29,7 @@ public static class Clock
     /// <summary>The zone of <see cref="Local"/>; in a test it is not the machine's.</summary>
     public static TimeZoneInfo Zone => wall.LocalTimeZone;
 
-    /// <summary>Before input is handled, so that "the next frame" means the same in a click handler as anywhere else.</summary>
+    /// <summary>Called before input is handled, so that "the next frame" means the same in a click handler as anywhere else.</summary>
     internal static void BeginFrame() => Frame++;
 
     internal static void Advance(float seconds)

@@ -8,16 +8,16 @@ public enum MarkShape { Circle, Arc, Strip }
 /// </summary>
 public sealed class GroundMark : MaterialVisual
 {
-    /// <summary>Above the ground and whatever is painted on it.</summary>
+    /// <summary>The height of a mark, above whatever is painted on the ground.</summary>
     const float Height = 0.04f;
 
     /// <summary>Circles and arcs fill from the centre, strips from their near end.</summary>
     public MarkShape Shape;
-    /// <summary>Of a circle or arc.</summary>
+    /// <summary>The radius of a circle or arc.</summary>
     public float Radius = 1;
     /// <summary>Degrees that an arc opens.</summary>
     public float Angle = 90;
-    /// <summary>Of a strip: across and along.</summary>
+    /// <summary>The size of a strip, across and along.</summary>
     public float Width = 1, Length = 1;
     /// <summary>How far up and down a strip's bounds reach.</summary>
     public float Depth = 1;

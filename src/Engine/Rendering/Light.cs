@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A point that lights what is near it. Only the few strongest in view are drawn.</summary>
 public sealed class Light : Visual
 {
-    /// <summary>Of the light at intensity 1.</summary>
+    /// <summary>The colour of the light at intensity 1.</summary>
     public Colour Colour = Colour.White;
     /// <summary>1 doubles the brightness right beside it.</summary>
     public float Intensity = 1;

@@ -7,7 +7,7 @@ public sealed class PictureScale(double budget, float fewestPixels)
 {
     /// <summary>It grows only if the larger picture would still take less than this part of the budget.</summary>
     const double Comfortable = 0.9;
-    /// <summary>Of each side, for one step.</summary>
+    /// <summary>What one step leaves of each side.</summary>
     const float Step = 0.9f;
     /// <summary>Frames that are judged together, by their median, so that a hitch changes nothing.</summary>
     const int Sample = 11;
@@ -17,7 +17,7 @@ public sealed class PictureScale(double budget, float fewestPixels)
     readonly double[] costs = new double[Sample];
     int measured, steps, slowSamples, quickSamples;
 
-    /// <summary>Of each side: 1 at most.</summary>
+    /// <summary>The share of each side that is drawn: 1 at most.</summary>
     public float For(int width, int height) => MathF.Min(1, MathF.Max(MathF.Pow(Step, steps), Least(width, height)));
 
     public void Record(double milliseconds, int width, int height)

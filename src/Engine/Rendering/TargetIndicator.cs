@@ -5,7 +5,7 @@ public sealed class TargetIndicator : Component
 {
     /// <summary>A diameter.</summary>
     public float RadialSize = 2;
-    /// <summary>Of the border; the inside is fainter.</summary>
+    /// <summary>The colour of the border; the inside is fainter.</summary>
     public Colour MainColour = Colour.White;
 
     /// <summary>Hands size and colour to the <see cref="GroundMark"/> beside it.</summary>

@@ -5,7 +5,7 @@ public static class Scenes
 {
     static readonly List<Array> scratches = [];
 
-    /// <summary>Those that stand beside the active one, oldest first.</summary>
+    /// <summary>The scenes that stand beside the active one, oldest first.</summary>
     static readonly List<Scene> others = [];
 
     public static Scene Active { get; private set; } = new("");

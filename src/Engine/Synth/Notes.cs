@@ -10,7 +10,7 @@ public static class Notes
 
     public static float Ratio(float semitones) => MathF.Pow(2, semitones / 12);
 
-    /// <summary>Of "A4", "F#3" or "Bb2".</summary>
+    /// <summary>The pitch of a note such as "A4", "F#3" or "Bb2".</summary>
     public static float Hertz(string name) => ConcertA * Ratio(Number(name) - Number("A4"));
 
     /// <summary>Semitones above "C0".</summary>

@@ -38,7 +38,7 @@ public sealed class Passage(Pace pace, int bars, Echo echo, params Part[] parts)
         return track;
     }
 
-    /// <summary>Of the part's middle note, and of as many at once as its chords have.</summary>
+    /// <summary>The loudness of the part's middle note, struck as many times at once as its chords have notes.</summary>
     static float NaturalLoudness(Part part)
     {
         float hertz = part.Played.Select(note => note.Hertz).Order().ElementAt(part.Played.Count / 2);

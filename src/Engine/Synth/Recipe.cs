@@ -20,7 +20,7 @@ public sealed class Recipe(float loudness, params Tone[] tones) : ISound
         return track.Finish(Echo, loudness);
     }
 
-    /// <summary>The same event once more, as loud but never quite alike. Take 0 is the recipe as written.</summary>
+    /// <summary>Renders the event once more, as loud but never quite alike. Take 0 is the recipe as written.</summary>
     internal Recipe Take(int number)
     {
         if (number == 0) return this;

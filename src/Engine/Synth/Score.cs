@@ -12,7 +12,9 @@ public sealed class Score : ISound
     /// <param name="loudness">Decibels below full scale at its loudest moment.</param>
     public Score(float tempo, float loudness, params Part[] parts)
     {
-        (pace, this.loudness, this.parts) = (new Pace(tempo), loudness, parts);
+        pace = new Pace(tempo);
+        this.loudness = loudness;
+        this.parts = parts;
         bars = parts.Max(part => part.Bars);
         if (parts.FirstOrDefault(part => bars % part.Bars != 0) is { } odd)
             throw new ContentException($"Score of {bars} bars: expected parts that fill it by repeating, found one of {odd.Bars} bars.");

@@ -11,7 +11,7 @@ public static class Texts
     /// <summary>The player's choice; before one, the system's language if it has texts.</summary>
     public static string Language { get; private set; } = LanguageNames.English;
 
-    /// <summary>Those that have texts.</summary>
+    /// <summary>The languages that have texts.</summary>
     public static IReadOnlyList<string> Languages { get; private set; } = [];
 
     public static string AppName => Translate(AppNameTerm);

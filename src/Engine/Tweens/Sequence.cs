@@ -33,7 +33,7 @@ public sealed class Sequence : Tween
         }
     }
 
-    /// <summary>After everything so far.</summary>
+    /// <summary>Plays the tween after everything so far.</summary>
     public Sequence Append(Tween? tween) => Insert(lastAppended = Length, tween);
 
     /// <summary>Together with what was appended last, also when that is a wait or a call.</summary>

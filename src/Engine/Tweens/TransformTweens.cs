@@ -41,7 +41,7 @@ public static class TransformTweens
         public Tween TweenPath(IEnumerable<Vector3> points, float seconds, bool closed = false) =>
             new ValueTween<Vector3>(seconds, () => t.Position, v => t.Position = v, Along([.. points], closed)) { Target = t };
 
-        /// <summary>The same in its parent's space.</summary>
+        /// <summary>Like <see cref="TweenPath"/>, but in its parent's space.</summary>
         public Tween TweenLocalPath(IEnumerable<Vector3> points, float seconds, bool closed = false) =>
             new ValueTween<Vector3>(seconds, () => t.LocalPosition, v => t.LocalPosition = v, Along([.. points], closed)) { Target = t };
 

@@ -8,7 +8,10 @@ public static class TweenOptions
         /// <summary>Unless told, a tween is out-quad and a sequence linear. Amplitude and period (seconds) are for elastic eases.</summary>
         public T Eased(Ease ease, float amplitude = 1, float period = 0)
         {
-            (tween.Ease, tween.Curve, tween.Amplitude, tween.Period) = (ease, null, amplitude, period);
+            tween.Ease = ease;
+            tween.Curve = null;
+            tween.Amplitude = amplitude;
+            tween.Period = period;
             return tween;
         }
 

@@ -11,7 +11,9 @@ sealed class ValueTween<T> : Tween where T : struct
     public ValueTween(float seconds, Func<T> read, Action<T> write, Func<T, float, T> between)
     {
         Length = MathF.Max(0, seconds);
-        (this.read, this.write, this.between) = (read, write, between);
+        this.read = read;
+        this.write = write;
+        this.between = between;
     }
 
     private protected override void Show(float share, bool quietly)

@@ -127,6 +127,7 @@ public class SevenDaysTests : MetaTest
         Play(3);
         SevenDaysManager.OnAllDaysCompleted -= Hear;
         Assert.Equal((true, false, announcements), (Week.IsAllDaysCompleted, Week.IsSevenDaysActive, heard));
+        Assert.False(Objects.First<LobbyScreen>()!.SevenDaysButton.Active);
     }
 
     [Theory]

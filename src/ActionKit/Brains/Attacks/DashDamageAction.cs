@@ -15,7 +15,7 @@ public sealed class DashDamageAction : ManoeuvreAction
 
     Vector3 way;
 
-    /// <summary>After each dash, also one that was broken off.</summary>
+    /// <summary>Raised after each dash, also one that was broken off.</summary>
     public Signal DashEnded { get; } = new();
 
     protected override float Seconds => Duration;

@@ -3,7 +3,7 @@ namespace ActionKit;
 /// <summary>Announces an attack: the character faces its target once, keeps that way, and a mark fills on the ground.</summary>
 public sealed class TelegraphAction : CharacterAction
 {
-    /// <summary>Below the model, so that it points where that looks. Shown only in this state.</summary>
+    /// <summary>The mark on the ground, which lies below the model so that it points where that looks. Shown only in this state.</summary>
     public GroundMark? Mark;
     /// <summary>Until the mark is full.</summary>
     public float Seconds = 0.6f;

@@ -9,7 +9,7 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     public Transform? Hand;
     /// <summary>Seconds of winding up, and of flying.</summary>
     public float ChargeTime = 0.5f, FlightTime = 1;
-    /// <summary>Of the arc, above the straight way.</summary>
+    /// <summary>How far the arc rises above the straight way.</summary>
     public float Height = 4;
 
     /// <summary>These are written into the object's first <see cref="TouchDamage"/>.</summary>
@@ -43,7 +43,8 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     /// <summary>Writes its damage and knockback into the area of a thrown object.</summary>
     public void Arm(TouchDamage zone)
     {
-        (zone.MinDamage, zone.MaxDamage) = (MinDamage, MaxDamage);
-        (zone.Knockback, zone.KnockbackDirection, zone.KnockbackForce) = (Knockback, KnockbackDirection, KnockbackForce);
+        zone.MinDamage = MinDamage;
+        zone.MaxDamage = MaxDamage;
+        zone.SetKnockback(Knockback, KnockbackDirection, KnockbackForce);
     }
 }

@@ -19,8 +19,14 @@ public sealed class ThrownObject : Script
     /// <summary>From where it is.</summary>
     public void Launch(Vector3 point, float seconds, float arcHeight, TouchDamage? damageZone)
     {
-        (from, to, flightTime, height, zone) = (Transform.Position, point, seconds, arcHeight, damageZone);
-        (elapsed, isFlying, isLying) = (0, true, false);
+        from = Transform.Position;
+        to = point;
+        flightTime = seconds;
+        height = arcHeight;
+        zone = damageZone;
+        elapsed = 0;
+        isFlying = true;
+        isLying = false;
         zone?.Enabled = false;
     }
 
@@ -41,7 +47,9 @@ public sealed class ThrownObject : Script
         Transform.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (height * Arc.HeightAt(share));
         if (share < 1) return;
 
-        (isFlying, isLying, elapsed) = (false, true, 0);
+        isFlying = false;
+        isLying = true;
+        elapsed = 0;
         zone?.Enabled = true;
         LandingFeedback?.Play();
         Landed.Raise();

@@ -7,7 +7,7 @@ public sealed class StunAbility : CharacterAbility
 
     bool IsStunned => Character.Condition.Current == CharacterCondition.Stunned;
 
-    /// <summary>Of several stuns the one that ends last counts. The frozen, the paused and the dead cannot be stunned.</summary>
+    /// <summary>Of several stuns, the one that ends last counts. The frozen, the paused and the dead cannot be stunned.</summary>
     public void Stun(float seconds)
     {
         if (seconds <= 0 || !(Character.CanAct || IsStunned)) return;

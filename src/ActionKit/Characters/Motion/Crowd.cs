@@ -10,14 +10,14 @@ sealed class Crowd : KitSingleton<Crowd>
 {
     const int Passes = 4;
 
-    /// <summary>More than the tightest pack has, so that no list grows in mid-battle.</summary>
+    /// <summary>Room for more pairs than the tightest pack has, so that no list grows in mid-battle.</summary>
     const int PairsPerMember = 6;
 
     readonly List<CrowdMember> members = [];
     readonly List<(int, int)> neighbours = [];
     readonly List<int> atWalls = [];
 
-    /// <summary>Those on which its members stand.</summary>
+    /// <summary>The layers on which its members stand.</summary>
     public LayerSet Layers { get; private set; }
 
     protected override int Order => FrameOrder.Crowd;

@@ -6,10 +6,10 @@ struct CrowdMember(CharacterMotor motor)
     /// <summary>Neighbours and walls are looked up once a step; this covers how far the pushes may then move it.</summary>
     public const float Margin = 0.1f;
 
-    /// <summary>Of two equals the one behind gives way more. With even shares the pressure of all rows would add up at the front.</summary>
+    /// <summary>How far the hind one of two equals gives way. Even shares would add up the pressure of all rows at the front.</summary>
     const float ShareOfTheOneBehind = 0.65f;
 
-    /// <summary>So many times the other's mass does not give way at all, or enough small ones would carry off a boss.</summary>
+    /// <summary>Who has that many times the other's mass does not give way at all, or enough small ones would carry off a boss.</summary>
     const float Overwhelming = 4;
 
     /// <summary>A character in a dash counts as so many times its mass.</summary>
@@ -64,7 +64,9 @@ struct CrowdMember(CharacterMotor motor)
         var character = motor.Character;
         var position = motor.Transform.Position;
         Position = stepped = position.XZ;
-        (start, height, Rank) = (motor.StepStart.XZ, position.Y + KneeHeight, 0);
+        start = motor.StepStart.XZ;
+        height = position.Y + KneeHeight;
+        Rank = 0;
         Radius = motor.Radius;
         IsPlayer = character.Kind == CharacterKind.Player;
         TakesRoom = motor.KeepsApart && !character.IsDead;

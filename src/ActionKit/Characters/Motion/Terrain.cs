@@ -6,7 +6,7 @@ public sealed class Terrain : KitSingleton<Terrain>
     /// <summary>The radius of the robot and of most things that are put down.</summary>
     public const float UsualRadius = 0.6f;
 
-    /// <summary>Above the ground, where obstacles are felt for.</summary>
+    /// <summary>The height above the ground at which obstacles are felt for.</summary>
     const float FeelingHeight = 0.5f;
 
     /// <summary>Thinner than the robot, so that an obstacle which it merely leans on is not in the way to it.</summary>

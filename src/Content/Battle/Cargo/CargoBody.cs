@@ -10,7 +10,7 @@ public static class CargoBody
 {
     public static readonly Template Template = new(Build);
 
-    /// <summary>Of the ground that it takes up.</summary>
+    /// <summary>The radius of the ground that it takes up.</summary>
     public const float Radius = 1.35f;
 
     const string RingAddress = "escort/ring";

@@ -9,7 +9,7 @@ static class CargoModel
 {
     const uint Cream = 0xFFF3DC, Teal = 0x2CC4B8, DeepTeal = 0x14777C, Black = 0x262B42, Slate = 0x3C4564, Brass = 0xF2B63C;
 
-    /// <summary>Of the cage's foot, along the hull.</summary>
+    /// <summary>The place of the cage's foot, along the hull.</summary>
     const float Bed = -0.42f;
 
     static readonly Paint Core = Paint.Glowing(0xFFD24E), Heart = Paint.Glowing(0xFFFBE4), Eye = Paint.Glowing(0xC8FBFF);

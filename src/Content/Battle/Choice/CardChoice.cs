@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The level-up choice of a battle scene.</summary>
 public static class CardChoice
 {
-    /// <summary>Above the battle's displays, below its popups.</summary>
+    /// <summary>Its canvas lies above the battle's displays and below its popups.</summary>
     const int Order = GuiLayers.PopupOrder - 20;
 
     const float CardGap = 40, ButtonWidth = 500;

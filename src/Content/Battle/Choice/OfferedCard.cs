@@ -25,7 +25,9 @@ static class OfferedCard
         var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution");
         var gilding = Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border);
         var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
-        (card.WeaponLook, card.SupplyLook, card.EvolutionLook) = ([weapon], [supply, evolves], [evolution, gilding, replaces]);
+        card.WeaponLook = [weapon];
+        card.SupplyLook = [supply, evolves];
+        card.EvolutionLook = [evolution, gilding, replaces];
         card.SkillLook = [skill];
 
         return Ui.Card(Theme.Slate,

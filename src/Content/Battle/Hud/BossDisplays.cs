@@ -36,12 +36,13 @@ static class BossDisplays
             Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
             Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.BottomCurtain),
             name.As(out curtain.BossCurtainText));
-        (curtain.UpCurtain.FillMethod, curtain.UpCurtain.FillReversed) = (FillMethod.Vertical, true);
+        curtain.UpCurtain.FillMethod = FillMethod.Vertical;
+        curtain.UpCurtain.FillReversed = true;
         curtain.BottomCurtain.FillMethod = FillMethod.Vertical;
         return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
     }
 
-    /// <summary>They keep clear of the bars above and of the buttons below.</summary>
+    /// <summary>The pointers keep clear of the bars above and of the buttons below.</summary>
     public static SceneObject Pointers() => Ui.Box("Pointers").Stretched()
         .With(new PointersController { UpOffset = 170, BottomOffset = SkillHud.Height, LeftOffset = 10, RightOffset = 10 });
 

@@ -32,7 +32,7 @@ static class Keycaps
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
         button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
 
-    /// <summary>The same for the keys that lead back.</summary>
+    /// <summary>Lets the keys that lead back press the button, too.</summary>
     public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
         [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 150), Cap(Ui.Label("B", Theme.SmallText), Size));
 

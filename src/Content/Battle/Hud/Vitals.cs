@@ -20,7 +20,7 @@ static class Vitals
         var view = new RobotHealthView();
         var bar = Ui.Gauge(Theme.Green, BarHeight, trails: true).Named("Health").As(out view.Bar).Holding(
             Ui.Label().Stretched(0, 0, 0, 4).As(out view.Number),
-            Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).With(new PerilHeart()));
+            Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).With(new LowHealthHeart()));
         return bar.With(view).ByShape(
             tall => tall.Wide(360).Pinned(Alignment.Bottom, x: -(SkillHud.ButtonSize + 360) / 2 - Theme.Gap, y: SkillHud.Middle),
             wide => wide.Wide(520).Anchored(Alignment.BottomLeft, x: 2 * Theme.Margin, y: Theme.Margin));

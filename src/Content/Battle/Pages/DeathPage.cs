@@ -7,7 +7,7 @@ static class DeathPage
 {
     const float ButtonWidth = 700;
 
-    /// <summary>Of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
+    /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
 
     public static SceneObject Build(BattleStage stage)
@@ -34,7 +34,9 @@ static class DeathPage
                 Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.CoinFlight)),
             Choices(splash, out var decline, out var leave).Holding(spend, survive)
                 .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
-        (splash.CountdownObjects, splash.PaidObjects, splash.UnpaidObjects) = ([decline], [leave, spend], [skull, survive]);
+        splash.CountdownObjects = [decline];
+        splash.PaidObjects = [leave, spend];
+        splash.UnpaidObjects = [skull, survive];
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
             Ui.Text("hud.revive.gift").Filling(),

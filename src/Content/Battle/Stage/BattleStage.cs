@@ -92,7 +92,7 @@ public abstract class BattleStage
         return Place(entry);
     }
 
-    /// <summary>The same for a battle of waves on a land, with what madness and a boss need.</summary>
+    /// <summary>Places the entry of a battle of waves on a land, with what madness and a boss need.</summary>
     protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
     {
         entry.MadnessController = Madness;

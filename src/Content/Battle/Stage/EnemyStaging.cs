@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What a battle scene needs for its enemies: their bars and numbers, and the staging of a boss.</summary>
 public static class EnemyStaging
 {
-    /// <summary>So many of a kind that comes in hordes are made in a battle's quiet first seconds, and not dozens in one busy frame.</summary>
+    /// <summary>The pool of a kind that comes in hordes. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
     const int HordePoolSize = 150;
 
     static readonly ConcreteEnemyType[] HordeKinds =

@@ -9,7 +9,7 @@ static class SpotParts
     /// <summary>Keeps flat things from flickering in the ground.</summary>
     public const float AboveGround = 0.03f;
 
-    /// <summary>Of marks where the player's own blows will fall: warm ones mean danger.</summary>
+    /// <summary>The colour of marks where the player's own blows will fall: warm ones mean danger.</summary>
     public const uint Friendly = 0x5CB8FF;
 
     /// <summary>A spot whose <paramref name="reach"/> is drawn for a radius of 1 and scaled to its record's.</summary>

@@ -33,7 +33,7 @@ public sealed class TierLook : IAdditionalInitializer
     /// <summary>Whose palette it wears.</summary>
     public TierType Tier = TierType.Tier1;
 
-    /// <summary>Of the model alone: the body that is hit stays as it is.</summary>
+    /// <summary>The size of the model alone: the body that is hit stays as it is.</summary>
     public float Size = 1;
 
     public void Initialize(Character character)

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The attacks of what stands still: a blast round itself, and a shot down a marked line.</summary>
 static class Traps
 {
-    /// <summary>Of a line of fire: a robot whose middle is outside is missed.</summary>
+    /// <summary>The width of a line of fire: a robot whose middle is outside is missed.</summary>
     const float LineWidth = 2 * (SlugRadius + Warnings.RobotRadius);
     const float SlugRadius = 0.22f;
 

@@ -37,7 +37,9 @@ public static class Warnings
     public static GroundMark Strip(float width, float length, bool visible = true, float fill = 0, float from = 0)
     {
         var strip = Mark(MarkShape.Strip, 1, visible, fill);
-        (strip.Width, strip.Length, strip.Pivot) = (width, length, new(0, from + length / 2));
+        strip.Width = width;
+        strip.Length = length;
+        strip.Pivot = new(0, from + length / 2);
         return strip;
     }
 

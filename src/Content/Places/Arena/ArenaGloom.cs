@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What a boss's arena does to the ground: night falls all round it, and inside it a ring of rays is scorched in.</summary>
 public static class ArenaGloom
 {
-    /// <summary>Above the land's own ground, below the marks of the battle.</summary>
+    /// <summary>The height at which it lies: above the land's own ground, below the marks of the battle.</summary>
     const float Height = 0.03f;
     /// <summary>Past the widest picture.</summary>
     const float Reach = 100;

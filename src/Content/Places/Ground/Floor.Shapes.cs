@@ -154,7 +154,7 @@ public sealed partial class Floor
     public Floor Strew(bool onBare, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds) =>
         Strew(at => IsOpen(at) != onBare, kinds);
 
-    /// <summary>The same wherever it suits. Where only a small part does, they stand the closer there.</summary>
+    /// <summary>Strews marks wherever it suits. Where only a small part does, they stand the closer there.</summary>
     public Floor Strew(Func<Vector2, bool> suits, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds)
     {
         var marks = kinds.SelectMany(kind =>

@@ -9,7 +9,7 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
 {
     /// <summary>From one layer to the next; sixteen stay below the <see cref="Top"/>.</summary>
     public const float LayerHeight = 0.0014f;
-    /// <summary>Above all layers, and below the marks of a battle.</summary>
+    /// <summary>The height above all its layers, and below the marks of a battle.</summary>
     public const float Top = 0.024f;
 
     /// <summary>Between the corners at which the light is sampled.</summary>

@@ -80,7 +80,7 @@ public static class GroundMarks
         foreach (float x in new[] { -0.24f, 0.24f }) m.Disc(Bleached(p), new(x, 0, 0), new(0.12f, 0.2f), segments: 6);
     }
 
-    /// <summary>Of a fish, from when there was water.</summary>
+    /// <summary>The bones of a fish, from when there was water.</summary>
     public static void Skeleton(MeshBuilder m, Palette p)
     {
         m.Quad(Bleached(p), default, new(1.4f, 0.08f))

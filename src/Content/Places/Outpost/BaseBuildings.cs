@@ -10,7 +10,7 @@ static class BaseBuildings
     const uint Energy = 0x58D4FF;
     const float PlateRadius = 0.95f;
 
-    /// <summary>Above anything that the robot could be pushed over.</summary>
+    /// <summary>The height of the invisible walls: above anything that the robot could be pushed over.</summary>
     const float WallHeight = 6;
 
     public static readonly Template

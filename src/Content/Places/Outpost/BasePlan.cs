@@ -43,7 +43,9 @@ static class BasePlan
 
     static T Paying<T>(T data) where T : BuildingData
     {
-        (data.TimeBeforeConsuming, data.TimeBetweenUpdate, data.ConsumePoints) = (0.5f, 0.06f, 1);
+        data.TimeBeforeConsuming = 0.5f;
+        data.TimeBetweenUpdate = 0.06f;
+        data.ConsumePoints = 1;
         return data;
     }
 

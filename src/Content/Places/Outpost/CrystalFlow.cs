@@ -30,7 +30,8 @@ sealed class CrystalFlow : Script
         if (paid > shown && LevelManager.Player is { } robot && crystals.Take() is { } crystal)
         {
             var flight = crystal.Require<Flight>();
-            (flight.From, flight.To) = (robot.Transform.Position + Vector3.Up * HandHeight, Transform.Position + Inlet);
+            flight.From = robot.Transform.Position + Vector3.Up * HandHeight;
+            flight.To = Transform.Position + Inlet;
             crystal.Active = true;
             Audio.Play("sounds/payment", new() { Position = flight.From });
         }

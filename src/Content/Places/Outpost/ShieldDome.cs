@@ -39,7 +39,7 @@ static class ShieldDome
         var shield = new SphereShield { Model = model.Transform, ScaleDuration = 0.7f };
         var sphere = Objects.New("Shield").OnLayer(GameLayers.Player).Holding(model)
             .With(new SphereCollider { IsTrigger = true }).As(out shield.Collider)
-            .With(new Girth())
+            .With(new BodyRadius())
             // Its level says how much it really bears.
             .With(new Health { Initial = 1, Maximum = 1, FlashStrength = 0.35f, ShowsNumbers = false })
             .With(new ForceField { KeepsOut = GameLayers.Enemies })

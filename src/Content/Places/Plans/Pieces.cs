@@ -31,7 +31,7 @@ public readonly record struct Spot(float X, float Z, float Yaw = 0, float Scale 
 /// <param name="Half">Of the footprint, in x and z.</param>
 public sealed record ObstacleKind(Mesh Mesh, Vector2 Half, bool IsRound)
 {
-    /// <summary>Of the collider, half of it below the ground: its rounded ends must be out of everybody's reach.</summary>
+    /// <summary>The height of the collider, half of it below the ground: its rounded ends must be out of everybody's reach.</summary>
     const float Height = 24;
 
     public static ObstacleKind Round(float radius, Action<MeshBuilder> shapes) => new(Rig.Mesh(shapes), new(radius), IsRound: true);

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What the lessons put on the screen: keys round the robot, a hand on the stick, and the remarks of a dummy.</summary>
 static class TrainingLessons
 {
-    /// <summary>Above the controls.</summary>
+    /// <summary>The lessons' canvas lies above the controls.</summary>
     const int Order = BattleHud.DisplayOrder + 1;
 
     public static SceneObject Build() => Ui.Canvas("Lessons", Order, navigable: false).Widescreen().Holding(Walking(), Skill(), Remarks());

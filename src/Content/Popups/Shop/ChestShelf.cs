@@ -10,7 +10,7 @@ static class ChestShelf
     /// <summary>The picture of the plainest chest, and how much each better one adds.</summary>
     const float SmallestPicture = 310, PictureGrowth = 22;
 
-    /// <summary>Of the picture in a tall window.</summary>
+    /// <summary>The scale of the picture in a tall window.</summary>
     const float TallScale = 0.56f;
 
     static readonly Vector2 WideCell = new(409, 1090), TallCell = new(1032, 240);

@@ -10,7 +10,7 @@ namespace Content;
 /// <summary>The weapons behind skills, each with the strategy that fires it. Their numbers come from the robot's own card.</summary>
 public static class SkillWeapons
 {
-    /// <summary>Of the big bomb's blast at size 1.</summary>
+    /// <summary>The radius of the big bomb's blast at size 1.</summary>
     public const float NukeRadius = 3.5f;
     public const float RocketAreaRadius = 3;
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The loading screen: the title or where the way leads; under it the bar or the reason why it stopped.</summary>
 static class LoadingCover
 {
-    /// <summary>Above all else.</summary>
+    /// <summary>Its canvas lies above all others.</summary>
     const int Order = 30_000;
 
     const float PictureSize = 760;

@@ -26,7 +26,7 @@ static class RobotPage
                     .Calls<RobotScreen>(robot => robot.BackButtonClicked())
                     .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap - (wide ? 0 : LobbyBars.TopHeight))),
                 Flank(Skill().As(out screen.SkillView), tall: new(-FlankX, FlankY), wideSlot: -1),
-                Flank(Chain(), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
+                Flank(Chain().As(out screen.ChainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
                 Flank(Collection(screen), tall: new(FlankX, FlankY), wideSlot: 1),
                 Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive().As(out screen.SkipButton)
                     .Calls<RobotScreen>(robot => robot.OnSkipButtonClicked()),

@@ -93,8 +93,10 @@ static class RobotPanels
     static SceneObject Abilities(RobotScreen screen)
     {
         var view = screen.Abilities;
-        (view.ActiveSprite, view.NoActiveSprite) = (Assets.Load<Sprite>("icons/star"), Assets.Load<Sprite>("icons/star-empty"));
-        (view.ActiveColour, view.NoActiveColour) = (Theme.Good, Theme.Steel.Top);
+        view.ActiveSprite = Assets.Load<Sprite>("icons/star");
+        view.NoActiveSprite = Assets.Load<Sprite>("icons/star-empty");
+        view.ActiveColour = Theme.Good;
+        view.NoActiveColour = Theme.Steel.Top;
 
         var lines = Enumerable.Range(1, Stars - 1).Select(_ => Ability(Ui.Paragraph())).ToList();
         view.Descriptions = [.. lines.Select(line => line.InChildren<Label>()!)];

@@ -11,7 +11,9 @@ sealed unsafe class Target : IDisposable
 
     Target(GL gl, int width, int height)
     {
-        (this.gl, Width, Height) = (gl, Math.Max(1, width), Math.Max(1, height));
+        this.gl = gl;
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
         framebuffer = gl.GenFramebuffer();
         Bind();
     }

@@ -40,8 +40,15 @@ sealed class Channel(RenderQueue renderer)
     public void Start(long id, AudioClip played, float speed, bool loop, VoiceLevel level)
     {
         End();
-        (Id, clip, pitch, loops, Level) = (id, played, speed, loop, level);
-        (position, waited, stopped, intensity) = (0, 0, false, level.Intensity);
+        Id = id;
+        clip = played;
+        pitch = speed;
+        loops = loop;
+        Level = level;
+        position = 0;
+        waited = 0;
+        stopped = false;
+        intensity = level.Intensity;
         section = opening = played.NextTake();
         (left, right) = (level.Left, level.Right);
     }
@@ -109,7 +116,9 @@ sealed class Channel(RenderQueue renderer)
     void End()
     {
         if (clip is not null && IsSong) Following?.Release();
-        (clip, samples, ringing) = (null, null, null);
+        clip = null;
+        samples = null;
+        ringing = null;
         section = opening = null!;
     }
 

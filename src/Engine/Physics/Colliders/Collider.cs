@@ -10,7 +10,7 @@ public abstract class Collider : Component
     internal Convex Shape;
     internal Aabb Extent;
 
-    internal Filing Filing;
+    internal IndexEntry IndexEntry;
 
     bool stale = true, followsTransform;
 
@@ -108,6 +108,6 @@ public abstract class Collider : Component
     void MarkStale()
     {
         stale = true;
-        Filing.Index?.MarkMoved(this);
+        IndexEntry.Index?.MarkMoved(this);
     }
 }

@@ -61,7 +61,9 @@ public sealed class CharacterMover : CapsuleCollider
     void AcceptTeleport()
     {
         if (Vector3.Distance(Transform.Position, leftAt) <= StepOffset) return;
-        (fallSpeed, IsGrounded, leftAt) = (0, false, Transform.Position);
+        fallSpeed = 0;
+        IsGrounded = false;
+        leftAt = Transform.Position;
     }
 
     void Walk(ref Probe probe, Vector3 way)

@@ -21,7 +21,7 @@ static class Broadphase
 
     public static void Remove(Collider collider)
     {
-        if (collider.Filing.Index is not { } index) return;
+        if (collider.IndexEntry.Index is not { } index) return;
         index.Remove(collider);
         // One that outlived the last reset is no longer counted.
         if (index == layers[BitOperations.TrailingZeroCount(index.Layer.Bits)]) count--;
@@ -32,7 +32,7 @@ static class Broadphase
     {
         foreach (var component in changed.ComponentList)
         {
-            if (component is not Collider { Filing.Index: not null } collider) continue;
+            if (component is not Collider { IndexEntry.Index: not null } collider) continue;
             Remove(collider);
             Add(collider);
         }
@@ -41,7 +41,7 @@ static class Broadphase
     /// <summary>The colliders whose boxes meet the area, in no order. The next call overwrites the answer.</summary>
     public static Span<Collider> Near(scoped in Aabb area, LayerSet mask)
     {
-        var found = new Findings(room);
+        var found = new FoundColliders(room);
         for (int bits = (mask & occupied).Bits; bits != 0; bits &= bits - 1)
             layers[BitOperations.TrailingZeroCount(bits)]!.Find(area, ref found);
         return found.All;
@@ -64,7 +64,7 @@ static class Broadphase
 }
 
 /// <summary>The answer to a search while it is being gathered. Unlike a list, a span checks no type at each store.</summary>
-ref struct Findings(Span<Collider> room)
+ref struct FoundColliders(Span<Collider> room)
 {
     readonly Span<Collider> room = room;
     int count;

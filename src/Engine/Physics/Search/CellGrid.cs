@@ -14,7 +14,7 @@ sealed class CellGrid
     /// <summary>Cells along each side before they repeat; a power of two.</summary>
     const int Side = 128;
 
-    /// <summary>Up to this many members, looking at all is quicker than working out cells.</summary>
+    /// <summary>The most members for which looking at all of them is quicker than working out cells.</summary>
     const int Few = 8;
 
     readonly Collider?[] cells = new Collider?[Side * Side];
@@ -28,35 +28,39 @@ sealed class CellGrid
     /// <summary>Adds a collider, or follows its move.</summary>
     public void Put(Collider collider)
     {
-        ref var filing = ref collider.Filing;
+        ref var entry = ref collider.IndexEntry;
         var middle = (collider.Extent.Min + collider.Extent.Max) / 2;
         int cell = CellAt(Line(middle.X), Line(middle.Z));
         overhang = MathF.Max(overhang, HalfWidth(collider.Extent));
 
-        if (!filing.InGrid)
+        if (!entry.InGrid)
         {
-            (filing.InGrid, filing.Slot) = (true, members.Count);
+            (entry.InGrid, entry.Slot) = (true, members.Count);
             members.Add(collider);
         }
-        else if (cell == filing.Cell) return;
-        else Unlink(ref filing);
+        else if (cell == entry.Cell) return;
+        else Unlink(ref entry);
 
-        (filing.Cell, filing.PreviousInCell, filing.NextInCell) = (cell, null, cells[cell]);
-        cells[cell]?.Filing.PreviousInCell = collider;
+        entry.Cell = cell;
+        entry.PreviousInCell = null;
+        entry.NextInCell = cells[cell];
+        cells[cell]?.IndexEntry.PreviousInCell = collider;
         cells[cell] = collider;
     }
 
     public void Remove(Collider collider)
     {
-        ref var filing = ref collider.Filing;
-        Unlink(ref filing);
-        var last = members[filing.Slot] = members[^1];
-        last.Filing.Slot = filing.Slot;
+        ref var entry = ref collider.IndexEntry;
+        Unlink(ref entry);
+        var last = members[entry.Slot] = members[^1];
+        last.IndexEntry.Slot = entry.Slot;
         members.RemoveAt(members.Count - 1);
-        (filing.InGrid, filing.PreviousInCell, filing.NextInCell) = (false, null, null);
+        entry.InGrid = false;
+        entry.PreviousInCell = null;
+        entry.NextInCell = null;
     }
 
-    public void Find(in Aabb area, ref Findings found)
+    public void Find(in Aabb area, ref FoundColliders found)
     {
         if (members.Count > Few && FindInCells(area, ref found)) return;
         foreach (var member in CollectionsMarshal.AsSpan(members))
@@ -70,7 +74,7 @@ sealed class CellGrid
     static int CellAt(int x, int z) => (z & Side - 1) * Side + (x & Side - 1);
 
     /// <summary>Declines an area of more cells than there are members.</summary>
-    bool FindInCells(in Aabb area, ref Findings found)
+    bool FindInCells(in Aabb area, ref FoundColliders found)
     {
         var wider = area.Grown(overhang);
         int left = Line(wider.Min.X), near = Line(wider.Min.Z);
@@ -79,15 +83,15 @@ sealed class CellGrid
 
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
-                for (var member = cells[CellAt(left + column, near + row)]; member is not null; member = member.Filing.NextInCell)
+                for (var member = cells[CellAt(left + column, near + row)]; member is not null; member = member.IndexEntry.NextInCell)
                     if (member.Extent.Meets(area)) found.Add(member);
         return true;
     }
 
-    void Unlink(ref Filing filing)
+    void Unlink(ref IndexEntry entry)
     {
-        filing.NextInCell?.Filing.PreviousInCell = filing.PreviousInCell;
-        if (filing.PreviousInCell is { } previous) previous.Filing.NextInCell = filing.NextInCell;
-        else cells[filing.Cell] = filing.NextInCell;
+        entry.NextInCell?.IndexEntry.PreviousInCell = entry.PreviousInCell;
+        if (entry.PreviousInCell is { } previous) previous.IndexEntry.NextInCell = entry.NextInCell;
+        else cells[entry.Cell] = entry.NextInCell;
     }
 }

@@ -18,34 +18,34 @@ sealed class LayerIndex(int layer)
     /// <summary>Kept, so that asking makes no garbage. One that comes back is noted anew.</summary>
     Predicate<Collider> IsGone => field ??= collider =>
     {
-        if (collider.Filing.Index == this) return false;
-        collider.Filing.Waiting &= ~Layer;
+        if (collider.IndexEntry.Index == this) return false;
+        collider.IndexEntry.Waiting &= ~Layer;
         return true;
     };
 
     public void Add(Collider collider)
     {
         Count++;
-        collider.Filing.Index = this;
+        collider.IndexEntry.Index = this;
         MarkMoved(collider);
     }
 
     public void Remove(Collider collider)
     {
         Count--;
-        collider.Filing.Index = null;
-        if (collider.Filing.InGrid) grid.Remove(collider);
+        collider.IndexEntry.Index = null;
+        if (collider.IndexEntry.InGrid) grid.Remove(collider);
         LeaveTree(collider);
     }
 
     public void MarkMoved(Collider collider)
     {
-        if ((collider.Filing.Waiting & Layer) != LayerSet.None) return;
-        collider.Filing.Waiting |= Layer;
+        if ((collider.IndexEntry.Waiting & Layer) != LayerSet.None) return;
+        collider.IndexEntry.Waiting |= Layer;
         moved.Add(collider);
     }
 
-    public void Find(in Aabb area, ref Findings found)
+    public void Find(in Aabb area, ref FoundColliders found)
     {
         if (moved.Count > 0) FileMoved();
         grid.Find(area, ref found);
@@ -66,8 +66,8 @@ sealed class LayerIndex(int layer)
     {
         foreach (var collider in CollectionsMarshal.AsSpan(moved))
         {
-            collider.Filing.Waiting &= ~Layer;
-            if (collider.Filing.Index == this) File(collider);
+            collider.IndexEntry.Waiting &= ~Layer;
+            if (collider.IndexEntry.Index == this) File(collider);
         }
         moved.Clear();
     }
@@ -82,18 +82,18 @@ sealed class LayerIndex(int layer)
             return;
         }
 
-        if (collider.Filing.InGrid) grid.Remove(collider);
+        if (collider.IndexEntry.InGrid) grid.Remove(collider);
 
         // A position that is no number is nowhere; in the tree it would hide its neighbours too.
         if (!float.IsFinite(Vector3.Sum(collider.Extent.Max - collider.Extent.Min))) return;
-        tree.Add(collider.Filing.Leaf ??= new(collider), collider.Extent);
-        collider.Filing.InTree = true;
+        tree.Add(collider.IndexEntry.Leaf ??= new(collider), collider.Extent);
+        collider.IndexEntry.InTree = true;
     }
 
     void LeaveTree(Collider collider)
     {
-        if (collider.Filing is not { InTree: true, Leaf: { } leaf }) return;
+        if (collider.IndexEntry is not { InTree: true, Leaf: { } leaf }) return;
         tree.Remove(leaf);
-        collider.Filing.InTree = false;
+        collider.IndexEntry.InTree = false;
     }
 }

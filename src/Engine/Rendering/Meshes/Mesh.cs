@@ -11,7 +11,7 @@ public sealed class Mesh : Asset
     /// <summary>The same shapes welded shut, with far fewer points: what outlines and shadows are drawn from.</summary>
     public ReadOnlyMemory<HullVertex> Hull { get; internal init; }
 
-    /// <summary>Those of the outlined shapes come first, and among these the bulky ones before legs, horns and the like.</summary>
+    /// <summary>The triangles of the hull: outlined shapes first, and among these the bulky ones before legs and horns.</summary>
     public ReadOnlyMemory<int> HullIndices { get; internal init; }
 
     public int BulkIndexCount { get; internal init; }

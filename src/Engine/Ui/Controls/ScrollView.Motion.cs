@@ -24,7 +24,7 @@ public sealed partial class ScrollView
     Vector2 velocity, pulled, toGlide, leftAt;
     bool isDragged, isCoasting;
 
-    /// <summary>Of the content, in units per second, y up.</summary>
+    /// <summary>The speed of the content, in units per second, y up.</summary>
     public Vector2 Velocity
     {
         get => velocity;

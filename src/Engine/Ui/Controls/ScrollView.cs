@@ -22,10 +22,10 @@ public sealed partial class ScrollView : Control
     public Signal<Vector2> Changed { get; } = new();
 
     /// <summary>0 is the left end, also when everything fits.</summary>
-    public float HorizontalPosition { get => Progress(0); set => JumpTo(0, value); }
+    public float HorizontalPosition { get => Progress(0, Offset.X); set => JumpTo(0, value); }
 
     /// <summary>1 is the top, also when everything fits; 0 the bottom.</summary>
-    public float VerticalPosition { get => 1 - Progress(1); set => JumpTo(1, 1 - value); }
+    public float VerticalPosition { get => 1 - Progress(1, Offset.Y); set => JumpTo(1, 1 - value); }
 
     public UiRect Window => Viewport ?? UiRect;
 
@@ -47,11 +47,10 @@ public sealed partial class ScrollView : Control
     public Vector2 PositionOf(UiRect target)
     {
         var offset = Offset - (AreaOf(target).Centre - Window.Area.Centre) * Onward;
-        var progress = Vector2.Clamp(offset / Vector2.Max(Travel, Vector2.One), Vector2.Zero, Vector2.One);
-        return progress with { Y = 1 - progress.Y };
+        return new(Progress(0, offset.X), 1 - Progress(1, offset.Y));
     }
 
-    float Progress(int axis) => Travel[axis] > Slack ? Maths.Clamp01(Offset[axis] / Travel[axis]) : 0;
+    float Progress(int axis, float offset) => Travel[axis] > Slack ? Maths.Clamp01(offset / Travel[axis]) : 0;
 
     // Content that fits stays put, unless it has shrunk while it was scrolled away.
     bool Moves(int axis) =>

@@ -119,7 +119,9 @@ public sealed class TextField : Control
     void Write(string line, int caret)
     {
         bool differs = line != text;
-        (text, Caret, sinceTouched) = (line, Math.Min(caret, line.Length), 0);
+        text = line;
+        Caret = Math.Min(caret, line.Length);
+        sinceTouched = 0;
         Show();
         if (differs) Changed.Raise(text);
     }

@@ -127,8 +127,10 @@ public sealed class TouchJoystick : Control
     void Hold(Vector2? touch)
     {
         if (IsHeld) return;
-        (knobHome, baseHome) = (Knob?.AnchoredPosition ?? default, JumpingBase?.AnchoredPosition ?? default);
-        (IsHeld, dragIsBlocked) = (true, false);
+        knobHome = Knob?.AnchoredPosition ?? default;
+        baseHome = JumpingBase?.AnchoredPosition ?? default;
+        IsHeld = true;
+        dragIsBlocked = false;
         if (touch is { } point && JumpingBase?.ParentRect is { } field)
             JumpingBase.AnchoredPosition += field.FromScreen(point) - field.FromScreen(TouchPoint);
         PointerDown.Raise();

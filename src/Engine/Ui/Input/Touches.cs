@@ -84,7 +84,9 @@ public static class Touches
     static void Press(SceneObject? top)
     {
         Cancel();
-        (touched, pressedAt, hasWandered) = (top, Input.Pointer, false);
+        touched = top;
+        pressedAt = Input.Pointer;
+        hasWandered = false;
         pressed = ScrollView.Catch(top) ?? Control.Nearest(top);
         TextField.EndUnless(pressed);
         pressed?.Send(static (c, p) => c.OnDown(p), Pointer);

@@ -32,7 +32,9 @@ public sealed class RollingNumber : Script
             if (!IsRunning || !HasStarted) Set(value);
             if (value == goal) return;
             if (value > goal) Jump();
-            (from, goal, progress) = (shown, value, 0);
+            from = shown;
+            goal = value;
+            progress = 0;
         }
     }
 

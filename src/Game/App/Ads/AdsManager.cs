@@ -75,7 +75,9 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
         Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null)
     {
         RewardInfoP = rewardInfo;
-        (this.onReward, this.onRewardFailed, this.onRewardHidden) = (onReward, onRewardFailed, onRewardHidden);
+        this.onReward = onReward;
+        this.onRewardFailed = onRewardFailed;
+        this.onRewardHidden = onRewardHidden;
         onShow?.Invoke();
         Mediation.Show(AdType.Rewarded, placement);
     }
@@ -84,7 +86,9 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     public void ShowInterstitialAdWithoutConditions(
         string placement, bool isFakeRewarded = false, Action? onInterHidden = null, Action? onInterFailed = null)
     {
-        (isFakeRewardedAd, this.onInterHidden, this.onInterFailed) = (isFakeRewarded, onInterHidden, onInterFailed);
+        isFakeRewardedAd = isFakeRewarded;
+        this.onInterHidden = onInterHidden;
+        this.onInterFailed = onInterFailed;
         if (IsInterstitialAdReady()) Mediation.Show(AdType.Interstitial, placement);
         else onInterFailed?.Invoke();
     }

@@ -18,7 +18,9 @@ public sealed class LoadingScreenSlider : Script
     public void ResetSlider(int tasks)
     {
         glide?.Cancel();
-        (completedTasks, remainingTasks, startValue) = (0, tasks, 0);
+        completedTasks = 0;
+        remainingTasks = tasks;
+        startValue = 0;
         SetValue(0);
     }
 

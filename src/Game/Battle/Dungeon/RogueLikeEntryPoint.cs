@@ -8,7 +8,7 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
     public LevelGenerator Generator = null!;
     public LevelManager LevelManager = null!;
     public PoolerDictionary Poolers = null!;
-    /// <summary>Of <see cref="EnemySpawnPoint"/> markers.</summary>
+    /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
     public IBossBar? BossBar;
     public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;
@@ -31,8 +31,10 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
         foreach (var spawner in RoomsRoot.AllInChildren<Spawner>()) (spawner.Poolers, spawner.SpawnPooler) = (Poolers, SpawnPooler);
         if (RoomsRoot.InChildren<BossRoom>() is { } bossRoom)
         {
-            (bossRoom.SpawnFeedback, bossRoom.DeathFeedback) = (BossSpawnFeedback, BossDeathFeedback);
-            (bossRoom.BossBar, bossRoom.CameraFollower) = (BossBar, CameraFollower);
+            bossRoom.SpawnFeedback = BossSpawnFeedback;
+            bossRoom.DeathFeedback = BossDeathFeedback;
+            bossRoom.BossBar = BossBar;
+            bossRoom.CameraFollower = CameraFollower;
             bossRoom.OnRoomCleared += () => Excursion.Win(after: bossRoom.DeathTimer.Consumption);
         }
         unlocker = new(RoomsRoot);

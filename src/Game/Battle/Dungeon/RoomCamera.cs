@@ -31,7 +31,9 @@ public sealed class RoomCamera : Script
         // The first room is there when the picture is.
         if (confiner.Area is null && confiner.Sides == 0) Camera.Snap();
         else travelled = 0;
-        (confiner.Sides, confiner.Top, confiner.Bottom) = (Sides, Top, Bottom);
+        confiner.Sides = Sides;
+        confiner.Top = Top;
+        confiner.Bottom = Bottom;
         confiner.Area = entered.Get<Room>() is null ? null : entered.Bounds;
     }
 }

@@ -44,6 +44,7 @@ public abstract class BattleMusic : Script
         if (track == playing) return;
 
         voice.Stop();
-        (playing, voice) = (track, Audio.Play(track, new VoiceOptions { Loop = true, Intensity = 0 }));
+        playing = track;
+        voice = Audio.Play(track, new VoiceOptions { Loop = true, Intensity = 0 });
     }
 }

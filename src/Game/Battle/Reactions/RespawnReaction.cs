@@ -53,7 +53,7 @@ public sealed class KillEnemiesOnPlayerRespawn : RespawnReaction
 {
     public bool KillOnRespawn;
 
-    /// <summary>They are not the player's kills, so they drop nothing.</summary>
+    /// <summary>Kills every enemy. They are not the player's kills, so they drop nothing.</summary>
     public static void KillEnemies()
     {
         foreach (var enemy in CommonEnemies())

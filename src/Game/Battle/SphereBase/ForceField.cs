@@ -16,7 +16,7 @@ public sealed class ForceField : Script
 
     SphereCollider? sphere;
 
-    /// <summary>After all of them have moved.</summary>
+    /// <summary>After the whole crowd has moved.</summary>
     protected override int Order => FrameOrder.Crowd + 1;
 
     protected override void OnFrame(float dt)

@@ -83,7 +83,9 @@ public sealed class GameplayStatesManager : UpdatedScript
 
         if (transition.UsePreviousState) stackedStates.Pop();
         else stackedStates.Push(CurrentGameplayState);
-        (PreviousGameplayState, CurrentGameplayState, TimeInState) = (CurrentGameplayState, target, 0);
+        PreviousGameplayState = CurrentGameplayState;
+        CurrentGameplayState = target;
+        TimeInState = 0;
         LevelBus.Raise(new GameplayStateChanged(target));
         CustomDebug.Log($"[GameState] Current Game state {target} : popups : {GetPopupsCountByType(target)}");
 

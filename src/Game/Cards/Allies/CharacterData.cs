@@ -12,7 +12,8 @@ public class CharacterData
     public virtual CharacterData Clone()
     {
         var clone = (CharacterData)MemberwiseClone();
-        (clone.Weapondata, clone.AdditionalModules) = (Weapondata?.Clone(), Copier.Copy(AdditionalModules));
+        clone.Weapondata = Weapondata?.Clone();
+        clone.AdditionalModules = Copier.Copy(AdditionalModules);
         return clone;
     }
 

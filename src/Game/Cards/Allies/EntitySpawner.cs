@@ -27,7 +27,7 @@ public sealed class EntitySpawner<T> where T : Component
     public T[] SpawnEntities(Vector3 spawnPosition, Transform? anchor, int count, float lifeTime, float radius, bool alignWithSight) =>
         Spawn(spawnPosition, alignWithSight ? anchor : null, count, lifeTime, radius, onCargo: false);
 
-    /// <summary>Those with a <see cref="CargoTransformReceiver"/> ride on the cargo; the others are placed as usual.</summary>
+    /// <summary>Allies with a <see cref="CargoTransformReceiver"/> ride on the cargo; the others are placed as usual.</summary>
     public T[] SpawnEntitiesOnCargo(
         Vector3 spawnPosition, Transform? anchor, int count, float lifeTime, float radius, bool alignWithSight) =>
         Spawn(spawnPosition, alignWithSight ? anchor : null, count, lifeTime, radius, onCargo: true);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Finds the figure with which a new weapon's card says how much it hurts.</summary>
 static class CardDamage
 {
-    /// <summary>Of its hardest single hit at its first level, before the robot's factor; 0 for a card that hurts nobody.</summary>
+    /// <summary>The damage of its hardest single hit at the first level, before the robot's factor; 0 if it hurts nobody.</summary>
     public static float OfFirstLevel(Card card) => (card.Ability as ActiveAbilityData)?.Action switch
     {
         SpawnDamagableSpotsAction { Modifications: [var first, ..] } => first.SpawnData.Damage,

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>After each hit on the robot that is heavy enough.</summary>
+/// <summary>Is met by each hit on the robot that is heavy enough.</summary>
 public sealed class CharacterDamageCondition : TriggeredCondition<CharacterDamageConditionModification>
 {
     Health health = null!;

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>After every so many kills of the player's.</summary>
+/// <summary>Is met whenever the player has made a certain number of kills.</summary>
 public sealed class KillEnemyCondition : TriggeredCondition<KillEnemyModification>, IBusListener<LifeEvent>
 {
     int kills;

@@ -8,7 +8,7 @@ public sealed class ChangeTargetFollowingProjectileStrategy : ShotStrategy
     /// <summary>Degrees above the ground, for a point at the end of its reach and for one at its feet.</summary>
     const float MinAngle = 60, MaxAngle = 85;
 
-    /// <summary>Of markers with a collider, one for each aimed projectile.</summary>
+    /// <summary>A pool of markers with a collider, one for each aimed projectile.</summary>
     public required ObjectPool TargetPooler;
     public required float DamageAreaRadius;
 
@@ -20,7 +20,9 @@ public sealed class ChangeTargetFollowingProjectileStrategy : ShotStrategy
 
     public override void Perform(Vector3 shootPoint)
     {
-        (aim, angle, angleStep) = (shootPoint, Rand.Range(-180f, 180f), 360f / Math.Max(1, Weapon.BurstLength));
+        aim = shootPoint;
+        angle = Rand.Range(-180f, 180f);
+        angleStep = 360f / Math.Max(1, Weapon.BurstLength);
         var way = (shootPoint - Weapon.Transform.Position).Flat;
         float elevation = float.Lerp(MaxAngle, MinAngle, Maths.Clamp01(way.Length() / Reach));
         var launch = (way with { Y = way.Length() * MathF.Tan(float.DegreesToRadians(elevation)) }).Normalized;

@@ -11,7 +11,7 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
     /// <summary>The impacts lie on a spiral of four turns, which reaches the zone's rim at about its end.</summary>
     const float SpiralAngle = 8 * MathF.PI, AngleAtRim = 25;
 
-    /// <summary>Above the weapon.</summary>
+    /// <summary>The height above the weapon from which shots fall.</summary>
     public required float SpawnHeight;
 
     /// <summary>Looks around whatever the weapon hangs on.</summary>
@@ -61,7 +61,8 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
     void Strike(Vector3 first, Vector3 centre)
     {
         roots.Clear();
-        (projectileIndex, projectileCount) = (0, Weapon.ProjectilesPerShot * (Weapon.BurstMode ? Weapon.BurstLength : 1));
+        projectileIndex = 0;
+        projectileCount = Weapon.ProjectilesPerShot * (Weapon.BurstMode ? Weapon.BurstLength : 1);
         Weapon.DefaultDirection = Vector3.Down;
         Weapon.FireOnce();
         SpawnZone(first);

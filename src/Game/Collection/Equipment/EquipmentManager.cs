@@ -54,7 +54,9 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     {
         var worn = WornIn(slot);
         if (worn is null) GetEquipment().EquipedItems.Add(worn = new() { EquipmentType = slot });
-        (worn.Id, worn.Index, worn.IsReviewed) = (newId, elementIndex, true);
+        worn.Id = newId;
+        worn.Index = elementIndex;
+        worn.IsReviewed = true;
         Model.MarkAsDirty();
         Model.InvokeOnAnyEquipmentEquipped();
     }

@@ -5,6 +5,6 @@ public interface IBuffApplier
 {
     /// <summary>Only a context of this class takes it.</summary>
     Type ContextType { get; }
-    /// <summary>Of the base value, so that buffs add up and never compound.</summary>
+    /// <summary>What it adds, as a share of the base value: buffs add up and never compound.</summary>
     float Share { get; }
 }

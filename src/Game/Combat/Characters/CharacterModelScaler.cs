@@ -9,7 +9,7 @@ public sealed class CharacterModelScaler : Script
 
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Of the size it began with: scales do not compound.</summary>
+    /// <summary>Scales the size it began with: scales do not compound.</summary>
     public void ApplyScale(float scale)
     {
         // A restored run scales the robot before its first frame.

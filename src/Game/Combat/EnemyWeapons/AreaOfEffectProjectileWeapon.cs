@@ -21,16 +21,7 @@ public sealed class AreaOfEffectProjectileWeapon : ProjectileWeapon
         Vector3 spawnPosition, int projectileIndex, int totalProjectiles, bool triggerObjectActivation = true)
     {
         if ((SpawnTransform.Live()?.Position ?? PointFor(projectileIndex)) is not { } point || Pool.Take() is not { } spawned) return null;
-        spawned.Transform.Position = point;
-
-        var projectile = spawned.Get<Projectile>();
-        if (projectile is not null) SetUp(projectile);
-        spawned.Active = true;
-        if (projectile is not null)
-        {
-            ProjectileSpawned.Raise(projectile);
-            projectile.SetDirection(Vector3.Down, Quaternion.Identity);
-        }
+        Place(spawned, point)?.SetDirection(Vector3.Down, Quaternion.Identity);
         if (triggerObjectActivation) spawned.Require<PooledObject>().NotifySpawnComplete();
         return spawned;
     }

@@ -8,7 +8,9 @@ public sealed class WeaponHandleLastingProjectileApplier : WeaponHandleProjectil
     public override AbilityData GetAbilityData()
     {
         var data = Describe(new WeaponHandleLastingProjectileData(), out var touch);
-        (data.ApplyDamageOverTime, data.Repeats, data.DurationBetweenRepeats) = (touch.Repeats, touch.RepeatCount, touch.RepeatInterval);
+        data.ApplyDamageOverTime = touch.Repeats;
+        data.Repeats = touch.RepeatCount;
+        data.DurationBetweenRepeats = touch.RepeatInterval;
         return data;
     }
 
@@ -16,7 +18,8 @@ public sealed class WeaponHandleLastingProjectileApplier : WeaponHandleProjectil
     {
         if (data is not WeaponHandleLastingProjectileData lasting || weapon.Get<ProjectileWeaponInitializer>() is not { } builder) return;
 
-        (builder.ApplyDamageOverTime, builder.Repeats) = (lasting.ApplyDamageOverTime, lasting.Repeats);
+        builder.ApplyDamageOverTime = lasting.ApplyDamageOverTime;
+        builder.Repeats = lasting.Repeats;
         builder.DurationBetweenRepeats = lasting.DurationBetweenRepeats;
         base.InitDamage(data, weapon);
     }

@@ -27,8 +27,11 @@ public class WeaponHandleProjectileApplier : AbilityApplier
 
     protected virtual void InitWeapon(WeaponHandleProjectileData data, ProjectileWeapon weapon)
     {
-        (weapon.TimeBetweenUses, weapon.ProjectilesPerShot, weapon.Spread) = (data.TimeBetweenUses, data.ProjectilesPerShot, data.Spread);
-        (weapon.BurstMode, weapon.BurstLength) = (data.UseBurstMode, data.BurstLength);
+        weapon.TimeBetweenUses = data.TimeBetweenUses;
+        weapon.ProjectilesPerShot = data.ProjectilesPerShot;
+        weapon.Spread = data.Spread;
+        weapon.BurstMode = data.UseBurstMode;
+        weapon.BurstLength = data.BurstLength;
     }
 
     protected virtual void InitDamage(WeaponHandleProjectileData data, ProjectileWeapon weapon)
@@ -36,8 +39,11 @@ public class WeaponHandleProjectileApplier : AbilityApplier
         if (weapon.Get<ProjectileWeaponInitializer>() is not { } builder) return;
 
         var hit = data.DamageData;
-        (builder.Damage, builder.ProjectileSpeed, builder.KnockBackForce) = (hit.Damage, data.ProjectileSpeed, hit.KnockBackForce);
-        (builder.KnockbackType, builder.KnockbackDirections) = (hit.KnockbackType, hit.KnockbackDirections);
+        builder.Damage = hit.Damage;
+        builder.ProjectileSpeed = data.ProjectileSpeed;
+        builder.KnockBackForce = hit.KnockBackForce;
+        builder.KnockbackType = hit.KnockbackType;
+        builder.KnockbackDirections = hit.KnockbackDirections;
         builder.Initialize();
     }
 
@@ -48,8 +54,12 @@ public class WeaponHandleProjectileApplier : AbilityApplier
         touch = (gun.Pool.Builder?.Peek<Projectile>() ?? gun.Pool.Template?.Get<Projectile>())?.InChildren<TouchDamage>(inactiveToo: true)
             ?? throw new ContentException($"{gun}, {nameof(gun.Pool)}: expected a projectile with a {nameof(TouchDamage)}.");
 
-        (data.Name, data.TimeBetweenUses, data.ProjectilesPerShot) = (Name, gun.TimeBetweenUses, gun.ProjectilesPerShot);
-        (data.Spread, data.UseBurstMode, data.BurstLength) = (gun.Spread, gun.BurstMode, gun.BurstLength);
+        data.Name = Name;
+        data.TimeBetweenUses = gun.TimeBetweenUses;
+        data.ProjectilesPerShot = gun.ProjectilesPerShot;
+        data.Spread = gun.Spread;
+        data.UseBurstMode = gun.BurstMode;
+        data.BurstLength = gun.BurstLength;
         data.DamageData = new()
         {
             Name = WeaponName, Damage = touch.MinDamage,

@@ -13,7 +13,9 @@ public sealed class AimIndicatorWrapper : Script
     public void Initialize(SceneObject indicatorController, CharacterAutoAim autoAim, float multiplier)
     {
         StopListening();
-        (indicator, this.autoAim, this.multiplier) = (indicatorController, autoAim, multiplier);
+        indicator = indicatorController;
+        this.autoAim = autoAim;
+        this.multiplier = multiplier;
         if (IsRunning) autoAim.RadiusChanged.Add(ApplyRadius);
     }
 

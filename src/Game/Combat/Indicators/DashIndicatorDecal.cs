@@ -15,8 +15,11 @@ public sealed class DashIndicatorDecal : FillingIndicator
 
     public void UpdateDashValues(float length, float timeToCharge)
     {
-        (Length, TimeToCharge) = (length, timeToCharge);
-        (ArrowBody.Width, ArrowBody.Length, ArrowBody.Pivot) = (ArrowHead.Width, Tail + length, new(0, (length - Tail) / 2));
+        Length = length;
+        TimeToCharge = timeToCharge;
+        ArrowBody.Width = ArrowHead.Width;
+        ArrowBody.Length = Tail + length;
+        ArrowBody.Pivot = new(0, (length - Tail) / 2);
     }
 
     public override void UpdateVisual()

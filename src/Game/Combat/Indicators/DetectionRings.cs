@@ -10,7 +10,8 @@ static class DetectionRings
         foreach (var child in indicator.Children)
         {
             if (child.Get<TargetIndicator>() is not { } ring) continue;
-            (ring.RadialSize, ring.MainColour) = (2 * radius * visuals.IndicatorMultiplier, visuals.GetTypedOrDefaultData(land).Color);
+            ring.RadialSize = 2 * radius * visuals.IndicatorMultiplier;
+            ring.MainColour = visuals.GetTypedOrDefaultData(land).Color;
             ring.Refresh();
         }
     }

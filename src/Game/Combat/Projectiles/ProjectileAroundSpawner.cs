@@ -11,7 +11,7 @@ public sealed class ProjectileAroundSpawner : Component
     /// <summary>From the spawner to the ring's centre, in world space.</summary>
     public Vector3 Offset;
     public int Count;
-    /// <summary>Of the first one, in degrees from +x towards +z.</summary>
+    /// <summary>The direction of the first projectile, in degrees from +x towards +z.</summary>
     public float StartAngle;
     /// <summary>Degrees upwards; true for small ones, since its radians are taken as the slope.</summary>
     public float VerticalAngle;

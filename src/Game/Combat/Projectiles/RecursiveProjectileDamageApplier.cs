@@ -12,6 +12,7 @@ public sealed class RecursiveProjectileDamageApplier : Component
     public void ApplyRecursiveDamage(SceneObject childProjectile)
     {
         if (childProjectile.InChildren<TouchDamage>(inactiveToo: true) is not { } shard) return;
-        (shard.MinDamage, shard.MaxDamage) = (DamageOnTouch.MinDamage * DamageMultiplier, DamageOnTouch.MaxDamage * DamageMultiplier);
+        shard.MinDamage = DamageOnTouch.MinDamage * DamageMultiplier;
+        shard.MaxDamage = DamageOnTouch.MaxDamage * DamageMultiplier;
     }
 }

@@ -42,7 +42,8 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
     {
         var effect = data.StatusEffect.Clone();
         effect.Damage *= strength;
-        (area.Damage, area.Radius) = (data.ExplosiveDamage * strength, data.ExplosionRadius * strength);
+        area.Damage = data.ExplosiveDamage * strength;
+        area.Radius = data.ExplosionRadius * strength;
         area.KnockbackForce = data.KnockbackForce;
         area.ApplyStatusEffects(effect);
         area.UpdateStats();

@@ -38,7 +38,7 @@ public sealed class DamageSpot : UpdatedScript
     /// <summary>Tells one life of a pooled spot from the next.</summary>
     public int Life { get; private set; }
 
-    /// <summary>After each hit, with its targets in their order. The list is only lent.</summary>
+    /// <summary>Raised after each hit, with its targets in their order. The list is only lent.</summary>
     public Signal<IReadOnlyList<Health>> Struck { get; } = new();
 
     /// <summary>Once it is placed and active.</summary>
@@ -116,7 +116,10 @@ public sealed class DamageSpot : UpdatedScript
     void Forget()
     {
         behaviour?.OnDamaged -= onDamage;
-        (behaviour, stage, timeIsUp, age) = (null, Stage.Idle, false, 0);
+        behaviour = null;
+        stage = Stage.Idle;
+        timeIsUp = false;
+        age = 0;
         Life++;
     }
 }

@@ -17,11 +17,14 @@ public sealed class DamageSpotsSpawner : Script
     readonly List<int> lives = [];
     bool initialized;
 
-    /// <summary>Before the first volley.</summary>
+    /// <summary>Called before the first volley.</summary>
     public void Initialize()
     {
         Pooler.Builder = DamageSpotTemplate;
-        (Pooler.ShareWaiting, Pooler.NestPooled, Pooler.Size, Pooler.MayGrow) = (true, true, PoolSize, true);
+        Pooler.ShareWaiting = true;
+        Pooler.NestPooled = true;
+        Pooler.Size = PoolSize;
+        Pooler.MayGrow = true;
         Pooler.Fill();
         initialized = true;
     }

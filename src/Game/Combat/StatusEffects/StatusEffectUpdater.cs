@@ -19,7 +19,7 @@ public sealed class StatusEffectUpdater : UpdatedScript
             Add(target, StatusEffectUnit.Damaging(description, data, source));
     }
 
-    /// <summary>Of two freezes the one that ends later counts.</summary>
+    /// <summary>Freezes the character. Of two freezes the one that ends later counts.</summary>
     public void ApplyFreeze(Character? target, float duration)
     {
         var freeze = StatusEffectUnit.Freezing(duration);

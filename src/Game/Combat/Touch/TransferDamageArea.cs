@@ -14,7 +14,9 @@ public sealed class TransferDamageArea : Script
         // The source is empty after a transfer, until a new life gives it damage again.
         if (Source.MinDamage > 0) storedDamage = Source.MinDamage;
         Target.SetDamage(storedDamage);
-        (Target.Repeats, Target.RepeatCount, Target.RepeatInterval) = (true, Source.RepeatCount, Source.RepeatInterval);
+        Target.Repeats = true;
+        Target.RepeatCount = Source.RepeatCount;
+        Target.RepeatInterval = Source.RepeatInterval;
         Source.Repeats = false;
         Source.SetDamage(0);
     }

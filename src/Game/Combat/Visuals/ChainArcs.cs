@@ -12,7 +12,7 @@ public sealed class ChainArcs : Script
     public Template Piece = null!;
     /// <summary>From the first target to where the bolt comes from.</summary>
     public Vector3 Source;
-    /// <summary>Above a target's feet.</summary>
+    /// <summary>The height above a target's feet at which an arc ends.</summary>
     public float Height = 0.9f;
     /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
     public int SourcePieces = 12, JumpPieces = 4;

@@ -44,7 +44,9 @@ public sealed class EntityStorage : Script
             for (; next < all.Length && all[next].Number <= newest; next++)
             {
                 if (!mask.Has(all[next].Entity.Layer)) continue;
-                (index, passed, transform) = (next + 1, all[next].Number, all[next].Entity.Transform);
+                index = next + 1;
+                passed = all[next].Number;
+                transform = all[next].Entity.Transform;
                 return true;
             }
             transform = null;

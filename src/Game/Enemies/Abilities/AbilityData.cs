@@ -32,7 +32,7 @@ public class DamageOnTouchData : AbilityData
     public void WriteTo(TouchDamage touch)
     {
         touch.SetDamage(Damage);
-        (touch.Knockback, touch.KnockbackDirection, touch.KnockbackForce) = (KnockbackType, KnockbackDirections, KnockBackForce);
+        touch.SetKnockback(KnockbackType, KnockbackDirections, KnockBackForce);
     }
 
     protected override void Multiply(Multipliers by) => Damage *= by.DamageMultiplier;

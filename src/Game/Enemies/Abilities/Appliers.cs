@@ -65,8 +65,13 @@ public sealed class ThrowObjectApplier : AbilityApplier<ThrowObjectData, ThrowOb
     protected override void Write(ThrowObjectData data, ThrowObjectAction part)
     {
         var hit = data.DamageData;
-        (part.MinDamage, part.MaxDamage, part.ChargeTime, part.FlightTime) = (hit.Damage, hit.Damage, data.ChargeTime, data.FlightTime);
-        (part.Knockback, part.KnockbackDirection, part.KnockbackForce) = (hit.KnockbackType, hit.KnockbackDirections, hit.KnockBackForce);
+        part.MinDamage = hit.Damage;
+        part.MaxDamage = hit.Damage;
+        part.ChargeTime = data.ChargeTime;
+        part.FlightTime = data.FlightTime;
+        part.Knockback = hit.KnockbackType;
+        part.KnockbackDirection = hit.KnockbackDirections;
+        part.KnockbackForce = hit.KnockBackForce;
     }
 
     protected override void Read(ThrowObjectAction part, ThrowObjectData data)
@@ -97,6 +102,8 @@ public sealed class ConsumableObjectApplier : AbilityApplier<ConsumableObjectDat
     protected override void Read(RatEngineerConsumableHandler part, ConsumableObjectData data)
     {
         var kind = part.ConsumableData[(int)ConsumableType];
-        (data.ConsumableType, data.Health, data.Damage) = (ConsumableType, kind.Health, kind.Damage);
+        data.ConsumableType = ConsumableType;
+        data.Health = kind.Health;
+        data.Damage = kind.Damage;
     }
 }

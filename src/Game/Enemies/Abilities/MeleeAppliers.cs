@@ -11,16 +11,21 @@ public abstract class MeleeApplier : AbilityApplier<WeaponHandleMeleeData, Weapo
     protected static void Arm(MeleeWeapon weapon, WeaponHandleMeleeData data)
     {
         var hit = data.DamageData;
-        (weapon.DelayBeforeUse, weapon.TimeBetweenUses) = (data.DelayBeforeUse, data.TimeBetweenUses);
-        (weapon.MinDamage, weapon.MaxDamage, weapon.KnockbackForce) = (hit.Damage, hit.Damage, hit.KnockBackForce);
-        (weapon.Knockback, weapon.KnockbackDirection) = (hit.KnockbackType, hit.KnockbackDirections);
+        weapon.DelayBeforeUse = data.DelayBeforeUse;
+        weapon.TimeBetweenUses = data.TimeBetweenUses;
+        weapon.MinDamage = hit.Damage;
+        weapon.MaxDamage = hit.Damage;
+        weapon.KnockbackForce = hit.KnockBackForce;
+        weapon.Knockback = hit.KnockbackType;
+        weapon.KnockbackDirection = hit.KnockbackDirections;
     }
 
     protected override void Read(WeaponHandler part, WeaponHandleMeleeData data)
     {
         if (part.InitialWeapon is not MeleeWeapon weapon) return;
 
-        (data.DelayBeforeUse, data.TimeBetweenUses) = (weapon.DelayBeforeUse, weapon.TimeBetweenUses);
+        data.DelayBeforeUse = weapon.DelayBeforeUse;
+        data.TimeBetweenUses = weapon.TimeBetweenUses;
         data.DamageData = new() { Name = WeaponName, Damage = weapon.MinDamage };
         data.DamageData.SetKnockback(weapon.Knockback, weapon.KnockbackDirection, weapon.KnockbackForce);
     }

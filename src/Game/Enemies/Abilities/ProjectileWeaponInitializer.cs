@@ -25,8 +25,10 @@ public sealed class ProjectileWeaponInitializer : Script
         if (projectile.InChildren<TouchDamage>(inactiveToo: true) is { } touch)
         {
             touch.SetDamage(Damage);
-            (touch.Knockback, touch.KnockbackDirection, touch.KnockbackForce) = (KnockbackType, KnockbackDirections, KnockBackForce);
-            (touch.Repeats, touch.RepeatCount, touch.RepeatInterval) = (ApplyDamageOverTime, Repeats, DurationBetweenRepeats);
+            touch.SetKnockback(KnockbackType, KnockbackDirections, KnockBackForce);
+            touch.Repeats = ApplyDamageOverTime;
+            touch.RepeatCount = Repeats;
+            touch.RepeatInterval = DurationBetweenRepeats;
         }
 
         // Templates that only this pool knew would pile up, one for each life of the enemy.

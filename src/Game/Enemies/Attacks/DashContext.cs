@@ -42,7 +42,9 @@ public sealed class DashContext : Script
         var variant = Find(dashId);
         remaining = variant.Count;
         BeforeDashTime.MinTime = BeforeDashTime.MaxTime = variant.BeforeDashDuration;
-        (Dash.MaxDistance, Dash.Duration, Dash.ToDirection) = (variant.MaxDistance, variant.DashDuration, variant.DashToDirection);
+        Dash.MaxDistance = variant.MaxDistance;
+        Dash.Duration = variant.DashDuration;
+        Dash.ToDirection = variant.DashToDirection;
         DashIndicator.UpdateDashValues(variant.MaxDistance, variant.BeforeDashDuration);
         DashDamageZone.SetDamage(variant.DashDamage);
     }

@@ -24,7 +24,9 @@ public sealed class Rage : Script, ILifeListener
 
     public void ActivateRage()
     {
-        (IsRageCanActivate, IsRageActive, value) = (false, true, RageMaxValue);
+        IsRageCanActivate = false;
+        IsRageActive = true;
+        value = RageMaxValue;
         Do(RageActiveActions);
     }
 
@@ -60,7 +62,9 @@ public sealed class Rage : Script, ILifeListener
     void Calm()
     {
         bool raged = IsRageActive;
-        (IsRageCanActivate, IsRageActive, value) = (false, false, 0);
+        IsRageCanActivate = false;
+        IsRageActive = false;
+        value = 0;
         RageProgressBar.Live()?.Set(0);
         RageProgressBar.Live()?.Hide();
         if (raged) Do(RageDeactiveActions);

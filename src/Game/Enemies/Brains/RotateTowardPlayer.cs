@@ -14,7 +14,8 @@ public sealed class RotateTowardPlayer : Script
     {
         var orientation = Orientation ??= Require<OrientationAbility>();
         before ??= (orientation.ForcedRotation, orientation.RotationSpeed);
-        (orientation.ForcedRotation, orientation.RotationSpeed) = (true, before.Value.Speed * rotationSpeedMultiplier);
+        orientation.ForcedRotation = true;
+        orientation.RotationSpeed = before.Value.Speed * rotationSpeedMultiplier;
     }
 
     public void StopRotate()

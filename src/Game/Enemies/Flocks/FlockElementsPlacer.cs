@@ -33,6 +33,7 @@ public sealed class FlockElementsPlacer : FlockListener
     {
         yield return null;
         if (!member.IsLive() || !gun.IsLive()) yield break;
-        (member.Transform.Position, member.Transform.Rotation) = (place, Quaternion.LookRotation(gun.Forward));
+        member.Transform.Position = place;
+        member.Transform.Rotation = Quaternion.LookRotation(gun.Forward);
     }
 }

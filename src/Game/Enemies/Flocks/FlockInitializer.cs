@@ -10,7 +10,9 @@ public sealed class FlockInitializer : FlockListener, IEnemyInitializer
     public void Initialize(EnemyDamageType damageType, EnemyStats stats, EnemyTierStats tierStats, TierType tier)
     {
         var placer = Require<FlockElementsPlacer>();
-        (placer.TierStats, placer.Tier, this.stats) = (tierStats, tier, stats);
+        placer.TierStats = tierStats;
+        placer.Tier = tier;
+        this.stats = stats;
         Character.InitializeDamage(damageType, stats);
     }
 

@@ -53,8 +53,13 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         EnemyPooler pooler, ILocation location, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
         int startElement, IReadOnlyList<EnemySaveData>? savedEnemies, float endTime, float elapsedTime, int initialWaveIndex)
     {
-        (this.pooler, this.location, this.origin, this.initializer) = (pooler, location, origin, initializer);
-        (ElapsedTime, EndTime, CurrentStageIndex) = (elapsedTime, endTime, initialWaveIndex);
+        this.pooler = pooler;
+        this.location = location;
+        this.origin = origin;
+        this.initializer = initializer;
+        ElapsedTime = elapsedTime;
+        EndTime = endTime;
+        CurrentStageIndex = initialWaveIndex;
         EntityCounter.Subscribe();
 
         all = [.. elements.OrderBy(element => element.StartTime).ThenBy(element => element.EndTime - element.StartTime)];

@@ -15,7 +15,11 @@ public sealed class EnemyStats
     /// <summary>It shares the abilities.</summary>
     public EnemyStats(EnemyStats source)
     {
-        (Health, MovementSpeed, Damage) = (source.Health, source.MovementSpeed, source.Damage);
-        (FireRate, ProjectileSpeed, Abilities) = (source.FireRate, source.ProjectileSpeed, source.Abilities);
+        Health = source.Health;
+        MovementSpeed = source.MovementSpeed;
+        Damage = source.Damage;
+        FireRate = source.FireRate;
+        ProjectileSpeed = source.ProjectileSpeed;
+        Abilities = source.Abilities;
     }
 }

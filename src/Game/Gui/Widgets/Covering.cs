@@ -27,7 +27,8 @@ public static class Covering
             // What moves behind a window of the button's own, as on a reel, hangs out of nothing.
             if (label.InParents<Mask>() is { } window && window.Object.IsWithin(rect.Object)) continue;
             var area = label.UiRect.WorldArea;
-            (min, max) = (Vector2.Min(min, rect.ToLocal(area.Min)), Vector2.Max(max, rect.ToLocal(area.Max)));
+            min = Vector2.Min(min, rect.ToLocal(area.Min));
+            max = Vector2.Max(max, rect.ToLocal(area.Max));
         }
         return new(min, max - min);
     }

@@ -23,7 +23,8 @@ public sealed class BoosterCardUIElement : Script
         TitleText.Text = Texts.Translate(card.MetaData.Description);
         IncreaseText.Text = card.MetaData.BuffIncrease;
         card.MetaData.IconReference.SetLoadedSprite(BoosterIcon, LifeToken);
-        (CardBackground.Sprite, IconBackground.Sprite) = (palette.CardBackground, palette.IconBackground);
+        CardBackground.Sprite = palette.CardBackground;
+        IconBackground.Sprite = palette.IconBackground;
         AdIcon.Active = !adSkipped;
         (Keys.Keys, KeyText.Text) = ([Key.D0 + digit], $"{digit}");
     }

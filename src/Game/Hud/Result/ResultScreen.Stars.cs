@@ -19,7 +19,9 @@ public sealed partial class ResultScreen
 
     void ShowInitialStars(EscortStars stars)
     {
-        (StarsRoot.Active, CargoPicture.Active, KillsRoot.Active) = (true, true, false);
+        StarsRoot.Active = true;
+        CargoPicture.Active = true;
+        KillsRoot.Active = false;
         foreach (var (index, element) in GoalElements.Take(stars.Goals.Count).Index())
             element.Initialize(stars.WasWon(index), stars.Goals[index], LifeToken);
     }

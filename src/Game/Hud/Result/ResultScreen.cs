@@ -81,7 +81,8 @@ public sealed partial class ResultScreen : GUIScreen
 
     void ShowRewards(BattlePayout paid)
     {
-        (RewardsContainer.Object.Active, NoRewards.Active) = (paid.Loot.Count > 0, paid.Loot.Count == 0);
+        RewardsContainer.Object.Active = paid.Loot.Count > 0;
+        NoRewards.Active = paid.Loot.Count == 0;
         RewardsContainer.SetTitle(Texts.Translate("Reward"));
         var atFirst = paid.Stars?.Without(paid.Loot) ?? paid.Loot;
         RewardsContainer.SetLootList([.. atFirst]);

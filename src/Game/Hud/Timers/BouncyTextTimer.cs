@@ -29,7 +29,9 @@ public sealed class BouncyTextTimer : GUITimerView
     public override void Show()
     {
         bounce?.Complete();
-        (Object.Active, Text.Text, shown) = (true, "", null);
+        Object.Active = true;
+        Text.Text = "";
+        shown = null;
     }
 
     public override void Hide() => Object.Active = false;

@@ -13,7 +13,9 @@ public sealed class GUITimerController : Script
 
     public void StartTimer()
     {
-        (elapsed, isStarted, isPaused) = (0, true, false);
+        elapsed = 0;
+        isStarted = true;
+        isPaused = false;
         View.Show();
     }
 

@@ -19,7 +19,9 @@ public sealed class AlertView : Script
         KillSequence();
         Object.Active = true;
         float side = (UiRect.Canvas?.Size.X ?? Screen.Width) / 2;
-        (AlertText.Text, RootGroup.Alpha, AlertRoot.AnchoredPosition) = (text, 0, new(-side, 0));
+        AlertText.Text = text;
+        RootGroup.Alpha = 0;
+        AlertRoot.AnchoredPosition = new(-side, 0);
         if (sound.IsValid) Audio.Play(sound);
 
         showing = Tweens.Sequence().BindTo(this)

@@ -18,7 +18,7 @@ public sealed class PriceButton : Script
 
     public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!, ClockIcon = null!, DoneIcon = null!;
 
-    /// <summary>Of a price that the player cannot pay.</summary>
+    /// <summary>The colour of a price that the player cannot pay.</summary>
     public Colour ShortColour;
 
     /// <summary>Keeps true whatever can change under the present look.</summary>

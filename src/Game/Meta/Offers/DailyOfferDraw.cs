@@ -9,7 +9,7 @@ static class DailyOfferDraw
     /// <summary>Draws for one slot, after which it may repeat the item of another.</summary>
     const int MostDraws = 15;
 
-    /// <summary>So many of the weakest robots are always on offer.</summary>
+    /// <summary>The number of the weakest robots that are always on offer.</summary>
     const int WeakestRobots = 2;
 
     static readonly RarityType[] AdRarities = [RarityType.Common, RarityType.Rare];

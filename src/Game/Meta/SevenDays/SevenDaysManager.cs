@@ -131,6 +131,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         Model.MarkAsDirty();
         if (announce) OnAllDaysCompleted?.Invoke();
         else CustomDebug.Log("CheckAllDaysCompletionInUpdate: Все дни разблокированы, но есть неполученные награды - режим завершается");
+        InvokeOnSevenDaysTasksUpdated();
     }
 
     void InitializeWeek()

@@ -18,7 +18,7 @@ public abstract class SpotTouchBlocker : Script
     /// <summary>One for each invisible button.</summary>
     protected abstract IReadOnlyList<Button?> ActualButtons { get; }
 
-    /// <summary>Of every invisible button; none for that of the real one with its lettering.</summary>
+    /// <summary>The size of every invisible button; none for that of the real one with its lettering.</summary>
     protected virtual Vector2? DesiredSize => null;
 
     /// <summary>From the end of this frame. Nothing while it is switched off.</summary>
@@ -47,7 +47,7 @@ public abstract class SpotTouchBlocker : Script
 
     protected override void OnDeactivated() => FinishFollowing();
 
-    /// <summary>Before it points somewhere else.</summary>
+    /// <summary>Called before it points somewhere else.</summary>
     protected void StopFollowing()
     {
         isFollowing = false;

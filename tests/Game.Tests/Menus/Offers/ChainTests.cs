@@ -72,7 +72,7 @@ public sealed class ChainTests : GameTest
         Unlock(Jackie, Spectre, Dred, Spider);
         Take(Dred, 4);
         PressAndWait("lobby.offer");
-        Assert.Equal([Jackie, Rocky, Spectre], Page.RobotNavigationController.GetDisplayedRobots());
+        Assert.Equal([Spectre, Rocky, Dred], Page.RobotNavigationController.GetDisplayedRobots());
         PressAndWait("Spectre");
         PressAndWait("Next");
         Assert.Equal((Dred, 2), (Page.CurrentRobot, Page.Steps.Count));
@@ -97,8 +97,30 @@ public sealed class ChainTests : GameTest
 
         Assert.Equal(isOpen ? 0 : 2, RobotChains.TakenCount(Rocky));
         if (!isOpen) return;
-        Assert.Equal(6, Page.Steps.Count);
-        Assert.Equal("Rocky", CustomPlayerPrefs.GetString(DailyChainRobots.ShownFirstKey));
+        Assert.Equal((Rocky, 6), (Page.CurrentRobot, Page.Steps.Count));
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Play(2.5f);
+        Assert.Equal(Jackie, Page.CurrentRobot);
+    }
+
+    [Fact]
+    public void The_cards_beside_a_robot_change_once_a_day()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        List<RobotNameType> today = SideCards(), tomorrow;
+        Assert.Equal(today, SideCards());
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Assert.NotEqual(today, tomorrow = SideCards());
+        Assert.Equal(tomorrow, SideCards());
+
+        List<RobotNameType> SideCards()
+        {
+            SpecialOfferPopup.Open(Rocky);
+            Play(0.6f);
+            var shown = Page.RobotNavigationController.GetDisplayedRobots();
+            GoBack();
+            return shown;
+        }
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -179,13 +201,16 @@ public sealed class ChainTests : GameTest
         Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
     }
 
-    [Fact]
-    public void The_robot_screen_opens_the_chain_of_its_robot()
+    [Theory, InlineData(0), InlineData(6)]
+    public void The_robot_screen_opens_the_chain_of_its_robot_even_a_finished_one(int taken)
     {
+        Unlock(Jackie);
+        Take(Rocky, taken);
+        CustomPlayerPrefs.SetString(DailyChainRobots.DailyKey, "Jackie");
         PressAndWait("tab.robots");
         Play(0.6f);
         PressAndWait("Chain");
-        Assert.Equal((Rocky, 6), (Page.CurrentRobot, Page.Steps.Count));
+        Assert.Equal((Rocky, 6 - taken), (Page.CurrentRobot, Page.Steps.Count));
     }
 
     [Fact]

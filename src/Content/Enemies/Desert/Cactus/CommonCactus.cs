@@ -51,7 +51,7 @@ static class CommonCactus
             .AsEnemy(ConcreteEnemyType.Cactus, Drops.Fodder);
     }
 
-    /// <summary>Those that it meets would push it off the line that it has announced.</summary>
+    /// <summary>Keeps those that it meets from pushing it off the line that it has announced.</summary>
     public static void RollThroughCrowd(SceneObject cactus)
     {
         var (character, motor) = (cactus.Require<Character>(), cactus.Require<CharacterMotor>());
@@ -61,7 +61,9 @@ static class CommonCactus
     static SceneObject Arrow()
     {
         var (head, body) = (Warnings.Mark(MarkShape.Arc, 2.4f * ArrowWidth, fill: 1), Warnings.Mark(MarkShape.Strip, 1));
-        (head.Angle, body.Width, body.Length) = (64, ArrowWidth, ArrowLength);
+        head.Angle = 64;
+        body.Width = ArrowWidth;
+        body.Length = ArrowLength;
         return Objects.New("Arrow").Inactive()
             .Holding(Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
             .With(new DashIndicatorProjector

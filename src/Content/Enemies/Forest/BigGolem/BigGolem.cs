@@ -22,7 +22,7 @@ static class BigGolem
 
     const string Roar = "cairn-roar";
 
-    /// <summary>Of a piece; the whole is larger by its scale.</summary>
+    /// <summary>The size of a piece; the whole is larger by its scale.</summary>
     const float Radius = 0.85f, Height = 1.8f, WholeScale = 1.8f;
 
     const float StampRadius = 4.4f, StoneRadius = 2;

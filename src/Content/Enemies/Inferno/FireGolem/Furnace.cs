@@ -82,7 +82,7 @@ sealed class Furnace : Script, ILifeListener
         foreach (var attack in Shooting) Object.Find($"{attack}")!.Active = Has(attack);
     }
 
-    /// <summary>Of the model alone.</summary>
+    /// <summary>Resizes the model alone.</summary>
     public void Resize(float size) => Object.Find("Size")!.Transform.LocalScale = new(size);
 
     public void Release() => SetHeld(false);

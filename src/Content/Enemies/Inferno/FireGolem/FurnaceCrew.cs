@@ -49,7 +49,7 @@ sealed class FurnaceCrew : Script
         foreach (var furnace in Furnaces) furnace.Release();
     }
 
-    /// <summary>Those of the attacks for which a furnace is left.</summary>
+    /// <summary>Starts those of the attacks for which a furnace is left.</summary>
     public void Start(params FurnaceAttack[] attacks)
     {
         started.Clear();

@@ -17,7 +17,7 @@ sealed class VolleyWeapon : ProjectileWeapon
     /// <summary>Holds the marks, about z. Shown until the first volley.</summary>
     public SceneObject Warning = null!;
 
-    /// <summary>Those of the marks that fill, and the seconds in which they do.</summary>
+    /// <summary>The marks that fill, and the seconds in which they do.</summary>
     public GroundMark[] Filling = [];
     public float WarningSeconds;
 

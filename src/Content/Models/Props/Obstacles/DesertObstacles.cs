@@ -19,7 +19,7 @@ public static class DesertObstacles
         .Cylinder(Slate, new(-0.2f, 0.6f, 0.2f), new(2.7f, 1.3f, 2.5f), new(6, 0, 5), segments: 6, taper: 0.62f, faceted: true)
         .Cylinder(PaleSlate, new(0.8f, 0.3f, -0.7f), new(1.4f, 0.7f, 1.3f), segments: 5, taper: 0.65f, faceted: true));
 
-    /// <summary>Of a giant, looking along -z.</summary>
+    /// <summary>The skull of a giant, looking along -z.</summary>
     public static readonly ObstacleKind Skull = Round(2, m => m
         .Ball(Ivory, new(0, 0.6f, 0.4f), new(3.4f, 2.4f, 3), segments: 8, rings: 5, faceted: true)
         .Block(Ivory, new(0, 0.4f, -1.2f), new(1.9f, 0.9f, 1.7f), taper: 0.75f)

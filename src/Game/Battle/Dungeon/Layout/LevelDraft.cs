@@ -13,7 +13,9 @@ sealed class LevelDraft
     /// <param name="mostTries">After so many places for rooms it gives up.</param>
     public LevelDraft(LevelDescription level, Random chance, int mostTries)
     {
-        (this.level, this.chance, triesLeft) = (level, chance, mostTries);
+        this.level = level;
+        this.chance = chance;
+        triesLeft = mostTries;
         order = FromFirst(level);
         IsComplete = LayFrom(0);
         if (IsComplete) OpenDoorways();

@@ -45,7 +45,7 @@ public sealed class RoomPlan
 /// <summary>An opening in a room's outline: the cell in which it lies, and the step that leads out.</summary>
 public readonly record struct Doorway(Cell Cell, Cell Way)
 {
-    /// <summary>The same opening in a room that stands there.</summary>
+    /// <summary>The doorway in a room whose corner stands there.</summary>
     public Doorway In(Cell corner) => this with { Cell = Cell + corner };
 
     /// <summary>From the room to the outside.</summary>

@@ -7,7 +7,7 @@ namespace Game;
 public abstract class Spawner : Script, IBusListener<LifeEvent>
 {
     public PoolerDictionary Poolers = null!;
-    /// <summary>Of <see cref="EnemySpawnPoint"/> markers.</summary>
+    /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
 
     int living;
@@ -21,7 +21,7 @@ public abstract class Spawner : Script, IBusListener<LifeEvent>
     protected abstract bool CanSpawn { get; }
     protected abstract int CurrentSpawnCount { get; }
 
-    /// <summary>Of all waves.</summary>
+    /// <summary>The enemies of all waves together.</summary>
     public abstract int GetEnemiesCount();
 
     public void StartSpawn()

@@ -20,7 +20,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
 
-    /// <summary>After the spawn context.</summary>
+    /// <summary>Called after the spawn context has started.</summary>
     /// <param name="saved">None for a fresh mission.</param>
     public void Initialize(EscortLocation location, EscortLevelSaveData? saved)
     {

@@ -9,7 +9,7 @@ public sealed class CargoMover : Script
     CargoPath path = null!;
     CargoSchedule? schedule;
 
-    /// <summary>After the spawn context, which knows how far a continued escort has come.</summary>
+    /// <summary>Called after the spawn context has started, which knows how far a continued escort has come.</summary>
     public void Initialize(EscortLocation location)
     {
         (path, schedule) = (location.CargoPath, new CargoSchedule(SpawnContext));

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The facade of an endless map, with the chunks that it is put together from.</summary>
 public sealed class InfinityMapLocationFacade : TimelineGenericLocationFacade<InfinityLocation>
 {
-    /// <summary>Of the chunks, over the location.</summary>
+    /// <summary>The height of the chunks over the location.</summary>
     public float SpawnHeight;
     /// <summary>In cells along x and z.</summary>
     public Cell ChunkSize;

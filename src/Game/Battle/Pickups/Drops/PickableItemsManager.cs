@@ -44,7 +44,8 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
         {
             if (GetPickableItem(types[i]) is not { } item) continue;
             yaw += step;
-            (item.Transform.Position, item.Transform.Rotation) = (spawnPoint, Quaternion.FromYaw(yaw));
+            item.Transform.Position = spawnPoint;
+            item.Transform.Rotation = Quaternion.FromYaw(yaw);
             Release(item.Object);
         }
     }

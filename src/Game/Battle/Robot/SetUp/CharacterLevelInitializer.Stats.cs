@@ -45,8 +45,11 @@ public sealed partial class CharacterLevelInitializer
 
     static void InitializeSingleWeapon(Weapon weapon, CommonStats stats, List<IHitMultiplier> multipliers, List<StatusEffectData> effects)
     {
-        (weapon.FireRateMultiplier, weapon.TimeBetweenUses, weapon.ReloadTime) = (1, stats.RateOfFire, stats.ReloadTime);
-        (weapon.Damage, weapon.HitMultipliers) = (stats.DamagePerShot, multipliers);
+        weapon.FireRateMultiplier = 1;
+        weapon.TimeBetweenUses = stats.RateOfFire;
+        weapon.ReloadTime = stats.ReloadTime;
+        weapon.Damage = stats.DamagePerShot;
+        weapon.HitMultipliers = multipliers;
         weapon.SetMagazine(stats.MagazineSize, refill: true);
         if (effects.Count > 0) weapon.Get<WeaponStatusEffectsApplier>()?.Apply(effects);
     }

@@ -37,7 +37,9 @@ public sealed class PlainRobot : Script, IBusListener<LevelEvent>
         {
             // A kind of its own has numbers of its own.
             if (weapon.GetType() != typeof(ProjectileWeapon) && weapon.GetType() != typeof(MeleeWeapon)) continue;
-            (weapon.TimeBetweenUses, weapon.ReloadTime, weapon.Damage) = (stats.RateOfFire, stats.ReloadTime, stats.DamagePerShot);
+            weapon.TimeBetweenUses = stats.RateOfFire;
+            weapon.ReloadTime = stats.ReloadTime;
+            weapon.Damage = stats.DamagePerShot;
             weapon.SetMagazine(stats.MagazineSize, refill: true);
         }
         if (ServiceLocator.TryGetManager(out HealthBarManager? bars)) bars.AssignProgressBar(robot);

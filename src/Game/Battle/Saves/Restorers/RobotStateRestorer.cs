@@ -7,7 +7,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
 {
     public sealed class SaveData
     {
-        /// <summary>More than any battle gives.</summary>
+        /// <summary>The most levels that a save is believed: more than any battle gives.</summary>
         const int MostLevels = 1000;
 
         public Vector3 Position;

@@ -26,8 +26,6 @@ public class Building : Script
     /// <summary>Paid towards that so far.</summary>
     public int Points { get; private set; }
 
-    public bool IsConsuming => consuming is { IsOver: false };
-
     static int StoredPoints => CrystalManager.Instance.Live()?.StoredPoints ?? 0;
 
     public virtual void Initialize() => (MaxLevel, PointsForUpgrade) = (UsualMaxLevel, UsualPrice);

@@ -15,7 +15,8 @@ public sealed class BuildingContainer
     internal void MatchTemplate()
     {
         if (BuildingTemplate?.Peek<Building>()?.GetType() is not { } type || type.FullName == BuildingType) return;
-        (BuildingType, BuildingData) = (type.FullName!, BuildingDataDeterminer.GetBuildingDataByType(type));
+        BuildingType = type.FullName!;
+        BuildingData = BuildingDataDeterminer.GetBuildingDataByType(type);
     }
 }
 

@@ -48,7 +48,7 @@ public sealed class SphereBaseUpgrade : BuildingUpgrade
     public float SphereHealth, SphereSize;
     /// <summary>How far the other buildings may rise now.</summary>
     public int BuildingsMaxLevel;
-    /// <summary>Those that this level adds.</summary>
+    /// <summary>The buildings that this level adds.</summary>
     public List<BuildingContainer> Buildings = [];
 }
 
@@ -59,7 +59,7 @@ public sealed class TurretUpgrade : BuildingUpgrade
 
 public sealed class SpawnerUpgrade : BuildingUpgrade
 {
-    /// <summary>So many units come at once.</summary>
+    /// <summary>The number of units that come at once.</summary>
     public int ObjectsCount;
     /// <summary>Seconds.</summary>
     public float Cooldown;

@@ -18,13 +18,13 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
     public Vector3 Offset;
     public bool UseLocalDirection;
 
-    /// <summary>They appear the way the robot aims, instead of on a circle.</summary>
+    /// <summary>The allies appear the way the robot aims, instead of on a circle.</summary>
     public bool AlignWithPlayerSight;
 
-    /// <summary>Those that are still out are summoned anew instead of being joined by more.</summary>
+    /// <summary>Allies that are still out are summoned anew instead of being joined by more.</summary>
     public bool RecycleActive = true;
 
-    /// <summary>They keep their place beside the origin, or circle it.</summary>
+    /// <summary>The allies keep their place beside the origin, or circle it.</summary>
     public bool FollowCharacter, RotateAroundCharacter;
 
     /// <summary>Degrees a second.</summary>

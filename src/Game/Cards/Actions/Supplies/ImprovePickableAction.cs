@@ -18,6 +18,6 @@ public sealed class ImprovePickableModification
 {
     public float PercentageIncrease;
 
-    /// <summary>Of the radius before the card, rather than of the current one.</summary>
+    /// <summary>Takes the share of the radius before the card, rather than of the current one.</summary>
     public bool FromInitial;
 }

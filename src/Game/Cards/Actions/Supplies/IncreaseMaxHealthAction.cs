@@ -22,6 +22,6 @@ public sealed class IncreaseMaxHealthModification
 {
     public float PercentageIncrease;
 
-    /// <summary>Of the maximum before the card, rather than of the current one.</summary>
+    /// <summary>Takes the share of the maximum before the card, rather than of the current one.</summary>
     public bool FromInitial;
 }

@@ -21,7 +21,10 @@ public sealed class FlickeringDamageOnTouch : Script, IReusable
     /// <summary>The first pulse comes at once.</summary>
     public void StartFlickering()
     {
-        (flickers, isLit, timer, startedInFrame) = (true, false, float.PositiveInfinity, Clock.Frame);
+        flickers = true;
+        isLit = false;
+        timer = float.PositiveInfinity;
+        startedInFrame = Clock.Frame;
         SetCollidersActive(true);
     }
 

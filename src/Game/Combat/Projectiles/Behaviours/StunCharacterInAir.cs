@@ -48,7 +48,9 @@ public sealed class StunCharacterInAir : Script
         // Taken from another whirlwind, it must first be set down, or it would end up hanging where that one held it.
         var grip = character.GetOrAdd<Grip>();
         if (grip.Holder?.held == character) grip.Holder.Release();
-        (grip.Holder, held, stoodAt) = (this, character, character.Transform.Position);
+        grip.Holder = this;
+        held = character;
+        stoodAt = character.Transform.Position;
         if (Respite > 0) grip.SafeUntil = Clock.Now + StunDuration + Respite;
         character.Freeze();
     }

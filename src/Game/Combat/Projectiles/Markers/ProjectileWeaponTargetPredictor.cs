@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Marks the ground where each throw of its weapon will land.</summary>
 public sealed class ProjectileWeaponTargetPredictor : ProjectileWeaponListener
 {
-    /// <summary>Of <see cref="ProjectileOnGroundTarget"/>s.</summary>
+    /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
     public float ProjectileRadius;
 

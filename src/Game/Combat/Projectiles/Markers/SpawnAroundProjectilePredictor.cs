@@ -6,7 +6,7 @@ namespace Game;
 public sealed class SpawnAroundProjectilePredictor : Script
 {
     public required ProjectileAroundSpawner Spawner;
-    /// <summary>Of <see cref="ProjectileOnGroundTarget"/>s.</summary>
+    /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
     public float ProjectileRadius;
 

@@ -8,7 +8,7 @@ public sealed class RecursiveDamage : SpotBehaviour
     public required LayerSet LayerMask;
     /// <summary>The length of the chain.</summary>
     public required int TargetsCount;
-    /// <summary>Of one jump.</summary>
+    /// <summary>The reach of one jump.</summary>
     public required float Radius;
 
     readonly ColliderScan scan = new();

@@ -8,9 +8,12 @@ public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<Projectile
     protected override void ConfigureOwn(ProjectileWeapon weapon, ProjectileWeaponData data)
     {
         if (data.AddSpread) (weapon.RandomSpread, weapon.Spread) = (data.UseRandomSpread, data.Spread);
-        (weapon.ProjectilesPerShot, weapon.ProjectileScale) = (data.ProjectilesPerShot, data.ProjectileSize);
-        (weapon.OverrideKnockback, weapon.KnockbackForce) = (data.OverrideKnockback, data.KnockbackForce);
-        (weapon.Piercing, weapon.PierceCount) = (data.PiercingEnabled, data.PiercingTargetCount);
+        weapon.ProjectilesPerShot = data.ProjectilesPerShot;
+        weapon.ProjectileScale = data.ProjectileSize;
+        weapon.OverrideKnockback = data.OverrideKnockback;
+        weapon.KnockbackForce = data.KnockbackForce;
+        weapon.Piercing = data.PiercingEnabled;
+        weapon.PierceCount = data.PiercingTargetCount;
         weapon.PierceDrop = data.PiercingDamageDrop;
         if (data.IsRobotWeapon) AddRobotBonuses(weapon, data);
 

@@ -13,7 +13,9 @@ public abstract class WeaponConfigurator<TWeapon, TData> : IWeaponConfigurator w
 
         target.Damage = record.IsRobotWeapon ? record.Damage * RobotStatsContext.GetStat(StatType.Damage).GetValue(Robot) : record.Damage;
         target.TimeBetweenUses = record.TimeBetweenUses;
-        (target.BurstMode, target.BurstLength, target.BurstInterval) = (record.IsBurst, record.BurstLength, record.BurstInterval);
+        target.BurstMode = record.IsBurst;
+        target.BurstLength = record.BurstLength;
+        target.BurstInterval = record.BurstInterval;
         SetMagazine(target, record);
         ConfigureOwn(target, record);
     }

@@ -8,12 +8,12 @@ public sealed class ProjectileParametersInitializer : Component
     /// <summary>Unset, the one on its object.</summary>
     public ProjectileWeapon? Weapon;
 
-    /// <summary>Below 0, the template's stays.</summary>
+    /// <summary>The projectile's speed. Below 0, the template's stays.</summary>
     public float Speed = -1;
     /// <summary>Seconds.</summary>
     public float Lifetime;
     public float DamageAreaRadius;
-    /// <summary>Of the last damage zone, such as a blast; below 0, the template's stays.</summary>
+    /// <summary>The factor on the damage of the last zone, such as a blast. Below 0, the template's stays.</summary>
     public float SecondaryDamageMultiplier = -1;
     public LifeTimeModifiersModule? LifeTimeModifiersModule;
 

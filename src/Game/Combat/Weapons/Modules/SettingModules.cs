@@ -46,8 +46,10 @@ public sealed class ProjectileParametersModule : IProjectileWeaponAdditionalModu
     public void Apply(ProjectileWeapon weapon)
     {
         if (weapon.Get<ProjectileParametersInitializer>() is not { } parameters) return;
-        (parameters.Speed, parameters.Lifetime) = (Speed, Lifetime);
-        (parameters.DamageAreaRadius, parameters.SecondaryDamageMultiplier) = (DamageSphereRadius, SecondaryDamageMultiplier);
+        parameters.Speed = Speed;
+        parameters.Lifetime = Lifetime;
+        parameters.DamageAreaRadius = DamageSphereRadius;
+        parameters.SecondaryDamageMultiplier = SecondaryDamageMultiplier;
         parameters.Initialize();
     }
 }

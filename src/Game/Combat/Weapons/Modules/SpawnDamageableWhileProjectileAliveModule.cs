@@ -20,8 +20,11 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
     protected override void InitializeProjectileSpawnedHandler(ProjectileActiveAndAliveHandler handler, ProjectileWeapon weapon)
     {
         var trail = weapon.FindOrAttachInvoker<SpawnDamageOnLiveProjectile>(SpawnInvokerTemplate);
-        (trail.SpawnInvoker.SpawnData, trail.SpawnInvoker.Offset) = (SpawnData, Offset);
-        (trail.DistanceBaseSpawn, trail.SpawnDistance, trail.SpawnInterval) = (DistanceBasedSpawn, SpawnDistance, SpawnInterval);
+        trail.SpawnInvoker.SpawnData = SpawnData;
+        trail.SpawnInvoker.Offset = Offset;
+        trail.DistanceBaseSpawn = DistanceBasedSpawn;
+        trail.SpawnDistance = SpawnDistance;
+        trail.SpawnInterval = SpawnInterval;
         handler.AddProjectileSpawnDelegate(SourceName, trail.HandleProjectileSpawned);
         handler.AddProjectileDeadDelegate(SourceName, trail.HandleProjectileDied);
     }

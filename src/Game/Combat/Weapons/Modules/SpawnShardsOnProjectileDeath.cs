@@ -18,7 +18,10 @@ public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModul
     protected override void InitializeProjectileSpawnedHandler(ProjectileDeathHandler handler, ProjectileWeapon weapon)
     {
         var invoker = weapon.FindOrAttachInvoker<RoundSpawnProjectileInvoker>(RoundSpawnInvoker);
-        (invoker.DamageMultiplier, invoker.Count, invoker.Offset, invoker.SpawnOnGround) = (DamageMultiplier, Count, Offset, SpawnOnGround);
+        invoker.DamageMultiplier = DamageMultiplier;
+        invoker.Count = Count;
+        invoker.Offset = Offset;
+        invoker.SpawnOnGround = SpawnOnGround;
         handler.AddProjectileDeadDelegate(SourceName, invoker.HandleProjectileDeath);
     }
 }

@@ -30,7 +30,9 @@ public sealed class PathFollowRunner : Script
             Object.Active = false;
             return;
         }
-        (follower, flight, kills) = (pathFollower, Flight.Of(target), killTargetIfPossible);
+        follower = pathFollower;
+        flight = Flight.Of(target);
+        kills = killTargetIfPossible;
         follower.SetTarget(target.Get<IMovableObject>() ?? new MovableSceneObject(target));
         follower.OnPathFollowEnd += onPathEnd;
         follower.StartFollowPath(start, run.Token).Forget();

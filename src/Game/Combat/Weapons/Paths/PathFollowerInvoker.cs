@@ -7,7 +7,7 @@ public sealed class PathFollowerInvoker : ProjectileWeaponListener
 {
     const int MostEnemiesSeen = 10;
 
-    /// <summary>Of <see cref="PathFollowRunner"/>s.</summary>
+    /// <summary>A pool of <see cref="PathFollowRunner"/>s.</summary>
     public required ObjectPool Pooler;
     public LayerSet EnemyMask;
     public float MaxScanDistance;

@@ -22,9 +22,13 @@ public sealed class SpinningWeapon : Script
 
     public void Initialize(SpinningWeaponData data)
     {
-        (angle, Data, initialised) = (0, data, true);
+        angle = 0;
+        Data = data;
+        initialised = true;
         Pooler.Builder = AssetLoaderService.GetSceneObjectAsset(SpinningObjectTemplate);
-        (Pooler.NestUnderSelf, Pooler.MayGrow, Pooler.Size) = (true, true, PoolSize);
+        Pooler.NestUnderSelf = true;
+        Pooler.MayGrow = true;
+        Pooler.Size = PoolSize;
         Pooler.Fill();
     }
 

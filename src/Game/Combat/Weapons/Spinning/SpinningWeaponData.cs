@@ -7,7 +7,7 @@ public sealed class SpinningWeaponData
     public float Damage;
     /// <summary>Degrees a second.</summary>
     public float SpinningSpeed;
-    /// <summary>Of the orbit; of a breathing one, the inner radius.</summary>
+    /// <summary>The radius of the orbit; for a breathing one, the inner radius.</summary>
     public float Radius;
     /// <summary>Seconds for which the objects stay; 0 is for ever.</summary>
     public float LifeTime;

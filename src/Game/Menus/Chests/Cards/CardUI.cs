@@ -22,7 +22,7 @@ public sealed class CardUI : Script
     /// <summary>How many copies of an item, if more than one.</summary>
     public Label EquipmentText = null!;
 
-    /// <summary>Of a robot or an item.</summary>
+    /// <summary>The name of a robot or an item.</summary>
     public Label NameText = null!;
 
     /// <summary>The rarity, or the name of a currency.</summary>

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class UIIncreseCardsForRobot : Component
 {
-    /// <summary>After so many draws of rarities that the player has no robot of, the first robot gets these cards.</summary>
+    /// <summary>The draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
     const int MostAttempts = 100, FallbackCards = 10;
 
     /// <summary>

@@ -21,7 +21,10 @@ public abstract class SeasonPassCell : Component
 
     protected void Show(PassReward shown, AssetRef<Sprite> image, int id, int minValue, int countToUnlock)
     {
-        (reward, picture, index, isReached) = (shown, image, id, Count >= countToUnlock && minValue < Count);
+        reward = shown;
+        picture = image;
+        index = id;
+        isReached = Count >= countToUnlock && minValue < Count;
         Refresh();
     }
 

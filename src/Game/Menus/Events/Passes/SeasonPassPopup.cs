@@ -10,11 +10,11 @@ public sealed class SeasonPassPopup : GUIPopup
     /// <summary>What each frame leaves of a fling.</summary>
     const float ScrollSpeedMultiplier = 0.2f;
 
-    /// <summary>So many cells on either side of the player's level make an entrance.</summary>
+    /// <summary>The number of cells on either side of the player's level that make an entrance.</summary>
     const int EntryReach = 2;
 
-    /// <summary>Canvas units within which the track counts as being at the player's level.</summary>
-    const float NearHome = 2;
+    /// <summary>The share of the track within which it counts as being at the player's level.</summary>
+    const float NearHome = 0.001f;
 
     public ScrollView ScrollRect = null!;
     public SceneObject FreePassPanelRoot = null!, GoldenPassPanelRoot = null!, ButtonLeft = null!, ButtonRight = null!;
@@ -27,11 +27,9 @@ public sealed class SeasonPassPopup : GUIPopup
     Tween? returning;
 
     static ProgressManager Progress => GetManager<ProgressManager>();
-    UiRect Content => ScrollRect.Content!;
 
-    /// <summary>Where the track stands when the player's level is in the middle, as far as it reaches.</summary>
-    float Home => target is null ? 0
-        : Math.Clamp(ScrollRect.Window.Size.X / 2 - target.AnchoredPosition.X, Math.Min(0, ScrollRect.Window.Size.X - Content.Size.X), 0);
+    /// <summary>The position of the track with the player's level in the middle, as far as it reaches.</summary>
+    float Home => target is null ? 0 : ScrollRect.PositionOf(target).X;
 
     public void InitializeScreen()
     {
@@ -95,15 +93,14 @@ public sealed class SeasonPassPopup : GUIPopup
     protected override void OnFrame(float dt)
     {
         if (ScrollRect.Velocity != Vector2.Zero) ScrollRect.Velocity *= ScrollSpeedMultiplier;
-        float away = IsHidden || returning is not null ? 0 : Content.AnchoredPosition.X - Home;
+        float away = IsHidden || returning is not null ? 0 : Home - ScrollRect.HorizontalPosition;
         (ButtonRight.Active, ButtonLeft.Active) = (away > NearHome, away < -NearHome);
     }
 
     void ReturnHome()
     {
         returning?.Kill();
-        returning = Content.TweenAnchoredX(Home, ReturnSeconds).Eased(Ease.InQuad);
-        this.CallAfter(ReturnSeconds, unscaled: false, () => returning = null);
+        returning = ScrollRect.TweenHorizontal(Home, ReturnSeconds).Eased(Ease.InQuad).OnComplete(() => returning = null);
     }
 
     void ShowProgress()

@@ -16,7 +16,9 @@ public sealed class UITrophyElementIncrease : Component
 
     public void Initialize(TrophyElement? rewardData, int index, CancellationToken cancellation)
     {
-        (reward, ElementIndex, token) = (rewardData, index, cancellation);
+        reward = rewardData;
+        ElementIndex = index;
+        token = cancellation;
         InitializeUI();
     }
 

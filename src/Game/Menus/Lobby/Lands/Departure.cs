@@ -62,7 +62,8 @@ public static class Departure
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         application.CurrentGameState = GameState.Game;
-        (CurrentRun.Record.MadnessMode, CurrentRun.Controller.IsRandomLocation) = (isMadness, isRandom);
+        CurrentRun.Record.MadnessMode = isMadness;
+        CurrentRun.Controller.IsRandomLocation = isRandom;
         CurrentRun.Controller.MarkAsDirty();
         return application.SwitchToLocation(location, needResetLevelData: true);
     }

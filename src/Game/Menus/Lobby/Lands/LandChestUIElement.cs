@@ -28,7 +28,9 @@ public sealed class LandChestUIElement : Script
 
     public void UpdateView(string location, LandChest landChest)
     {
-        (locationId, chest, shownSeconds) = (location, landChest, -1);
+        locationId = location;
+        chest = landChest;
+        shownSeconds = -1;
         Sprites.SetChestSprite(chest.ChestType.ToString(), ChestImage, LifeToken);
         Sprites.SetCostSprite(chest.CostType.ToString(), Cost.Icon, LifeToken);
         if (KeyParticles is not null) Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, KeyParticles);

@@ -29,7 +29,9 @@ public sealed class LandInformationPopup : GUIPopup
 
     public void InitializeScreen(LandsData landsData, bool locked, bool madness)
     {
-        (land, isLocked, isMadnessOn) = (landsData, locked, madness);
+        land = landsData;
+        isLocked = locked;
+        isMadnessOn = madness;
         NameText.Text = Texts.Translate(land.LandVisual.NameOfLandText);
         DescriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(LandPicture, LifeToken);
@@ -49,7 +51,9 @@ public sealed class LandInformationPopup : GUIPopup
         ShowWaves(timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);
 
-        (ActiveButton.Active, InactiveButton.Active, EnergyCost.Active) = (!locked, locked, Cost > 0);
+        ActiveButton.Active = !locked;
+        InactiveButton.Active = locked;
+        EnergyCost.Active = Cost > 0;
         if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 

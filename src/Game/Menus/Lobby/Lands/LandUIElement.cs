@@ -37,11 +37,14 @@ public sealed class LandUIElement : Script
 
     public void Initialize(LandsData landsData, List<AssetRef<Sprite>> cards, bool locked, bool completed, bool madness)
     {
-        (land, isLocked, isMadnessOn) = (landsData, locked, madness);
+        land = landsData;
+        isLocked = locked;
+        isMadnessOn = madness;
         Object.Name = land.LocationId;
         land.LandVisual.LandImageReference.SetLoadedSprite(LandPicture, LifeToken);
         LandPicture.Colour = locked ? LockedTint : Colour.White;
-        (NameText.Term, DescriptionText.Term) = (land.LandVisual.NameOfLandText, land.LandVisual.DescriptionOfLandText);
+        NameText.Term = land.LandVisual.NameOfLandText;
+        DescriptionText.Term = land.LandVisual.DescriptionOfLandText;
         Cards.ShowCards(cards, LifeToken);
 
         NotActiveButton.Object.Active = LockMark.Active = locked;

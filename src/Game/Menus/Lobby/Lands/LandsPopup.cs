@@ -60,7 +60,9 @@ public sealed class LandsPopup : GUIPopup
     /// <summary>For a window that has changed its shape.</summary>
     public void Turn(bool sideways)
     {
-        (ScrollView.Horizontal, ScrollView.Vertical, Helicopter.FacesRight) = (sideways, !sideways, sideways);
+        ScrollView.Horizontal = sideways;
+        ScrollView.Vertical = !sideways;
+        Helicopter.FacesRight = sideways;
         if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
     }
 

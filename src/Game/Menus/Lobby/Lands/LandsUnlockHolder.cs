@@ -29,7 +29,9 @@ public sealed class LandsUnlockHolder : Component
 
     void Show(LandsData land, bool chest)
     {
-        (Object.Active, LandChest.Object.Active, UnlockedRobot.Object.Active) = (true, chest, !chest);
+        Object.Active = true;
+        LandChest.Object.Active = chest;
+        UnlockedRobot.Object.Active = !chest;
         var pedestal = UseBaseIslandImage ? land.LandVisual.LandImageReference : land.LandVisual.LandUnlockableHolderImageReference;
         if (pedestal.IsValid) pedestal.SetLoadedSprite(BackgroundImage, LifeToken);
         else BackgroundImage.Sprite = DefaultSprite;

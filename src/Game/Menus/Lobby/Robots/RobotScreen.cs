@@ -24,6 +24,9 @@ public sealed partial class RobotScreen : GUIScreen
     public Label CardPriceText = null!, CardPackText = null!;
     public RobotOfferConfig RobotOfferConfig = new();
 
+    /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
+    public Button ChainButton = null!;
+
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     public NewItemsIndicator CollectionIndicator = null!;
 
@@ -118,10 +121,12 @@ public sealed partial class RobotScreen : GUIScreen
     {
         starPresentation?.Complete();
         var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
-        (NameText.Text, RarityText.Text) = (names.VehicleRobotNameTitle(robot), names.VehicleRarityType(robot));
+        NameText.Text = names.VehicleRobotNameTitle(robot);
+        RarityText.Text = names.VehicleRarityType(robot);
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), RarityBackground, LifeToken);
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
+        ChainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
         StatsView.ForceUpdateStats(robot);
         SkipButton.Active = false;
         UpdateOffers();
@@ -132,8 +137,10 @@ public sealed partial class RobotScreen : GUIScreen
         var (robot, standing) = (Robot, new RobotStanding(Robot));
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
         UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
-        (MaxPanel.Active, MaxHint.Active) = (standing is { IsUnlocked: true, OffersLevel: false }, standing.OffersStar);
-        (AbilityUpgradeButton.Active, AbilityUpgradeIndicator.Active) = (standing.OffersStar, standing.HasCardsForStar);
+        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
+        MaxHint.Active = standing.OffersStar;
+        AbilityUpgradeButton.Active = standing.OffersStar;
+        AbilityUpgradeIndicator.Active = standing.HasCardsForStar;
         ShowCardPrice(robot, standing);
         CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

@@ -8,7 +8,7 @@ public static class ChainOfferRobots
     /// <summary>Nothing writes it any more; old profiles may hold it.</summary>
     const string DailySpecialKey = "DailySpecialOfferRobots";
 
-    /// <summary>The day for which the robots were chosen. Their timer can't tell: it is started again before any lobby asks.</summary>
+    /// <summary>The day for which the robots were chosen.</summary>
     const string DayKey = "ChainOfferDay";
 
     /// <summary>None when no chain has a step left.</summary>
@@ -17,20 +17,17 @@ public static class ChainOfferRobots
     {
         var active = GetActiveChainRobots();
         if (active.Count == 0) return RobotNameType.None;
-        bool isNewDay = TryBeginDay(current);
+        bool isNewDay = RobotChains.TryBeginDay(DayKey);
+        if (isNewDay) ForgetLastDay(current);
         var daily = SelectDailyActiveChains(active);
         return daily is [var only] ? only : SelectRobotWithDailyRotation(daily, current, keep: !isNewDay);
     }
 
     /// <summary>Forgets the robots of the day that has ended, but for the one that the rotation moves on from.</summary>
-    static bool TryBeginDay(RobotNameType current)
+    static void ForgetLastDay(RobotNameType current)
     {
-        int today = RobotChains.Records.Today.DayNumber;
-        if (CustomPlayerPrefs.GetInt(DayKey) == today) return false;
-        CustomPlayerPrefs.SetInt(DayKey, today);
-        foreach (string key in new[] { DailyKey, ShownInLobbyKey, DailySpecialKey, ShownFirstKey }) CustomPlayerPrefs.DeleteKey(key);
+        foreach (string key in new[] { DailyKey, ShownInLobbyKey, DailySpecialKey }) CustomPlayerPrefs.DeleteKey(key);
         if (current != RobotNameType.None) LastShown = current;
-        return true;
     }
 
     static List<RobotNameType> GetActiveChainRobots()

@@ -21,6 +21,18 @@ public static class RobotChains
     /// <summary>The player's robots whose chain has a step left.</summary>
     public static List<RobotNameType> GetActiveRobots() => [.. Enum.GetValues<RobotNameType>().Where(HasActiveChain)];
 
+    /// <summary>
+    /// True once a day for each key, under which it keeps the day. The offers' timer can't tell: it is started again before any
+    /// screen asks.
+    /// </summary>
+    public static bool TryBeginDay(string key)
+    {
+        int today = Records.Today.DayNumber;
+        if (CustomPlayerPrefs.GetInt(key) == today) return false;
+        CustomPlayerPrefs.SetInt(key, today);
+        return true;
+    }
+
     /// <summary>The tables count coins in units of the player's land.</summary>
     public static int AmountOf(RewardType type, int count) =>
         type == RewardType.Coins ? count * GetManager<CoinUnitManager>().GetCurrentCoinUnit() : count;

@@ -103,9 +103,9 @@ public sealed class RobotNavigationController : Script
 
     int RotateSelectedRobotIndex()
     {
-        string key = $"{LAST_ROBOT_NAVIGATION_INDEX_KEY}_Rotation_{CurrentSelectedRobot}";
+        string key = $"{LAST_ROBOT_NAVIGATION_INDEX_KEY}_Rotation_{CurrentSelectedRobot}", dayKey = $"{key}_Day";
         int rotation = Math.Max(0, CustomPlayerPrefs.GetInt(key) % int.MaxValue);
-        if (!RobotChains.Records.IsGlobalTimerExpired()) return rotation;
+        if (!RobotChains.TryBeginDay(dayKey)) return rotation;
         rotation = (rotation + 1) % (activeRobots.Count - 1);
         CustomPlayerPrefs.SetInt(key, rotation, isSaveImmediately: true);
         return rotation;

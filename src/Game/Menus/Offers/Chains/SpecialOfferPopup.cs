@@ -43,20 +43,13 @@ public sealed class SpecialOfferPopup : GUIPopup
     public static void Open(RobotNameType robot, bool forceRequestedRobot = false) =>
         GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup, popup => popup.InitializeOffer(robot, forceRequestedRobot));
 
-    /// <param name="forceRequestedRobot">Makes the robot one of the day's; otherwise one that is not gives way to one that is.</param>
+    /// <param name="robotName">One that the player lacks gives way to one of the day's.</param>
+    /// <param name="forceRequestedRobot">Makes the robot one of the day's, unless its chain is finished.</param>
     public void InitializeOffer(RobotNameType robotName, bool forceRequestedRobot)
     {
-        bool isForced = forceRequestedRobot && HasActiveChain(robotName);
-        var daily = DailyChainRobots.LoadOrDraw(required: isForced ? robotName : RobotNameType.None);
-
-        // With no chain left, the page shows the first robot's finished one: the robot asked for may not be the player's yet.
-        if (daily.Count == 0) robotName = RobotNameType.Rocky;
-        else if (!isForced)
-        {
-            if (Records.IsGlobalTimerExpired()) robotName = DailyChainRobots.SelectRobotNotShownYet(daily);
-            else if (!daily.Contains(robotName)) robotName = daily[0];
-        }
-        Present(robotName);
+        var daily = DailyChainRobots.LoadOrDraw(required: forceRequestedRobot ? robotName : RobotNameType.None);
+        bool isOwned = ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robotName);
+        Present(isOwned ? robotName : daily.FirstOrDefault(RobotNameType.Rocky));
     }
 
     public void OnRobotSelected(RobotNameType robot)

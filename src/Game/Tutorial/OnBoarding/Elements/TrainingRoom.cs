@@ -14,7 +14,7 @@ public sealed class TrainingRoom : Script, IOnBoardingElement
 
     public ObjectPool? EnemyPooler;
 
-    /// <summary>They stand still, unless <see cref="UnfreezeOnLocked"/> lets them go in their lesson.</summary>
+    /// <summary>The dummies stand still, unless <see cref="UnfreezeOnLocked"/> lets them go in their lesson.</summary>
     public bool FreezeOnSpawn = true, UnfreezeOnLocked;
 
     public List<Transform> SpawnPoints = [];

@@ -65,7 +65,9 @@ public sealed class CircularHolder : Component
 
     void Show(IEquipment? item, bool asSilhouette = false)
     {
-        (Placeholder.Active, Silhouette.Active, EquipmentElement.Object.Active) = (false, asSilhouette, true);
+        Placeholder.Active = false;
+        Silhouette.Active = asSilhouette;
+        EquipmentElement.Object.Active = true;
         EquipmentElement.Initialize(item, token);
         EquipmentElement.SetHasNewItems(0);
     }

@@ -66,7 +66,8 @@ public sealed class RobotSelectPopup : GUIPopup
         if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(EquippedImage, LifeToken);
         RobotNameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(browsed);
         DetailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
-        (EquipButton.Object.Active, EquipButton.Interactable) = (Vehicles.IsRobotUnlocked(browsed), browsed != equipped);
+        EquipButton.Object.Active = Vehicles.IsRobotUnlocked(browsed);
+        EquipButton.Interactable = browsed != equipped;
         EquipButtonText.Text = Texts.Translate(browsed == equipped ? "equiped" : "equip");
 
         if (Robots.Elements.FirstOrDefault(cell => cell.RobotType == browsed) is not { } host) return;

@@ -24,7 +24,8 @@ public sealed class RobotStatElement : Component
 
     public void Show(StatViewData data)
     {
-        (NameText.Text, ValueText.Text) = (Texts.Translate(data.NameKey), data.ViewFormat.GetFormatedValue(data.Value));
+        NameText.Text = Texts.Translate(data.NameKey);
+        ValueText.Text = data.ViewFormat.GetFormatedValue(data.Value);
         data.IconReference.SetLoadedSprite(Icon, Object.LifeToken);
     }
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Content;
 
 /// <summary>Turns the robot's health bar red near death, and makes it beat like a heart.</summary>
-sealed class PerilBar : Script
+sealed class LowHealthBar : Script
 {
     /// <summary>The share by which it grows with each beat.</summary>
     const float Swell = 0.2f;
@@ -16,7 +16,7 @@ sealed class PerilBar : Script
 
     protected override void OnLateFrame(float dt)
     {
-        bool isFailing = bar.Value < RobotCondition.Peril;
+        bool isFailing = bar.Value < RobotCondition.LowHealth;
         bar.Fill!.Sprite = isFailing ? Failing : Well;
         Transform.LocalScale = new(isFailing ? 1 + Swell * RobotCondition.Heartbeat : 1);
     }

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>Keeps a crowd from turning into noise: the more of its sounds came lately, the fewer and softer are the next.</summary>
-sealed class Din
+sealed class SoundCrowding
 {
     /// <summary>Seconds after which a play counts only a third.</summary>
     const float Memory = 0.6f;
 
-    /// <summary>So many recent plays are heard as they were authored.</summary>
+    /// <summary>The number of recent plays up to which sounds are heard as they were authored.</summary>
     const float Calm = 3;
 
     /// <summary>The volume falls by this power of the crowding: slowly, so that a massacre is still louder than one death.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where a collider is filed. It lies inside the collider, so that moving one needs no look-up.</summary>
-struct Filing
+struct IndexEntry
 {
     /// <summary>None while the collider is switched off.</summary>
     public LayerIndex? Index;
