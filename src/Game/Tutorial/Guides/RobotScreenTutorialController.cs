@@ -6,7 +6,7 @@ namespace Game;
 public sealed class RobotScreenTutorialController : ScreenTutorialController
 {
     /// <summary>Seconds for which the screen is bright, so that the first bought level is seen to count.</summary>
-    const float Celebration = 1.2f;
+    const float Celebration = 2;
 
     public RobotScreen RobotScreen = null!;
     public Button UpgradeButton = null!, BackButton = null!;
