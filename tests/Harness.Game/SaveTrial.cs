@@ -5,7 +5,27 @@ using Xunit;
 namespace Harness;
 
 /// <summary>The text of each file of a data folder, by its path within it.</summary>
-public sealed class SavedFiles : Dictionary<string, string>;
+public sealed class SavedFiles : Dictionary<string, string>
+{
+    /// <summary>The models as an earlier version wrote them.</summary>
+    public static SavedFiles Golden()
+    {
+        SavedFiles files = [];
+        foreach (string path in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Data", "Profile", "Golden")))
+            files[$"Models/ZElvoGames.PlayerProfile.Models.{Path.GetFileNameWithoutExtension(path)}"] = File.ReadAllText(path);
+        return files;
+    }
+
+    public void WriteTo(string dataFolder)
+    {
+        foreach (var (path, text) in this)
+        {
+            string file = Path.Combine(dataFolder, path);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, text);
+        }
+    }
+}
 
 /// <summary>Starts the whole game on given files and plays as far as a new fight. It names no model, so it takes in all there are.</summary>
 public sealed class SaveTrial() : GameTest(start: false)
@@ -13,8 +33,6 @@ public sealed class SaveTrial() : GameTest(start: false)
     const float LongFrame = 0.1f;
     const string BattleButton = "Play";
     const int MostEscapes = 20;
-
-    static string GoldenFolder => Path.Combine(AppContext.BaseDirectory, "Data", "Profile", "Golden");
 
     /// <summary>A new player who quit in the middle of the first battle.</summary>
     public static SavedFiles Newcomer()
@@ -33,9 +51,7 @@ public sealed class SaveTrial() : GameTest(start: false)
     public static SavedFiles Veteran()
     {
         using var game = new SaveTrial();
-        SavedFiles golden = [];
-        foreach (string path in Directory.GetFiles(GoldenFolder))
-            golden[$"Models/ZElvoGames.PlayerProfile.Models.{Path.GetFileNameWithoutExtension(path)}"] = File.ReadAllText(path);
+        var golden = SavedFiles.Golden();
         game.StartOn(golden);
 
         // Some preferences are first written when their popup is seen.
@@ -74,8 +90,7 @@ public sealed class SaveTrial() : GameTest(start: false)
 
     void StartOn(SavedFiles files) => RestartGame(whileClosed: null, options =>
     {
-        Directory.CreateDirectory(PathHelper.ModelsFolder);
-        foreach (var (path, text) in files) File.WriteAllText(Path.Combine(DataFolder, path), text);
+        files.WriteTo(DataFolder);
         return options;
     });
 

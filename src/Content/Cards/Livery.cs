@@ -7,4 +7,16 @@ static class Livery
 
     /// <summary>Only what has evolved wears it.</summary>
     public const uint Gold = 0xFFD54A;
+
+    /// <summary>
+    /// For what waits on the ground or goes round with the robot. Six weapons fill the picture with it, and without an ink line it stands
+    /// back behind the enemies.
+    /// </summary>
+    public static Material Modest { get; } = new() { Outline = false, CastsShadow = false };
+
+    /// <summary>For small parts: each mesh that casts a shadow costs a draw call of its own.</summary>
+    public static Material Trim { get; } = new() { CastsShadow = false };
+
+    /// <summary>As <see cref="Modest"/>, for bands of light, through which the crowd and its warnings show.</summary>
+    public static Material Sheer(float alpha) => new() { Outline = false, CastsShadow = false, Tint = Colour.White.WithAlpha(alpha) };
 }

@@ -7,7 +7,7 @@ namespace Content;
 sealed class WeaponGrowth : Script
 {
     /// <summary>What each stage adds: shares of the first stage's particles and trail width, and glow.</summary>
-    const float MoreParticles = 0.15f, WiderTrail = 0.2f, MoreGlow = 0.05f;
+    const float MoreParticles = 0.1f, WiderTrail = 0.2f, MoreGlow = 0.05f;
 
     public required WeaponStyle Style;
 

@@ -37,6 +37,13 @@ public static partial class Ui
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
     public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 
+    /// <summary>The same, ringed while the pointer or the focus rests on it.</summary>
+    public static SceneObject Ringed(float radius, params IEnumerable<SceneObject> content)
+    {
+        var ring = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+        return Sinking(Box().Stretched().Holding(content).Holding(ring), ring.Require<UiGroup>());
+    }
+
     /// <summary>The bar along the bottom of a screen; in a wide window it keeps to the left corner.</summary>
     public static SceneObject TabBar(params IReadOnlyList<SceneObject> tabs)
     {
@@ -75,8 +82,13 @@ public static partial class Ui
     {
         float knobSize = MathF.Round(size * 0.44f);
         var knob = Image(Plates.Face(Theme.Paper, knobSize / 2)).Named("Knob").Sized(knobSize);
+        var ways = new[] { 0, 90, 180, 270 }.Select(turn =>
+        {
+            var place = Vector3.FromYaw(90 - turn).XZ * (size * 0.35f);
+            return Icon("icons/forward", size * 0.16f).Pinned(Alignment.Centre, place.X, place.Y).Turned(0, 0, turn);
+        });
         var plate = Image(Plates.Rounded(size / 2)).Named("Base").Tinted(Theme.Ink.WithAlpha(0.34f)).Sized(size)
-            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift), knob);
+            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift)).Holding(ways).Holding(knob);
         return Box("Joystick").Sized(size).Holding(plate)
             .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f, JumpingBase = jumps ? plate.UiRect : null });
     }

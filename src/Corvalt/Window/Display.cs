@@ -10,13 +10,13 @@ public sealed class Display : IDisposable
     readonly UiOverlay overlay = new();
     readonly Func<bool> isOutOfTime;
     int drawnVisuals = -1;
-    long frameStart;
+    double deadline;
 
     /// <summary>It opens hidden. Where no window can be had, it logs why and ends the process.</summary>
     /// <param name="size">Without one the window is fitted to the monitor.</param>
     public Display((int Width, int Height)? size, Quality quality)
     {
-        isOutOfTime = () => Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds > UiPainter.Patience;
+        isOutOfTime = () => Milliseconds(Stopwatch.GetTimestamp()) > deadline;
         NativeWindow.Open(GameWindow.Title, size);
         try
         {
@@ -42,7 +42,7 @@ public sealed class Display : IDisposable
     /// <summary>The first half of <see cref="Draw"/>.</summary>
     public void PaintUi(long? since)
     {
-        frameStart = since ?? 0;
+        if (since is { } start) deadline = UiPainter.Deadline(Milliseconds(start), Milliseconds(Stopwatch.GetTimestamp()));
         overlay.Refresh(since is null ? null : isOutOfTime);
     }
 
@@ -72,6 +72,8 @@ public sealed class Display : IDisposable
         Renderer.Draw(Screen.Width, Screen.Height);
         return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
     }
+
+    static double Milliseconds(long timestamp) => Stopwatch.GetElapsedTime(0, timestamp).TotalMilliseconds;
 
     public void Dispose()
     {

@@ -12,7 +12,7 @@ namespace Benchmarks;
 /// </summary>
 sealed class WeaponPhotos : IBenchmark
 {
-    const float SkillRest = 15, CardRest = 2.5f;
+    const float Rest = 2.5f;
     const int Crowd = 60, FramesAfterHit = 7, RobotLevelsACardLevel = 3;
     const float AllySeconds = 0.8f, MostSeconds = 4;
 
@@ -24,9 +24,10 @@ sealed class WeaponPhotos : IBenchmark
         using var display = new Display((1280, 720), Quality.Automatic);
         foreach (var card in CardsBenchmark.ChosenCards().Where(card => card.MetaData.Type == CardType.Weapon))
         {
-            using var stage = new Stage(CardsBenchmark.RobotOf(card));
             foreach (int level in card.IsEvolution ? [1] : (int[])[1, 3, 5])
             {
+                // Each in a battle of its own: the wave would end meanwhile, and its break cover the picture.
+                using var stage = new Stage(CardsBenchmark.RobotOf(card));
                 stage.Show(card, level);
                 using var picture = display.Photograph();
                 picture.SavePng(folder, $"{card.Id}-{level}");
@@ -53,7 +54,7 @@ sealed class WeaponPhotos : IBenchmark
             if (isSkill) Robot.Require<LeveledCharacter>().Restore(Math.Max(1, RobotLevelsACardLevel * (level - 1)), 0, 0);
             Spawns.KillEnemies();
             foreach (var item in Objects.All<PickableItemTypeMarker>()) item.Object.Active = false;
-            Play(isSkill ? SkillRest : CardRest);
+            Play(Rest);
             Gather();
             while (cards.LevelOf(card.Id) < level) cards.ApplyNewAbility(card, 1);
             if (isSkill) Hands.Tap(Key.Q);

@@ -21,7 +21,8 @@ sealed class CrowdBenchmark : IBenchmark
         {
             var (timing, kills) = Measure(chasers, walls: 0);
             timings[chasers] = timing;
-            Console.WriteLine($"N={chasers} mean_ms={timing.Mean:0.00} p99_ms={timing.P99:0.00} kills={kills}");
+            Console.WriteLine(
+                $"N={chasers} mean_ms={timing.Mean:0.00} p99_ms={timing.P99:0.00} kills={kills} garbage={timing.BytesPerStep * MeasuredSteps:0}");
         }
 
         budgets.AtMost("300 chasers, a step", timings[300].Mean, 1, "ms");

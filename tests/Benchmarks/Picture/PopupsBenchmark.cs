@@ -5,7 +5,8 @@ namespace Benchmarks;
 
 /// <summary>
 /// The worst frame, stepped and painted at 1280 x 720, while each sample opens and comes to rest.
-/// Every area has a fresh process and every sample a fresh game, so no picture has been painted before.
+/// Every area has a fresh process and every sample a fresh game, so no picture has been painted before: not even the screen
+/// beneath, since the first popups of a game come together with it.
 /// CORVALT_AREAS=Shop,Chest chooses areas.
 /// </summary>
 sealed class PopupsBenchmark : IBenchmark
@@ -39,8 +40,12 @@ sealed class PopupsBenchmark : IBenchmark
             var (compiled, start) = (JitInfo.GetCompilationTime(currentThread: true), ThreadClock.Milliseconds);
             EngineTest.Step(1, SampleVisit.LongFrame);
             double stepped = ThreadClock.Milliseconds;
-            UiPainter.Refresh(() => ThreadClock.Milliseconds - start > UiPainter.Patience);
-            if (!stage.HasBegun || ServiceLocator.GetManager<ApplicationManager>().IsLoading) return;
+            bool isLoading = !ServiceLocator.TryGetManager(out ApplicationManager? game) || game.IsLoading;
+            if (!isLoading && !stage.HasBegun) return;
+
+            double deadline = UiPainter.Deadline(start, stepped);
+            UiPainter.Refresh(() => ThreadClock.Milliseconds > deadline);
+            if (isLoading) return;
 
             var frame = new Opening(sample.Name, ++frames, stepped - start, ThreadClock.Milliseconds - stepped,
                 (JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds);

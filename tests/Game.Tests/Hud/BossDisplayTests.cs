@@ -5,20 +5,22 @@ namespace Game.Tests;
 public class BossDisplayTests : HudTest
 {
     [Fact]
-    public void A_boss_has_its_bar_after_the_curtain_unless_it_died_behind_it()
+    public void Behind_its_curtain_a_boss_cannot_hurt_and_it_has_its_bar_afterwards_unless_it_died_there()
     {
         var bar = Objects.First<BossBar>()!.ProgressBar.Object;
         foreach (bool survives in new[] { false, true })
         {
             SpawnBoss();
             Play(1);
-            Assert.False(bar.Active);
+            Assert.Equal((false, true), (bar.Active, Robot.Health!.Invulnerable));
             var boss = States.CurrentLivingBoss!.Require<Health>();
             boss.Immune = survives;
             boss.Kill();
             Pilot.PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
             Assert.Equal((survives, !survives), (bar.Active, Objects.First<LevelTimerController>() is not null));
         }
+        Play(1);
+        Assert.False(Robot.Health!.Invulnerable);
     }
 
     [Fact]

@@ -8,6 +8,8 @@ public class MonkeyTests
     [InlineData(2, Wealth.Much, Ground.Lobby)]
     [InlineData(4, Wealth.Some, Ground.Madness)]
     [InlineData(6, Wealth.None, Ground.Endless)]
+    [InlineData(8, Wealth.Old, Ground.Lobby)]
+    [InlineData(9, Wealth.All, Ground.Lobby)]
     public void Nothing_that_a_player_does_breaks_the_game(int seed, Wealth wealth, Ground ground)
     {
         using var game = new MonkeyGame(seed, wealth, ground);

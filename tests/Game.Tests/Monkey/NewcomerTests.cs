@@ -24,27 +24,33 @@ public class NewcomerTests : GameTest
     OnBoardingContext? lessons;
     float played;
     bool givesUp;
+    PopupType? awaited;
 
     static bool HasPassed =>
         Application.CurrentGameState != GameState.None && Controller<TutorialModelController>().GetTutorialData().Passed;
 
+    /// <summary>The awaited lesson of the first battle is still to come.</summary>
+    bool IsUntaught => awaited is { } lesson && Application.CurrentGameState != GameState.None && CurrentRun.Totals.BattleCount == 0
+        && !warden.Seen.Contains($"{lesson}") && (Application.IsLoading || (IsInBattle && Spawns.ElapsedTime < BattleSeconds));
+
     public NewcomerTests() : base(start: false, teaches: true) => (warden, ledger) = (new(Complain), new(Complain));
 
     [Theory]
-    [InlineData(1, null, true)]
-    [InlineData(2, null, false)]
-    [InlineData(3, InputDevice.Mouse, false)]
-    [InlineData(4, InputDevice.Keyboard, false)]
-    public void Nobody_is_caught_in_the_tutorial(int seed, InputDevice? device, bool mayGiveUp)
+    [InlineData(1, null, true, null)]
+    [InlineData(2, null, false, null)]
+    [InlineData(3, InputDevice.Mouse, false, PopupType.MovementTutorialPopup)]
+    [InlineData(4, InputDevice.Keyboard, false, PopupType.RobotSkillTutorialPopup)]
+    public void Nobody_is_caught_in_the_tutorial(int seed, InputDevice? device, bool mayGiveUp, PopupType? lesson)
     {
-        (dice, givesUp) = (new Random(seed), mayGiveUp);
+        (dice, givesUp, awaited) = (new Random(seed), mayGiveUp, lesson);
         monkey = new Monkey(Hands, dice, Watch, Tell) { Device = device };
         trainee = new Trainee(Hands, device ?? InputDevice.Keyboard);
         BeginStart();
         while (!HasPassed)
         {
             if (played > Patience) Complain("The tutorial does not end.");
-            for (int deeds = dice.Next(12); deeds > 0; deeds--)
+            if (IsUntaught) AwaitLesson();
+            for (int deeds = dice.Next(12); deeds > 0 && !IsUntaught; deeds--)
             {
                 monkey.Act();
                 Watch(dice.Next(30));
@@ -52,6 +58,7 @@ public class NewcomerTests : GameTest
             if (device is null && dice.Next(15) == 0) StartAgain(killed: dice.Next(3) == 0);
             ComeToSenses();
         }
+        if (awaited is not null) Assert.Contains($"{awaited}", warden.Seen);
     }
 
     void Tell(string deed) => story.Add($"{Clock.Frame} {Application.CurrentGameState}{(Application.IsLoading ? " loading" : "")}: {deed}");
@@ -81,6 +88,20 @@ public class NewcomerTests : GameTest
         trainee.Attend();
     }
 
+    /// <summary>Stands in the first battle: whoever walks or uses the skill is not taught it.</summary>
+    void AwaitLesson()
+    {
+        monkey.LetGo();
+        while (IsUntaught)
+        {
+            if (IsInBattle) Robot.Health!.Immune = true;
+            var lesson = Objects.First<ControlLessonPopup>();
+            // The other lesson, or a card to pick.
+            if (IsInBattle && Clock.Scale == 0 && lesson?.Type != awaited) monkey.Tap(lesson is null ? Key.D1 : Key.Escape);
+            Watch(1);
+        }
+    }
+
     void StartAgain(bool killed)
     {
         Tell(killed ? "killed" : "quit");
@@ -103,7 +124,8 @@ public class NewcomerTests : GameTest
         for (float left = Sense; left > 0; left -= FrameTime)
         {
             if (Scenes.Active.Address == GameScenes.Training && !Application.IsLoading) trainee.PrepareFrame();
-            else if (IsInBattle && Clock.Scale > 0 && Spawns.ElapsedTime > BattleSeconds) Outcome.TriggerWin();
+            else trainee.LetGo();
+            if (IsInBattle && Clock.Scale > 0 && Spawns.ElapsedTime > BattleSeconds) Outcome.TriggerWin();
             Watch(1);
         }
         monkey.LetGo();

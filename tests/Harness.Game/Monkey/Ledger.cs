@@ -39,6 +39,8 @@ public sealed class Ledger(Action<string> complain)
     {
         Forget();
         wasKilled = true;
+        // Closing it had paid what was still owed, and nobody has looked since.
+        if (wasClosed) past.Clear();
     }
 
     public void Look(GameState state)
@@ -48,6 +50,7 @@ public sealed class Ledger(Action<string> complain)
         var owned = Goods.Owned;
         if (wasKilled) CompareWithPast(owned);
         if (isOpen && wasClosed && HasLost(owned.Things, last.Things)) complain($"Closing the game cost something: {last}, then {owned}.");
+        if (isOpen && owned.HasFallenFrom(last)) complain($"Progress was lost: {last}, then {owned}.");
         wasClosed = false;
         if (isOpen) Compare(owned, state);
         else pay.Clear();
@@ -87,6 +90,11 @@ public sealed class Ledger(Action<string> complain)
         if ((things.Coins < before.Coins || things.Gems < before.Gems) && state != GameState.Game && !BuysSomething(owned))
             complain($"A price bought nothing: {last}, then {owned}.");
 
+        if (things.Items < before.Items && !IsWorkshopDone(before.Items - things.Items))
+            complain($"Gear went astray: {last}, then {owned}.");
+        if (things.Cards < before.Cards && owned.Stars == last.Stars) complain($"Cards bought no star: {last}, then {owned}.");
+        if (things.Keys < before.Keys && !BuysSomething(owned)) complain($"A key opened nothing: {last}, then {owned}.");
+
         // A player without advertisements may take what they pay for at a double click's pace.
         if (state != GameState.Game && AdErrand.Ads.HasAds()) LookForDoubles(owned);
 
@@ -100,9 +108,15 @@ public sealed class Ledger(Action<string> complain)
         if (isPayTime && things.Coins > before.Coins) Paid(things.Coins - before.Coins);
     }
 
-    /// <summary>A chest may still be on its way, and another turn of the talents' roulette brings none.</summary>
+    /// <summary>
+    /// A chest may still be on its way, another turn of the talents' roulette brings none, and a draw may win fewer gems than it costs.
+    /// </summary>
     bool BuysSomething(Goods owned) => owned.HasMoreThan(last) || PlayerProfile.AwaitsRewards
+        || GUIManager.IsPopupOpen(PopupType.LotteryPopup)
         || Objects.First<TalentsRoulettePopup>() is { IsRolling: true };
+
+    static bool IsWorkshopDone(long itemsGone) =>
+        itemsGone == MergeView.RequiredAmount - 1 && Objects.All<MergeView>().Exists(it => it.IsMerging);
 
     /// <summary>The second click of a double click must not be paid too.</summary>
     void LookForDoubles(Goods owned)

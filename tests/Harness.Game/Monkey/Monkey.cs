@@ -29,13 +29,14 @@ public sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<s
 
     public void Act()
     {
-        switch (Device switch { InputDevice.Mouse => dice.Next(11), InputDevice.Keyboard => dice.Next(11, 18), _ => dice.Next(20) })
+        switch (Device switch { InputDevice.Mouse => dice.Next(12), InputDevice.Keyboard => dice.Next(12, 19), _ => dice.Next(21) })
         {
             case < 9: ClickSomething(); break;
             case < 11: ClickAnywhere(); break;
-            case < 15: Mash(Any(Tapped)); break;
-            case < 18: Toggle(Any(Held)); break;
-            case 18: Drag(); break;
+            case 11: Scroll(); break;
+            case < 16: Mash(Any(Tapped)); break;
+            case < 19: Toggle(Any(Held)); break;
+            case 19: Drag(); break;
             default: Resize(); break;
         }
     }
@@ -87,6 +88,20 @@ public sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<s
         hands.State.Pointer = Anywhere();
         tell($"click {Touches.TopAt(hands.State.Pointer)?.Name ?? "nothing"} blindly");
         Tap(Key.MouseLeft);
+    }
+
+    /// <summary>Half of the shop lies below the edge.</summary>
+    void Scroll()
+    {
+        if (Objects.All<ScrollView>() is not [_, ..] lists) return;
+        var list = Any(lists);
+        tell($"scroll {NameOf(list)}");
+        hands.State.Pointer = list.TouchPoint;
+        for (int turns = dice.Next(1, 9), notch = dice.Next(3) == 0 ? 1 : -1; turns > 0; turns--)
+        {
+            hands.State.Wheel = notch;
+            watch(2);
+        }
     }
 
     void Mash(Key key)

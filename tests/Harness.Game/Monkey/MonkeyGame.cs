@@ -24,12 +24,16 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>What the log may say after a kill.</summary>
     static readonly string[] KillNotes = ["The disk was cut off.", "A save that was interrupted has been finished."];
 
-    /// <summary>Popups to which no button leads.</summary>
+    /// <summary>In all that the cheat panel reports when asked.</summary>
+    const string CheatReport = "[MegaChestCheat]";
+
+    /// <summary>Popups to which no button leads; some have no type.</summary>
     static readonly PopupType[] Unlinked =
     [
         PopupType.AdventureInfoPopup, PopupType.ForceShieldPopup, PopupType.RogueLikePopup, PopupType.RemoveAdsPopup, PopupType.SeasonPopup,
         PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup, PopupType.LanguageSettingsPopup,
     ];
+    static readonly string[] UnlinkedAddresses = [EquipmentElementDescriptionPopup.Address, TutorialTrophyPopup.Address];
 
     /// <summary>Seconds that are left out of the battle after each wipe, once all is to end.</summary>
     const float Haste = 2;
@@ -50,7 +54,11 @@ public sealed class MonkeyGame : BattleTest
         {
             wealth.Give(dice);
             OpensCalendar = true;
-            RestartGame(change: options => options with { Seed = seed });
+            RestartGame(change: options =>
+            {
+                if (wealth == Wealth.Old) OldFiles().WriteTo(DataFolder);
+                return options with { Seed = seed };
+            });
             SetOut(ground);
         }
         catch
@@ -74,6 +82,14 @@ public sealed class MonkeyGame : BattleTest
             Watch(Any(Gaps));
         }
         ComeToSenses();
+    }
+
+    static SavedFiles OldFiles()
+    {
+        var files = SavedFiles.Golden();
+        // Its battle is only an example, and no version could continue it.
+        files.Remove($"Models/{typeof(ZElvoGames.PlayerProfile.Models.LoadedLevelModel).FullName}");
+        return files;
     }
 
     static bool IsOnExcursion => !Application.IsLoading && Scenes.Active.Address is GameScenes.Dungeon or GameScenes.SphereBase;
@@ -101,7 +117,7 @@ public sealed class MonkeyGame : BattleTest
             Step(seconds: stutters && dice.Next(3) == 0 ? Any(OddFrames) : FrameTime);
             played += Clock.RealDelta;
             WallClock.Advance(TimeSpan.FromSeconds(Clock.RealDelta));
-            if (Lines.Find(line => line.Level >= LogLevel.Warning) is { } bad) Complain($"{bad}");
+            if (Lines.Find(line => line.Level >= LogLevel.Warning && !line.Text.Contains(CheatReport)) is { } bad) Complain($"{bad}");
             Lines.Clear();
             if (Application.CurrentGameState == GameState.None) continue;
             warden.Look();
@@ -150,10 +166,11 @@ public sealed class MonkeyGame : BattleTest
             case < 24 when IsOnExcursion: Hunt(); break;
             case < 30 when IsInBattle: Fight(); break;
             case < 34 when IsInBattle: TryTheControls(); break;
-            case 34 when IsInLobby: SetOut(Any(Enum.GetValues<Ground>())); break;
-            case 35 when IsInLobby && HasFreeView(GameState.Lobby): GUIManager.ShowPopupOnce(Any(Unlinked)); break;
-            case 36 or 37 when IsInLobby && HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
+            // What an advertisement pays would else reach a battle.
+            case 34 when IsInLobby && Input.MutedBy is null: SetOut(Any(Enum.GetValues<Ground>())); break;
             case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
+            case < 14 when HasFreeView(GameState.Lobby): ShowUnlinked(); break;
+            case < 30 when HasFreeView(GameState.Lobby) || HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
         }
     }
@@ -180,12 +197,18 @@ public sealed class MonkeyGame : BattleTest
     void StartAgain(bool killed)
     {
         Tell(killed ? "killed" : "quit");
+        LookForUnmarkedChange();
         if (killed) Disk.ChangesLeft = -1;
         if (killed) ledger.ExpectPast();
         else ledger.ExpectAll();
         Restart(options => options with { Seed = dice.Next() });
         if (killed) Lines.RemoveAll(line => KillNotes.Any(line.Text.Contains));
         BeginStart();
+    }
+
+    void LookForUnmarkedChange()
+    {
+        if (Application.CurrentGameState != GameState.None && UnmarkedChange.Find() is { } change) Complain(change);
     }
 
     void LeaveWindow()
@@ -255,20 +278,34 @@ public sealed class MonkeyGame : BattleTest
     }
 
     static bool HasFreeView(GameState state) =>
-        Application.CurrentGameState == state && GUIPopupManager.Instance is { HasAnyPopup: false };
+        IsInLobby && Application.CurrentGameState == state && GUIPopupManager.Instance is { HasAnyPopup: false };
 
-    /// <summary>Random presses hardly ever fill a ring.</summary>
+    void ShowUnlinked()
+    {
+        int choice = dice.Next(Unlinked.Length + UnlinkedAddresses.Length);
+        if (choice < Unlinked.Length) GUIManager.ShowPopupOnce(Unlinked[choice]);
+        else GUIPopupManager.Instance!.ShowPopupAt(UnlinkedAddresses[choice - Unlinked.Length], isNeedUnscaledDeltaTime: true).Forget();
+    }
+
+    /// <summary>Fills the ring of the merge or the forge, which random presses hardly ever do.</summary>
     void TryTheWorkshop()
     {
-        const int MostCells = 12;
+        const int Pause = 20;
         Tell("workshop");
-        bool merges = dice.Next(2) == 0;
-        Answer(merges ? "merge" : "ui.equipment.reforge.title");
-        for (int cells = 0; cells < MostCells && !Answer(merges ? "gear.merge.do" : "gear.forge.do"); cells++)
+        monkey.LetGo();
+        if (Answer("tab.gear")) Watch(3 * Pause);
+        var (entry, button) = dice.Next(2) == 0 ? ("merge", "gear.merge.do") : ("ui.equipment.reforge.title", "gear.forge.do");
+        if (!Answer(entry)) return;
+        for (int item = 0; item < MergeView.RequiredAmount; item++)
         {
-            Watch(20);
-            Answer("Cell");
+            Watch(Pause);
+            var fitting = Monkey.Offered()
+                .FindAll(cell => cell.Get<ExtendedEquipmentGridFillableGroupElement>() is { MergeShading.Active: false });
+            if (fitting.Count == 0) return;
+            monkey.Click(Any(fitting));
         }
+        Watch(Pause);
+        Answer(button);
     }
 
     void HeadForBattle()

@@ -17,7 +17,11 @@ public sealed class Warden(Action<string> complain)
     /// <summary>Seconds for which a screen may lag behind the language, and for which a passing banner may.</summary>
     const float Blink = 0.6f, BannerSeconds = 5;
 
+    /// <summary>Real seconds in which a reward flies to its counter.</summary>
+    const float Flight = 15;
+
     readonly HashSet<string> seen = [];
+    Dictionary<WalletView, float> waiting = [];
     float lastChance;
     Dictionary<Label, (float Game, float Real)> stale = [];
     (string Language, HashSet<string?> Foreign) known = ("", []);
@@ -40,9 +44,38 @@ public sealed class Warden(Action<string> complain)
         if (BattleTest.IsInLobby && (AudioBus.Effects.Muted || AudioBus.Music.Muted)) complain("The lobby is silent.");
         if (BattleTest.IsInBattle) LookAtBattle(popups);
         LookAtLabels();
+        LookAtWallets();
+        if (BattleTest.IsInLobby) LookAtGear();
     }
 
-    static string NameOf(GUIPopup popup) => popup.Type == PopupType.None ? popup.Object.Name : $"{popup.Type}";
+    void LookAtWallets()
+    {
+        waiting = Objects.All<WalletView>().Where(wallet => wallet.CoinsOnTheWay + wallet.GemsOnTheWay > 0)
+            .ToDictionary(wallet => wallet, wallet => waiting.GetValueOrDefault(wallet, Clock.RealNow));
+        foreach (var (wallet, since) in waiting)
+            if (Clock.RealNow - since > Flight)
+                complain($"{wallet.Object} leaves out {wallet.CoinsOnTheWay} coins and {wallet.GemsOnTheWay} gems.");
+    }
+
+    void LookAtGear()
+    {
+        if (!ServiceLocator.TryGetManager(out EquipmentManager? manager)) return;
+        var gear = manager.GetEquipment();
+        foreach (var worn in gear.EquipedItems.Where(worn => manager.TryGetEquipmentById(worn.Id, out _)))
+        {
+            var ofSlot = gear.AllEquipmentItems.FindAll(item => item.EquipmentType == worn.EquipmentType);
+            if (ofSlot.ElementAtOrDefault(worn.Index)?.Id != worn.Id)
+                complain($"The robot wears {worn.Id}, which is not the player's item {worn.Index} of {worn.EquipmentType}.");
+        }
+    }
+
+    /// <summary>As in the list of addresses, which ends in the type of those that have one.</summary>
+    static string NameOf(GUIPopup popup) => popup switch
+    {
+        EquipmentElementDescriptionPopup => Path.GetFileName(EquipmentElementDescriptionPopup.Address),
+        TutorialTrophyPopup => Path.GetFileName(TutorialTrophyPopup.Address),
+        _ => $"{popup.Type}",
+    };
 
     void LookAtLabels()
     {

@@ -4,8 +4,8 @@ using static Game.ServiceLocator;
 
 namespace Harness;
 
-/// <summary>What a random player begins with.</summary>
-public enum Wealth { None, Some, Much }
+/// <summary>What a random player begins with; the last two are one who has reached every end, and files of an earlier version.</summary>
+public enum Wealth { None, Some, Much, All, Old }
 
 public static class WealthExtensions
 {
@@ -14,13 +14,32 @@ public static class WealthExtensions
     /// <summary>To a new player in the lobby: so much that every popup has something to show.</summary>
     public static void Give(this Wealth wealth, Random dice)
     {
-        if (wealth == Wealth.None) return;
-        bool isMuch = wealth == Wealth.Much;
+        if (wealth is Wealth.None or Wealth.Old) return;
+        bool isMuch = wealth != Wealth.Some;
         FillPurse(isMuch, dice);
         FillGarage(isMuch, dice);
         OpenLands(isMuch, dice);
         CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = dice.Pick(3, 11);
         CurrentRun.Controller.SetRobot(dice.Pick(Enum.GetValues<RobotNameType>()[1..]));
+        if (wealth == Wealth.All) Finish();
+    }
+
+    /// <summary>Nothing is left to rise or to win.</summary>
+    static void Finish()
+    {
+        var (vehicles, robots) = (GetManager<VehicleManager>(), GetModelController<RobotsModelController>());
+        robots.KeepLevel(vehicles.GetMaxLevelFromAbilitiesConfig());
+        foreach (var robot in vehicles.UnlockedRobots.ToList())
+            robots.IncreaseAbilityStars(robot, vehicles.GetRobotAbilities(robot).Length - robots.GetMaxLevelForRobot(robot));
+        foreach (var talent in GetManager<TalentsManager>().AllTalents)
+            GetModelController<TalentsModelController>().GetTalentData(talent.Type).Level = talent.LevelsCount;
+        foreach (var land in GetModelController<LandsModelController>().GetLandsData().Lands) land.Completed = land.MadnessCompleted = true;
+
+        var steps = GetManager<TrophyManger>().GetSquadData();
+        GetModelController<PathToFameModelController>().SetTrophies(2 * steps[^1].TrophyCount);
+        for (int step = 0; step < steps.Count; step++) GetModelController<PathToFameModelController>().CollectPathToFameElement(step);
+        foreach (var item in GetManager<EquipmentManager>().Config.AllEquipments) GetManager<EquipmentManager>().AddItemTo(item.Id, 2);
+        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = 5000;
     }
 
     static void FillPurse(bool isMuch, Random dice)

@@ -14,7 +14,7 @@ static class Drones
     const float Height = 2.2f, GunDrop = 0.4f;
 
     /// <summary>Small enough that six of them leave the robot in view.</summary>
-    const float Size = 0.9f;
+    const float Size = 0.8f;
 
     /// <summary>Seconds for which one breath of flame shows; a little longer than the pause between two.</summary>
     const float Breath = 0.16f;
@@ -40,7 +40,7 @@ static class Drones
     static readonly Mesh AmberTanks = Tanks(Amber), LimeTanks = Tanks(Lime);
 
     static readonly Mesh Wings = Mesh(m => m.Mirrored(() => m.Extrude(new Paint(Colour.Hex(Gold), Glow: 0.2f), new(0, 0.12f, 0),
-        [new(0.25f, 0.2f), new(0.85f, 0.45f), new(1.45f, -0.55f), new(0.8f, -0.15f), new(0.25f, -0.3f)], 0.08f, Forwards)));
+        [new(0.25f, 0.2f), new(0.7f, 0.25f), new(1.1f, -0.45f), new(0.65f, -0.15f), new(0.25f, -0.3f)], 0.08f, Forwards)));
 
     static readonly AnimationGraph Hovering = new(AnimationClip.Loop("Hover", 0.9f)
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f));
@@ -54,12 +54,12 @@ static class Drones
     {
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
             Part("Hull", hull),
-            Part("Rotor", Rotor).At(0, 0.52f),
-            Part("Tanks", tanks).FromStage(2),
-            Part("MoreTanks", tanks).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
+            Part("Rotor", Rotor, Trim).At(0, 0.52f),
+            Part("Tanks", tanks, Trim).FromStage(2),
+            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
             Part("Wings", Wings).WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
-        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.07f);
+        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
 
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
@@ -83,6 +83,6 @@ static class Drones
                 TargetLayers = GameLayers.Prey, ActiveTime = 0.05f, AreaOffset = new(0, 0.5f, 0.5f),
                 ShotFeedback = torch.Playing(Sound("fire", volume: 0.3f), SpotParts.Plays(nozzle)),
             })
-            .With(new MeleeFlameParticlesScaler { Particles = flame, LenghtFactor = 2.7f, ParticleScaleMult = 0.15f });
+            .With(new MeleeFlameParticlesScaler { Particles = flame, LenghtFactor = 2.7f, ParticleScaleMult = 0.11f });
     }
 }

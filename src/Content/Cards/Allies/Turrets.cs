@@ -9,14 +9,14 @@ namespace Content;
 /// <summary>Guns on a post that stands above the crowd, with no face and no arms. Each level bolts something on.</summary>
 static class Turrets
 {
-    const float HeadHeight = 1.55f, Size = 0.85f;
+    const float HeadHeight = 1.55f, Size = 0.75f;
 
     static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
         .Cylinder(Steel, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
         .Round(3, () => m
-            .Block(Slate, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
+            .Block(Steel, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
             .Block(Steel, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
     static readonly Mesh Dome = Mesh(m => m
@@ -57,15 +57,15 @@ static class Turrets
     }
 
     static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(
-        Part("OneBarrel", OneBarrel).FromStage(1, until: 1),
-        Part("TwoBarrels", TwoBarrels).FromStage(2, until: 3),
-        Part("ThreeBarrels", ThreeBarrels).FromStage(4),
-        Part("Pods", PinkPods).FromStage(3)));
+        Part("OneBarrel", OneBarrel, Trim).FromStage(1, until: 1),
+        Part("TwoBarrels", TwoBarrels, Trim).FromStage(2, until: 3),
+        Part("ThreeBarrels", ThreeBarrels, Trim).FromStage(4),
+        Part("Pods", PinkPods, Trim).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
-        Part("Coil", Coil).At(0, 0, 0.85f).FromStage(2),
-        Part("Pods", SandPods).FromStage(3),
-        Part("SecondCoil", Coil).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
+        Part("Coil", Coil, Trim).At(0, 0, 0.85f).FromStage(2),
+        Part("Pods", SandPods, Trim).FromStage(3),
+        Part("SecondCoil", Coil, Trim).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
 
     /// <summary>A fast ray with a long trail.</summary>
     public static Template Bolt(WeaponStyle style) =>
@@ -87,9 +87,9 @@ static class Turrets
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
     {
-        head.At(0, HeadHeight).Holding(Part("Mast", Mast).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
+        head.At(0, HeadHeight).Holding(Part("Mast", Mast, Trim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
         var model = Objects.New("Model").Scaled(Size).Holding(head);
-        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.05f);
+        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.03f);
     }
 
     /// <summary>By name: those of one name would share one.</summary>
@@ -99,12 +99,12 @@ static class Turrets
     {
         foreach (float x in places)
         {
-            m.Cylinder(Slate, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
+            m.Cylinder(Steel, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
                 .Cylinder(Pink.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
         }
     });
 
     static Mesh Pods(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
-        .Block(Slate, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
+        .Block(Steel, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
         .Cone(Paint.Glowing(style.Main), new(0.68f, 0.12f, 0.38f), new(0.26f, 0.28f, 0.26f), Forwards, segments: 5)));
 }

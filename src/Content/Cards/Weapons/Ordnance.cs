@@ -26,14 +26,14 @@ static class Ordnance
     /// <summary>Touches nobody, so that it comes down on its marker: what it leaves there does the damage.</summary>
     public static Template Shell { get; } = new(() =>
     {
-        var body = Objects.New("Body").Holding(
+        var body = Objects.New("Body").Scaled(0.75f).Holding(
             Part("Plain", PlainShell).FromStage(1, until: 5), Part("Golden", GoldenShell).WhenEvolved());
         var flight = new BallisticProjectile { LaunchForce = 8 };
         var shell = Shots.OfPlayer(Objects.New("Shell").Holding(body), flight, Artillery.Light, lifetime: 5);
         shell.Require<TouchDamage>().TargetLayers = LayerSet.None;
         return shell.Passing()
             .With(new Trail { Colour = Artillery.Light, Width = 0.35f, Life = 0.4f, Glows = false })
-            .Growing(Artillery, body);
+            .Growing(Artillery, body, sizeStep: 0.04f);
     });
 
     public static Template Rocket(WeaponStyle style)

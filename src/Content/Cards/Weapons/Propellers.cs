@@ -20,7 +20,7 @@ static class Propellers
     static readonly WeaponStyle Style = WeaponStyle.Blades;
     static readonly Mesh Two = Scythes(2), Three = Scythes(3), Five = Scythes(5);
     static readonly Mesh Rim = Mesh(m => m
-        .Torus(Paint.Glowing(Sprays.White), new(0, 0.06f, 0), new(1.05f, 0.08f, 1.05f), segments: 12, sides: 3));
+        .Torus(Ivory, new(0, 0.06f, 0), new(1.05f, 0.08f, 1.05f), segments: 12, sides: 3));
 
     static readonly AnimationGraph Whirling = Turning(0.35f);
 
@@ -31,14 +31,14 @@ static class Propellers
     public static SceneObject Blade()
     {
         var rotor = Objects.New("Rotor").Holding(
-            Part("Two", Two).FromStage(1, until: 1),
-            Part("Three", Three).FromStage(2, until: 3),
-            Part("Five", Five).FromStage(4),
-            Part("Rim", Rim).FromStage(3),
+            Part("Two", Two, Modest).FromStage(1, until: 1),
+            Part("Three", Three, Modest).FromStage(2, until: 3),
+            Part("Five", Five, Modest).FromStage(4),
+            Part("Rim", Rim, Modest).FromStage(3),
             Sprays.Layered("Sparks", Sprays.Streaks(0, width: 0.08f, speed: (4, 7), lift: (0, 2), Style.Main).Steady(14)).FromStage(5));
         var look = Objects.New("Look").At(0, Height).Holding(rotor)
             .With(new Animator { Graph = Whirling })
-            .With(new Trail { Colour = Style.Light.WithAlpha(0.6f), Width = 0.8f, Life = 0.22f, Glows = false });
+            .With(new Trail { Colour = Style.Light.WithAlpha(0.4f), Width = 0.8f, Life = 0.22f, Glows = false });
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey, Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, 9) };
         var blade = Objects.New("Propeller").OnLayer(GameLayers.PlayerShot).Holding(look)
             .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up * Height })
@@ -55,7 +55,7 @@ static class Propellers
     }
 
     static Mesh Scythes(int count) => Mesh(m => m
-        .Round(count, () => m.Extrude(Style.Main, Vector3.Zero, Scythe, 0.08f, Forwards))
+        .Round(count, () => m.Extrude(0x8496D0, Vector3.Zero, Scythe, 0.08f, Forwards))
         .Cylinder(Slate, new(0, 0.04f, 0), new(0.46f, 0.2f, 0.46f), segments: 6)
         .Cone(Style.Deep, new(0, 0.22f, 0), new(0.26f, 0.2f, 0.26f), segments: 6));
 }

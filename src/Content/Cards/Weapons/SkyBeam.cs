@@ -49,12 +49,12 @@ sealed class SkyBeam
         var rings = Wave(1.9f, 0.5f, style.Pale, Curve.Linear((0, 0.5f), (1, 1))).Steady(6).Carried();
         rings.Lift = -14;
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
-            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.55f) }),
-            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.5f) }),
+            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.4f) }),
+            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.3f) }),
             Layered("Rings", rings).At(0, 7).FromStage(3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
             Objects.New("Satellites").With(new Animator { Graph = Dancing })
-                .Holding(Part("Rotor", Satellites, new Material { CastsShadow = false })).WhenEvolved(),
+                .Holding(Part("Rotor", Satellites, Livery.Sheer(0.45f))).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",

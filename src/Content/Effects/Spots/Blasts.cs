@@ -18,29 +18,30 @@ static class Blasts
 
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Golden = new(Gold, Gold, CardId: null);
 
-    /// <summary>Round and pale: dark, purple and spiky is what several enemies are.</summary>
+    /// <summary>Round, pale and small: dark, purple and spiky is what several enemies are, and two dozen mines may lie about.</summary>
     static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(Ivory, new(0, 0.1f, 0), new(1.05f, 0.2f, 1.05f), segments: 10, taper: 0.88f)
-        .Cylinder(MineStyle.Deep, new(0, 0.22f, 0), new(0.56f, 0.08f, 0.56f), segments: 10));
+        .Cylinder(Steel, new(0, 0.05f, 0), new(0.9f, 0.1f, 0.9f), segments: 10, taper: 0.88f)
+        .Cylinder(MineStyle.Deep, new(0, 0.11f, 0), new(0.5f, 0.04f, 0.5f), segments: 10));
 
-    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.3f), segments: 6));
-    static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.4f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.4f);
-    static readonly Mesh Rays = Spikes(new Paint(Colour.Hex(Gold), Glow: 0.4f), count: 6, length: 0.6f);
+    static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.2f), segments: 6));
+    static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
+    static readonly Mesh Rim = Mesh(m => m
+        .Torus(new Paint(Colour.Hex(Gold)), new(0, 0.06f, 0), new(1, 0.08f, 1), segments: 12, sides: 3));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
 
-    /// <summary>A flash that tears into a low cloud of fire.</summary>
+    /// <summary>A flash that tears into a low cloud of fire, and is soon gone: an enemy's shot may be coming through it.</summary>
     public static SceneObject Shell(WeaponStyle style) => Blast("ShellBlast", style, "explosion", shake: 0.22f, Layered("Blast",
         Wave(2, 0.35f, style.Main),
         Haze(7, size: (0.25f, 0.4f), speed: (3.8f, 4.6f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
-        Fireballs(style, 9, size: (0.26f, 0.46f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.3f, 0.5f)),
+        Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)),
         Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
         Star(1.5f, 0.14f, style.Main)));
 
     /// <summary>A sharp star inside a ring of small fires.</summary>
     public static SceneObject Rocket(WeaponStyle style) => Blast("RocketBlast", style, "rocket-blast", shake: 0.1f, Layered("Blast",
-        Fireballs(style, 8, size: (0.2f, 0.3f), speed: (3.8f, 4.4f), lift: (0.9f, 1.3f), life: (0.3f, 0.4f)),
+        Fireballs(style, 7, size: (0.16f, 0.24f), speed: (3.8f, 4.4f), lift: (0.9f, 1.3f), life: (0.2f, 0.3f)),
         Streaks(8, width: 0.07f, speed: (4, 7), lift: (1, 4), style.Main),
         Star(1.7f, 0.16f, style.Main)));
 
@@ -48,19 +49,19 @@ static class Blasts
     public static SceneObject Mine()
     {
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
-            Part("Casing", Casing),
-            Part("Lamp", Lamp).At(0, 0.28f),
-            Part("Prongs", Prongs).FromStage(2, until: 5),
-            Part("MoreProngs", MoreProngs).Turned(0, 60, 0).FromStage(4, until: 5),
-            Part("Rays", Rays).WhenEvolved());
+            Part("Casing", Casing, Modest),
+            Part("Lamp", Lamp, Modest).At(0, 0.16f),
+            Part("Prongs", Prongs, Modest).FromStage(2, until: 5),
+            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).FromStage(4, until: 5),
+            Part("Rim", Rim, Modest).WhenEvolved());
 
         var fountain = Layered("Blast",
             Wave(2, 0.3f, MineStyle.Main),
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
-            Fireballs(MineStyle, 8, size: (0.2f, 0.4f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.3f, 0.5f)),
+            Fireballs(MineStyle, 7, size: (0.15f, 0.28f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.22f, 0.36f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
-        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
+        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain);
 
         var drop = new MoveFeedback
         {
@@ -79,18 +80,18 @@ static class Blasts
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
         Layered("Crown",
             Wave(2.3f, 0.45f, Gold),
-            Fireballs(Golden, 6, size: (0.16f, 0.24f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.45f)).WhenEvolved());
+            Fireballs(Golden, 6, size: (0.1f, 0.16f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.35f)).WhenEvolved());
 
-    /// <param name="body">The part that grows with the weapon; the particles follow the record's radius.</param>
-    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
+    /// <summary>The particles follow the record's radius.</summary>
+    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
         particles.With(Light(size: 4.2f, life: 0.3f, style.Main, strength: 0.34f));
         var blast = Spot(name, spot, particles.Escalating(style));
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
-        return blast.Growing(style, body);
+        return blast.Growing(style);
     }
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
-        .Round(count, () => m.Cone(paint, new(0, 0.12f, 0.36f + length / 2), new(0.24f, length, 0.2f), Forwards, segments: 4)));
+        .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));
 }

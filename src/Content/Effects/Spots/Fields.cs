@@ -19,7 +19,7 @@ static class Fields
         .Torus(Paint.Glowing(Void.Main), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
     static readonly Mesh Hoop = Mesh(m => m
-        .Torus(Paint.Glowing(Sun.Main), new(0, 0.03f, 0), new(2.04f, 0.05f, 2.04f), segments: 40, sides: 4));
+        .Torus(new Paint(Sun.Light, Glow: 0.3f), new(0, 0.03f, 0), new(2.04f, 0.035f, 2.04f), segments: 40, sides: 4));
 
     /// <summary>Rings that widen upwards, each a little off the axis, so that the funnel wobbles as it turns.</summary>
     static readonly Mesh Funnel = Mesh(m =>
@@ -33,16 +33,15 @@ static class Fields
     });
 
     static readonly Mesh BlackHole = Mesh(m => m
-        .Ball(0x0C0A1E, new(0, 0.32f, 0), new(0.56f), segments: 14)
-        .Torus(Paint.Glowing(Livery.Gold), new(0, 0.32f, 0), new(0.9f, 0.05f, 0.9f), new(14, 0, 0), sides: 3)
-        .Torus(Paint.Glowing(White), new(0, 0.32f, 0), new(0.7f, 0.03f, 0.7f), new(0, 0, 18), sides: 3));
+        .Ball(0x0C0A1E, new(0, 0.24f, 0), new(0.4f), segments: 14)
+        .Torus(Livery.Gold, new(0, 0.24f, 0), new(0.62f, 0.04f, 0.62f), new(14, 0, 0), sides: 3));
 
     static readonly Mesh Planets = Mesh(m => m
-        .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.8f), new(0, 0.14f, 1), new(0.16f), segments: 8)));
+        .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     static readonly Mesh Corona = Mesh(m => m.Round(18, () => m.Extrude(
-        new Paint(Colour.Hex(Livery.Gold), Glow: 0.8f), new(0, 0.03f, 1),
-        [new(-0.09f, 0), new(0, 0.2f), new(0.09f, 0)], 0.01f, Forwards)));
+        new Paint(Colour.Hex(Livery.Gold), Glow: 0.4f), new(0, 0.03f, 1),
+        [new(-0.06f, 0), new(0, 0.1f), new(0.06f, 0)], 0.01f, Forwards)));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -51,7 +50,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Unshaded = new() { CastsShadow = false };
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f);
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -69,15 +68,15 @@ static class Fields
             StartSize = (0.06f, 0.1f), Spin = 500, LocalSpace = true, SizeOverLife = Billows, Colour = Void.Light,
         };
         var look = Objects.New("Look").With(new Animator { Graph = Sucking }).Holding(
-            Mark(Void.Deep, inside: 0.42f, alpha: 0.75f),
-            Part("Rotor", Whirl, Unshaded),
+            Mark(Void.Deep, inside: 0.3f, alpha: 0.6f),
+            Part("Rotor", Whirl, Thin),
             Layered("Draught", draught.Steady(35)).At(0, 0.2f));
         look.Find("Rotor")!.Holding(
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
-            Part("Funnel", Funnel, Unshaded).At(0, 0.15f).FromStage(1, until: 5),
-            Part("TallFunnel", Funnel, Unshaded).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).FromStage(4, until: 5),
+            Part("Funnel", Funnel, Thin).At(0, 0.15f).FromStage(1, until: 5),
+            Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).FromStage(4, until: 5),
             Part("BlackHole", BlackHole).WhenEvolved(),
-            Part("Horizon", Hoop, Unshaded).WhenEvolved());
+            Part("Horizon", Hoop, Faint).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
     }
 
@@ -89,14 +88,12 @@ static class Fields
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
             Mark(Hot, inside: 0.1f),
             Objects.New("Rotor").Holding(fans).Holding(
-                Part("Planets", Planets, Unshaded).FromStage(3),
-                Part("MorePlanets", Planets, Unshaded).Turned(0, 60, 0).FromStage(5),
-                Part("Corona", Corona, Unshaded).WhenEvolved(),
-                Part("InnerCorona", Corona, Unshaded).Turned(0, 10, 0).Scaled(0.5f).WhenEvolved()),
-            Part("InnerHoop", Hoop, Unshaded).Scaled(0.5f).FromStage(4),
-            Part("Hoop", Hoop, Unshaded),
-            Layered("Flames", Flames(1, size: (0.07f, 0.13f), lift: (0.4f, 0.8f), White, Sun.Main, Sun.Deep).Steady(100)));
-        return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Main)).With(new StaysWithRobot()).Growing(Sun);
+                Part("Planets", Planets, Thin).FromStage(3),
+                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).FromStage(5),
+                Part("Corona", Corona, Thin).WhenEvolved()),
+            Part("Hoop", Hoop, Thin),
+            Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)));
+        return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);
     }
 
     /// <summary>A puddle of burning oil, in the player's yellow: it is safe to cross.</summary>

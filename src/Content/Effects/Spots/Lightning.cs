@@ -42,7 +42,7 @@ static class Lightning
 
     public static SceneObject Sparks() => Layered("LightningStrike",
         Light(size: 3, life: 0.25f, Style.Main, strength: 0.25f),
-        Stain(size: 1.3f, life: 5, Colour.Hex(Soot, 0.2f), most: 24),
+        Stain(size: 1.3f, life: 5, Colour.Hex(Soot, 0.14f), most: 24),
         Star(1.4f, 0.2f, Style.Main),
         Wave(1.6f, 0.18f, Style.Main),
         Streaks(5, width: 0.12f, speed: (4, 8), lift: (0, 6), Style.Main));

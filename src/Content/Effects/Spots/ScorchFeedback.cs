@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Leaves a burn on the ground, as wide as the spot's reach is just then, that outlasts the spot.</summary>
 sealed class ScorchFeedback : Feedback
 {
-    const float Alpha = 0.24f;
+    const float Alpha = 0.16f;
 
     public required Transform Reach;
     public required WeaponStyle Style;

@@ -16,11 +16,17 @@ public static class Warnings
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
     public const float Grace = 0.6f;
 
+    /// <summary>Above the player's own marks, beams and fields.</summary>
+    const int OnTop = 1;
+
     public static readonly Colour Danger = Colour.Hex(0xFF4A2E), Dust = Colour.Hex(0xF4EBD0, 0.85f);
 
     public static GroundMark Mark(MarkShape shape, float radius, bool visible = true, float fill = 0)
     {
-        var mark = new GroundMark { Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f, ShowsThrough = true };
+        var mark = new GroundMark
+        {
+            Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f, ShowsThrough = true, SortingOrder = OnTop,
+        };
         (mark.Material.Tint, mark.Material.Fill) = (Danger, fill);
         return mark;
     }

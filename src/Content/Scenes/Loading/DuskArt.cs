@@ -28,8 +28,8 @@ static class DuskArt
 
     static void Sky(SKCanvas canvas, SKRect area)
     {
-        SKColor[] bands = [new(0xFF1B1F4E), new(0xFF4A3590), new(0xFFD8608C), new(0xFFFFB05A)];
-        using var shader = SKShader.CreateLinearGradient(new(0, -960), new(0, Horizon), bands, SKShaderTileMode.Clamp);
+        var sunset = BakedGradient.Vertical(new(0xFF1B1F4E), new(0xFF4A3590), new(0xFFD8608C), new(0xFFFFB05A));
+        using var shader = sunset.Over(new(area.Left, -960, area.Right, Horizon));
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(area, paint);
 

@@ -11,6 +11,7 @@ public static class Lights
     const int GlowPixels = 128, RayPixels = 400;
 
     static readonly Vector2 UsualSize = new(512);
+    static readonly BakedGradient Light = BakedGradient.Radial(SKColors.White, SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(0));
 
     public static Sprite Glow { get; } = new(UsualSize, (canvas, size) =>
     {
@@ -32,8 +33,7 @@ public static class Lights
     {
         canvas.Scale(size.X / 2, size.Y / 2);
         canvas.Translate(1, 1);
-        SKColor[] colours = [SKColors.White, SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(0)];
-        using var shader = SKShader.CreateRadialGradient(default, 1, colours, SKShaderTileMode.Clamp);
+        using var shader = Light.Over(new(-1, -1, 1, 1));
         return new SKPaint { IsAntialias = true, Shader = shader };
     }
 }

@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>A two-colour fill: light above, deep below.</summary>
 public readonly record struct Swatch(Colour Top, Colour Bottom)
 {
+    static readonly Dictionary<Swatch, BakedGradient> gradients = [];
+
     public Swatch(uint top, uint bottom) : this(Colour.Hex(top), Colour.Hex(bottom)) { }
 
     /// <summary>Shadows lean towards violet, as they do in the world; plain darkening would make them muddy.</summary>
@@ -15,8 +17,9 @@ public readonly record struct Swatch(Colour Top, Colour Bottom)
     internal SKPaint Over(SKRect area)
     {
         if (Top == Bottom) return new SKPaint { IsAntialias = true, Color = Top.ForSkia() };
-        SKColor[] colours = [Top.ForSkia(), Bottom.ForSkia()];
-        using var shader = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Bottom), colours, SKShaderTileMode.Clamp);
+        if (!gradients.TryGetValue(this, out var gradient))
+            gradients[this] = gradient = BakedGradient.Vertical(Top.ForSkia(), Bottom.ForSkia());
+        using var shader = gradient.Over(area);
         return new SKPaint { IsAntialias = true, Shader = shader };
     }
 }

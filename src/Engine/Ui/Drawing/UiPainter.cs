@@ -9,11 +9,14 @@ namespace Engine;
 /// </summary>
 public static class UiPainter
 {
-    /// <summary>Milliseconds into a frame after which a host has no time for drawing another sprite or letter for the first time.</summary>
-    public const double Patience = 20;
-
     /// <summary>Frames in a row for which the picture may stand still.</summary>
-    internal const int MostFramesHeld = 4;
+    internal const int MostFramesHeld = 12;
+
+    /// <summary>Milliseconds into a frame after which there is no time for drawing another sprite or letter for the first time.</summary>
+    const double Patience = 15;
+
+    /// <summary>Milliseconds that a picture which was held gets in every frame, however late that is: it must come some time.</summary>
+    const double LeastPatience = 5;
 
     const float FaintestAlpha = 1f / 512;
 
@@ -29,10 +32,14 @@ public static class UiPainter
     public static int Width => sheet.Width;
     public static int Height => sheet.Height;
 
+    /// <summary>When a host that begins to paint now runs out of time for first drawings, in milliseconds of its own clock.</summary>
+    public static double Deadline(double frameStart, double now) =>
+        Math.Max(frameStart + Patience, framesHeld > 0 ? now + LeastPatience : now);
+
     /// <summary>Brings the picture up to date.</summary>
     /// <param name="isOutOfTime">
     /// A new popup brings hundreds of sprites and letters. Once this says so the rest wait for the next frame, and the old picture stays
-    /// until the new one is whole: the popup comes a moment later, and the world and the pointer do not stall.
+    /// until the new one is whole and there is time to print it. The popup comes a moment later, and the world and the pointer do not stall.
     /// </param>
     /// <returns>The areas that changed since the last call, origin top left: none if nothing did, all after a resize.</returns>
     public static ReadOnlySpan<SKRectI> Refresh(Func<bool>? isOutOfTime = null)
@@ -49,7 +56,7 @@ public static class UiPainter
             if (lifted.Count > 0) PaintLifted(below: i + 1 < canvases.Count ? canvases[i + 1].Order : null);
         }
 
-        framesHeld = Rasters.AreIncomplete ? framesHeld + 1 : 0;
+        framesHeld = Rasters.EndPicture() ? 0 : framesHeld + 1;
         if (framesHeld == 0) return sheet.Print();
         sheet.Discard();
         return [];

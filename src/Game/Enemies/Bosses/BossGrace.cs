@@ -2,24 +2,26 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps an arriving boss out of all harm and aim.</summary>
+/// <summary>Keeps an arriving boss out of all harm and aim, and the robot, which its curtain may hide, out of harm.</summary>
 public sealed class BossGrace
 {
     const int DefaultLayer = 0;
 
-    Health? boss;
+    Health? boss, robot;
     int ownLayer;
 
     public void Protect(SceneObject arrived)
     {
         End();
-        (boss, ownLayer) = (arrived.Require<Health>(), arrived.Layer);
+        (boss, ownLayer, robot) = (arrived.Require<Health>(), arrived.Layer, LevelManager.Player?.Health);
         (boss.Invulnerable, arrived.Layer) = (true, DefaultLayer);
+        robot?.Invulnerable = true;
     }
 
     public void End()
     {
         if (boss.IsLive()) (boss.Invulnerable, boss.Object.Layer) = (false, ownLayer);
-        boss = null;
+        robot.Live()?.Invulnerable = false;
+        (boss, robot) = (null, null);
     }
 }

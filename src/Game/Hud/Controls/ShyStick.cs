@@ -5,18 +5,32 @@ public sealed class ShyStick : Script
 {
     const float FadeSeconds = 0.15f;
 
+    /// <summary>How plainly it offers itself, and after how many seconds in which nobody moved it.</summary>
+    const float OfferAlpha = 0.7f, OfferDelay = 1;
+
+    /// <summary>It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.</summary>
+    public bool OffersItself;
+
+    TouchJoystick? stick;
     UiGroup group = null!;
-    bool isWanted;
+    bool isWanted, knowsKeys;
+    float rested;
 
     /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
     public bool IsTaught { get; set; }
 
-    protected override void OnCreated() => (group = GetOrAdd<UiGroup>()).Alpha = 0;
+    protected override void OnCreated() => (stick, (group = GetOrAdd<UiGroup>()).Alpha) = (Get<TouchJoystick>(), 0);
 
     protected override void OnFrame(float dt)
     {
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
-        group.Alpha += (isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1 : -1) * Clock.RealDelta / FadeSeconds;
+        knowsKeys |= stick?.Keys?.Read() is not null;
+        rested = stick is { IsHeld: true } ? 0 : rested + dt;
+
+        float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
+            : OffersItself && !knowsKeys && rested > OfferDelay ? OfferAlpha
+            : 0;
+        group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);
     }
 }

@@ -127,8 +127,33 @@ public sealed class PaintingTests : EngineTest
         Assert.True(Pixels().AsSpan().SequenceEqual(uploaded));
     }
 
+    [Fact]
+    public void What_an_opaque_area_hides_can_change_without_another_print_until_it_is_seen_again()
+    {
+        var hidden = canvas.Square(Red, side: 100);
+        var faded = canvas.Square(Red, side: 100);
+        faded.Object.Add(new UiGroup()).Alpha = 0.5f;
+        var cover = canvas.Square(Blue, side: 1900);
+        var above = canvas.Square(Colour.White, side: 50);
+        above.Object.Add(new UiGroup()).Alpha = 0.5f;
+        uint[] covered = Pixels();
+
+        hidden.Colour = faded.Colour = Colour.White;
+        Assert.True(UiPainter.Refresh().IsEmpty);
+        above.Colour = Red;
+        Assert.False(UiPainter.Refresh().IsEmpty);
+        above.Colour = Colour.White;
+        Assert.Equal(covered, Pixels());
+
+        cover.Alpha = 0.5f;
+        uint[] seen = Pixels();
+        UiPainter.Reset();
+        Assert.Equal(seen, Pixels());
+        Assert.NotEqual(covered, seen);
+    }
+
     [Theory]
-    [InlineData(1, 2)]
+    [InlineData(1, 3)]
     [InlineData(0, UiPainter.MostFramesHeld)]
     public void Short_of_time_the_old_picture_stays_until_the_new_one_is_whole(int rastersEachFrame, int framesHeld)
     {

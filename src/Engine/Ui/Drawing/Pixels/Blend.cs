@@ -49,6 +49,19 @@ static class Blend
         }
     }
 
+    /// <param name="pixels">As many as there are, and the slack after them.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void SwapRedAndBlue(Span<uint> pixels)
+    {
+        var channels = new Vector<uint>(EveryOther);
+        for (int i = 0; i + Slack <= pixels.Length; i += Slack)
+        {
+            var before = new Vector<uint>(pixels[i..]);
+            var redBlue = before & channels;
+            (before & ~channels | redBlue << 16 | redBlue >> 16).CopyTo(pixels[i..]);
+        }
+    }
+
     /// <summary>The share is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static uint Lerp(uint from, uint to, uint share)

@@ -23,13 +23,15 @@ sealed class ChangedTiles
         lastSums = [.. sums.Select(_ => ulong.MaxValue)];
     }
 
-    public void Touch(SKRectI area, int signature)
+    /// <param name="hides">What lies beneath the area no longer counts.</param>
+    public void Touch(SKRectI area, int signature, bool hides)
     {
         for (int row = area.Top / Side; row * Side < area.Bottom; row++)
         {
             for (int column = area.Left / Side; column * Side < area.Right; column++)
             {
                 ref ulong sum = ref sums[row * columns + column];
+                if (hides && area.Contains(AreaOf(column, row))) sum = 0;
                 sum = (sum + (uint)signature + 1) * Stir;
             }
         }
@@ -54,6 +56,9 @@ sealed class ChangedTiles
         (sums, lastSums) = (lastSums, sums);
         return CollectionsMarshal.AsSpan(areas);
     }
+
+    SKRectI AreaOf(int column, int row) =>
+        new(column * Side, row * Side, Math.Min((column + 1) * Side, width), Math.Min((row + 1) * Side, height));
 
     void Add(SKRectI run)
     {

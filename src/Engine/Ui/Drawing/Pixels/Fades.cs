@@ -23,6 +23,8 @@ sealed class Fades
 
     public ReadOnlySpan<Fade> All => CollectionsMarshal.AsSpan(all);
 
+    public bool AreOpen => open.Count > 0;
+
     public void Begin(int nextStamp, float alpha)
     {
         open.Add(all.Count);

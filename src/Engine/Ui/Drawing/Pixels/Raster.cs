@@ -8,7 +8,12 @@ namespace Engine;
 /// <summary>A sprite or a letter, drawn once at one size. A clear pixel all round lets it be sampled up to its edge.</summary>
 sealed class Raster
 {
+    /// <summary>Skia draws plain colours straight into its own order of channels, and takes a long way round for any other.</summary>
+    static readonly SKColorType Fastest = SKImageInfo.PlatformColorType;
+
     static int made;
+
+    bool? isOpaque;
 
     /// <param name="draw">Gets a canvas in pixels with its origin at the top left corner.</param>
     public Raster(int width, int height, Action<SKCanvas> draw)
@@ -20,13 +25,14 @@ sealed class Raster
         try
         {
             nint corner = pin.AddrOfPinnedObject() + IndexOf(0, 0) * sizeof(uint);
-            using var surface = SKSurface.Create(Format(width, height), corner, Stride * sizeof(uint));
+            using var surface = SKSurface.Create(Format(width, height) with { ColorType = Fastest }, corner, Stride * sizeof(uint));
             Guard.Run(draw, surface.Canvas);
         }
         finally
         {
             pin.Free();
         }
+        if (Fastest == SKColorType.Bgra8888) Blend.SwapRedAndBlue(Pixels);
     }
 
     public int Id { get; } = ++made;
@@ -34,6 +40,9 @@ sealed class Raster
     public int Height { get; }
     public int Stride => Width + 2;
     public uint[] Pixels { get; }
+
+    /// <summary>Nothing shows through any of its pixels.</summary>
+    public bool IsOpaque => isOpaque ??= HasOnlyOpaquePixels();
 
     /// <summary>Where its top left corner lies, seen from the point at which a letter stands.</summary>
     public Vector2 Offset { get; init; }
@@ -53,6 +62,14 @@ sealed class Raster
         var second = Vector128.Shuffle(pair.AsUInt64(), Vector128.Create(1ul)).AsUInt16();
         var mixed = (pair * (ushort)(256 - right) + second * (ushort)right) >> 8;
         return Vector128.Narrow(mixed, mixed).AsUInt32().ToScalar();
+    }
+
+    bool HasOnlyOpaquePixels()
+    {
+        for (int y = 0; y < Height; y++)
+            foreach (uint pixel in Pixels.AsSpan(IndexOf(0, y), Width))
+                if (pixel >> 24 < 255) return false;
+        return true;
     }
 
     /// <summary>A dull, cool grey: it must not be brighter than the colours around it.</summary>

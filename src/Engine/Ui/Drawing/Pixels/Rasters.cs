@@ -11,21 +11,29 @@ static class Rasters
 
     static Func<bool>? isLate;
 
+    /// <summary>Of this picture: some of its rasters were made in this frame; others were left for the next.</summary>
+    static bool hasMade, isIncomplete;
+
     static Raster Blank => field ??= new(1, 1, static _ => { });
 
     public static RasterCache<SpriteLook> Sprites { get; } = new(48 * Megabyte, Rasterise);
     public static RasterCache<GlyphLook> Glyphs { get; } = new(24 * Megabyte, Glyph.Rasterise);
 
-    /// <summary>Some of this picture's rasters were left for the next, so it must not be printed.</summary>
-    public static bool AreIncomplete { get; private set; }
-
     /// <summary>A blank to go on with, when the picture has no time left for another raster.</summary>
-    public static Raster? PutOff() => (AreIncomplete = AreIncomplete || isLate?.Invoke() == true) ? Blank : null;
+    public static Raster? PutOff()
+    {
+        isIncomplete = isIncomplete || isLate?.Invoke() == true;
+        hasMade = hasMade || !isIncomplete;
+        return isIncomplete ? Blank : null;
+    }
+
+    /// <summary>Whether the picture can be printed: its rasters are whole, and making them has left time for it.</summary>
+    public static bool EndPicture() => !isIncomplete && !(hasMade && isLate?.Invoke() == true);
 
     /// <param name="isOutOfTime">None for a picture that takes as long as it needs.</param>
     public static void BeginPicture(Func<bool>? isOutOfTime)
     {
-        (isLate, AreIncomplete) = (isOutOfTime, false);
+        (isLate, isIncomplete, hasMade) = (isOutOfTime, false, false);
         Sprites.Trim();
         Glyphs.Trim();
     }

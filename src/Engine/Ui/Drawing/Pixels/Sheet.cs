@@ -7,10 +7,22 @@ namespace Engine;
 /// <summary>The picture of the UI. It is given all stamps of a frame and prints again only where they differ from the last.</summary>
 sealed class Sheet(int width, int height)
 {
+    /// <summary>
+    /// An area is printed in bands of so many rows. Dozens of stamps lie on each pixel of a popup:
+    /// a band stays in the processor's cache until the last of them is down.
+    /// </summary>
+    const int BandHeight = 32;
+
+    /// <summary>Narrower stamps hide too little to be worth looking at.</summary>
+    const int LeastCover = 256;
+
     readonly ChangedTiles tiles = new(width, height);
     readonly List<Stamp> stamps = [], stencils = [];
     readonly uint[] row = new uint[width + Blend.Slack], stencilRow = new uint[width];
     readonly Fades fades = new();
+
+    /// <summary>The places of the stamps that hide whatever lies beneath them, such as the backdrop of a popup that fills the window.</summary>
+    readonly List<int> covers = [];
     uint[] backdrops = [];
     int nextFade;
 
@@ -20,7 +32,9 @@ sealed class Sheet(int width, int height)
 
     public void Add(in Stamp stamp)
     {
-        tiles.Touch(stamp.Area, fades.Include(stamps.Count, stamp.Area, SignatureOf(stamp)));
+        bool isCover = !fades.AreOpen && stamp.Area.Width >= LeastCover && stamp.IsOpaque;
+        if (isCover) covers.Add(stamps.Count);
+        tiles.Touch(stamp.Area, fades.Include(stamps.Count, stamp.Area, SignatureOf(stamp)), isCover);
         stamps.Add(stamp);
     }
 
@@ -40,7 +54,11 @@ sealed class Sheet(int width, int height)
     public ReadOnlySpan<SKRectI> Print()
     {
         var changed = tiles.Collect();
-        foreach (var area in changed) Print(area);
+        foreach (var area in changed)
+        {
+            for (int top = area.Top; top < area.Bottom; top += BandHeight)
+                Print(new(area.Left, top, area.Right, Math.Min(top + BandHeight, area.Bottom)));
+        }
         Discard();
         return changed;
     }
@@ -51,6 +69,7 @@ sealed class Sheet(int width, int height)
         tiles.Forget();
         stamps.Clear();
         stencils.Clear();
+        covers.Clear();
         fades.Clear();
     }
 
@@ -60,8 +79,16 @@ sealed class Sheet(int width, int height)
     void Print(SKRectI area)
     {
         for (int y = area.Top; y < area.Bottom; y++) Pixels.AsSpan(y * width + area.Left, area.Width).Clear();
-        nextFade = 0;
-        Print(area, 0, stamps.Count, kept: 0);
+        int first = FirstSeen(area);
+        for (nextFade = 0; nextFade < fades.All.Length && fades.All[nextFade].First < first;) nextFade++;
+        Print(area, first, stamps.Count, kept: 0);
+    }
+
+    int FirstSeen(SKRectI area)
+    {
+        for (int i = covers.Count - 1; i >= 0; i--)
+            if (stamps[covers[i]].Area.Contains(area)) return covers[i];
+        return 0;
     }
 
     /// <param name="kept">How many pixels of <see cref="backdrops"/> the fades around these stamps have in use.</param>

@@ -28,6 +28,9 @@ struct Stamp
     /// <summary>The place among the frame's stencils of the one it is cut to.</summary>
     public int? Stencil;
 
+    /// <summary>Nothing beneath it can be seen.</summary>
+    public readonly bool IsOpaque => this is { Aligned: true, Portion: null, Stencil: null } && Tint.IsOpaque && Source.IsOpaque;
+
     readonly int Middle => Source.Width / 2;
 
     /// <summary>Differs whenever it would look different, its stencil aside.</summary>

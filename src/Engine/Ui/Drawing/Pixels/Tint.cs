@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>What each channel of a premultiplied pixel is multiplied by, in 256ths, two channels to a number.</summary>
 readonly record struct Tint(uint RedBlue, uint GreenAlpha)
 {
+    public bool IsOpaque => GreenAlpha >> 16 == 256;
+
     /// <param name="additive">Adds its light and hides nothing.</param>
     public static Tint Of(Colour colour, bool additive = false)
     {

@@ -15,9 +15,12 @@ sealed class Glyph
     const float InkDrop = 0.55f;
 
     /// <summary>Outlined letters darken a little towards their feet, as all else does.</summary>
-    static readonly SKColor[] Shading = [SKColors.White, new(232, 230, 238)];
+    static readonly BakedGradient Shading = BakedGradient.Vertical(SKColors.White, new(232, 230, 238));
 
     readonly SKPath? outline;
+
+    /// <summary>By their spread. A text's sizes and phases share them: thickening costs as much as drawing.</summary>
+    readonly Dictionary<float, SKPath> thickened = [];
 
     public Glyph(SKFont font, int codePoint)
     {
@@ -44,22 +47,27 @@ sealed class Glyph
 
         void Draw(SKCanvas canvas)
         {
-            using var shading = look.Layer == GlyphLayer.Shaded
-                ? SKShader.CreateLinearGradient(new(0, -OutlineSize * 0.4f), default, Shading, SKShaderTileMode.Clamp)
-                : null;
-            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, Shader = shading, StrokeJoin = SKStrokeJoin.Round };
-            paint.StrokeWidth = 2 * look.Spread * OutlineSize;
+            using var shading = look.Layer == GlyphLayer.Shaded ? Shading.Over(new(0, -OutlineSize * 0.4f, OutlineSize, 0)) : null;
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, Shader = shading };
+            var shape = look.Glyph.Thickened(look.Spread);
             canvas.Translate(shift - area.Left, -area.Top);
             canvas.Scale(scale);
-            for (int pass = 0; pass < (drop > 0 ? 2 : 1); pass++)
-            {
-                paint.IsStroke = false;
-                canvas.DrawPath(outline, paint);
-                paint.IsStroke = true;
-                if (look.Spread > 0) canvas.DrawPath(outline, paint);
-                canvas.Translate(0, drop / scale);
-            }
+            canvas.DrawPath(shape, paint);
+            if (drop == 0) return;
+            canvas.Translate(0, drop / scale);
+            canvas.DrawPath(shape, paint);
         }
+    }
+
+    SKPath Thickened(float spread)
+    {
+        if (spread == 0) return outline!;
+        if (thickened.TryGetValue(spread, out var known)) return known;
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2 * spread * OutlineSize, StrokeJoin = SKStrokeJoin.Round,
+        };
+        return thickened[spread] = pen.GetFillPath(outline!)!;
     }
 }
 

@@ -1,0 +1,66 @@
+using ActionKit;
+using Game;
+
+namespace Tour;
+
+/// <summary>Photographs a robot that carries six weapons at their highest, in the thick of a land: enemies and their warnings must stay in sight.</summary>
+sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
+{
+    public const string Usage = "Or photographs six weapons at their highest together: arsenal FOLDER [LOCATION]...";
+
+    const int RobotLevel = 20, Pictures = 3;
+    /// <summary>Seconds in which an unarmed robot draws a horde after it, in which its weapons then fill the field, and between two pictures.</summary>
+    const float Gathering = 170, WarmUp = 5, Stride = 2.5f;
+
+    static readonly (string Name, string[] Cards)[] Loads =
+    [
+        ("ground", ["evo_land_mine", "combat_turret", "evo_flame_drone", "death_propellers", "evo_vacuum_cleaner", "evo_thermonuclear_aura"]),
+        ("sky", ["tesla_storm", "orbital_beam_evo", "evo_artillery_strike", "evo_sniper_drone", "evo_land_mine", "combat_turret"]),
+    ];
+
+    public static int Run(string folder, string[] lands)
+    {
+        using var album = new Album(folder, 1280, 720);
+        foreach (string land in lands.Length > 0 ? lands : ["forest", "graveyard", "city"])
+        {
+            foreach (var (name, cards) in Loads)
+            {
+                using var arsenal = new ArsenalPictures(album);
+                arsenal.Photograph(land, name, cards);
+            }
+        }
+        return 0;
+    }
+
+    void Photograph(string land, string name, string[] cards)
+    {
+        LandLevels.Reach(land);
+        EnterBattle(land);
+        album.FitScreen();
+        Pilot.Skill = Skill.Practised;
+        Robot.Health!.Immune = true;
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Play(Gathering);
+
+        Robot.Require<LeveledCharacter>().Restore(RobotLevel, 0, 0);
+        Robot.Ability<WeaponHandler>()!.Enabled = true;
+        var held = Robot.Require<CharacterCardsContainer>();
+        foreach (var card in Assets.Load<CardAbilityConfig>(Content.GameTables.Cards).Abilities.Where(card => cards.Contains(card.Id)))
+        {
+            int highest = card.IsEvolution ? 1 : card.Ability.GetMaxLevel();
+            while (held.LevelOf(card.Id) < highest) held.ApplyNewAbility(card, 1);
+        }
+        for (int i = 1; i <= Pictures; i++)
+        {
+            Play(i == 1 ? WarmUp : Stride);
+            album.Take($"{land}-{name}-{i}");
+        }
+    }
+
+    void Play(float seconds)
+    {
+        float end = Clock.Now + seconds;
+        Pilot.PlayUntil(() => Clock.Now >= end);
+    }
+}
