@@ -23,9 +23,10 @@ public static class EquipmentTitles
     /// <summary>The item's rarity, in the form that agrees with its name: in Russian "Редкий бак", but "Редкая пушка".</summary>
     public static string GetRarityTitle(this IEquipment item)
     {
-        const char Between = '|';
-        string[] forms = Texts.Translate($"gear.rarity.{item.Rarity}").Split(Between);
-        string form = $"{item.NameKey}.form";
-        return forms[Texts.Has(form) ? int.Parse(Texts.Translate(form)) : 0];
+        string pronoun = $"{item.NameKey}.pronoun";
+        int form = Texts.Has(pronoun) ? Array.IndexOf(Forms("gear.pronouns"), Texts.Translate(pronoun)) : 0;
+        return Forms($"gear.rarity.{item.Rarity}")[form];
     }
+
+    static string[] Forms(string term) => Texts.Translate(term).Split('|');
 }
