@@ -6,6 +6,7 @@ namespace Content;
 /// <summary>What the player collects, and where it is kept.</summary>
 static class RewardIcons
 {
+    static readonly Swatch Bronze = new(0xF2A765, 0xB8622A), Silver = new(0xFFFFFF, 0xA9B8DE);
     static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
@@ -42,7 +43,7 @@ static class RewardIcons
             .Rod("M13 10H6q-1 13 11 14M35 10h7q1 13-11 14", 3.4f, Yellow).Part(Block(20.5f, 27, 7, 10), Orange)
             .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
             .Patch(Spokes(24.5f, 16, 10, 7.5f, 3.7f), Colour.Hex(0xE07E16), 1).Glint("M16 9v7"),
-        ["key"] = art => art.Key(Yellow),
+        ["key"] = art => art.Key(Yellow, Yellow),
         ["chest"] = art => art.Chest(Wood, Yellow),
         ["card"] = art => art
             .Turned(-14).Part(Block(7, 6, 25, 33), Purple, 4)
@@ -69,15 +70,16 @@ static class RewardIcons
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
-        ["blue"] = art => art.Key(Cyan),
-        ["green"] = art => art.Key(Green),
-        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8)),
-        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8)),
-        ["orange"] = art => art.Key(Orange),
+        ["blue"] = art => art.Key(Cyan, Wood),
+        ["green"] = art => art.Key(Green, Bronze),
+        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8), Silver),
+        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8), Yellow),
+        ["orange"] = art => art.Key(Orange, Yellow),
     };
 
-    static IconArt Key(this IconArt art, Swatch metal) => art.Turned(-45)
-        .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), metal);
+    /// <param name="metal">That after which its chest is called.</param>
+    static IconArt Key(this IconArt art, Swatch bow, Swatch metal) => art.Turned(-45)
+        .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow);
 
     static IconArt Chest(this IconArt art, Swatch body, Swatch bands) => art
         .Part(Block(6, 23, 36, 19), body, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", body)

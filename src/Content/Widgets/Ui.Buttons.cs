@@ -37,6 +37,13 @@ public static partial class Ui
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
     public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 
+    /// <summary>The same, ringed while the pointer or the focus rests on it.</summary>
+    public static SceneObject Ringed(float radius, params IEnumerable<SceneObject> content)
+    {
+        var ring = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+        return Sinking(Box().Stretched().Holding(content).Holding(ring), ring.Require<UiGroup>());
+    }
+
     /// <summary>The bar along the bottom of a screen; in a wide window it keeps to the left corner.</summary>
     public static SceneObject TabBar(params IReadOnlyList<SceneObject> tabs)
     {

@@ -6,14 +6,17 @@ namespace Content;
 public static partial class Ui
 {
     /// <summary>Covers a button until the player's level opens the feature, and says which level that is.</summary>
-    /// <param name="sign">From the middle of the button to that of the padlock.</param>
+    /// <param name="sign">From the middle of the button to that of the sign.</param>
     public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign = default, float scale = 1)
     {
-        var level = Row(gap: 6, Text("level.short", Theme.SmallText), Label($"{feature.GetRequiredLevel()}", Theme.SmallText + 4))
-            .Padded(new Padding(16, 16, 0, 4)).High(48).Backed(Plates.Face(Theme.Yellow, 24, glossy: false));
-        var padlock = Icon("icons/lock", 100).Holding(level.Pinned(Alignment.Bottom, y: 2)).Scaled(scale);
-        foreach (var image in padlock.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
-        return button.Holding(Pressable(padlock.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
+        var level = Row(gap: 6, Text("level.short", Theme.BodyText), Label($"{feature.GetRequiredLevel()}", Theme.BodyText + 4))
+            .Padded(new Padding(16, 16, 0, 4)).High(56).Backed(Plates.Face(Theme.Yellow, 28, glossy: false));
+
+        // The corner and the foot leave the button's own icon to be seen.
+        var mark = Box().Sized(100).Holding(Icon("icons/lock", 68).Pinned(Alignment.TopRight, -4, -20), level.Pinned(Alignment.Bottom, y: 8))
+            .Scaled(scale);
+        foreach (var image in mark.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
+        return button.Holding(Pressable(mark.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
             .With(new TutorialFeatureBlocker { Type = feature, ButtonToDisableWhileBlocked = button.Require<Button>() })
             .Sounding(default).Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
     }

@@ -35,8 +35,8 @@ public static partial class Ui
             Label(size: text).Padded(new Padding(Theme.Lift, Theme.Lift, 0, 0)).Filling().Flexible(1e-6f).As(out view.Caption),
             Spacer());
         var lines = Column(gap: 0,
-            line.High(text * 1.2f).Filling(),
-            Label(size: text * 0.58f).High(text * 0.66f).Filling().Inactive().As(out view.Note));
+            line.High(text * 1.14f).Filling(),
+            Label(size: text * 0.66f).High(text * 0.82f).Filling().Inactive().As(out view.Note));
         var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift / 2, Theme.Lift));
         view.Caption.Wraps = false;
         return button.Named("Price").Sized(width, height).Having(out view.Face, "Face").As(out view.Button).With(view);

@@ -48,10 +48,11 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static void ShowInfoMessage(string text, float waitDuration, Colour colour = default) =>
         Instance?.InfoMessageService?.ShowMessage(text, waitDuration, colour);
 
-    /// <summary>A message that says why a press did nothing, and sounds like it.</summary>
-    public static void ShowRefusal(string text, float waitDuration = InfoMessageService.WaitDuration)
+    /// <summary>A message that says why a press did nothing, and sounds like it. It stays for as long as its sentence takes to read.</summary>
+    public static void ShowRefusal(string text)
     {
-        ShowInfoMessage(text, waitDuration);
+        const float SecondsPerLetter = 0.04f;
+        ShowInfoMessage(text, InfoMessageService.WaitDuration + SecondsPerLetter * text.Length);
         Audio.Play(Instance?.RefusalSound ?? default);
     }
 

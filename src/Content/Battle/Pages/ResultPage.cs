@@ -114,7 +114,7 @@ static class ResultPage
         Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace()
             .Pinned(Alignment.Bottom, y: 72).Sounding(default)
             .Calls<ResultScreen>(result => result.BackButtonClicked()).As(out screen.SmallContinueButton),
-        Ui.IconButton("icons/no-ads", Theme.Purple, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
+        Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
             .Calls<ResultScreen>(result => result.OnNoAdsButtonPressed()).As(out screen.SpecialOfferButton));
 
     static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y).With(new Beckon());

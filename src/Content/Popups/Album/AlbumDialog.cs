@@ -13,7 +13,7 @@ static class AlbumDialog
         var cards = new AbilityUsageSwitchButton { CardAbilityConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards) };
         var script = new CollectionPopup { CollectionSwitchButtons = [enemies, cards] };
         var scroll = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
-            .Holding(Page(enemies), Page(cards).Inactive())
+            .Holding(Page(enemies, "album.enemies.how"), Page(cards, "album.cards.how").Inactive())
             .With(script.Scroll = enemies.Scroll = cards.Scroll = new ScrollView { Content = enemies.Root.UiRect });
         var book = Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(scroll).ByShape(
             tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
@@ -29,9 +29,10 @@ static class AlbumDialog
             [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(enemies.Button);
     }
 
-    static SceneObject Page(CollectionSwitchButton tab)
+    /// <param name="how">Tells how the page is filled.</param>
+    static SceneObject Page(CollectionSwitchButton tab, string how)
     {
-        var page = Ui.Column().Named("Content").Aligned(Alignment.Top).Padded(Theme.Gap).Wide(0).With(tab.Root = new UiGroup());
+        var page = Ui.Column(Ui.Paragraph(how).Filling()).Named("Content").Aligned(Alignment.Top).Padded(Theme.Gap).Wide(0).With(tab.Root = new UiGroup());
         page.UiRect.SetAnchors(Vector2.UnitY, Vector2.One);
         page.UiRect.Pivot = Alignment.Top.Anchor;
         return page;

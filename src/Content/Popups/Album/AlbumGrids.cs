@@ -29,7 +29,7 @@ static class AlbumGrids
     static SceneObject EnemyCell()
     {
         var cell = new EnemyGridFillableGroupElement { StarTemplate = new(() => Ui.Icon("icons/star", 42)) };
-        return Ui.Pressable(
+        return Ui.Ringed(Theme.Radius,
                 Frame(Theme.Cyan, out cell.Frame),
                 Ui.Icon().Stretched(12, 12, 12, 28).As(out cell.EnemyImage),
                 cell.StarRoot = Ui.Row(gap: 0).Pinned(Alignment.Bottom, y: 36),
@@ -40,7 +40,7 @@ static class AlbumGrids
     static SceneObject CardCell()
     {
         var cell = new AbilityUsageGridFillableGroupElement();
-        return Ui.Pressable(
+        return Ui.Ringed(Theme.Radius,
                 Frame(Theme.Purple, out cell.Frame),
                 Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.AbilityImage),
                 Ui.Indicator().As(out cell.NewIndicator))
@@ -54,7 +54,7 @@ static class AlbumGrids
         {
             Image = image,
             ActiveSprite = Plates.Tile(known, Theme.Radius),
-            InactiveSprite = Plates.Tile(Theme.Slate, Theme.Radius),
+            InactiveSprite = Plates.Tile(Theme.Steel, Theme.Radius),
         };
         return plate.With(frame);
     }

@@ -21,7 +21,11 @@ static class ChestOpeningDialog
     public static SceneObject Build()
     {
         var script = new ChestLootPopup { ChestsDB = Assets.Load<ChestDBConfig>(GameTables.ChestPictures) };
-        var dealer = new CardDealer { CardTemplate = new(RewardCardView.Build) };
+        var dealer = new CardDealer
+        {
+            CardTemplate = new(RewardCardView.Build), CardSize = RewardCardView.Size,
+            SmallCardTemplate = new(RewardCardView.BuildSmall), SmallCardSize = RewardCardView.SmallSize,
+        };
         var flash = Ui.Image(Sprite.White).Stretched().With(new UiGroup { Alpha = 0 });
 
         var content = Ui.Box("Opening").Stretched().Holding(
@@ -76,8 +80,8 @@ static class ChestOpeningDialog
     static SceneObject Table(CardDealer dealer) => Ui.Box("Table").With(dealer).Holding(
         Ui.Box("Room").As(out dealer.Room).Placed(tall: new(new(0, 300), new(1050, 790)), wide: new(new(0, 190), new(2440, 760))),
         Ui.Box("FloodRoom").As(out dealer.FloodRoom)
-            .Placed(tall: new(new(0, 90), new(1050, 1200)), wide: new(new(0, 145), new(2500, 850))),
-        Ui.Box("Board").Holding(Ui.Grid(4, RewardCardView.Size, Theme.Gap).As(out dealer.Table)));
+            .Placed(tall: new(new(0, 90), new(1068, 1210)), wide: new(new(0, 70), new(2500, 960))),
+        Ui.Box("Board").Holding(Ui.Grid(4, RewardCardView.Size, gap: 0).As(out dealer.Table)));
 
     static SceneObject Spotlight(CardDealer dealer)
     {

@@ -10,7 +10,7 @@ static class RobotSelectDialog
 
     const float ButtonHeight = 80, Indent = 14;
 
-    static readonly Vector2 CellSize = new(272, 436);
+    static readonly Vector2 CellSize = new(272, 470);
 
     public static SceneObject Build()
     {
@@ -22,7 +22,7 @@ static class RobotSelectDialog
                 Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out script.UnlockRobotsText),
                 Ui.Icon(size: 112).As(out script.EquippedImage)).Filling(),
             Ui.Cells(script.Robots, columns: 3, CellSize, Cell).InColumns(tall: 3, WideColumns),
-            Ui.Label(size: Theme.TitleText).As(out script.RobotNameText).Holding(Buttons(script)));
+            Ui.Label(size: Theme.LabelText).As(out script.RobotNameText).Holding(Buttons(script)));
         var guide = new RobotSelectScreenTutorialController
         {
             ExitButton = content.Find("Exit")!.Require<Button>(), DetailsButton = script.DetailsButton, AppearTutorialAction = "robot_select",
@@ -47,7 +47,7 @@ static class RobotSelectDialog
 
     static SceneObject Cell()
     {
-        const float Picture = 136, Mark = 60;
+        const float Picture = 150, Mark = 56;
         var cell = new RobotGridFillableGroupElement();
         var face = Ui.Image().Stretched().As(out Image plate);
         cell.Background = face.Add(new TwoStateSpriteImage
@@ -57,14 +57,14 @@ static class RobotSelectDialog
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
         var locked = Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.LockMark)
-            .Holding(Ui.Icon("icons/lock", Mark).Pinned(Alignment.Bottom, y: Theme.Lift));
+            .Holding(Ui.Icon("icons/lock", Mark).Pinned(Alignment.Bottom, y: Theme.Gap + ButtonHeight / 2));
         return Ui.Card(Theme.Night, face, locked,
                 Ui.Image().Across(Alignment.Top, Picture + 8, y: -Indent, margin: Indent).As(out cell.RarityPlate)
                     .Holding(Ui.Icon(size: Picture - 12).Pinned(Alignment.Centre, y: 4).As(out cell.Icon)),
                 Ui.Label().Across(Alignment.Top, 56, y: -Picture - Indent - 6, margin: Indent).As(out cell.NameText),
                 Ui.Paragraph(size: Theme.SmallText).Wide(CellSize.X - 2 * Indent).Anchored(Alignment.Top, y: -Picture - 2 * Indent - 46)
                     .As(out cell.WayText),
-                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 182, margin: 2 * Indent)
+                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 190, margin: 2 * Indent)
                     .As(out cell.LevelText),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.FocusImage),
                 Ui.Indicator().As(out cell.NewIndicator))

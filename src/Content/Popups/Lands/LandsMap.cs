@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The campaign as islands in the sky, which fill the window.</summary>
 static class LandsMap
 {
-    const float CornerButton = 132, WideCorner = 760;
+    const float CornerButton = 132, WideCorner = 760, BarHeight = CornerButton + 2 * Theme.Gap;
 
     public static SceneObject Build()
     {
@@ -17,7 +17,8 @@ static class LandsMap
             EvenLandTemplate = new(() => LandCell.Build(side: 1)),
         };
         var lands = Ui.Box("Lands").Holding(Helicopter().As(out map.Helicopter));
-        var scroll = Ui.Scroll(lands).Named("Map").Stretched().As(out map.ScrollView);
+        var scroll = Ui.Scroll(lands).Named("Map").As(out map.ScrollView)
+            .ByShape(tall => tall.Stretched(0, 0, 0, BarHeight), wide => wide.Stretched());
         map.Route = scroll.Add(new MapRoute { ScrollView = map.ScrollView });
         var page = Ui.Box("Page").Stretched().Holding(
             MapSky.Build(map.Route),
@@ -41,10 +42,11 @@ static class LandsMap
             .With(new MapHelicopter { Body = body, FlightSound = "sounds/whoosh" });
     }
 
-    /// <summary>In a tall window the lands' own buttons scroll by beneath the map's, and must not be taken for them.</summary>
+    /// <summary>Keeps the map's buttons apart from those of the lands, which in a tall window scroll by above them.</summary>
     static SceneObject ButtonBar() =>
-        Ui.Panel(Theme.Night).Named("ButtonBar").Across(Alignment.Bottom, CornerButton + 2 * Theme.Gap + Theme.Radius, y: -Theme.Radius)
-            .With(new UiGroup { TakesTouches = false }).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1);
+        Ui.Panel(Theme.Night).Named("ButtonBar").Across(Alignment.Bottom, BarHeight + Theme.Radius, y: -Theme.Radius)
+            .With(new UiGroup())
+            .ByShape((it, wide) => (it.Require<UiGroup>().Alpha, it.Require<UiGroup>().TakesTouches) = (wide ? 0 : 1, !wide));
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
     static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)

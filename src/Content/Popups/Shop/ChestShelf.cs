@@ -74,7 +74,7 @@ static class ChestShelf
 
     static SceneObject Buttons(ChestUICell cell)
     {
-        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Lift);
+        cell.DiscountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
         cell.FreeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             cell.FreeNote,

@@ -63,14 +63,10 @@ static class EquipmentCells
         return place.Sized(size).As(out holder.Button).With(holder);
     }
 
-    /// <summary>A button without a plate that is ringed while the pointer or the focus rests on it.</summary>
     static SceneObject Pressable(params SceneObject[] content)
     {
-        var ring = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
-        var button = Ui.Pressable([.. content, ring]);
-        var look = button.Require<ButtonLook>();
-        look.Highlight = ring.Require<UiGroup>();
-        look.GreysWhenOff = false;
+        var button = Ui.Ringed(Theme.SmallRadius, content);
+        button.Require<ButtonLook>().GreysWhenOff = false;
         return button;
     }
 

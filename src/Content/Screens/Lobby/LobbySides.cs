@@ -15,7 +15,7 @@ static class LobbySides
 
     public static SceneObject Events(LobbyScreen lobby) => Group(Alignment.TopLeft, Theme.Margin,
         Button("missions", "flag", Theme.Blue, l => l.OnQuestButtonPressed(), out lobby.Badges.MissionPopupIndicator)
-            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.7f),
+            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
         Button("calendar", "gift", Theme.Green, l => l.OnRewardsButtonPressed(), out lobby.Badges.MonthRewardIndicator),
         Button("sevenDays", "star", Theme.Purple, l => l.OnSevenDaysButtonPressed(),
             out lobby.Badges.SevenDaysAlarm).As(out lobby.SevenDaysButton),

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Makes the button on its object answer: it sinks and springs back, lights up, sounds, and turns grey when it is off.</summary>
+/// <summary>Makes the button on its object answer: it sinks and springs back, lights up, sounds, and turns grey when it is off.
+/// Disabled, it only lights up: the keys may rest on it, but a press does nothing.</summary>
 public sealed class ButtonLook : Script
 {
     const float SinkSeconds = 0.04f, SpringSeconds = 0.4f, LightSeconds = 0.1f;
@@ -57,7 +58,7 @@ public sealed class ButtonLook : Script
 
     void Sink(float depth, float seconds, Ease ease)
     {
-        if (Face is not { } face) return;
+        if (!Enabled || Face is not { } face) return;
         sinking?.Kill();
 
         // Even the shortest click is seen to go all the way down.

@@ -17,3 +17,15 @@ public interface IEquipment
     /// <summary>1 when this is the better item, -1 when it is the worse; 0 for an equal one, or one of another slot.</summary>
     int GetDifference(IEquipment? other);
 }
+
+public static class EquipmentTitles
+{
+    /// <summary>The item's rarity, in the form that agrees with its name: in Russian "Редкий бак", but "Редкая пушка".</summary>
+    public static string GetRarityTitle(this IEquipment item)
+    {
+        const char Between = '|';
+        string[] forms = Texts.Translate($"gear.rarity.{item.Rarity}").Split(Between);
+        string form = $"{item.NameKey}.form";
+        return forms[Texts.Has(form) ? int.Parse(Texts.Translate(form)) : 0];
+    }
+}

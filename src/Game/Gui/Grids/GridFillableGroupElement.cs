@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The base of a grid's cells.</summary>
 public class GridFillableGroupElement : Script
 {
+    /// <summary>Over the picture of what the player does not have yet: dark, but it can be guessed what there is to win.</summary>
+    protected static readonly Colour Shadow = Colour.Hex(0x363C66);
+
     public bool CanClick = true;
 
     /// <summary>Covers the cell.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One tier of one enemy in the album: a black shape until it is killed, then its picture and its stars.</summary>
+/// <summary>One tier of one enemy in the album: in the dark until it is killed, then its picture and its stars.</summary>
 public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
 {
     public TwoStateImage Frame = null!;
@@ -20,9 +20,9 @@ public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
 
     public void UpdateState(bool canClick, bool canCollect, int masteryLevel)
     {
-        CanClick = canClick;
+        CanClick = BackgroundButton.Require<ButtonLook>().Enabled = canClick;
         Frame.SetState(canClick);
-        EnemyImage.Colour = canClick ? Colour.White : Colour.Black;
+        EnemyImage.Colour = canClick ? Colour.White : Shadow;
         NewIndicator.SetText(canCollect);
         StarRoot.KeepChildren<Image>(masteryLevel, StarTemplate);
     }

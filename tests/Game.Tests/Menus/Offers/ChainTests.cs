@@ -78,7 +78,7 @@ public sealed class ChainTests : GameTest
         Assert.Equal((Dred, 2), (Page.CurrentRobot, Page.Steps.Count));
         PressAndWait("Rocky");
         PressAndWait("Step3/Plate/chain.details");
-        Assert.Equal(Page.Steps[3].AmoutOfRewardUiElement.Text, $"X{Objects.First<UIElementDescriptionPopup>()!.RewarCountText.Text}");
+        Assert.Equal(Page.Steps[3].AmoutOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewarCountText.Text);
     }
 
     [Theory]

@@ -17,6 +17,7 @@ public sealed class CollectionSamples : SampleArea
             .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred)),
         Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Rocky))
             .Over(GameState.SelectVehicle),
+        Sample.Popup("album-new", PopupType.CollectionPopup).Settling(1.5f),
         Sample.Popup("album-enemies", PopupType.CollectionPopup).Given(_ => Discover()).Settling(1.5f),
         Sample.Popup("album-cards", PopupType.CollectionPopup).Given(_ => Discover())
             .Then(stage => stage.Press("album.cards")).Settling(1.5f),

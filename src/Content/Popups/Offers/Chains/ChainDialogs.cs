@@ -64,8 +64,8 @@ static class ChainDialogs
                 OfferCell.Build(Picture).As(out script.Cell)),
             Ui.Row(
                 OfferCell.Build(96).As(out script.SmallCell),
-                Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out script.RewarCountText),
-                Ui.Label(size: Theme.TitleText).As(out script.NameOfRewardText)),
+                Ui.Label(size: Theme.TitleText).As(out script.NameOfRewardText),
+                Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out script.RewarCountText)),
             Ui.Paragraph(size: 40).Filling().As(out script.DescriptionOfRewardText));
         return Ui.Popup(PopupType.UIElementDescriptionPopup, "chain.gift", content, script, Theme.Purple);
     }

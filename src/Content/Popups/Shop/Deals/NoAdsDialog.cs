@@ -6,14 +6,17 @@ namespace Content;
 static class NoAdsDialog
 {
     const float TallWidth = 1000, WideWidth = 1800, ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76;
-    const float RibbonHeight = 148, CardRibbonScale = 0.66f;
+    const float RibbonHeight = 148;
 
     static readonly Swatch CardColour = new(0x9A5CE0, 0x4A2A8E);
 
     public static SceneObject Card()
     {
         var offers = new NoAdsOfferButton();
-        var discount = Discount(offers).Scaled(CardRibbonScale).Pinned(Alignment.TopRight, -310, -62);
+
+        // Between the title and the button, where a ribbon's ends have no room.
+        var discount = Discount(offers, Theme.SmallText + 2).Padded(default(Padding)).Backed(Plates.Tile(Theme.Red))
+            .Sized(460, 96).Pinned(Alignment.TopRight, -334, -62);
         var head = Ui.Row(Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap), Ui.Title("lobby.noAds", Theme.LabelText).Flexible()
             .Aligned(Alignment.Left), Info()).High(HeadHeight).Filling();
         var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. Offers(offers, Theme.SmallText + 2, timed: 132, endless: 280)]);
@@ -67,10 +70,10 @@ static class NoAdsDialog
     static SceneObject Info() =>
         Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info").Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
 
-    static SceneObject Discount(NoAdsOfferButton offers)
+    static SceneObject Discount(NoAdsOfferButton offers, float textSize = Theme.BodyText)
     {
         var ribbon = Ui.Column(gap: 0,
-                Ui.Text("deals.noAds.special", Theme.BodyText), Ui.Countdown(Theme.SmallText).As(out offers.DiscountTimer))
+                Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out offers.DiscountTimer))
             .Named("Special").Sized(640, RibbonHeight).Padded(new Padding(0, 0, 0, Theme.Gap)).Backed(Plates.Ribbon(Theme.Red));
         offers.DiscountRoot = [ribbon];
         return ribbon;

@@ -28,6 +28,9 @@ public sealed class CardUI : Script
     /// <summary>The rarity, or the name of a currency.</summary>
     public Label KindText = null!;
 
+    /// <summary>It holds a name or an amount, not both, and counts a robot's cards like copies of an item.</summary>
+    public bool IsSmall;
+
     public RewardType RewardType { get; private set; }
 
     public bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
@@ -73,15 +76,16 @@ public sealed class CardUI : Script
         EquipmentRoot.Active = IsEquipedCard();
         CardImageObj.Active = !IsRobotCard() && !IsEquipedCard();
 
-        if (IsEquipedCard()) AmountText.Text = NameOf(slot);
+        NameText.Text = NameOf(id, robot);
+        if (IsSmall && NameText.Text is not "") AmountText.Text = "";
+        else if (IsEquipedCard()) AmountText.Text = NameOf(slot);
         else AmountText.SetConvertedValue(amount, IsRobotCard() ? CountConverter.XPrefix : "");
-        EquipmentText.Object.Active = IsEquipedCard() && amount > 1;
+        EquipmentText.Object.Active = amount > 1 && (IsEquipedCard() || (IsSmall && IsRobotCard()));
         EquipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
 
-        NameText.Text = NameOf(id, robot);
         KindText.Text = type is RewardType.Coins or RewardType.Gems
             ? Texts.Translate($"chest.reward.{type}")
-            : ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
+            : ItemOf(id)?.GetRarityTitle() ?? ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
         return IsRobotCard() ? RobotImage : IsEquipedCard() ? EquipmentImage : CardImage;
     }
@@ -89,9 +93,11 @@ public sealed class CardUI : Script
     string NameOf(string? id, RobotNameType robot)
     {
         if (IsRobotCard()) return GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        if (!IsEquipedCard() || !GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item)) return "";
-        return Texts.Translate(item.NameKey);
+        return ItemOf(id) is { } item ? Texts.Translate(item.NameKey) : "";
     }
+
+    EquipmentItem? ItemOf(string? id) =>
+        IsEquipedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? item : null;
 
     void SetBacks()
     {

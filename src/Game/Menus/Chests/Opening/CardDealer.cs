@@ -15,6 +15,9 @@ public sealed class CardDealer : Script
 
     const float PauseSeconds = 0.15f, FloodSeconds = 2, SpotlightSeconds = 0.7f, VeilSeconds = 0.2f;
 
+    /// <summary>Between a few cards, and between many.</summary>
+    const float WideGap = 24, NarrowGap = 14;
+
     /// <summary>How far and how slowly the table floats up and down.</summary>
     const float FloatHeight = 28, FloatSeconds = 0.8f;
 
@@ -23,7 +26,10 @@ public sealed class CardDealer : Script
     /// </summary>
     const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
 
-    public Template CardTemplate = null!;
+    /// <summary>For a few cards, and for many.</summary>
+    public Template CardTemplate = null!, SmallCardTemplate = null!;
+
+    public Vector2 CardSize, SmallCardSize;
 
     /// <summary>Its parent is scaled to fit the room, and holds the cards in flight.</summary>
     public Grid Table = null!;
@@ -62,6 +68,9 @@ public sealed class CardDealer : Script
 
     public void LaySlots(int count)
     {
+        bool areFew = count <= FewCards;
+        Table.CellSize = areFew ? CardSize : SmallCardSize;
+        Table.Spacing = new(areFew ? WideGap : NarrowGap);
         for (int i = 0; i < count; i++) slots.Add(Objects.New<UiRect>($"Slot_{i}", Table.Object));
     }
 
@@ -136,7 +145,7 @@ public sealed class CardDealer : Script
 
     Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
     {
-        var view = Objects.Create<CardUI>(CardTemplate, Board);
+        var view = Objects.Create<CardUI>(slots.Count <= FewCards ? CardTemplate : SmallCardTemplate, Board);
         var (turn, animator) = (view.Require<CardTurn>(), view.Require<AnimateAToBUi>());
         dealt.Add((card, view));
         view.SetCard(card);

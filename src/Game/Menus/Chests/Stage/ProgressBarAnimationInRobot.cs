@@ -87,7 +87,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     {
         int held = Vehicles.GetRobotCardsAmount(Robot.RobotNameType), needed = Vehicles.GetRequiredCards(Robot.RobotNameType, LevelIndex);
         bool isLastLevel = LevelIndex >= Vehicles.GetRobotMaxLevelByRarity(Robot.RobotRarityType) - 1;
-        LevelNumberText.Text = $"{LevelIndex + 1}";
+        LevelNumberText.Text = $"{new RobotStanding(Robot.RobotNameType).Level}";
         Progressbar.Min = 0;
         Progressbar.Max = needed;
         Progressbar.Value = isLastLevel ? needed : held;

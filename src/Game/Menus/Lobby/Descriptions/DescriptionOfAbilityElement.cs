@@ -24,17 +24,11 @@ public sealed class DescriptionOfAbilityElement : Script
         if (!onlyStats)
         {
             NameText?.Text = Texts.Translate(item.NameKey);
-            RarityNameText?.Text = GetRarityLocalization(item.Rarity);
+            RarityNameText?.Text = item.GetRarityTitle();
         }
         SetBaseEquipmentStats(item);
         if (StatusEffectsView is { } effectView) SetStatusEffectStats(effectView, item.EffectData);
         if (EquipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
-    }
-
-    static string GetRarityLocalization(RarityType rarity)
-    {
-        string term = rarity.GetTerm();
-        return Texts.Has(term) ? Texts.Translate(term) : "Unknown";
     }
 
     static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item)

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class MapRoute : Component
 {
     /// <summary>Canvas units from one land to the next, and the room before the first and after the last.</summary>
-    static readonly (float Step, float Before, float After) Upwards = (700, 220, 320), Sideways = (800, 80, 80);
+    static readonly (float Step, float Before, float After) Upwards = (700, 40, 320), Sideways = (800, 80, 80);
 
     public ScrollView ScrollView = null!;
 

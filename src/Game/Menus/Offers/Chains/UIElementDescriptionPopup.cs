@@ -15,7 +15,7 @@ public sealed class UIElementDescriptionPopup : GUIPopup
     {
         NameOfRewardText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
         ReawrdImage.Sprite = rewardSprite;
-        RewarCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount));
+        RewarCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
         SmallCell.TryShow(rewardType, robot);
         ReawrdImage.Object.Active = RewarCountText.Object.Active = !Cell.TryShow(rewardType, robot);
         DescriptionOfRewardText.Text = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";

@@ -27,7 +27,7 @@ public sealed class DailyOfferSlot : Script
         Cell.UpdateInvolvedInSet(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), item.Rarity, equipped: false, LifeToken);
         Cell.HideMergeState();
         Cell.UpdateEquipmentTypeIcon(item.Type, item.Rarity, LifeToken);
-        ShowName(item.NameKey, item.Rarity);
+        ShowName(item.NameKey, item.GetRarityTitle());
     }
 
     public void Show(DailyRobotOffer? offer)
@@ -35,7 +35,7 @@ public sealed class DailyOfferSlot : Script
         Object.Active = offer is not null;
         if (offer is null) return;
         Cards?.Show(new Prize.Cards(offer.robotType, offer.cardsCount));
-        ShowName($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name", GetManager<VehicleManager>().GetRarity(offer.robotType));
+        ShowName($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name", GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle());
     }
 
     /// <param name="coins">None for the offer that costs an advertisement.</param>
@@ -48,9 +48,9 @@ public sealed class DailyOfferSlot : Script
         else Button.ShowPrice(Price.Coins(coins.Value));
     }
 
-    void ShowName(string term, RarityType rarity)
+    void ShowName(string term, string rarity)
     {
         NameText.Text = Texts.Translate(term);
-        RarityText.Text = rarity.GetTitle();
+        RarityText.Text = rarity;
     }
 }

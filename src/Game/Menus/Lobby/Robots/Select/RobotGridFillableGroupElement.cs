@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One robot of the collection; a locked one is a black shape.</summary>
+/// <summary>One robot of the collection; a locked one stands in the dark.</summary>
 public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 {
     const float FocusDuration = 0.1f;
@@ -28,8 +28,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         (LevelText.Object.Active, LockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
         WayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
-        Icon.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
-        Background.Image?.Colour = Icon.Colour;
+        Icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
+        Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
         NewIndicator.SetText(vehicles.ShouldShowIndicator(robot));
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(Icon, LifeToken);
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), RarityPlate, LifeToken);
