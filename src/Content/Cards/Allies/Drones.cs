@@ -71,9 +71,9 @@ static class Drones
     {
         var flame = new ParticleEffect
         {
-            Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 60, Life = (0.26f, 0.36f),
+            Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 100, Life = (0.26f, 0.36f),
             Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
-            ColourOverLife = Hues(Hot, Yellow, Amber.Main, Amber.Deep),
+            ColourOverLife = Hues(Hot, Yellow, Amber.Main, Amber.Main, Amber.Deep),
         };
         var nozzle = Layered("Flame", flame).At(0, Height - GunDrop, 0.6f);
         var torch = Objects.New("Torch").Holding(nozzle);

@@ -31,8 +31,8 @@ static class Propellers
     public static SceneObject Blade()
     {
         var rotor = Objects.New("Rotor").Holding(
-            Part("Two", Two, Modest).FromStage(1, until: 1),
-            Part("Three", Three, Modest).FromStage(2, until: 3),
+            Part("Two", Two, Trim).FromStage(1, until: 1),
+            Part("Three", Three, Trim).FromStage(2, until: 3),
             Part("Five", Five, Modest).FromStage(4),
             Part("Rim", Rim, Modest).FromStage(3),
             Sprays.Layered("Sparks", Sprays.Streaks(0, width: 0.08f, speed: (4, 7), lift: (0, 2), Style.Main).Steady(14)).FromStage(5));

@@ -49,8 +49,8 @@ sealed class SkyBeam
         var rings = Wave(1.9f, 0.5f, style.Pale, Curve.Linear((0, 0.5f), (1, 1))).Steady(6).Carried();
         rings.Lift = -14;
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
-            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.4f) }),
-            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.3f) }),
+            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.32f) }),
+            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }),
             Layered("Rings", rings).At(0, 7).FromStage(3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
             Objects.New("Satellites").With(new Animator { Graph = Dancing })
@@ -58,7 +58,7 @@ sealed class SkyBeam
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",
-                Flash(2.6f, 0.15f, style.Main).Steady(10).Carried(),
+                Flash(1.8f, 0.15f, style.Main).Steady(8).Carried(),
                 Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), style.Main).Steady(45)).At(0, 0.4f));
         var area = new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up / 2 };
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey };
@@ -71,6 +71,7 @@ sealed class SkyBeam
             .With(new Projectile { OwnMovement = false })
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true })
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
+            .With(new BossCourtesy { Part = look })
             .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
             .Growing(style);
     }

@@ -61,7 +61,7 @@ static class Blasts
             Fireballs(MineStyle, 7, size: (0.15f, 0.28f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.22f, 0.36f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
-        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain);
+        var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
 
         var drop = new MoveFeedback
         {
@@ -82,14 +82,14 @@ static class Blasts
             Wave(2.3f, 0.45f, Gold),
             Fireballs(Golden, 6, size: (0.1f, 0.16f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.35f)).WhenEvolved());
 
-    /// <summary>The particles follow the record's radius.</summary>
-    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles)
+    /// <param name="body">The part that grows a little with the weapon; the particles follow the record's radius.</param>
+    static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
         particles.With(Light(size: 4.2f, life: 0.3f, style.Main, strength: 0.34f));
         var blast = Spot(name, spot, particles.Escalating(style));
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
-        return blast.Growing(style);
+        return blast.Growing(style, body, sizeStep: 0.04f);
     }
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m

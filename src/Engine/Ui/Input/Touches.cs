@@ -41,12 +41,16 @@ public static class Touches
         var under = Control.Nearest(top);
         bool isDown = Input.IsDown(Key.MouseLeft), isFresh = Input.WasPressed(Key.MouseLeft);
         if (!isDown || isFresh) IsPointerTaken = top is not null;
-        else if (top is null && touched is { ActiveInScene: false }) IsPointerTaken = false;
+        else if (touched is { ActiveInScene: false }) FallThrough(top);
 
         Hovered = dragged is null && (!isDown || isFresh || under == pressed) ? under : null;
         Focus.Highlight();
 
-        if (isFresh) Press(top);
+        if (isFresh)
+        {
+            pressedAt = Input.Pointer;
+            Press(top);
+        }
         else if (touched is not null) Follow();
         if (!isDown && touched is not null) Lift(under);
         if (Input.Wheel != 0 && dragged is null) ScrollView.ForWheel(top)?.Turn(Input.Wheel);
@@ -81,11 +85,22 @@ public static class Touches
         IsPointerTaken = false;
     }
 
+    /// <summary>What was pressed has gone, as a closing popup does. The stick below it is held from now on, or the press is the world's.</summary>
+    static void FallThrough(SceneObject? top)
+    {
+        var uncovered = TopAt(pressedAt);
+        if (Control.Nearest(uncovered) is TouchJoystick)
+        {
+            IsPointerTaken = true;
+            Press(uncovered);
+        }
+        else if (top is null) IsPointerTaken = false;
+    }
+
     static void Press(SceneObject? top)
     {
         Cancel();
         touched = top;
-        pressedAt = Input.Pointer;
         hasWandered = false;
         pressed = ScrollView.Catch(top) ?? Control.Nearest(top);
         TextField.EndUnless(pressed);

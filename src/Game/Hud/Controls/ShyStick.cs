@@ -5,7 +5,7 @@ public sealed class ShyStick : Script
 {
     const float FadeSeconds = 0.15f;
 
-    /// <summary>How plainly it offers itself, and after how many seconds in which nobody moved it.</summary>
+    /// <summary>How plainly it offers itself, and after how many seconds of a battle in which no key was pressed to walk.</summary>
     const float OfferAlpha = 0.7f, OfferDelay = 1;
 
     /// <summary>It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.</summary>
@@ -14,7 +14,7 @@ public sealed class ShyStick : Script
     TouchJoystick? stick;
     UiGroup group = null!;
     bool isWanted, knowsKeys;
-    float rested;
+    float waited;
 
     /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
     public bool IsTaught { get; set; }
@@ -26,10 +26,10 @@ public sealed class ShyStick : Script
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
         knowsKeys |= stick?.Keys?.Read() is not null;
-        rested = stick is { IsHeld: true } ? 0 : rested + dt;
+        waited += dt;
 
         float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
-            : OffersItself && !knowsKeys && rested > OfferDelay ? OfferAlpha
+            : OffersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
             : 0;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);
     }

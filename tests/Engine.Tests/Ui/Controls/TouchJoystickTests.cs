@@ -53,6 +53,23 @@ public class TouchJoystickTests : UiTest
     }
 
     [Fact]
+    public void A_finger_that_came_down_on_a_closing_popup_steers_as_soon_as_that_has_gone()
+    {
+        var popup = Show(Cover);
+        Drag("Cover", new(0, 60), seconds: FrameTime, release: false);
+        Hear();
+
+        popup.Active = false;
+        Hands.State.Pointer += new Vector2(0, 40);
+        Step();
+        Assert.True(stick.IsHeld);
+        Assert.True(Touches.IsPointerTaken);
+        Near(new(0, 1), stick.Direction);
+        LiftFinger();
+        Assert.False(stick.IsHeld);
+    }
+
+    [Fact]
     public void A_blocked_key_counts_again_only_after_it_was_let_go()
     {
         Hands.Hold(Key.D);

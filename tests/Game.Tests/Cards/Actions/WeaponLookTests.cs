@@ -8,7 +8,7 @@ namespace Game.Tests;
 public sealed class WeaponLookTests : DummyBattleTest
 {
     [Fact]
-    public void A_pooled_mine_grows_prongs_with_its_levels_and_wears_gold_only_when_evolved()
+    public void A_pooled_mine_is_larger_at_each_level_and_wears_gold_only_when_evolved()
     {
         Enter(RobotNameType.Rocky);
         var looks = ((CardAbilityType[])[LandMine, LandMine, LandMine, LandMine, LandMine, EvoLandMine]).Select(card =>
@@ -17,10 +17,26 @@ public sealed class WeaponLookTests : DummyBattleTest
             Cards.ApplyNewAbility(Deck.Find(card)!, 1);
             Play(0.6f);
             var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
-            return string.Join(' ', ((string[])["Prongs", "MoreProngs", "Rim"]).Where(part => body.Find(part)!.Active));
+            return (Size: body.Transform.LocalScale.X, IsGolden: body.Find("Rim")!.Active);
         }).ToList();
 
-        Assert.Equal(["", "Prongs", "Prongs", "Prongs MoreProngs", "Prongs MoreProngs", "Rim"], looks);
+        Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
+        Assert.Equal([false, false, false, false, false, true], looks.Select(look => look.IsGolden));
+    }
+
+    [Fact]
+    public void A_beam_from_the_sky_stands_in_no_arriving_bosss_picture()
+    {
+        Enter(RobotNameType.Rocky);
+        Cards.ApplyNewAbility(Deck.Find(OrbitalBeam)!, 1);
+        Projectile? beam = null;
+        PlayUntil(() => (beam = Objects.All<Projectile>().Find(shot => shot.Object.Name == "Beam")) is not null, mostSeconds: 20);
+        var look = beam!.Object.Find("Look")!;
+        Assert.True(look.Active);
+
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        Play(0.5f);
+        Assert.Equal((true, false), (beam.Object.Active, look.Active));
     }
 
     [Theory]
