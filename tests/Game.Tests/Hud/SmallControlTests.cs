@@ -20,8 +20,8 @@ public class SmallControlTests : HudTest
         Play(0.5f);
         Press("GameplaySpeedupPopup/Offer");
         Play(1);
-        Assert.Equal((1f, false), (Clock.Scale, GUIPopupManager.Instance!.HasAnyPopup));
-        Assert.Equal(("x1.5", 1.5f), ClickPace());
+        Assert.Equal((1.5f, false), (Clock.Scale, GUIPopupManager.Instance!.HasAnyPopup));
+        Assert.Equal(("x1", 1f), ClickPace());
 
         EnterBattle(FirstLand);
         Assert.Equal(("x1.5", 1.5f), ClickPace());

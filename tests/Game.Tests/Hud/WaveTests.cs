@@ -38,7 +38,7 @@ public class WaveTests : HudTest
         Play(1);
         Assert.False(Shows("hud.noAds"));
         var pause = Objects.First<WaveCardsChoiceSpalsh>()!;
-        Assert.Equal(("hud.repair.gather", "Repair and go on"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
+        Assert.Equal(("hud.repair", "Just repair"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
         Press("hud.repair");
         Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
     }

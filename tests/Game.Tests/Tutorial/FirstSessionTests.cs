@@ -93,7 +93,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         List<string> pressed = [];
         while (!Application.IsLoading)
         {
-            Play(1);
+            Play(2.5f);
             var spot = Assert.Single(Monkey.Offered());
             pressed.Add(spot.InParents<SingleSpotTouchBlocker>()!.ActualButton!.Object.Name);
             if (press == Key.MouseLeft) PointAt(spot.TouchPoint);

@@ -44,7 +44,7 @@ static class Springboard
         var board = Objects.New("Springboard").OnLayer(GameLayers.Pickup)
             .Holding(Part("Coil", Coil), Part("Plate", Plate).At(0, 0.55f))
             .With(new Animator { Graph = Graph })
-            .With(new SphereCollider { IsTrigger = true, Radius = 1.1f, Centre = Vector3.Up })
+            .With(new SphereCollider { IsTrigger = true, Radius = 2.2f, Centre = Vector3.Up })
             .With(detector = new ObjectDetector { TargetLayers = GameLayers.Players });
         var arrival = board.Playing(Sound("spring-up"), Burst(BattleEffects.Puff, Warnings.Dust, scale: 2), SpotParts.Grows(board, 0.4f));
         arrival.PlaysWhenActivated = true;

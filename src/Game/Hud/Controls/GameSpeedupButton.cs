@@ -29,18 +29,32 @@ public sealed class GameSpeedupButton : Component
 
     public void SetGameplaySpeed(float speed)
     {
-        MultiplierText.Text = FormattableString.Invariant($"x{speed}");
-        Look?.SetState(speed > 1);
-        TimeManager.Instance?.NormalTimeScale = speed;
+        Prefer(speed);
         TimeManager.Instance?.SetTimeScale(speed);
     }
 
-    static async Task<GUIPopup?> ShowOffer()
+    void Prefer(float speed)
+    {
+        MultiplierText.Text = FormattableString.Invariant($"x{speed}");
+        Look?.SetState(speed > 1);
+        TimeManager.Instance?.NormalTimeScale = speed;
+    }
+
+    async Task<GUIPopup?> ShowOffer()
     {
         var popup = await GUIManager.ShowPopup(PopupType.GameplaySpeedupPopup);
         if (popup is null) return null;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
-        popup.OnHide += _ => SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        popup.OnHide += _ =>
+        {
+            SoundManager.Instance?.Unmute(SoundTrack.Effects);
+
+            // Whoever wanted to be faster should not have to say so twice. The battle goes on once it is no longer held.
+            if (applied || !PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup) return;
+            applied = true;
+            Prefer(Fast);
+            if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(Fast);
+        };
         return popup;
     }
 }

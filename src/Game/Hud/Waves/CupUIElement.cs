@@ -5,7 +5,7 @@ public sealed class CupUIElement : Script
 {
     const float HalfFlipSeconds = 0.2f, BreathScale = 1.2f, BreathSeconds = 0.7f;
 
-    static readonly Colour ActiveColour = new(1, 0, 0);
+    static readonly Colour ActiveColour = new(1, 0.4f, 0.45f);
 
     public Image BackgroundImage = null!, IconImage = null!;
     public SceneObject? Spark;

@@ -51,8 +51,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         HealthButton.Active = needsRepair || !ShowsAds;
-        // Without advertisements both ways on repair, and only this one also gathers the crystals.
-        HealthButtonText.Term = ShowsAds ? "hud.repair" : needsRepair ? "hud.repair.gather" : "hud.gather";
+        HealthButtonText.Term = needsRepair ? "hud.repair" : "hud.gather";
         AdsButton.Active = needsRepair && ShowsAds;
 
         blink?.Kill();

@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>Lets a newcomer buy the robot's first level, and leads back.</summary>
 public sealed class RobotScreenTutorialController : ScreenTutorialController
 {
+    /// <summary>Seconds for which the screen is bright, so that the first bought level is seen to count.</summary>
+    const float Celebration = 2;
+
     public RobotScreen RobotScreen = null!;
     public Button UpgradeButton = null!, BackButton = null!;
 
@@ -22,6 +27,14 @@ public sealed class RobotScreenTutorialController : ScreenTutorialController
     void OnUpgraded()
     {
         Report(UpgradedAction);
+        TouchBlocker.Hide();
+        StopAll();
+        Run(LeadBack());
+    }
+
+    IEnumerator LeadBack()
+    {
+        yield return Wait.Seconds(Celebration);
         UpdateTargetButton();
     }
 }

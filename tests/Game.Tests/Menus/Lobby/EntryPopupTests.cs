@@ -2,7 +2,7 @@ using static Game.PopupType;
 
 namespace Game.Tests;
 
-/// <summary>The popups that greet the player do not wait for each other: their order follows from what is due and from his pace.</summary>
+/// <summary>The popups that greet the player come in an order that follows from what is due and from his pace.</summary>
 public class EntryPopupTests() : BattleTest(enter: false)
 {
     /// <summary>Seconds after which the lobby opens nothing more, and those in which a popup comes or goes.</summary>

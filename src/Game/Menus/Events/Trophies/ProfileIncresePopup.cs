@@ -21,8 +21,14 @@ public sealed class ProfileIncresePopup : GUIPopup
     public void RefreshRewards()
     {
         displayedSteps = Trophies.GetWaitingSteps();
-        var cells = RewardRoot.KeepChildren<UITrophyElementIncrease>(displayedSteps.Count, RewardTemplate);
-        foreach (var (step, cell) in displayedSteps.Zip(cells)) cell.Initialize(Trophies.GetSquadData()[step], step, LifeToken);
+        var road = Trophies.GetSquadData();
+
+        // Several levels at once pay their coins in one heap, and so their gems.
+        var heaps = displayedSteps.GroupBy<int, object>(
+            step => road[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems ? road[step].RewardType : step).ToList();
+        var cells = RewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, RewardTemplate);
+        foreach (var (heap, cell) in heaps.Zip(cells))
+            cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, heap.First(), LifeToken);
         LevelText?.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText?.Text = $"{highest + 1}";
 

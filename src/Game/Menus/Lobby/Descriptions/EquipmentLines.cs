@@ -22,5 +22,5 @@ public sealed class EquipmentSetInfoView : Component
     public float AlfaWhenNotActive = 0.6f;
 
     public void UpdateEquipmentView(string name, string description, bool active) =>
-        (NameText.Text, Group.Alpha) = ($"{name} : {description}", active ? 1 : AlfaWhenNotActive);
+        (NameText.Text, Group.Alpha) = ($"{name}: {description}", active ? 1 : AlfaWhenNotActive);
 }

@@ -49,7 +49,12 @@ public sealed partial class LobbyScreen
         if (!Session.ShouldShowChainOfferPopup() || TryShowShopSpecialOffer()) return;
 
         CheckAndShowNoAdsPopup();
-        if (CurrentRun.IsTutorial || chainRobotToShow == RobotNameType.None) return;
+        if (!CurrentRun.IsTutorial) WhenNothingIsOpen(GreetWithChain);
+    }
+
+    void GreetWithChain()
+    {
+        if (chainRobotToShow == RobotNameType.None) return;
         GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
@@ -71,7 +76,9 @@ public sealed partial class LobbyScreen
         Navigation.Open(PopupType.NoAdsOfferPopup);
     }
 
-    void CheckAndShowTreasureGemsPopup()
+    void CheckAndShowTreasureGemsPopup() => WhenNothingIsOpen(ShowTreasureIfDue);
+
+    void ShowTreasureIfDue()
     {
         if (!Progress.CanShowTreasurePopup || Session.HasShownTreasureGemsPopupThisSession()) return;
         if (CompletedIslandsCount < LandsBeforeOffers || !HasWaitingTreasure) return;

@@ -98,6 +98,8 @@ public sealed class LandsPopup : GUIPopup
 
     void PointAt(LandUIElement land)
     {
+        // A second way in, which the guide would leave dead, only confuses a newcomer.
+        land.FightButton.Object.Active = false;
         TutorialBlocker.Object.Active = true;
         TutorialBlocker.SetButton(land.LandButton,
             () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(LandClickActionName), land.LandPicture.UiRect.Size);
