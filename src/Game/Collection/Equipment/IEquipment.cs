@@ -26,6 +26,9 @@ public static class EquipmentTitles
         const char Between = '|';
         string[] forms = Texts.Translate($"gear.rarity.{item.Rarity}").Split(Between);
         string form = $"{item.NameKey}.form";
-        return forms[Texts.Has(form) ? int.Parse(Texts.Translate(form)) : 0];
+        return forms[Texts.Has(form) ? (int)Enum.Parse<Form>(Texts.Translate(form)) : 0];
     }
+
+    /// <summary>Of a name, in the order in which a rarity's forms stand.</summary>
+    enum Form { Masculine, Feminine, Neuter, Plural }
 }
