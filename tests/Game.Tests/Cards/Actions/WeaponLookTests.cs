@@ -8,7 +8,7 @@ namespace Game.Tests;
 public sealed class WeaponLookTests : DummyBattleTest
 {
     [Fact]
-    public void A_pooled_mine_is_larger_at_each_level_and_wears_gold_only_when_evolved()
+    public void A_pooled_mine_has_prongs_from_its_second_level_and_wears_gold_only_when_evolved()
     {
         Enter(RobotNameType.Rocky);
         var looks = ((CardAbilityType[])[LandMine, LandMine, LandMine, LandMine, LandMine, EvoLandMine]).Select(card =>
@@ -17,10 +17,10 @@ public sealed class WeaponLookTests : DummyBattleTest
             Cards.ApplyNewAbility(Deck.Find(card)!, 1);
             Play(0.6f);
             var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
-            return (Size: body.Transform.LocalScale.X, IsGolden: body.Find("Rays")!.Active);
+            return (HasProngs: body.Find("Prongs")!.Active, IsGolden: body.Find("Rim")!.Active);
         }).ToList();
 
-        Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
+        Assert.Equal([false, true, true, true, true, false], looks.Select(look => look.HasProngs));
         Assert.Equal([false, false, false, false, false, true], looks.Select(look => look.IsGolden));
     }
 
