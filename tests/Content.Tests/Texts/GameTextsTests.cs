@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Game;
 
 namespace Content.Tests;
 
@@ -29,6 +30,17 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
             .Select(files => $"\"{files.Key}\" in {string.Join(" and ", files)}");
 
         Assert.Equal("", string.Join('\n', doubles));
+    }
+
+    [Theory]
+    [InlineData("English", "Common")]
+    [InlineData("Russian", "Обычная")]
+    public void A_rarity_agrees_with_the_name_of_its_gear(string language, string ofMortar)
+    {
+        Texts.SetLanguage(language);
+        var gear = Assets.Load<EquipmentConfig>(GameTables.Equipment).AllEquipments;
+        Assert.All(gear, item => Assert.DoesNotContain("|", item.GetRarityTitle()));
+        Assert.Equal(ofMortar, gear.GetItemById("siege-mortar")!.GetRarityTitle());
     }
 
     static string[] Placeholders(string text)

@@ -46,7 +46,12 @@ static class LandsMap
     static SceneObject ButtonBar() =>
         Ui.Panel(Theme.Night).Named("ButtonBar").Across(Alignment.Bottom, BarHeight + Theme.Radius, y: -Theme.Radius)
             .With(new UiGroup())
-            .ByShape((it, wide) => (it.Require<UiGroup>().Alpha, it.Require<UiGroup>().TakesTouches) = (wide ? 0 : 1, !wide));
+            .ByShape((it, wide) =>
+            {
+                var group = it.Require<UiGroup>();
+                group.Alpha = wide ? 0 : 1;
+                group.TakesTouches = !wide;
+            });
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
     static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)

@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>Makes the button on its object answer: it sinks and springs back, lights up, sounds, and turns grey when it is off.
-/// Disabled, it only lights up: the keys may rest on it, but a press does nothing.</summary>
+/// <summary>
+/// Makes the button on its object answer: it sinks and springs back, lights up, sounds, and turns grey when it is off.
+/// Disabled, it only lights up: the keys may rest on it, but a press does nothing.
+/// </summary>
 public sealed class ButtonLook : Script
 {
     const float SinkSeconds = 0.04f, SpringSeconds = 0.4f, LightSeconds = 0.1f;

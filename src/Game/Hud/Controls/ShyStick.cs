@@ -19,7 +19,12 @@ public sealed class ShyStick : Script
     /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
     public bool IsTaught { get; set; }
 
-    protected override void OnCreated() => (stick, (group = GetOrAdd<UiGroup>()).Alpha) = (Get<TouchJoystick>(), 0);
+    protected override void OnCreated()
+    {
+        stick = Get<TouchJoystick>();
+        group = GetOrAdd<UiGroup>();
+        group.Alpha = 0;
+    }
 
     protected override void OnFrame(float dt)
     {

@@ -57,7 +57,6 @@ public sealed partial class SevenDaysManager
         foreach (var gift in Config.DayUnlockRewards)
             if (TryCollectDayUnlockReward(gift.DayNumber)) paid.Add(Prizes.Of(gift.RewardType, gift.RewardAmount));
         End(announce: true);
-        InvokeOnSevenDaysTasksUpdated();
         return paid;
     }
 

@@ -104,7 +104,8 @@ public sealed class PaintingTests : EngineTest
         var mask = canvas.Put(new Mask(), 700, 700).Object.With(new Image { Sprite = Pill(), Colour = Blue });
         List<Graphic> things = [.. Enumerable.Range(0, 6).Select(i => (i < 3 ? mask : canvas).Square(Red.WithAlpha(0.6f)))];
         things.Add(canvas.Put(new Label { Text = "Hello", Ink = 0.1f }));
-        UiGroup[] groups = [mask.Add(new UiGroup()), things[0].Object.Add(new UiGroup()), things[^1].Object.Add(new UiGroup())];
+        things.Add(canvas.Square(Blue, side: 900));
+        UiGroup[] groups = [.. new[] { mask, things[0].Object, things[^2].Object, things[^1].Object }.Select(it => it.Add(new UiGroup()))];
         uint[] uploaded = Pixels();
         Assert.True(UiPainter.Refresh().IsEmpty);
 
@@ -113,7 +114,7 @@ public sealed class PaintingTests : EngineTest
             var thing = Rand.Pick(things);
             groups[round % groups.Length].Alpha = Rand.Range(1, 5) / 4f;
             if (round % 5 == 0) thing.Object.Active = !thing.Object.Active;
-            else if (round % 5 == 1) (thing.Colour, thing.Object.ChildIndex) = (new(Rand.Value, Rand.Value, 1, 0.7f), 0);
+            else if (round % 5 == 1) (thing.Colour, thing.Object.ChildIndex) = (new(Rand.Value, Rand.Value, 1, Rand.Pick([0.7f, 1])), 0);
             else if (round % 5 == 2) mask.Turned(0, 0, Rand.Range(0, 2) * 20);
             else thing.UiRect.AnchoredPosition = Rand.InCircle * 700;
 

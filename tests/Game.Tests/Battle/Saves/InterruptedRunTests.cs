@@ -76,6 +76,7 @@ public class InterruptedRunTests : BattleTest
 
         Robot.Health!.Immune = true;
         Pilot.PlayUntil(() => !Spawns.HasBoss);
+        Assert.False(Robot.Health.Invulnerable, "The boss's entrance still protects the robot.");
         RestartIntoBattle();
         Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
         Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Win, mostSeconds: 10);

@@ -58,9 +58,13 @@ struct Stamp
     public readonly void ReadRow(Span<uint> row, int left, int y)
     {
         const int One = 1 << 16;
-        var first = Vector2.Transform(new(left + 0.5f, y + 0.5f), ToSource);
         var step = new Vector2(ToSource.M11, ToSource.M12);
-        long u = (long)((first.X - 0.5f) * One), v = (long)((first.Y - 0.5f) * One), du = (long)(step.X * One), dv = (long)(step.Y * One);
+        long du = (long)(step.X * One), dv = (long)(step.Y * One);
+
+        // Counted from the edge of the stamp: a part that is printed again then has the very pixels of the whole.
+        var edge = Vector2.Transform(new(Area.Left + 0.5f, y + 0.5f), ToSource);
+        long u = (long)((edge.X - 0.5f) * One) + du * (left - Area.Left);
+        long v = (long)((edge.Y - 0.5f) * One) + dv * (left - Area.Left);
         int width = Source.Width + Stretch, plainFrom = Middle - 1, plainTo = Middle + Stretch;
 
         for (int i = 0; i < row.Length; i++, u += du, v += dv)
@@ -78,6 +82,6 @@ struct Stamp
                 u += du * (run - 1);
             }
         }
-        Portion?.Cut(row, first, step, new(width, Source.Height));
+        Portion?.Cut(row, edge + step * (left - Area.Left), step, new(width, Source.Height));
     }
 }
