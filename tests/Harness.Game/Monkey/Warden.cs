@@ -95,8 +95,7 @@ public sealed class Warden(Action<string> complain)
             var all = table.Terms.Concat(table.Terms.SelectMany(term => Texts.Languages.Select(language => table.Find(term, language))));
             // The list of languages names each in its own words.
             var ownNames = Texts.Languages.Select(language => table.Find("settings.language.own", language));
-            // A number is the form that a name takes, and no word that anybody reads.
-            known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate)).Except(ownNames).Where(text => !int.TryParse(text, out _))]);
+            known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate)).Except(ownNames)]);
         }
         return known.Foreign.Contains(text) || text.Contains("{0") || text.Contains("NaN");
     }
