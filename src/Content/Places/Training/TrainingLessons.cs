@@ -44,8 +44,10 @@ static class TrainingLessons
 
     static JoystickTipDragAnimation Drag(out SceneObject mouse)
     {
-        mouse = Ui.Icon(Mouse, 130).As(out Image hand).Holding(
-            Ui.Image(Plates.Face(Theme.Paper, 40, glossy: false)).Sized(80).Pinned(Alignment.Top, y: 30).As(out Image knob));
+        // The mouse lies beside the knob that it takes along, and hides neither that nor the stick's own.
+        const float Right = 84, Down = 44, KnobSize = 88;
+        mouse = Ui.Icon(Mouse, 130).Pinned(Alignment.Centre, Right, -Down).As(out Image hand).Holding(
+            Ui.Image(Plates.Face(Theme.Paper, KnobSize / 2)).Sized(KnobSize).Pinned(Alignment.Centre, -Right, Down).As(out Image knob));
         return new() { Target = hand, VisualKnob = knob, DragDistance = 110 };
     }
 
