@@ -31,13 +31,16 @@ public static partial class Ui
         List<SceneObject> content = [Icon(icon, size * 0.66f).Pinned(Alignment.Centre, y: captionTerm is null ? size / 48 : size / 16)];
         if (captionTerm is not null)
             content.Add(Text(captionTerm, Theme.SmallText).Sized(size * 1.3f, Theme.LabelText).Pinned(Alignment.Bottom, y: -Theme.Border));
-        return Button(swatch, MathF.Round(size * 0.28f), content).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
+        return Button(swatch, IconButtonRadius(size), content).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
     }
+
+    /// <summary>How round the corners of an icon's button are.</summary>
+    public static float IconButtonRadius(float size) => MathF.Round(size * 0.28f);
 
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
     public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
 
-    /// <summary>The same, ringed while the pointer or the focus rests on it.</summary>
+    /// <summary>Makes anything a button that sinks, and is ringed while the pointer or the focus rests on it.</summary>
     public static SceneObject Ringed(float radius, params IEnumerable<SceneObject> content)
     {
         var ring = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
@@ -88,7 +91,8 @@ public static partial class Ui
             return Icon("icons/forward", size * 0.16f).Pinned(Alignment.Centre, place.X, place.Y).Turned(0, 0, turn);
         });
         var plate = Image(Plates.Rounded(size / 2)).Named("Base").Tinted(Theme.Ink.WithAlpha(0.34f)).Sized(size)
-            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift)).Holding(ways).Holding(knob);
+            .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift))
+            .Holding(ways).Holding(knob);
         return Box("Joystick").Sized(size).Holding(plate)
             .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f, JumpingBase = jumps ? plate.UiRect : null });
     }

@@ -32,7 +32,8 @@ static class AlbumDialog
     /// <param name="how">Tells how the page is filled.</param>
     static SceneObject Page(CollectionSwitchButton tab, string how)
     {
-        var page = Ui.Column(Ui.Paragraph(how).Filling()).Named("Content").Aligned(Alignment.Top).Padded(Theme.Gap).Wide(0).With(tab.Root = new UiGroup());
+        var page = Ui.Column(Ui.Paragraph(how).Filling()).Named("Content").Aligned(Alignment.Top).Padded(Theme.Gap).Wide(0)
+            .With(tab.Root = new UiGroup());
         page.UiRect.SetAnchors(Vector2.UnitY, Vector2.One);
         page.UiRect.Pivot = Alignment.Top.Anchor;
         return page;

@@ -58,7 +58,7 @@ static class LobbySides
         {
             TwoStateImages =
             [
-                Look(face, Plates.Face(Theme.Slate, MathF.Round(ButtonSize * 0.28f))),
+                Look(face, Plates.Face(Theme.Slate, Ui.IconButtonRadius(ButtonSize))),
                 Look(icon, Assets.Load<Sprite>("icons/lock")),
             ],
         };

@@ -33,6 +33,9 @@ public sealed class TouchJoystick : Control
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>Held by keys or a gamepad.</summary>
+    public bool IsSteered => steered is not null;
+
     /// <summary>Length 0 to 1, y up.</summary>
     public Vector2 Direction { get; private set; }
 

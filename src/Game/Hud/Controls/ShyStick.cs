@@ -11,7 +11,7 @@ public sealed class ShyStick : Script
     /// <summary>It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.</summary>
     public bool OffersItself;
 
-    TouchJoystick? stick;
+    TouchJoystick stick = null!;
     UiGroup group = null!;
     bool isWanted, knowsKeys;
     float waited;
@@ -21,7 +21,7 @@ public sealed class ShyStick : Script
 
     protected override void OnCreated()
     {
-        stick = Get<TouchJoystick>();
+        stick = Require<TouchJoystick>();
         group = GetOrAdd<UiGroup>();
         group.Alpha = 0;
     }
@@ -30,7 +30,7 @@ public sealed class ShyStick : Script
     {
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
-        knowsKeys |= stick?.Keys?.Read() is not null;
+        knowsKeys |= stick.IsSteered;
         waited += dt;
 
         float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1

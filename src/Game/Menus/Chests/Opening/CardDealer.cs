@@ -53,7 +53,8 @@ public sealed class CardDealer : Script
     (int Cards, Vector2 Room, Vector3 Place) fitted;
 
     SceneObject Board => Table.Object.Parent!;
-    UiRect TakenRoom => slots.Count <= FewCards ? Room : FloodRoom;
+    bool AreFew => slots.Count <= FewCards;
+    UiRect TakenRoom => AreFew ? Room : FloodRoom;
 
     public void Clear()
     {
@@ -68,16 +69,14 @@ public sealed class CardDealer : Script
 
     public void LaySlots(int count)
     {
-        bool areFew = count <= FewCards;
-        Table.CellSize = areFew ? CardSize : SmallCardSize;
-        Table.Spacing = new(areFew ? WideGap : NarrowGap);
         for (int i = 0; i < count; i++) slots.Add(Objects.New<UiRect>($"Slot_{i}", Table.Object));
+        Table.CellSize = AreFew ? CardSize : SmallCardSize;
+        Table.Spacing = new(AreFew ? WideGap : NarrowGap);
     }
 
     /// <summary>Ends when the last card has landed.</summary>
     public IEnumerator Deal(ChestType chest, IReadOnlyList<RewardCard> cards)
     {
-        bool areFew = cards.Count <= FewCards;
         Tween? flight = null;
         foreach (var (index, card) in cards.Index())
         {
@@ -85,9 +84,9 @@ public sealed class CardDealer : Script
             bool isStar = index == cards.Count - 1 && ChestRewardManager.RarityOf(card.Type) is RarityType.Epic or RarityType.Legendary;
             if (isStar) yield return ShowLarge(card);
 
-            flight = Throw(card, slots[index], isShownAlready: isStar, isDrawnOut: areFew);
-            if (areFew) yield return flight;
-            yield return Wait.Seconds(areFew ? PauseSeconds : FloodSeconds / cards.Count);
+            flight = Throw(card, slots[index], isShownAlready: isStar, isDrawnOut: AreFew);
+            if (AreFew) yield return flight;
+            yield return Wait.Seconds(AreFew ? PauseSeconds : FloodSeconds / cards.Count);
         }
         yield return flight;
     }
@@ -145,7 +144,7 @@ public sealed class CardDealer : Script
 
     Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
     {
-        var view = Objects.Create<CardUI>(slots.Count <= FewCards ? CardTemplate : SmallCardTemplate, Board);
+        var view = Objects.Create<CardUI>(AreFew ? CardTemplate : SmallCardTemplate, Board);
         var (turn, animator) = (view.Require<CardTurn>(), view.Require<AnimateAToBUi>());
         dealt.Add((card, view));
         view.SetCard(card);

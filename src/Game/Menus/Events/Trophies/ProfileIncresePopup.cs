@@ -24,8 +24,8 @@ public sealed class ProfileIncresePopup : GUIPopup
         var road = Trophies.GetSquadData();
 
         // Several levels at once pay their coins in one heap, and so their gems.
-        var heaps = displayedSteps.GroupBy<int, object>(
-            step => road[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems ? road[step].RewardType : step).ToList();
+        bool IsMoney(int step) => road[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems;
+        var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) ? 0 : step)).ToList();
         var cells = RewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, RewardTemplate);
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, heap.First(), LifeToken);

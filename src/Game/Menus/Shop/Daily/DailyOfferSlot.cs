@@ -35,7 +35,9 @@ public sealed class DailyOfferSlot : Script
         Object.Active = offer is not null;
         if (offer is null) return;
         Cards?.Show(new Prize.Cards(offer.robotType, offer.cardsCount));
-        ShowName($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name", GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle());
+        ShowName(
+            $"robot.{offer.robotType.ToString().ToLowerInvariant()}.name",
+            GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle());
     }
 
     /// <param name="coins">None for the offer that costs an advertisement.</param>
