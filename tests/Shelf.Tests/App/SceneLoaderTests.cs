@@ -1,6 +1,6 @@
 using Game.Services;
 
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public sealed class SceneLoaderTests : EngineTest, IProgress<float>
 {
