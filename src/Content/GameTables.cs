@@ -57,7 +57,6 @@ public static class GameTables
         catalogue.AddData<RobotOfferConfig>(CardPrices);
         catalogue.AddData<RobotOffersConfig>(RobotOffers);
         catalogue.AddData<ShopOffersConfig>(ShopOffers);
-        catalogue.AddData<GiftCodeCollectionConfig>(GiftCodes);
         catalogue.AddData<BiomesConfig>(Biomes);
         catalogue.AddData<DailyEquipmentOfferConfig>(DailyEquipment);
         catalogue.AddData<DailyRobotOfferConfig>(DailyCards);

@@ -1,4 +1,4 @@
-using Content;
+using Screens;
 using Corvalt;
 
 return Launcher.Run(args, GameContent.Catalogue, GameContent.FirstScene);

@@ -37,7 +37,6 @@ public static class GameLocations
             catalogue.AddTemplate($"locations/{id}", () => Walled(look()));
         foreach (var (id, look) in EscortFields.Looks)
             catalogue.AddTemplate($"locations/{id}", () => Escort(look()));
-        TrainingPlace.Register(catalogue);
 
         // Painted at the first visit, and kept.
         var chunks = new Lazy<List<Template>>(ChunkScenery.Paint(StormDesertPlace.Storm).ToList);

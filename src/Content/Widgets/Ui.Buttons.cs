@@ -107,7 +107,7 @@ public static partial class Ui
     }
 
     /// <summary>For the pointer or the focus; not seen until then.</summary>
-    static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
+    internal static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
         .Stretched(1 - Theme.Border)
         .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
 

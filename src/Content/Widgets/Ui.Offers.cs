@@ -9,7 +9,7 @@ public static partial class Ui
     public static SceneObject Countdown(float size = Theme.BodyText) =>
         Amount("icons/clock", size: size).Named("Countdown").Having(out Label label).With(new Countdown { Label = label });
 
-    /// <summary>A <see cref="Game.PriceButton"/>, blank until its script says what it asks for.</summary>
+    /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
     public static SceneObject PriceButton(float width = 352, float height = 124)
     {
         float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
@@ -111,7 +111,7 @@ public static partial class Ui
         }
     }
 
-    /// <summary>A <see cref="Game.TaskRow"/>, for a <see cref="List"/>. Its buttons are named "Claim" and "Go".</summary>
+    /// <summary>A <see cref="Content.TaskRow"/>, for a <see cref="List"/>. Its buttons are named "Claim" and "Go".</summary>
     public static SceneObject TaskRow()
     {
         const float Height = 184, ButtonWidth = 220, ButtonHeight = 104;
@@ -122,7 +122,7 @@ public static partial class Ui
             Label(size: Theme.BodyText).Aligned(Alignment.Left).High(80).Filling().As(out view.Description),
             progress);
         var action = Box().Sized(ButtonWidth, ButtonHeight).Holding(
-            Button(Game.PriceButton.TakeTerm, Theme.Green, textSize: Theme.BodyText).Named("Claim").Stretched().Sounding("sounds/reward")
+            Button(Content.PriceButton.TakeTerm, Theme.Green, textSize: Theme.BodyText).Named("Claim").Stretched().Sounding("sounds/reward")
                 .As(out view.ClaimButton),
             Button("task.go", Theme.Blue, textSize: Theme.BodyText).Named("Go").Stretched().As(out view.GoButton),
             Tile(Theme.Green, 88, "icons/check").As(out view.TakenMark));

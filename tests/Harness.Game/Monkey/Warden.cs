@@ -1,3 +1,4 @@
+using Content;
 using ActionKit;
 using Game;
 

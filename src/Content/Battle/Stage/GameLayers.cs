@@ -1,3 +1,6 @@
+using ActionKit;
+using Game;
+
 namespace Content;
 
 /// <summary>The layers of a battle, and which of them touch. Damage and aim ask with masks of their own.</summary>
@@ -11,6 +14,9 @@ public static class GameLayers
 
     /// <summary>Only feels for the robot.</summary>
     public const int Room = 5;
+
+    /// <summary>What floats over an enemy or a building is drawn below the rest of the battle's interface.</summary>
+    public const int GaugeOrder = -1;
 
     public static readonly LayerSet Players = LayerSet.Of(Player), Enemies = LayerSet.Of(Enemy), Pickups = LayerSet.Of(Pickup);
     /// <summary>The field's edge and the boss's fence: what ends a shot.</summary>

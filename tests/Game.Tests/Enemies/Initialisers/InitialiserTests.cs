@@ -7,7 +7,7 @@ public class InitialiserTests : EffectsTest
     [Fact]
     public void A_dungeons_enemy_gets_its_stats_and_a_health_bar()
     {
-        ServiceLocator.AddManager(Objects.Build(Content.EnemyStaging.HealthBars));
+        ServiceLocator.AddManager(Objects.Build(Screens.EnemyStaging.HealthBars));
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         var enemy = Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker()));
         var initializer = new EnemyStatsInitializer { Stats = new() { Health = 70 } };

@@ -8,7 +8,7 @@ sealed class RageBar : Script
 {
     const float Width = 240, Thickness = 38;
 
-    static readonly Template Display = new(() => Ui.Canvas("Rage", EnemyStaging.GaugeOrder, navigable: false)
+    static readonly Template Display = new(() => Ui.Canvas("Rage", GameLayers.GaugeOrder, navigable: false)
         .Holding(Ui.Gauge(Theme.Orange, Thickness).Sized(Width, Thickness).Inactive()));
 
     /// <summary>From the enemy's feet to the bar.</summary>

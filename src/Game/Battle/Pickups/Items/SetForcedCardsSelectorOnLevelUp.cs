@@ -5,9 +5,9 @@ public sealed class SetForcedCardsSelectorOnLevelUp : Script
 {
     public LevelUpPickable? LevelUpPickable;
 
-    CardsChoiceController? choice;
+    ICardsChoice? choice;
 
-    protected override void OnCreated() => choice = Objects.First<CardsChoiceController>();
+    protected override void OnCreated() => choice = Objects.First<ICardsChoice>();
     protected override void OnActivated() => LevelUpPickable?.OnLeveledUp += ForceChoices;
     protected override void OnDeactivated() => LevelUpPickable?.OnLeveledUp -= ForceChoices;
 

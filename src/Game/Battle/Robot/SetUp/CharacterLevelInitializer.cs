@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class CharacterLevelInitializer : Script, IBusListener<LevelEvent>
 {
     public RobotStatsConfig RobotsConfig = new();
-    public CardsChoiceController? CardsChoiceController;
+    public ICardsChoice? CardsChoiceController;
 
     LevelSaveData run = new();
 

@@ -1,0 +1,48 @@
+using Game;
+
+namespace Content;
+
+/// <summary>The burst of a prize that was won. Coins, gems and energy fly on to their topmost counter.</summary>
+public static class PrizeFlight
+{
+    const int MostParticles = 10;
+    const float ParticleSize = 100;
+
+    static readonly AssetRef<AudioClip> ArrivalSound = "sounds/tick";
+
+    /// <summary>Only shows. It flies over all popups and outlasts the one that it starts from.</summary>
+    /// <param name="onArrived">Does not come when the scene is left first: what waits for it must be a <see cref="PendingGrant"/>.</param>
+    public static void Play(Prize? prize, Component from, Action? onArrived = null, Action? onEachArrived = null)
+    {
+        if (prize is null || !from.IsLive() || from.UiRect.Canvas?.Top is not { } canvas)
+        {
+            onArrived?.Invoke();
+            return;
+        }
+        Currency? currency = prize switch
+        {
+            Prize.Coins => Currency.Coins,
+            Prize.Gems => Currency.Gems,
+            Prize.Energy => Currency.Energy,
+            _ => null,
+        };
+        var origin = Objects.New<UiRect>(nameof(PrizeFlight));
+        origin.SetParent(canvas.Object, keepWorld: false);
+        var area = from.UiRect.WorldArea;
+        origin.Transform.Position = new((area.Min + area.Max) / 2, 0);
+
+        var particles = origin.Add(new UiParticles
+        {
+            Size = ParticleSize,
+            BurstCount = currency is null ? MostParticles : Math.Clamp(prize.Amount, 1, MostParticles),
+            Target = currency is null ? null : WalletView.TopCounter(currency.Value)?.Jumper as UiRect,
+        });
+        string picture = prize is Prize.Keys keys ? $"{Prizes.KeyOf(keys.Chest)}" : currency?.ToString() ?? nameof(TypeReward.MissionPoints);
+        ServiceLocator.GetManager<SpriteManager>().SetRewardSprite(picture, 1, particles);
+        if (particles.Target is not null) particles.OneArrived.Add(() => Audio.Play(ArrivalSound));
+        if (onEachArrived is not null) particles.OneArrived.Add(onEachArrived);
+        if (onArrived is not null) particles.AllArrived.Add(onArrived);
+        particles.AllArrived.Add(() => Objects.Destroy(origin));
+        particles.Play();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Game;
-
-/// <summary>A control that is a stick.</summary>
-public sealed class JoystickControls : PlayerControls
-{
-    public TouchJoystick Joystick = null!;
-
-    public Transform? Knob => Joystick.Knob;
-}

@@ -1,9 +1,0 @@
-namespace Game;
-
-/// <summary>The screen of the chest state. All that is seen belongs to the garage's <see cref="RobotoRootInChest"/>.</summary>
-public sealed class ChestScreen : GUIScreen
-{
-    public override void AndroidBackButtonPressed() => Objects.First<RobotoRootInChest>()?.CloseScreen();
-
-    protected override void OnActivated() => NotificationService.RequestPermissionUnlessSwitchedOff().Forget();
-}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The grid of the player's items.</summary>
-public sealed class EquipmentGridFillableGroup : GridFillableGroup<ExtendedEquipmentGridFillableGroupElement>;

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Explains that the cards of a battle are drawn anew each time.</summary>
-public sealed class RogneLikeInfoPopup : NoticePopup;

@@ -1,0 +1,109 @@
+using static Game.CardAbilityType;
+
+namespace Screens;
+
+/// <summary>The cards of the album: weapons, supplies and evolutions.</summary>
+sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillableGroupElement>
+{
+    const int FirstUseCoins = 100;
+
+    /// <summary>The robots' own guns and skills.</summary>
+    static readonly HashSet<CardAbilityType> Excluded =
+    [
+        RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault,
+        BallisticMissile, TotalDestruction, EathTremble, HolographicClone, NuclearBomb, LaserTurret, GraviFunnel,
+        FieldAmplifier, PiercingShot, RevengeField,
+    ];
+
+    static readonly (string Key, string HeaderTerm, Func<Card, bool> Holds)[] Groups =
+    [
+        ("Weapon", "Gun", card => IsWeapon(card) && !card.IsEvolution),
+        ("Supply", "ui.popup.supply_abilities_title", card => !IsWeapon(card)),
+        ("WeaponEvolution", "ui.abilityDescription.popup.evolution", card => IsWeapon(card) && card.IsEvolution),
+    ];
+
+    CardAbilityConfig? config;
+
+    static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
+    static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+
+    public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
+
+    public static int GetAbilityRewardAmount() => FirstUseCoins;
+    public static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
+    public static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
+
+    /// <summary>Only marks it as collected; the caller pays.</summary>
+    public static bool TryCollectAbilityReward(CardAbilityType ability)
+    {
+        if (!CanCollectAbilityReward(ability)) return false;
+        Usages.CollectAbilityReward(ability);
+        return true;
+    }
+
+    /// <summary>Not translated: the album's headings have terms of their own.</summary>
+    public static string GetCardTypeDisplayName(CardType type) => type switch
+    {
+        CardType.Supply => "Снабжение",
+        CardType.Weapon => "Оружие",
+        _ => $"{type}",
+    };
+
+    public override async Task Initialize(SceneObject root, CancellationToken token)
+    {
+        if (config is null)
+        {
+            CustomDebug.LogError("CardAbilityConfig не установлен! Вызовите SetCardAbilityConfig() перед Initialize()");
+            return;
+        }
+        foreach (var (key, headerTerm, holds) in Groups)
+        {
+            var cards = config.Abilities.Where(card => holds(card) && !Excluded.Contains(card.MetaData.AbilityType)).ToList();
+            if (cards.Count > 0) await CreateAbilityGroup(root, key, headerTerm, cards, token);
+        }
+    }
+
+    protected override bool CanCollect(AbilityUsageGridFillableGroupElement element) => CanCollectAbilityReward(element.AbilityType);
+
+    protected override bool TryOpen(AbilityUsageGridFillableGroupElement element, out int coins)
+    {
+        coins = GetAbilityRewardAmount();
+        return TryCollectAbilityReward(element.AbilityType);
+    }
+
+    protected override void UpdateElementState(AbilityUsageGridFillableGroupElement element) =>
+        element.UpdateState(CanClickAbility(element.AbilityType), CanCollect(element));
+
+    protected override void ShowDescriptionPopup(AbilityUsageGridFillableGroupElement element)
+    {
+        if (config?.Find(element.AbilityType) is not { } card) return;
+        GUIManager.ShowPopupOnce<AbilityDescriptionPopup>(PopupType.AbilityDescriptionPopup, popup =>
+        {
+            if (RecipeOf(card, config) is var (weapon, other, evolution)) popup.InitializeEvo(weapon, other, evolution);
+            else popup.InitializeSingle(card);
+        });
+    }
+
+    async Task CreateAbilityGroup(SceneObject root, string key, string headerTerm, List<Card> cards, CancellationToken token)
+    {
+        AddHeader(root, Collection.HeaderTemplate, Texts.Translate(headerTerm));
+        if (Objects.Create<UiRect>(Assets.Load(Collection.GridGroupTemplate), root).Get<AbilityGridFillableGroup>() is { } group)
+            await Fill(group, cards, (element, card) => element.Initialize(card, token), token);
+        else CustomDebug.LogError($"AbilityGridFillableGroup component not found on gridGroupPrefab for group: {key}");
+    }
+
+    static bool IsWeapon(Card card) => card.MetaData.Type == CardType.Weapon;
+
+    /// <summary>How a weapon is made, or else what it grows into.</summary>
+    static (Card Weapon, Card Other, Card Evolution)? RecipeOf(Card card, CardAbilityConfig cards)
+    {
+        if (!IsWeapon(card)) return null;
+        if (card is { IsEvolution: true, EvolutionConditions: [var one, var two, ..] }
+            && cards.Find(one.CardId) is { } first && cards.Find(two.CardId) is { } second)
+            return !IsWeapon(first) && IsWeapon(second) ? (second, first, card) : (first, second, card);
+
+        if (cards.Abilities.FirstOrDefault(it => it.IsEvolution && it.Needs(card.Id)) is not { } evolution) return null;
+        var partner = evolution.EvolutionConditions.Find(it => it.CardId != card.Id) ?? evolution.EvolutionConditions[0];
+        return cards.Find(partner.CardId) is { } other ? (card, other, evolution) : null;
+    }
+}

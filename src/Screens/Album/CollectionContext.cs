@@ -1,0 +1,76 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Screens;
+
+/// <summary>Builds the grids of one tab of the album, and answers taps on them.</summary>
+public interface ICollectionContext : IDisposable
+{
+    /// <summary>Takes several frames, so that none of them is long.</summary>
+    Task Initialize(SceneObject root, CancellationToken token);
+
+    /// <summary>The first entry that has something to collect.</summary>
+    bool TryFindNewElement([NotNullWhen(true)] out UiRect? element);
+}
+
+/// <summary>What the tabs share: groups of cells under headings, and coins for the first look at an entry.</summary>
+abstract class CollectionContext<TElement> : ICollectionContext where TElement : GridFillableGroupElement
+{
+    const int CellsPerFrame = 8;
+
+    readonly List<GridFillableGroup<TElement>> groups = [];
+
+    public abstract Task Initialize(SceneObject root, CancellationToken token);
+
+    public bool TryFindNewElement([NotNullWhen(true)] out UiRect? element)
+    {
+        element = groups.SelectMany(group => group.Elements).FirstOrDefault(CanCollect)?.UiRect;
+        return element is not null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var group in groups) group.OnAnyElementClicked -= OnElementClicked;
+        groups.Clear();
+    }
+
+    protected abstract bool CanCollect(TElement element);
+
+    /// <summary>Marks a new entry as seen, and says what that is worth.</summary>
+    protected abstract bool TryOpen(TElement element, out int coins);
+
+    protected abstract void UpdateElementState(TElement element);
+
+    protected abstract void ShowDescriptionPopup(TElement element);
+
+    protected static void AddHeader(SceneObject root, AssetRef<Template> template, string text) =>
+        Objects.Create<HeaderElement>(Assets.Load(template), root).ChangeText(text);
+
+    protected async Task Fill<TEntry>(GridFillableGroup<TElement> group, IReadOnlyList<TEntry> entries,
+        Action<TElement, TEntry> initialize, CancellationToken token)
+    {
+        groups.Add(group);
+        group.OnAnyElementClicked += OnElementClicked;
+        for (int done = 0; done < entries.Count; done += CellsPerFrame)
+        {
+            group.FillElements(Math.Min(done + CellsPerFrame, entries.Count));
+            foreach (var (element, entry) in group.Elements.Zip(entries).Skip(done))
+            {
+                initialize(element, entry);
+                UpdateElementState(element);
+            }
+            await Tasks.NextFrame(token);
+        }
+    }
+
+    void OnElementClicked(TElement element)
+    {
+        if (!TryOpen(element, out int coins))
+        {
+            ShowDescriptionPopup(element);
+            return;
+        }
+        Prizes.Give(new Prize.Coins(coins), BestiaryManager.SourceName);
+        UpdateElementState(element);
+        AutoModeCollectRewardPopup.Show(RewardType.Coins, coins);
+    }
+}

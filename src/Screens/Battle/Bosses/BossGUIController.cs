@@ -1,0 +1,71 @@
+namespace Screens;
+
+/// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
+public sealed class BossGUIController : Component
+{
+    public EnemySpawnContext SpawnContext = null!;
+    public GameplayStatesManager GameplayStatesManager = null!;
+    public BossBar BossBar = null!;
+    public BossCurtain Curtain = null!;
+    /// <summary>Hidden during the curtain.</summary>
+    public SceneObject[] GuiElements = [];
+
+    (ConcreteEnemyType Type, TierType Tier)? shown;
+
+    protected override void OnActivated()
+    {
+        LocalizationItemManager.OnLanguageChanged += Rename;
+        SpawnContext.OnBossInitialized += OnBossInitialized;
+        SpawnContext.OnBossSpawned += OnBossSpawned;
+        SpawnContext.OnBossDead += OnBossDead;
+        Curtain.OnShowCompleted += OnCurtainShowCompleted;
+    }
+
+    protected override void OnDeactivated()
+    {
+        LocalizationItemManager.OnLanguageChanged -= Rename;
+        SpawnContext.OnBossInitialized -= OnBossInitialized;
+        SpawnContext.OnBossSpawned -= OnBossSpawned;
+        SpawnContext.OnBossDead -= OnBossDead;
+        Curtain.OnShowCompleted -= OnCurtainShowCompleted;
+    }
+
+    void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)
+    {
+        var healthBar = boss.GetOrAdd<CharacterHealthBar>();
+        shown = (type, tier);
+        BossBar.SetupBoss(NameOf(type, tier), healthBar);
+        healthBar.Initialise();
+    }
+
+    static string NameOf(ConcreteEnemyType type, TierType tier) =>
+        ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type).GetEnemyName(tier);
+
+    void Rename()
+    {
+        if (shown is var (type, tier)) BossBar.BossName.Text = NameOf(type, tier);
+    }
+
+    void OnBossSpawned(SceneObject boss) =>
+        GameplayStatesManager.RequestShowExistedPopup(ShowCurtain, Curtain.ExistingPopup, GameplayStatesType.BossFight);
+
+    void ShowCurtain()
+    {
+        SetGuiElementsActive(false);
+        Curtain.ShowCurtain();
+    }
+
+    void OnCurtainShowCompleted()
+    {
+        // The boss may have died behind its curtain.
+        BossBar.SetBossBarActive(SpawnContext.HasBoss);
+        SetGuiElementsActive(true);
+    }
+
+    void OnBossDead(SceneObject boss) => BossBar.SetBossBarActive(false);
+
+    void SetGuiElementsActive(bool active)
+    {
+        foreach (var element in GuiElements) element.Active = active;
+    }
+}

@@ -1,0 +1,186 @@
+
+namespace Screens;
+
+/// <summary>Turns the robot's level-ups into card choices. Those that come close together follow one another in one pause.</summary>
+public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusListener<LevelEvent>
+{
+    /// <summary>Real seconds from the last pick until the battle goes on.</summary>
+    const float CloseDelay = 0.1f;
+
+    public GameplayStatesManager GameplayStatesManager = null!;
+
+    /// <summary>Its object carries an <see cref="ExistingPopup"/>.</summary>
+    public CardChoiceView View = null!;
+
+    public CardAbilityConfig CardConfig = new();
+    public LandsConfig? LandsConfig;
+    public CardsRerollCost RerollCost = new();
+
+    /// <summary>Cards in an offer.</summary>
+    public int CardsCount = 3;
+
+    /// <summary>Real seconds without a further level-up before the choice is asked for.</summary>
+    public float OnLevelUpAcceptTime = 0.5f;
+
+    /// <summary>The level at which a new card starts.</summary>
+    public int DefaultCardLevel = 1;
+
+    readonly Queue<int> queuedLevels = [];
+    readonly Queue<ICardsSelector> forcedSelectors = [];
+    CardsController cards = null!;
+    Character? character;
+    LeveledCharacter? levels;
+    float? settledAt;
+    int choicesMade, choicesCounted;
+    bool cardsAvailable = true;
+
+    /// <summary>From the request for the pause until the view has gone.</summary>
+    bool isRequested;
+
+    /// <summary>The one on screen; none once its card is taken.</summary>
+    Choice? choice;
+
+    public void Initialize(Character robot)
+    {
+        levels?.OnLevelUp -= OnLevelUp;
+        (character, levels) = (robot, robot.Get<LeveledCharacter>());
+        if (levels is null) return;
+        if (IsRunning) levels.OnLevelUp += OnLevelUp;
+
+        string defaultId = CardsController.SelectDefaultAbility();
+        cards = new();
+        cards.Initialize(CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, robot, LandsConfig);
+        cards.ApplyCard(defaultId, DefaultCardLevel);
+    }
+
+    public void Restore() => cards.RestoreCards();
+
+    public void SetForcedSelector(ICardsSelector? selector)
+    {
+        if (selector is not null) forcedSelectors.Enqueue(selector);
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.RespawnComplete) SendShowViewRequest();
+    }
+
+    protected override void OnActivated()
+    {
+        View.OnCardSelected += SelectCard;
+        View.RerollPressed += OnReRollButtonPressed;
+        levels?.OnLevelUp += OnLevelUp;
+        LevelBus.Add(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        View.OnCardSelected -= SelectCard;
+        View.RerollPressed -= OnReRollButtonPressed;
+        levels?.OnLevelUp -= OnLevelUp;
+        LevelBus.Remove(this);
+        queuedLevels.Clear();
+        HudManager.Instance?.SetElementsVisible(true);
+
+        // The sound outlives a battle that ends in the middle of a choice.
+        if (isRequested) SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        choice = null;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (!(Clock.RealNow >= settledAt)) return;
+        settledAt = null;
+        SendShowViewRequest();
+    }
+
+    void OnLevelUp(int level)
+    {
+        if (!cardsAvailable) return;
+        queuedLevels.Enqueue(level);
+        choicesCounted++;
+        settledAt = Clock.RealNow + OnLevelUpAcceptTime;
+        if (choice is null) return;
+        choice.RerollsUsed = 0;
+        View.SetViewsLeft(choicesMade + 1, choicesCounted);
+        RefreshRerollButton(choice);
+    }
+
+    void SendShowViewRequest()
+    {
+        if (isRequested || character is not { IsDead: false } || !queuedLevels.TryDequeue(out int level)) return;
+        var first = new Choice(level, Draw(level));
+        if (first.Offer.CardsToSelect.Count == 0)
+        {
+            SetNoMoreCards();
+            return;
+        }
+        isRequested = true;
+        GameplayStatesManager.RequestShowExistedPopup(Open, View.Object.Require<ExistingPopup>(), GameplayStatesType.PopupPause);
+
+        void Open()
+        {
+            HudManager.Instance?.SetElementsVisible(false);
+            SoundManager.Instance?.Mute(SoundTrack.Effects);
+            ShowCards(first);
+        }
+    }
+
+    CardSelectContext Draw(int level, IReadOnlyList<string>? excludedIds = null) =>
+        cards.GetCards(CardsCount, level, excludedIds, forcedSelectors.TryPeek(out var selector) ? selector : null);
+
+    void ShowCards(Choice next)
+    {
+        if (next.Offer.CardsToSelect.Count == 0)
+        {
+            SetNoMoreCards();
+            return;
+        }
+        choice = next;
+        View.Object.Active = true;
+        View.SetViewsLeft(choicesMade + 1, choicesCounted);
+        View.SetLevelsPerClick(DefaultCardLevel);
+        View.SetCards(next.Offer);
+        RefreshRerollButton(next);
+    }
+
+    void SelectCard(string id)
+    {
+        choice = null;
+        cards.ApplyCard(id, DefaultCardLevel);
+        levels!.RemainingLevelUps--;
+        forcedSelectors.TryDequeue(out _);
+        if (queuedLevels.TryDequeue(out int level))
+        {
+            choicesMade++;
+            ShowCards(new Choice(level, Draw(level)));
+            return;
+        }
+        choicesMade = choicesCounted = 0;
+        Tweens.After(CloseDelay, Close).Unscaled().BindTo(this);
+    }
+
+    void SetNoMoreCards()
+    {
+        cardsAvailable = false;
+        queuedLevels.Clear();
+        if (isRequested) Close();
+    }
+
+    void Close()
+    {
+        SoundManager.Instance?.Unmute(SoundTrack.Effects);
+        View.Object.Require<ExistingPopup>().Hide();
+        View.Object.Active = isRequested = false;
+
+        // A level-up that came while the view was closing must not wait for the next one.
+        if (settledAt is null) SendShowViewRequest();
+    }
+
+    sealed class Choice(int level, CardSelectContext offer)
+    {
+        public int Level => level;
+        public CardSelectContext Offer { get; set; } = offer;
+        public int RerollsUsed { get; set; }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Screens;
+
+/// <summary>Keeps the stick on this object out of sight, unless the pointer is on it or drags it. Keys work it all the same.</summary>
+public sealed class ShyStick : Script
+{
+    const float FadeSeconds = 0.15f;
+
+    /// <summary>How plainly it offers itself, and after how many seconds of a battle in which no key was pressed to walk.</summary>
+    const float OfferAlpha = 0.7f, OfferDelay = 1;
+
+    /// <summary>It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.</summary>
+    public bool OffersItself;
+
+    TouchJoystick stick = null!;
+    UiGroup group = null!;
+    bool isWanted, knowsKeys;
+    float waited;
+
+    /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
+    public bool IsTaught { get; set; }
+
+    protected override void OnCreated()
+    {
+        stick = Require<TouchJoystick>();
+        group = GetOrAdd<UiGroup>();
+        group.Alpha = 0;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
+        if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
+        knowsKeys |= stick.IsSteered;
+        waited += dt;
+
+        float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
+            : OffersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
+            : 0;
+        group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Screens;
+
+/// <summary>The button that shows the price of the next revive.</summary>
+public sealed class ReviveWithGemsButton : Component
+{
+    public Button Button = null!;
+    public Label GemsAmountText = null!;
+
+    public void UpdateVisuals(int gemsAmount) => GemsAmountText.SetNumber(gemsAmount);
+    public void SetInteractable(bool interactable) => Button.Interactable = interactable;
+}

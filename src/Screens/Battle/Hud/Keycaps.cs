@@ -1,0 +1,45 @@
+namespace Screens;
+
+/// <summary>Pictures of the keys and of the mouse.</summary>
+static class Keycaps
+{
+    public const float Size = 64;
+
+    public static SceneObject Letter(string letter) =>
+        Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), Size);
+
+    /// <summary>A gamepad's stick.</summary>
+    public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)
+        .Holding(Ui.Label(letter, Theme.SmallText).Pinned(Alignment.Centre, y: 3));
+
+    public static SceneObject Walking() => Ui.Row(gap: 4, Letter("W"), Letter("A"), Letter("S"), Letter("D"));
+
+    /// <summary>With its left button lit.</summary>
+    public static SceneObject Mouse() => Ui.Image(Plates.Face(Theme.Paper, 30, glossy: false)).Named("Mouse").Sized(Size, 88).Holding(
+        Ui.Image(Plates.Face(Theme.Orange, 16, glossy: false)).Sized(36, 46).Anchored(Alignment.TopLeft));
+
+    /// <summary>What presses the control in focus, for those who do it without a mouse.</summary>
+    public static SceneObject Press() => ForHands(Cap(Ui.Text("hud.key.enter", Theme.SmallText), width: 150), Letter("A"));
+
+    /// <summary>Shows the key or the gamepad's button, and neither to whoever holds the mouse.</summary>
+    public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
+        Ui.Row(key, pad).Named("Keys").With(new DeviceHint { Keyboard = key, Gamepad = pad });
+
+    /// <summary>Lets the space bar press a button, and says so on its lower edge. A gamepad presses what is in focus.</summary>
+    public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
+        button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
+
+    /// <summary>Lets the keys that lead back press the button, too.</summary>
+    public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
+        [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 150), Cap(Ui.Label("B", Theme.SmallText), Size));
+
+    static SceneObject OnKeys(this SceneObject button, Key[] keys, SceneObject cap, SceneObject? padCap = null)
+    {
+        foreach (var one in new[] { cap, padCap })
+            if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4));
+        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint { Mouse = cap, Keyboard = cap, Gamepad = padCap });
+    }
+
+    static SceneObject Cap(SceneObject label, float width) =>
+        Ui.Image(Plates.Tile(Theme.Slate, radius: 16)).Named("Key").Sized(width, Size).Holding(label.Pinned(Alignment.Centre, y: 3));
+}

@@ -1,0 +1,46 @@
+namespace Screens;
+
+/// <summary>Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.</summary>
+public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
+{
+    public GameplayStatesManager? StatesManager;
+    public ExistingPopup PausePopup = null!;
+    /// <summary>None where a fallen robot comes back by itself.</summary>
+    public ExistingPopup? DeathPopup;
+    /// <summary>None where nothing is escorted.</summary>
+    public CargoHolder? CargoHolder;
+    /// <summary>Seconds in which the player sees what happened.</summary>
+    public float DeathSplashAppearTime = 2;
+
+    Tween? mourning;
+
+    public void SendPauseSplashEvent() => Request(PausePopup);
+
+    public void SendDeathSplashEvent()
+    {
+        mourning?.Kill();
+        if (DeathPopup is { } splash) mourning = Tweens.After(DeathSplashAppearTime, () => Request(splash)).BindTo(this);
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.Pause) SendPauseSplashEvent();
+        else if (e.Kind == LevelEventKind.PlayerDeath) SendDeathSplashEvent();
+        else if (e.Kind is LevelEventKind.LevelEnd or LevelEventKind.RespawnStarted) mourning?.Kill();
+    }
+
+    protected override void OnActivated()
+    {
+        LevelBus.Add(this);
+        CargoHolder?.OnCargoDead += SendDeathSplashEvent;
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        CargoHolder?.OnCargoDead -= SendDeathSplashEvent;
+    }
+
+    void Request(ExistingPopup popup) =>
+        StatesManager?.RequestShowExistedPopup(() => popup.Object.Active = true, popup, GameplayStatesType.GamePaused);
+}

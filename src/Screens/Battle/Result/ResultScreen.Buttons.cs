@@ -1,0 +1,133 @@
+namespace Screens;
+
+// The ways on: to the lobby at once, or with twice the rewards after an advertisement.
+public sealed partial class ResultScreen
+{
+    /// <summary>Battles after which doubling is offered; one fewer for a player who has just got rid of advertisements.</summary>
+    const int DoublingFromBattle = 3, DoublingFromBattleAfterOffer = 2;
+
+    /// <summary>Wins that pass without an advertisement on the way to the lobby.</summary>
+    const int WinsWithoutBreak = 4;
+
+    /// <summary>A rating is asked for at the first of these wins, and then at each multiple of the second.</summary>
+    const int FirstRatingWin = 2, RatingEveryWins = 6;
+
+    /// <summary>Seconds: a button's entry, until the second follows, until a rating is asked.</summary>
+    const float EntrySeconds = 0.2f, SecondButtonDelay = 1, RatingDelay = 1.5f, DoubledRatingDelay = 2;
+
+    const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
+
+    static readonly AdErrand LobbyBreak = new("ResultScreenInterstitial", "ContinueToLobby");
+    static readonly AdErrand Doubling = new("ResultScreen", "MultiplyRewards", AdOrder.RewardedFirst);
+
+    public Button MultiplyRewardButton = null!, SmallContinueButton = null!, BigContinueButton = null!;
+    public SceneObject SpecialOfferButton = null!, AdsIcon = null!;
+
+    /// <summary>The tutorial's step that the way on completes.</summary>
+    public string ClaimButtonEvent = "";
+
+    /// <summary>Points a newcomer at the way on.</summary>
+    public SingleSpotTouchBlocker TutorialBlocker = null!;
+
+    Tween? entry;
+
+    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+    static int WinCount => CurrentRun.Totals.WinCount;
+
+    bool TakesPresses => IsOpen && !AdErrand.IsRunning;
+
+    public override void AndroidBackButtonPressed() => BackButtonClicked();
+
+    public void BackButtonClicked()
+    {
+        if (!TakesPresses) return;
+        if (WinCount <= WinsWithoutBreak) GoToLobby();
+        else LobbyBreak.Interrupt(this, then: GoToLobby);
+    }
+
+    public void OnGetAdRewardClicked()
+    {
+        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
+    }
+
+    public void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+
+    protected override void OnActivated()
+    {
+        var ads = Ads;
+        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+    }
+
+    bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
+
+    void OnSpecialOfferStateChanged() => UpdateButtonState(OffersDoubling(DoublingFromBattleAfterOffer));
+
+    void UpdateButtonState(bool offersDoubling)
+    {
+        MultiplyRewardButton.Object.Active = SmallContinueButton.Object.Active = offersDoubling;
+        BigContinueButton.Object.Active = !offersDoubling;
+        AdsIcon.Active = Ads.HasAds();
+        SpecialOfferButton.Active = offersDoubling && Ads.HasAds();
+        Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
+        Get<FocusScope>()?.IsOpenChoice = offersDoubling;
+    }
+
+    void BringButtons(float after)
+    {
+        bool offersDoubling = OffersDoubling(DoublingFromBattle);
+        UpdateButtonState(offersDoubling);
+        entry?.Kill();
+        entry = Tweens.Sequence().BindTo(this).Wait(after)
+            .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
+            .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
+
+        static Tween Enter(Button button)
+        {
+            var beckon = button.Get<Beckon>();
+            beckon?.Enabled = false;
+            button.Transform.LocalScale = Vector3.Zero;
+            return button.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutQuad).OnComplete(() => beckon?.Enabled = true);
+        }
+    }
+
+    void SetTutorial(Button primary)
+    {
+        if (!CurrentRun.IsTutorial) return;
+        TutorialBlocker.SetButton(primary, () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent));
+        TutorialBlocker.Object.Active = true;
+        TutorialBlocker.StartFollowing();
+    }
+
+    void OnAdRewardReceived()
+    {
+        if (payout is not { IsDoubled: false }) return;
+        payout.Double();
+        if (!IsRunning) return;
+
+        BringButtons(after: EntrySeconds);
+        CountRewards(payout.Loot, fromShare: 0.5f, after: EntrySeconds);
+        foreach (var view in RewardsContainer.Rewards) view.TextTransform.PunchScale(DoubledPunch, DoubledPunchSeconds, vibrations: 2);
+        if (WinCount > 0 && WinCount % 2 == 0) AskForRating(DoubledRatingDelay);
+    }
+
+    void AskForRating()
+    {
+        bool isDue = WinCount == FirstRatingWin || (WinCount > FirstRatingWin && WinCount % RatingEveryWins == 0);
+        if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);
+    }
+
+    void AskForRating(float after)
+    {
+        if (Application.ReviewController.HasStore)
+            this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
+    }
+
+    void GoToLobby()
+    {
+        if (Application.CurrentGameState != GameState.Result) return;
+        Application.CurrentGameState = GameState.Lobby;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Screens;
+
+/// <summary>Moves the player along the map without a battle, and without its rewards.</summary>
+public static class LandsCheat
+{
+    static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
+    static List<Land> OpenLands => Model.GetLandsData().Lands;
+    static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().GetLandsData().Count;
+
+    public static void UnlockAllLands()
+    {
+        while (OpenLands.Count < LandsOnMap) OpenLands.Add(new Land());
+        Model.MarkAsDirty();
+    }
+
+    /// <summary>Wins the first land that is not won yet. It counts as a victory even when there is none.</summary>
+    public static void CompleteLast()
+    {
+        if (OpenLands.Find(land => !land.Completed) is { } next)
+        {
+            next.Completed = true;
+            if (next == OpenLands[^1] && OpenLands.Count < LandsOnMap) Model.OpenNewLand();
+        }
+        Model.MarkAsDirty();
+        CurrentRun.Controller.OnVictoryInvoke();
+    }
+
+    public static void ResetLandsData()
+    {
+        Model.GetLandsData().Lands = [new()];
+        Model.MarkAsDirty();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Screens;
+
+/// <summary>Drives the mega chest's count of advertisements, and tells the log of every step.</summary>
+public sealed class MegaChestAdViewsCheatAdder : NumberCheat
+{
+    const string Tag = "[MegaChestCheat]";
+
+    static MegaChestModelController Chest => PlayerProfile.GetModelController<MegaChestModelController>();
+    static int Count => Chest.WatchedAdsCount;
+
+    public static void Reset()
+    {
+        NoteCount("ДО сброса");
+        Chest.ResetProgress();
+        NoteCount("ПОСЛЕ сброса");
+        Note("Прогресс мегасундука сброшен");
+    }
+
+    public static void TestAdView()
+    {
+        int before = Count;
+        NoteCount("ТЕСТ: ДО просмотра");
+        Chest.SetWatchedAdsCount(before + 1);
+        NoteCount("ТЕСТ: ПОСЛЕ просмотра");
+        Note($"Тест завершен: {before} -> {Count}");
+    }
+
+    public static void ShowCurrentValue()
+    {
+        Note("===== ТЕКУЩЕЕ СОСТОЯНИЕ =====");
+        Note($"WatchedAdsCount: {Count}");
+        Note($"EndTime: {Chest.EndTime}");
+        CheckChestPopupState();
+        Note("==============================");
+    }
+
+    public static void CheckChestPopupState()
+    {
+        if (Objects.First<ChestForAdsPopup>(inactiveToo: true) is not { } popup)
+        {
+            Log.Warning($"{Tag} ⚠️ ChestForAdsPopup НЕ найден в сцене!");
+            return;
+        }
+        bool isActive = popup.Object.ActiveInScene;
+        Note($"ChestForAdsPopup найден: активен = {isActive}");
+        if (!isActive)
+            Log.Warning($"{Tag} ⚠️ ChestForAdsPopup НЕАКТИВЕН! Откройте попап мегасундука чтобы увидеть изменения в UI");
+    }
+
+    public void Add() => WithNumber(views =>
+    {
+        int before = Count;
+        NoteCount("ДО добавления");
+        Note($"Добавляем: {views}");
+        Chest.SetWatchedAdsCount(before + views);
+        NoteCount("ПОСЛЕ добавления");
+        Note($"Изменение: {before} -> {Count} (добавлено: {Count - before})");
+        CheckChestPopupState();
+    });
+
+    public void Set() => WithNumber(views =>
+    {
+        NoteCount("ДО установки");
+        Note($"Устанавливаем значение: {views}");
+        Chest.SetWatchedAdsCount(views);
+        NoteCount("ПОСЛЕ установки");
+    });
+
+    static void NoteCount(string moment) => Note($"{moment}: WatchedAdsCount = {Count}");
+    static void Note(string text) => Log.Info($"{Tag} {text}");
+}

@@ -1,0 +1,157 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>
+/// Shows one reward as a card, and gives it when the card has landed. Whoever opens it has taken the price already.
+/// </summary>
+public sealed class SingleCardsPopup : GUIPopup
+{
+    const float ClaimSeconds = 0.2f;
+
+    public CardUI CardUI = null!;
+    public CardTurn Turn = null!;
+    public AnimateAToBUi CardAnimator = null!;
+    public SceneObject ClaimButton = null!;
+
+    /// <summary>Behind the card, in the colour of its rarity.</summary>
+    public Image Rays = null!;
+
+    PendingGrant? grant;
+
+    /// <summary>The popup has gone, and the reward is the player's.</summary>
+    public event Action? OnCardsReset;
+
+    /// <summary>The usual way to open it: the reward is given even if the popup does not come. An item is drawn here.</summary>
+    /// <param name="onClosed">Runs after the reward was given, with or without a popup.</param>
+    public static void Show(RewardType type, int amount, RobotNameType robot, Action? onClosed = null) =>
+        Open(Drawn(type, amount, robot), onClosed);
+
+    /// <summary>The same for a known item, or the cards of a robot; the type only colours the card.</summary>
+    public static void ShowVisual(
+        RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
+        Open(Known(type, amount, itemId, robot, icon), onClosed);
+
+    public void InitializeCard(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
+        Present(Drawn(rewardType, rewardAmount, robotNameType));
+
+    public void InitializeFromMegaChest(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
+        InitializeCard(rewardType, rewardAmount, robotNameType);
+
+    public void InitializeVisualReward(
+        RewardType rewardType, int rewardAmount, string? itemId, RobotNameType robotNameType, Sprite? icon) =>
+        Present(Known(rewardType, rewardAmount, itemId, robotNameType, icon));
+
+    public void CloseScreen() => Hide();
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        ResetCards();
+    }
+
+    static void Open(Reveal reveal, Action? onClosed) => GUIManager.ShowPopupOnce<SingleCardsPopup>(PopupType.SingleCardsPopup,
+        popup =>
+        {
+            popup.Present(reveal);
+            popup.OnCardsReset += onClosed;
+        },
+        otherwise: () =>
+        {
+            reveal.Grant.Give();
+            onClosed?.Invoke();
+        });
+
+    static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
+    {
+        var chests = GetManager<ChestRewardManager>();
+        if (ChestRewardManager.IsRobotRewardType(type))
+        {
+            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite }, () =>
+            {
+                Prizes.Give(new Prize.Cards(robot, amount));
+                CustomDebug.Log($"Robot cards added via InitializeCard: {robot} x{amount}");
+            });
+        }
+        var card = new RewardCard(type, amount);
+        if (ChestRewardManager.EquipedItem(type))
+        {
+            var item = chests.GetEquipment(type, robot);
+            card = new(type, 1) { Equipment = item, Picture = item.Icon };
+        }
+        return new(card, card.Give);
+    }
+
+    static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
+    {
+        EquipmentDetails? details = GetManager<EquipmentManager>().TryGetEquipmentById(itemId, out var item)
+            ? new(item.Id, item.IconReference, robot, item.Type)
+            : null;
+        return new(new(type, amount) { Robot = robot, Equipment = details }, Give) { Icon = icon };
+
+        void Give()
+        {
+            if (robot != RobotNameType.None)
+            {
+                Prizes.Give(new Prize.Cards(robot, amount));
+                CustomDebug.Log($"Robot cards added: {robot} x{amount}");
+            }
+            else if (item is not null)
+            {
+                Prizes.Give(new Prize.Equipment(item.Id));
+                CustomDebug.Log($"Equipment added: {item.Id}");
+            }
+        }
+    }
+
+    void Present(Reveal reveal)
+    {
+        if (grant is not null)
+        {
+            Log.Error("Ошибка: превышено количество возможных карт!");
+            reveal.Grant.Give();
+            return;
+        }
+        grant = reveal.Grant;
+        ShowFace(reveal.Card, reveal.Icon);
+        Turn.LayFaceDown(reveal.Card.Type);
+        Rays.Colour = Turn.Shown.Light.WithAlpha(Rays.Alpha);
+        ClaimButton.Transform.LocalScale = Vector3.Zero;
+        var flight = CardUI.IsEquipedCard() ? CardAnimator.StartAnimationEquipment(0) : CardAnimator.StartAnimationNew(0);
+        flight?.OnComplete(Land);
+    }
+
+    void ShowFace(RewardCard card, Sprite? icon)
+    {
+        var slot = card.Equipment?.Slot ?? EquipmentType.None;
+        if (icon is not null) CardUI.SetCard(icon, card.Count, card.Type, card.Equipment?.Id, icon, card.Robot ?? default, slot);
+        else CardUI.SetCard(card);
+
+        if (icon is null && CardUI.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
+            PrizeTile.ShowPicture(plain, CardUI.CardImage, LifeToken);
+    }
+
+    void Land()
+    {
+        grant?.Give();
+        CardUI.DiactiateTrail(false);
+        Turn.TurnOver(isDrawnOut: true);
+        ClaimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
+    }
+
+    void ResetCards()
+    {
+        grant?.Give();
+        grant = null;
+        ClaimButton.Transform.LocalScale = Vector3.Zero;
+        OnCardsReset?.Invoke();
+    }
+
+    /// <summary>A card, and its reward, which is owed from now on: the popup may still be on its way.</summary>
+    sealed class Reveal(RewardCard card, Action give)
+    {
+        public RewardCard Card => card;
+        public Sprite? Icon { get; init; }
+        public PendingGrant Grant { get; } = new(GetManager<ChestRewardManager>(), give);
+    }
+}

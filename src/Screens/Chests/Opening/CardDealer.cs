@@ -1,0 +1,166 @@
+using System.Collections;
+
+namespace Screens;
+
+/// <summary>
+/// Deals the cards of a chest face down onto a table, where they turn over. The last one, if it is precious, is shown
+/// large first.
+/// </summary>
+public sealed class CardDealer : Script
+{
+    /// <summary>
+    /// Up to this many cards come one by one, with a pause between. More overlap, and share the seconds of a flood.
+    /// </summary>
+    const int FewCards = 8;
+
+    const float PauseSeconds = 0.15f, FloodSeconds = 2, SpotlightSeconds = 0.7f, VeilSeconds = 0.2f;
+
+    /// <summary>Between a few cards, and between many.</summary>
+    const float WideGap = 24, NarrowGap = 14;
+
+    /// <summary>How far and how slowly the table floats up and down.</summary>
+    const float FloatHeight = 28, FloatSeconds = 0.8f;
+
+    /// <summary>
+    /// The most by which a few cards are enlarged; and the gain in size that is worth more than the usual columns.
+    /// </summary>
+    const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
+
+    /// <summary>For a few cards, and for many.</summary>
+    public Template CardTemplate = null!, SmallCardTemplate = null!;
+
+    public Vector2 CardSize, SmallCardSize;
+
+    /// <summary>Its parent is scaled to fit the room, and holds the cards in flight.</summary>
+    public Grid Table = null!;
+
+    /// <summary>Where a few cards lie; and where many do, which may cover the chest.</summary>
+    public UiRect Room = null!, FloodRoom = null!;
+
+    public Transform ChestMouth = null!;
+
+    /// <summary>The large card, its light, and the veil that dims all else.</summary>
+    public CardUI Preview = null!;
+
+    public Image PreviewRays = null!;
+    public UiGroup Veil = null!;
+
+    readonly List<(RewardCard Card, CardUI View)> dealt = [];
+    readonly List<SceneObject> slots = [];
+    Tween? floating;
+
+    /// <summary>For how many cards, and in which place, the table was laid.</summary>
+    (int Cards, Vector2 Room, Vector3 Place) fitted;
+
+    SceneObject Board => Table.Object.Parent!;
+    bool AreFew => slots.Count <= FewCards;
+    UiRect TakenRoom => AreFew ? Room : FloodRoom;
+
+    public void Clear()
+    {
+        floating?.Kill();
+        floating = null;
+        Table.UiRect.AnchoredPosition = Vector2.Zero;
+        Veil.Object.Active = false;
+        foreach (var slot in slots) Objects.Destroy(slot);
+        slots.Clear();
+        dealt.Clear();
+    }
+
+    public void LaySlots(int count)
+    {
+        for (int i = 0; i < count; i++) slots.Add(Objects.New<UiRect>($"Slot_{i}", Table.Object));
+        Table.CellSize = AreFew ? CardSize : SmallCardSize;
+        Table.Spacing = new(AreFew ? WideGap : NarrowGap);
+    }
+
+    /// <summary>Ends when the last card has landed.</summary>
+    public IEnumerator Deal(ChestType chest, IReadOnlyList<RewardCard> cards)
+    {
+        Tween? flight = null;
+        foreach (var (index, card) in cards.Index())
+        {
+            ServiceLocator.GetManager<ChestRewardManager>().CardsDatabase.GetNextCardFromChest(chest);
+            bool isStar = index == cards.Count - 1 && ChestRewardManager.RarityOf(card.Type) is RarityType.Epic or RarityType.Legendary;
+            if (isStar) yield return ShowLarge(card);
+
+            flight = Throw(card, slots[index], isShownAlready: isStar, isDrawnOut: AreFew);
+            if (AreFew) yield return flight;
+            yield return Wait.Seconds(AreFew ? PauseSeconds : FloodSeconds / cards.Count);
+        }
+        yield return flight;
+    }
+
+    /// <summary>Only shows: coins and gems fly from their cards to their counters.</summary>
+    public void SendCurrenciesHome()
+    {
+        foreach (var (card, view) in dealt)
+            if (card.Type is RewardType.Coins or RewardType.Gems) PrizeFlight.Play(Prizes.Of(card.Type, card.Count), view);
+    }
+
+    // The window may turn while the cards lie there.
+    protected override void OnFrame(float dt)
+    {
+        var wanted = (slots.Count, TakenRoom.Size, TakenRoom.LocalPosition);
+        if (slots.Count == 0 || wanted == fitted) return;
+        fitted = wanted;
+
+        int usual = slots.Count is 3 or 6 ? 3 : 4, best = usual;
+        for (int columns = usual + 1; columns <= slots.Count; columns++)
+            if (ScaleWith(columns) > ScaleWith(best)) best = columns;
+
+        Table.Columns = Math.Min(slots.Count, ScaleWith(best) > ScaleWith(usual) * WorthwhileGain ? best : usual);
+        Board.Transform.LocalPosition = TakenRoom.LocalPosition;
+        Board.Transform.LocalScale = new(ScaleWith(Table.Columns));
+    }
+
+    float ScaleWith(int columns)
+    {
+        var cells = new Vector2(Math.Min(columns, slots.Count), MathF.Ceiling((float)slots.Count / columns));
+        var fit = TakenRoom.Size / (cells * (Table.CellSize + Table.Spacing));
+        return MathF.Min(LargestScale, MathF.Min(fit.X, fit.Y));
+    }
+
+    IEnumerator ShowLarge(RewardCard card)
+    {
+        yield return Wait.Until(() => dealt.TrueForAll(earlier => !earlier.View.Require<CardTurn>().Back.IsRunning));
+        yield return Wait.Seconds(2 * PauseSeconds);
+        var turn = Preview.Require<CardTurn>();
+        Veil.Object.Active = true;
+        Veil.Alpha = 0;
+        Veil.TweenAlpha(1, VeilSeconds);
+        Preview.Object.Active = true;
+        Preview.SetCard(card);
+        Preview.DiactiateTrail(false);
+        turn.LayFaceDown(card.Type);
+        PreviewRays.Colour = turn.Shown.Light.WithAlpha(PreviewRays.Alpha);
+
+        yield return Preview.Require<AnimateAToBUi>().StartAnimationNew(0);
+        yield return turn.TurnOver(isDrawnOut: true);
+        yield return Wait.Seconds(SpotlightSeconds);
+        Preview.Object.Active = false;
+        Veil.TweenAlpha(0, VeilSeconds).OnComplete(() => Veil.Object.Active = false);
+    }
+
+    Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
+    {
+        var view = Objects.Create<CardUI>(AreFew ? CardTemplate : SmallCardTemplate, Board);
+        var (turn, animator) = (view.Require<CardTurn>(), view.Require<AnimateAToBUi>());
+        dealt.Add((card, view));
+        view.SetCard(card);
+        turn.LayFaceDown(card.Type);
+        animator.PointA = isShownAlready ? Preview.Transform : ChestMouth;
+
+        var flight = isShownAlready ? animator.SkipAnimationSequence(0, slot.Transform)
+            : view.IsEquipedCard() ? animator.StartAnimationEquipment(0, slot.Transform)
+            : animator.StartAnimationNew(0, slot.Transform);
+        return flight?.OnComplete(() =>
+        {
+            view.Object.SetParent(slot, keepWorld: false);
+            view.UiRect.AnchoredPosition = Vector2.Zero;
+            view.DiactiateTrail(false);
+            if (!isShownAlready) turn.TurnOver(isDrawnOut);
+            floating ??= Table.UiRect.TweenAnchoredY(FloatHeight, FloatSeconds).Eased(Ease.InOutSine).BackAndForth();
+        });
+    }
+}

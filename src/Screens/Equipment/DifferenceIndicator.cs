@@ -1,0 +1,28 @@
+namespace Screens;
+
+public enum DifferenceType { Worse = -1, Equal = 0, Better = 1 }
+
+/// <summary>An arrow that says whether an item is better or worse than the one worn.</summary>
+public sealed class DifferenceIndicator : Component
+{
+    const float HalfTurn = 180;
+
+    public Image ArrowImage = null!;
+    public Colour BetterColor = new(0, 1, 0, 1), WorseColor = new(1, 0, 0, 1);
+
+    /// <summary>Degrees; for a worse item the arrow points the opposite way.</summary>
+    public float BetterZRotationAngle;
+
+    public void UpdateState(int difference)
+    {
+        if (difference == (int)DifferenceType.Better) Point(BetterColor, BetterZRotationAngle);
+        else if (difference == (int)DifferenceType.Worse) Point(WorseColor, BetterZRotationAngle + HalfTurn);
+        else ArrowImage.Colour = new(0, 0, 0, 0);
+    }
+
+    void Point(Colour colour, float degrees)
+    {
+        ArrowImage.Colour = colour;
+        ArrowImage.UiRect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Screens;
+
+/// <summary>A place on the ring of the merge and forge panels, or its centre: an item, the shape of one still wanted, or nothing.</summary>
+public sealed class CircularHolder : Component
+{
+    public EquippedEquipmentElement EquipmentElement = null!;
+    public Button Button = null!;
+    public SceneObject Placeholder = null!, Silhouette = null!;
+    public Mask SilhouetteMask = null!;
+
+    /// <summary>The icon, which the panel moves, scales and fades during a merge.</summary>
+    public UiRect Element = null!;
+    public Image ElementImage = null!;
+
+    CancellationToken token;
+    Vector2? initialPosition;
+
+    static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
+
+    public void Initialize(CancellationToken ownerToken)
+    {
+        token = ownerToken;
+        initialPosition ??= Element.AnchoredPosition;
+        ResetTransform();
+    }
+
+    /// <summary>Undoes what a merge did to the icon.</summary>
+    public void ResetTransform()
+    {
+        ElementImage.Alpha = 1;
+        Element.LocalScale = Vector3.One;
+        if (initialPosition is { } position) Element.AnchoredPosition = position;
+        SilhouetteMask.Enabled = true;
+        Element.Object.Active = true;
+    }
+
+    public void DisableMask() => SilhouetteMask.Enabled = false;
+
+    public void SetItem(int index, string id, Action onClick)
+    {
+        Show(Equipment.GetEquipmentById(id));
+        EquipmentElement.SetIndex(index);
+        Button.Clicked.RemoveAll();
+        Button.Clicked.Add(onClick);
+    }
+
+    /// <param name="id">The item that belongs here, if only one will do.</param>
+    public void SetEmpty(MergeState state, string? id = null)
+    {
+        Button.Clicked.RemoveAll();
+        if (state == MergeState.Empty || string.IsNullOrEmpty(id)) ShowPlaceholder();
+        else Show(Equipment.GetEquipmentById(id), asSilhouette: true);
+    }
+
+    public void SetupCenter(MergeData data, IEquipment? result)
+    {
+        if (data.State == MergeState.Empty) ShowPlaceholder();
+        else Show(result);
+    }
+
+    /// <summary>What the forge gives is chance, so there is nothing to show beforehand.</summary>
+    public void SetupCenterForge() => ShowPlaceholder();
+
+    void ShowPlaceholder() => (Placeholder.Active, Silhouette.Active, EquipmentElement.Object.Active) = (true, false, false);
+
+    void Show(IEquipment? item, bool asSilhouette = false)
+    {
+        Placeholder.Active = false;
+        Silhouette.Active = asSilhouette;
+        EquipmentElement.Object.Active = true;
+        EquipmentElement.Initialize(item, token);
+        EquipmentElement.SetHasNewItems(0);
+    }
+}

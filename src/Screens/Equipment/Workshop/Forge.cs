@@ -1,0 +1,23 @@
+namespace Screens;
+
+/// <summary>Lets any items of one rarity into the forge.</summary>
+public sealed class ForgeHandler : MergeHandler
+{
+    public override bool CanMerge(string id, int index, int availableCount) => !IsInside(id, index) && MergeView.MergeData.State switch
+    {
+        MergeState.Empty => true,
+        MergeState.Filled => false,
+        _ => ServiceLocator.GetManager<EquipmentManager>().GetEquipmentById(id).Rarity == MergeView.MergeData.RarityType,
+    };
+}
+
+/// <summary>A ring of slots for items of one rarity, which its button turns into another, drawn by chance.</summary>
+public sealed class ForgeView : MergeView
+{
+    protected override PopupType ResultPopup => PopupType.EquipmentForgePopup;
+
+    protected override MergeData StartSelection(IEquipment first) => new() { EquipmentType = first.Type, RarityType = first.Rarity };
+    protected override string? Exchange(IReadOnlyList<ForgeIndex> items) => Equipment.ForgeItems(MergeData.RarityType, items);
+    protected override void UpdateCenter() => CenterpieceElement.SetupCenterForge();
+    protected override Tween Fuse(CircularHolder holder, float seconds) => holder.ElementImage.TweenAlpha(0, seconds);
+}

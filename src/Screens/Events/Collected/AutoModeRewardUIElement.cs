@@ -1,0 +1,15 @@
+namespace Screens;
+
+/// <summary>One collected reward, from whichever table it comes.</summary>
+public sealed class AutoModeRewardUIElement : Component
+{
+    public PrizeTile Tile = null!;
+
+    public void Initialize(RewardType rewardType, int count, RobotNameType robotNameType) =>
+        Tile.Show(Prizes.Of(rewardType, count, robotNameType));
+
+    public void InitializeBiomReward(BiomeReward reward) =>
+        Tile.Show(Prizes.Of(reward), reward.RewardType == BiomeRewardType.RobotCard ? default : reward.RewardIconReference);
+
+    public void InitializeLootReward(Loot loot) => Tile.Show(Prizes.Of(loot));
+}

@@ -1,0 +1,68 @@
+namespace Screens;
+
+// Which day is viewed, the countdown to the next one, and where the list stands.
+public sealed partial class SevenDayMainPopup
+{
+    public const string NextDayTerm = "sevenDays.nextDay", EndsTerm = "sevenDays.ends";
+
+    public UISevenDaysNavigationPanel NavigationPanel = null!;
+    public SceneObject TimerContainer = null!;
+    public TranslatedText TimerCaption = null!;
+    public Countdown Timer = null!;
+
+    /// <summary>Covers the list.</summary>
+    public SceneObject BlockRoot = null!;
+
+    public int CurrentActiveDay => NavigationPanel.GetCurrentActiveDay();
+
+    static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
+
+    public void ForceSwitchToNextDay() => ForceSwitchToDay(CurrentActiveDay + 1);
+
+    public void ForceSwitchToDay(int day)
+    {
+        if (day >= 1 && Week.IsDayUnlocked(day)) NavigationPanel.SetActiveDay(day);
+        else Log.Warning($"ForceSwitchToNextDay: Нельзя переключиться на день {day}, доступный диапазон: 1-{Week.LastUnlockedDay}");
+    }
+
+    /// <summary>Every day's list begins at its top, where the tasks to collect are.</summary>
+    public void AutoScrollToCurrentDay()
+    {
+        SetScrollPosition(0);
+        UnblockScroll();
+    }
+
+    /// <param name="y">Canvas units from the top of the list.</param>
+    public void SetScrollPosition(float y) => TaskList.Content!.AnchoredPosition = TaskList.Content.AnchoredPosition with { Y = y };
+
+    public void BlockScroll() => BlockRoot.Active = true;
+
+    public void UnblockScroll() => BlockRoot.Active = false;
+
+    protected override void OnFrame(float dt) => UpdateTimerDisplay();
+
+    void UpdateTimerDisplay()
+    {
+        // Several days may have passed; the seventh ends the event.
+        while (IsUnderWay && Week.GetTimeUntilNextDay() <= TimeSpan.Zero) ActivateNextDay();
+        TimerContainer.Active = IsUnderWay;
+        string caption = Week.LastUnlockedDay < SevenDaysConfig.DayCount ? NextDayTerm : EndsTerm;
+        if (TimerCaption.Term != caption) TimerCaption.Term = caption;
+    }
+
+    /// <summary>Whoever views the newest day is taken along to the next.</summary>
+    void ActivateNextDay()
+    {
+        Week.UnlockNextDayByTimer();
+        if (CurrentActiveDay >= Week.LastUnlockedDay - 1) NavigationPanel.SetActiveDay(Week.LastUnlockedDay);
+        SevenDaysManager.InvokeOnSevenDaysTasksUpdated();
+    }
+
+    void OnDayChanged(int day)
+    {
+        LoadTasksForDay(day);
+        RefreshProgressBars();
+        AutoScrollToCurrentDay();
+        TaskList.Content!.Get<StaggeredEntry>()?.Play();
+    }
+}

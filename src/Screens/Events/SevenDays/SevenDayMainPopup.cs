@@ -1,0 +1,138 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>
+/// The seven-day event: the tasks of one day, the bar of points, and Alfa at its end.
+/// This part shows it and gives the prizes; the other moves between the days.
+/// </summary>
+public sealed partial class SevenDayMainPopup : GUIPopup
+{
+    /// <summary>The points that win the final prize.</summary>
+    public const int FinalPoints = 600;
+
+    static readonly Prize[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
+
+    public ScrollView TaskList = null!;
+
+    /// <summary>Carries a <see cref="UISevenDaysTaskElement"/>.</summary>
+    public Template TaskTemplate = null!;
+    public MilestoneTrack Track = null!;
+    public PointsCounter Points = null!;
+    public FinalPrizeCard RobotCard = null!;
+
+    List<UISevenDaysTaskElement> taskElements = [];
+    List<UIProgressBarSevenDays> progressBars = [];
+
+    static SevenDaysManager Week => GetManager<SevenDaysManager>();
+    static SevenDaysModelController Model => GetModelController<SevenDaysModelController>();
+
+    /// <summary>The last milestone stands for the final prize.</summary>
+    bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
+
+    public static int CalculateRequiredCardsForFullUpgrade(RobotNameType robot)
+    {
+        var vehicles = GetManager<VehicleManager>();
+        return vehicles.GetRobotUpgradeData(vehicles.GetRarity(robot)).UpgradeData.Sum(step => step.CardsToUpgrade);
+    }
+
+    public void OnBackButtonPressed() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonPressed();
+
+    public void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+
+    /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
+    public void OnCollectRobotButtonPressed()
+    {
+        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
+        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
+        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
+        Prizes.Give(won, UIProgressBarSevenDays.Source);
+        won.AddRange(Week.CollectAllAndEnd());
+        SaveSoon();
+
+        PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
+        Hide();
+        SevenDaysReceipt.Show(won);
+    }
+
+    public void RefreshAllContent()
+    {
+        LoadTasksForDay(CurrentActiveDay);
+        NavigationPanel.RefreshNavigationPanel();
+        RefreshProgressBars();
+    }
+
+    /// <summary>What can be collected comes first, what is collected last.</summary>
+    public void LoadTasksForDay(int day)
+    {
+        var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
+        if (saves.Count == 0) Log.Warning($"LoadTasksForDay: Нет задач в конфиге для дня {day}");
+
+        taskElements = TaskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, TaskTemplate);
+        foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
+
+        SevenDaysTaskSaveData SaveOf(SevenDaysTaskData task) =>
+            Week.GetTaskSave(task.TaskId) is var save && save.TaskId == task.TaskId
+                ? save
+                : new() { TaskId = task.TaskId, StartTime = Clock.Utc, DayNumber = day };
+
+        int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
+    }
+
+    public void RefreshProgressBars()
+    {
+        int points = Model.GetProgressValue();
+        Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
+        Points.Show(points);
+        RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
+            : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var (model, wallet) = (Model, GetModelController<CurrenciesModelController>());
+        Listen<Action>(OnSevenDaysTasksUpdated,
+            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
+        Listen<Action<int>>(_ => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
+
+        // Gems that are spent on energy from here count towards a task, of which the manager says nothing.
+        Listen<Action<ChangeableValue<long>>>(_ => OnSevenDaysTasksUpdated(),
+            h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
+        Listen<Action<int>>(Track.Pressed, OnMilestonePressed);
+        Listen<Action<int>>(NavigationPanel.OnDayChanged, OnDayChanged);
+    }
+
+    protected override void OnStarted()
+    {
+        CreateProgressBars();
+        NavigationPanel.SetActiveDay(Math.Max(1, Week.LastUnlockedDay));
+        Timer.Writer = static left => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+        Timer.Follow(() => Week.GetTimeUntilNextDay());
+        UpdateTimerDisplay();
+    }
+
+    void CreateProgressBars()
+    {
+        progressBars = [.. Week.GetProgressValues().Select((value, index) => new UIProgressBarSevenDays(value, index))];
+        if (progressBars.Count == 0) Log.Warning("CreateProgressBars: Нет значений прогресса для создания прогресс-баров!");
+        RefreshProgressBars();
+        foreach (var (stop, bar) in Track.Stops.Zip(progressBars)) stop.Claim.Tile.Show(bar.Milestone.Prize, bar.Picture);
+    }
+
+    void OnMilestonePressed(int index)
+    {
+        if (index == progressBars.Count - 1) OnCollectRobotButtonPressed();
+        else progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
+    }
+
+    void OnSevenDaysTasksUpdated()
+    {
+        if (CurrentActiveDay > Week.LastUnlockedDay) NavigationPanel.SetActiveDay(Math.Max(1, Week.LastUnlockedDay));
+        else RefreshAllContent();
+    }
+}

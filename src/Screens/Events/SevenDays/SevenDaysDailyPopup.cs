@@ -1,0 +1,101 @@
+namespace Screens;
+
+/// <summary>The gifts of the seven-day event: one for each day that has opened. The last is Alfa herself.</summary>
+public sealed class SevenDaysDailyPopup : GUIPopup
+{
+    /// <summary>The first day first.</summary>
+    public List<CollectableMonthRewardView> RewardViews = [];
+
+    public AssetRef<AudioClip> TakeSound;
+
+    static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
+
+    public void OnBackButtonClicked() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    public void OnRewardViewCollected(CollectableMonthRewardView view)
+    {
+        int day = view.Index + 1;
+        if (!TryCollectDayUnlockReward(day))
+        {
+            CustomDebug.Log($"Не удалось собрать награду для дня {day}");
+            return;
+        }
+        Audio.Play(TakeSound);
+        PrizeFlight.Play(PrizeOf(day), view);
+        GiveReward(PrizeOf(day));
+        PlayerProfile.SaveSoon();
+        UpdateRewardViews();
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        foreach (var view in RewardViews)
+            Listen<Action<CollectableMonthRewardView>>(OnRewardViewCollected, h => view.OnCollected += h, h => view.OnCollected -= h);
+        Listen<Action>(UpdateRewardViews,
+            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
+        Listen<Action<int>>(_ => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
+        Listen<Action>(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        InitializeDefaultIcons();
+        UpdateRewardViews();
+    }
+
+    void InitializeDefaultIcons()
+    {
+        foreach (var (index, view) in RewardViews.Index())
+        {
+            view.Initialize();
+            view.SetDay(index);
+            if (PrizeOf(index + 1) is not { } prize) continue;
+            view.SetText(prize.Amount);
+            RewardOf(index + 1)!.IconReference.SetLoadedSpriteWithReferenceCheck(view.Icon, LifeToken);
+        }
+    }
+
+    static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
+
+    static Prize? PrizeOf(int day) => RewardOf(day) switch
+    {
+        null => null,
+        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
+        { RewardType: SevenDaysRewardType.Cards } gift when day == SevenDaysConfig.DayCount =>
+            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
+        var gift => Prizes.Of(gift.RewardType, gift.RewardAmount),
+    };
+
+    static bool CanCollectDayUnlockReward(int day) => RewardOf(day) is { DayNumber: not 0 } && Week.CanCollectDayUnlockReward(day);
+
+    static bool TryCollectDayUnlockReward(int day)
+    {
+        if (!CanCollectDayUnlockReward(day)) return false;
+        Week.SetDayUnlockRewardCollected(day);
+        ServiceLocator.GetManager<ProgressManager>().UpdateSevenDaysDailyPopupStatus();
+        return true;
+    }
+
+    void GiveReward(Prize? prize)
+    {
+        switch (prize)
+        {
+            case Prize.Robot robot:
+                // No button leads back here, so with other gifts left it waits behind the robot's show.
+                if (!Week.HasUncollectedDayUnlockRewards()) Hide();
+                ChestVisit.Open(robot, ChestReturn.Lobby);
+                break;
+            case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
+            default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
+        }
+    }
+
+    void UpdateRewardViews()
+    {
+        foreach (var view in RewardViews)
+        {
+            view.SetIsCollected(Week.IsDayUnlockRewardCollected(view.Index + 1));
+            view.UpdateCollectState(CanCollectDayUnlockReward(view.Index + 1));
+        }
+        Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Screens;
+
+/// <summary>What the missions and the seven days are both made of; each brings its own colours and arrangement.</summary>
+static class TaskBoard
+{
+    /// <summary>The panel of the bar of points; and the final prize in a tall window, where it is a banner.</summary>
+    public const float TrackHeight = 264, BannerHeight = 300;
+
+    /// <summary>Between the blocks of a board.</summary>
+    public const float Gap = 16;
+
+    const float RowHeight = 170, RowGap = 10, RowIcon = 116, TileSize = 122;
+
+    public static SceneObject List() => Ui.List(RowGap);
+
+    /// <summary>A task, framed in gold while it can be claimed.</summary>
+    public static SceneObject Row(Swatch swatch, out TaskRow row, out RewardFocusView focus)
+    {
+        var task = Ui.TaskRow().High(RowHeight).As(out row);
+        task.Require<Image>().Sprite = Plates.Panel(swatch);
+        row.Icon.Object.Sized(RowIcon);
+        row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
+        row.ClaimButton.Object.Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
+
+        var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
+        focus = new RewardFocusView { ClaimFlag = frame };
+        return task.Holding(frame).With(focus);
+    }
+
+    /// <summary>The bar of points on a plate.</summary>
+    /// <param name="stars">Belongs last on the page, so that the stars fly over all of it.</param>
+    public static SceneObject Track(Swatch swatch, out MilestoneTrack track, out PointsCounter points, out SceneObject stars)
+    {
+        var bar = Ui.Milestones(TileSize).As(out track).Stretched(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Lift);
+        stars = Ui.Flight("icons/star", track.PointsText.Object.Parent).As(out UiParticles particles);
+        points = new PointsCounter { Text = track.PointsText, Stars = particles, ArrivalSound = "sounds/tick" };
+        return Ui.Panel(swatch).Named("Points").Holding(bar).With(points);
+    }
+
+    /// <summary>The final prize: a poster in a wide window, a banner in a tall one.</summary>
+    /// <param name="timer">A <see cref="Timer"/>.</param>
+    public static SceneObject Poster(Swatch swatch, Sprite? picture, SceneObject caption, string aboutTerm, SceneObject timer,
+        out FinalPrizeCard card)
+    {
+        const float Picture = 520, BannerScale = 0.54f, BannerPicture = 310, PosterWords = 480;
+        card = new FinalPrizeCard { Caption = caption.Require<Label>() };
+        var showcase = Ui.Box("Showcase").Sized(Picture).Holding(
+                Ui.Image(Lights.Rays).Tinted(swatch.Light.WithAlpha(0.6f)).Sized(Picture * 2.2f),
+                RewardDialogs.Light(Theme.Gold).Inactive().As(out card.Aura),
+                Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.55f)).Sized(Picture * 1.4f),
+                Ui.Image(picture).Named("Picture").Sized(Picture).With(new Arrival()).As(out card.Picture))
+            .ByShape(
+                tall => tall.Pinned(Alignment.Left, x: BannerPicture / 2).Scaled(BannerScale),
+                wide => wide.Pinned(Alignment.Centre, y: PosterWords / 2 - Theme.Gap).Scaled(1));
+
+        var words = Ui.Column(gap: 0,
+                Ui.Spacer(),
+                caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
+                Ui.Text(aboutTerm, Theme.BodyText).High(48).Filling(),
+                Ui.Spacer(), PrizeState(card), Ui.Spacer(),
+                timer.Filling(),
+                Ui.Spacer())
+            .ByShape(
+                tall => tall.Stretched(BannerPicture, Theme.Gap, Gap, Gap),
+                wide => wide.Across(Alignment.Bottom, PosterWords, y: Theme.Gap, margin: Theme.Margin));
+        var window = Ui.Box("Window").Stretched(Gap, Gap, Theme.Lift, Theme.Gap).With(new Mask());
+        return Ui.Panel(swatch).Named("FinalPrize").Holding(window.Holding(showcase), words).With(card);
+    }
+
+    public static SceneObject Timer(string captionTerm, out Countdown countdown) =>
+        Ui.Row(gap: Gap, Ui.Text(captionTerm, Theme.SmallText + 2), Ui.Countdown().As(out countdown)).Named("Timer").High(56);
+
+    public static SceneObject Tab(Swatch resting, Swatch chosen, out TabLook look, params SceneObject[] content)
+    {
+        look = new TabLook { Chosen = Ui.Image(Plates.Face(chosen, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
+        var tab = Ui.Button(resting, Theme.SmallRadius, [look.Chosen, .. content]).With(look);
+        tab.Find("Face")!.Require<Image>().Sprite = Plates.Face(resting, Theme.SmallRadius, glossy: false);
+        return tab;
+    }
+
+    /// <summary>A strip of that width down the left or the right edge of its parent.</summary>
+    public static SceneObject Down(this SceneObject strip, Alignment edge, float width)
+    {
+        float x = edge.Anchor.X;
+        var rect = strip.Stretched().UiRect;
+        rect.SetAnchors(new(x, 0), new(x, 1));
+        rect.SetOffsets(new(-width * x, 0), new(width * (1 - x), 0));
+        return strip;
+    }
+
+    /// <summary>Gives a page a ground of its own colour, and a header to match.</summary>
+    public static SceneObject Grounded(this SceneObject page, Swatch ground, Swatch header)
+    {
+        page.Find("Header")!.Find("Panel")!.Require<Image>().Sprite = Plates.Panel(header);
+        page.Find(Ui.Blocker)!.Require<Image>().Sprite = Plates.Wash(ground);
+        return page;
+    }
+
+    /// <summary>Ends the page's counter of that name in a button.</summary>
+    public static SceneObject WithPlus<T>(this SceneObject page, string counterName, Action<T> press) where T : class
+    {
+        const float Size = 56, Icon = 62;
+        var counter = page.Find("Wallet")!.Find(counterName)!;
+        counter.InChildren<Label>(inactiveToo: true)!.Object.Stretched(Icon, Size + 2 * Theme.Lift, 0, 2);
+        counter.Holding(Ui.IconButton("icons/plus", Theme.Green, Size).Anchored(Alignment.Right, x: -Theme.Lift).Calls(press));
+        return page;
+    }
+
+    static SceneObject PrizeState(FinalPrizeCard card)
+    {
+        const float Width = 400, Height = 96;
+        return Ui.Box("State").Sized(Width, Height).Holding(
+            Pill(Ui.Amount("icons/star")).Having(out card.MissingText).As(out card.MissingMark),
+            Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
+            Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
+                .Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
+
+        static SceneObject Pill(SceneObject content) =>
+            Ui.Image(Plates.Well(Height / 2 - Theme.Lift)).Stretched(Theme.Lift).Holding(content.Pinned(Alignment.Centre));
+    }
+}

@@ -1,0 +1,47 @@
+namespace Screens;
+
+/// <summary>The picture and the amount of one reward of the trophy road.</summary>
+public sealed class UITrophyElementIncrease : Component
+{
+    const float CaptionSize = 50;
+
+    public Image? IconImage;
+    public Label? AmountCount;
+
+    TrophyElement? reward;
+    CancellationToken token;
+
+    /// <summary>Its step on the road.</summary>
+    public int ElementIndex { get; private set; }
+
+    public void Initialize(TrophyElement? rewardData, int index, CancellationToken cancellation)
+    {
+        reward = rewardData;
+        ElementIndex = index;
+        token = cancellation;
+        InitializeUI();
+    }
+
+    /// <summary>Without a reward of its own it shows the last one that waits.</summary>
+    public void InitializeUI()
+    {
+        if ((reward ?? GetLastAvailableReward()) is not var (_, type, count)) return;
+        var prize = Prizes.Of(type, count);
+        if (IconImage is not null && prize is not null) PrizeTile.ShowPicture(prize, IconImage, token);
+        if (AmountCount is null) return;
+
+        if (type == TypeRewardTrophy.DailyChallenges)
+            (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
+        else AmountCount.SetConvertedValue(prize is Prize.Chests ? 1 : count, CountConverter.XPrefix);
+    }
+
+    /// <summary>The farthest step that is reached and not collected.</summary>
+    public TrophyElement? GetLastAvailableReward()
+    {
+        var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
+        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        for (int i = steps.Count - 1; i >= 0; i--)
+            if (road.TrophyCount >= steps[i].TrophyCount && !road.IsPathToFameElementCollected(i)) return steps[i];
+        return null;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Screens;
+
+/// <summary>Every full screen that is built, one a line.</summary>
+public static class GameScreens
+{
+    static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
+    {
+        [ScreenType.EquipmentSelectScreen] = EquipmentPage.Build,
+        [ScreenType.Lobby] = LobbyPage.Build,
+        [ScreenType.Chest] = ChestStagePage.Screen,
+        [ScreenType.Result] = ResultPage.Build,
+        [ScreenType.SelectVehicle] = RobotPage.Build,
+    };
+
+    public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };
+
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
+        catalogue.AddTemplate(ChestStage.Address, ChestStage.Build);
+    }
+
+    static AssetRef<Template> AddressOf(ScreenType type) => $"screens/{type}";
+}

@@ -1,0 +1,51 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>The marks on the tabs of the <see cref="BottomBar"/>. A tab that isn't there has none.</summary>
+public sealed class BottomBarBadges : Badges
+{
+    static readonly RobotNameType[] Robots = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)];
+
+    public NewItemsIndicator? RobotNewIndicator, TrophyNewIndicator, ShopAlarm, EquipmentIndicator;
+
+    static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
+
+    static AdModelController Ads => GetModelController<AdModelController>();
+    static PiggyBankModelController Banks => GetModelController<PiggyBankModelController>();
+    static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
+
+    public override void Refresh()
+    {
+        var trophies = GetManager<TrophyManger>();
+        RobotNewIndicator?.SetText(Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
+        EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
+        TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
+    }
+
+    // The shop's mark greets a newcomer: the first visit puts it out for good, although its reasons remain.
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Banks.OnCoinsBankStateChanged += UpdateShopAlarm;
+        Banks.OnGemsBankStateChanged += UpdateShopAlarm;
+        Ads.OnNoAdsStateChanged += UpdateShopAlarm;
+        ProgressManager.ShopAlarmKeyUpdate += SetShopAlarm;
+        UpdateShopAlarm();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        Banks.OnCoinsBankStateChanged -= UpdateShopAlarm;
+        Banks.OnGemsBankStateChanged -= UpdateShopAlarm;
+        Ads.OnNoAdsStateChanged -= UpdateShopAlarm;
+        ProgressManager.ShopAlarmKeyUpdate -= SetShopAlarm;
+    }
+
+    void UpdateShopAlarm() =>
+        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
+
+    void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
+}

@@ -1,0 +1,37 @@
+using static Game.PlayerProfile;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>The marks on the lobby's side buttons.</summary>
+public sealed class LobbyBadges : Badges
+{
+    public NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
+    public NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
+    public NewItemsIndicator EventsAlarm = null!;
+
+    /// <summary>The screen also sets these two, the moment that it hears of a change.</summary>
+    public NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
+
+    public override void Refresh()
+    {
+        var days = GetModelController<SevenDaysModelController>();
+        MissionPopupIndicator.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0);
+        PiggyBankAlarm.SetText(PiggyBank.ReadyCount);
+        CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
+        AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));
+        SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
+        var calendar = GetModelController<MonthRewardsModelController>();
+        MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards));
+        GetManager<IslandPassManager>().UpdateReceivedRewardCount();
+        MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
+        LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);
+        EventsAlarm.SetText(UnlockableEventButton.IsUnlocked(GetModelController<LandsModelController>().LandsCount) && HasNewEscort());
+    }
+
+    static bool HasNewEscort()
+    {
+        GetModelController<EscortModeProgressionModelController>().UpdateAttempts();
+        return GetManager<EscortModeManager>().HasNewMission;
+    }
+}

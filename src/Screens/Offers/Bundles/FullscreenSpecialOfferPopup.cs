@@ -1,0 +1,30 @@
+namespace Screens;
+
+/// <summary>Gives one bundle the whole window. The lobby opens it with the beginner's pack.</summary>
+public sealed class FullscreenSpecialOfferPopup : GUIPopup
+{
+    public SceneObject OfferRoot = null!;
+
+    public void Initialize(ShopOfferData offerData)
+    {
+        var page = Objects.Create(Assets.Load(offerData.FullScreenOfferElementPrefab), OfferRoot).Require<ClosableSpecialOffer>();
+        page.Offer.Initialize(offerData);
+        page.OnCloseButtonClicked += CloseButton_OnClick;
+        page.Offer.OnOfferBuyButtonClicked += Take;
+        BackButton = page.CloseButton;
+        Require<FocusScope>().First = page.Offer.BuyButton.Button;
+    }
+
+    public override void CloseButton_OnClick()
+    {
+        Leave();
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    void Take(SpecialOffer offer)
+    {
+        if (!IsHidden) offer.Take(onCollected: Leave);
+    }
+
+    void Leave() => Hide(isNeedUnscaledDeltaTime: true);
+}

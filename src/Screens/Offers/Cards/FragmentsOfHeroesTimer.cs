@@ -1,0 +1,39 @@
+namespace Screens;
+
+/// <summary>Counts down the 24 hours after which other robots' card packs are on offer.</summary>
+public sealed class FragmentsOfHeroesTimer : Script
+{
+    static readonly TimeSpan Period = TimeSpan.FromHours(24);
+
+    public Countdown Countdown = null!;
+
+    Action? onTimerExpired;
+
+    static FragmentsOfHeroesModelController Record => PlayerProfile.GetModelController<FragmentsOfHeroesModelController>();
+
+    public static bool ShouldUpdateOffers() => GetRemainingTime() == TimeSpan.Zero;
+
+    public static void SaveLastUpdateTime() => Record.LastUpdateTime = Clock.Utc;
+
+    /// <summary>A clock that was set back makes the wait longer.</summary>
+    public static TimeSpan GetRemainingTime()
+    {
+        var left = Record.LastUpdateTime - Clock.Utc + Period;
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    /// <param name="onTimerExpired">Is called from here already when no time is left.</param>
+    public void Initialize(Action onTimerExpired)
+    {
+        this.onTimerExpired = onTimerExpired;
+        TellIfExpired();
+        Countdown.Follow(GetRemainingTime);
+    }
+
+    protected override void OnActivated() => Listen(Countdown.Ended, TellIfExpired);
+
+    void TellIfExpired()
+    {
+        if (ShouldUpdateOffers()) onTimerExpired?.Invoke();
+    }
+}

@@ -1,0 +1,29 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>A robot's cards, fanned out like a hand of playing cards: the more of them, the wider.</summary>
+public sealed class RobotCardHand : Script
+{
+    const float DegreesApart = 11, WidthsApart = 0.27f, Sag = 0.03f;
+
+    /// <summary>From the back to the front. Each card takes the colour of the robot's rarity.</summary>
+    public List<Image> Cards = [], Portraits = [];
+
+    /// <summary>It shows one card at least, and no more than it has.</summary>
+    public void Show(RobotNameType robot, int count)
+    {
+        var vehicles = GetManager<VehicleManager>();
+        int shown = Math.Clamp(count, 1, Cards.Count);
+        foreach (var (index, card) in Cards.Index())
+        {
+            card.Object.Active = index < shown;
+            if (index >= shown) continue;
+            float place = index - (shown - 1) / 2f;
+            card.UiRect.AnchoredPosition = new Vector2(place * WidthsApart, -place * place * Sag) * card.UiRect.Width;
+            card.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(-place * DegreesApart));
+            GetManager<SpriteManager>().SetEquipmentRaritySprite(vehicles.GetRarity(robot), card, LifeToken);
+            vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(Portraits[index], LifeToken);
+        }
+    }
+}

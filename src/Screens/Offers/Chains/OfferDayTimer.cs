@@ -1,0 +1,54 @@
+namespace Screens;
+
+/// <summary>
+/// Counts down to the end of the robot offers' day, and starts the next one. It asks once a second only: under a clock that was
+/// set back, every question moves the offers' time on.
+/// </summary>
+public sealed class OfferDayTimer : Script
+{
+    public Label Label = null!;
+
+    float accTime;
+    int endedInFrame = -1;
+
+    /// <summary>Once for each end of a day; the next day runs already.</summary>
+    public Signal DayEnded { get; } = new();
+
+    public static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
+
+    /// <summary>A timer that was never started counts as one that has run out.</summary>
+    public void UpdateTimerState()
+    {
+        var left = RobotChains.Records.GetGlobalRemainingTime();
+        if (left > TimeSpan.Zero) UpdateTimer(left);
+        else OnTimerExpired();
+    }
+
+    protected override void OnActivated()
+    {
+        Listen<Action<RobotNameType>>(_ => OnTimerExpired(),
+            it => ProgressManager.OnRobotTimerExpired += it, it => ProgressManager.OnRobotTimerExpired -= it);
+        Listen<Action<RobotNameType, TimeSpan>>((_, left) => UpdateTimer(left),
+            it => ProgressManager.OnRobotTimerUpdated += it, it => ProgressManager.OnRobotTimerUpdated -= it);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        accTime += dt;
+        if (accTime < 1) return;
+        accTime -= 1;
+        UpdateTimerState();
+    }
+
+    void UpdateTimer(TimeSpan left) => Label.Text = ToText(left);
+
+    // The progress manager tells of one expiry once for every robot.
+    void OnTimerExpired()
+    {
+        if (endedInFrame == Clock.Frame) return;
+        endedInFrame = Clock.Frame;
+        RobotChains.Records.StartGlobalTimer();
+        UpdateTimer(RobotChains.Records.GetGlobalRemainingTime());
+        DayEnded.Raise();
+    }
+}

@@ -1,0 +1,49 @@
+using static Game.PlayerProfile;
+
+namespace Screens;
+
+/// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
+public sealed class EscortPassPopup : PassPopup
+{
+    protected override int RowCount => Pass.PassConfig.PassRewards.Count;
+    protected override int FirstUnclaimedIndex => Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought()));
+
+    static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
+
+    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+        !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
+
+    public override void RefreshPass()
+    {
+        int stage = GetModelController<EscortModeProgressionModelController>().GetGoalSaveData().Count - 1;
+        var entries = Pass.GetPassEntries();
+        foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
+        int reached = entries.Count(entry => entry.Stage <= stage);
+        Track.ShowProgress(reached - 1);
+        ShowStanding(Math.Max(0, stage), reached, entries.Count);
+        ShowOwnership(Pass.IsPassBought());
+    }
+
+    public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
+    public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
+
+    public override void OnShowPassOffer()
+    {
+        if (!Pass.IsPassBought()) Navigation.Open(PopupType.EscortPassOfferPopup);
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = GetModelController<EscortPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
+
+    void Claim(EscortPassEntryData entry, ref bool isCollected, int amount)
+    {
+        if (isCollected) return;
+        isCollected = true;
+        Pass.UpdatePassProgress(entry);
+        GiveReward(new(entry.Type, amount), "EscortPass");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Screens;
+
+/// <summary>A level of the island pass: a free, a golden and an epic reward.</summary>
+public sealed class IslandPassElement : PassElement
+{
+    const int Free = (int)PassType.Free, Golden = (int)PassType.Golden, Epic = (int)PassType.Epic;
+
+    /// <summary>By track: the finer it is, the larger its heaps look.</summary>
+    static readonly int[] PicturedCounts = [0, 10, 1000];
+
+    IslandPassEntryData? data;
+
+    public void Initialize(IslandPassEntryData entry, int currentLevel, bool goldPass, bool epicPass)
+    {
+        data = entry;
+        bool isReached = entry.Level <= currentLevel;
+        ShowLevel(entry.Level, isReached);
+        Show(Free, entry.FreeReward, entry.IsFreeCollected, isOwned: true);
+        Show(Golden, entry.GoldenReward, entry.IsGoldenCollected, goldPass);
+        Show(Epic, entry.EpicReward, entry.IsEpicCollected, epicPass);
+
+        void Show(int track, PassReward reward, bool isCollected, bool isOwned) =>
+            Cells[track].Show(reward, PicturedCounts[track], PassCell.StateOf(isCollected, isReached, isOwned));
+    }
+
+    public void OnFreeRewardClaimed() => Press<IslandPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));
+    public void OnGoldenRewardClaimed() => Press<IslandPassPopup>(Golden, popup => popup.OnGoldenRewardClaimed(data!));
+    public void OnEpicRewardClaimed() => Press<IslandPassPopup>(Epic, popup => popup.OnEpicRewardClaimed(data!));
+}

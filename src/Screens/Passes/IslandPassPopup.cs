@@ -1,0 +1,60 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>The island pass: three rewards for each level that the player's trophies reach.</summary>
+public sealed class IslandPassPopup : PassPopup
+{
+    int currentRank;
+
+    /// <summary>How far the trophies are on the way to the next rank, from 0 to 1.</summary>
+    float towardsNext;
+
+    protected override int RowCount => Pass.PassConfig.PassRewards.Count;
+
+    protected override int FirstUnclaimedIndex =>
+        Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought().Golden, Pass.IsPassBought().Epic));
+
+    static IslandPassManager Pass => GetManager<IslandPassManager>();
+
+    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
+        !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
+
+    public override void RefreshPass()
+    {
+        SetupTrophies();
+        var (entries, (golden, epic)) = (Pass.GetPassEntries(), Pass.IsPassBought());
+        foreach (var (row, entry) in Rows<IslandPassElement>().Zip(entries)) row.Initialize(entry, currentRank, golden, epic);
+        Track.ShowProgress(entries.FindLastIndex(entry => entry.Level <= currentRank) + towardsNext);
+        ShowOwnership(golden && epic);
+    }
+
+    public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
+    public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
+    public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
+
+    public override void OnShowPassOffer() => Navigation.Open(PopupType.IslandPassOfferPopup);
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = PlayerProfile.GetModelController<IslandPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
+
+    void Claim(IslandPassEntryData entry, ref bool isCollected, PassReward reward)
+    {
+        if (isCollected) return;
+        isCollected = true;
+        Pass.UpdatePassProgress(entry);
+        GiveReward(reward, "IslandPass");
+    }
+
+    void SetupTrophies()
+    {
+        var standing = GetManager<TrophyManger>().GetStanding();
+        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
+        ShowStanding(standing.Level, done, standing.Max - standing.Min);
+        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
+    }
+}

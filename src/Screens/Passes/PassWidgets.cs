@@ -1,0 +1,51 @@
+namespace Screens;
+
+/// <summary>One track of a pass: its name and its colours.</summary>
+sealed record PassLane(string Term, Swatch Swatch, string Emblem)
+{
+    public static readonly PassLane Free = new("pass.free", Theme.Blue, "icons/gift"),
+        Golden = new("pass.golden", Theme.Yellow, "icons/star"), Epic = new("pass.epic", Theme.Purple, "icons/gem-crate");
+}
+
+/// <summary>What the three passes are made of.</summary>
+static class PassWidgets
+{
+    /// <summary>A reward with a <see cref="PassCell"/>.</summary>
+    public static SceneObject Cell(PassLane lane, float size)
+    {
+        var cell = new PassCell
+        {
+            Shade = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(0.42f)).Stretched(),
+            // A white one would be taken for the ring of the focus.
+            Glow = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Named("Glow").Tinted(lane.Swatch.Bottom)
+                .Stretched(-Theme.Border).Inactive(),
+        };
+        var claim = Ui.Claim(size, lane.Swatch).Named(lane.Term).As(out cell.Claim);
+        cell.Claim.Tile.Object.Holding(cell.Shade, cell.Glow);
+        return claim.With(cell);
+    }
+
+    /// <summary>The number of a level, dark until its mark is lit.</summary>
+    public static SceneObject LevelBadge(out Label number, out SceneObject reachedMark)
+    {
+        const float Size = 116;
+        reachedMark = Ui.Image(Plates.Tile(Theme.Orange, Size / 2)).Stretched();
+        return Ui.Image(Plates.Tile(Theme.Night, Size / 2)).Named("Level").Sized(Size)
+            .Holding(reachedMark, Ui.Label(size: Theme.ButtonText).Stretched(0, 0, 0, Theme.Lift).As(out number));
+    }
+
+    /// <summary>The player's level, and the bar towards the next.</summary>
+    public static SceneObject Standing(AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress) =>
+        Ui.Row(gap: Theme.Gap / 2,
+            LevelBadge(out level, out _),
+            Ui.Bar(Theme.Yellow, value: 0, height: 68).Wide(420).As(out bar).Holding(Ui.Label(size: 40).Stretched().As(out progress)),
+            Ui.Icon(icon, 92));
+
+    /// <summary>The name of a track on a plate of its colour.</summary>
+    public static SceneObject Heading(PassLane lane) => Ui.Image(Plates.Tile(lane.Swatch)).Named("Heading")
+        .Holding(Ui.Text(lane.Term).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift));
+
+    /// <summary>The faint band along which a track's rewards lie.</summary>
+    public static SceneObject Band(PassLane lane) =>
+        Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Band").Tinted(lane.Swatch.Bottom.WithAlpha(0.24f));
+}

@@ -1,0 +1,18 @@
+namespace Screens;
+
+/// <summary>A golden reward of the season pass. Until it is reached, it leads to the offer.</summary>
+public sealed class UIGoldenPassElement : SeasonPassCell
+{
+    protected override string Track => "golden";
+
+    public void Initialize(GoldenPassStruct data, int id, int minValue) =>
+        Show(new(data.RewardType, data.GoldRewardAmount), data.GoldenRewardImage, id, minValue, data.CountToUnlock);
+
+    public void ButtonPressed()
+    {
+        if (Cell.State == PassElementState.Locked) Navigation.Open(PopupType.EscortPassOfferPopup);
+        else PurchaseOfferButtonPressed();
+    }
+
+    public void PurchaseOfferButtonPressed() => Claim();
+}

@@ -1,0 +1,24 @@
+namespace Screens;
+
+/// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
+public abstract class UpgradeOfferPopup : GUIPopup
+{
+    public void OnBackButtonClicked() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    protected void Present(GemsOfferGUIElement offer, Action onPress)
+    {
+        offer.Initialize(StoreOffer.Once($"{Type}"));
+        Listen<Action<string>>(_ => onPress(), h => offer.OnOfferPress += h, h => offer.OnOfferPress -= h);
+    }
+
+    protected void Take(Action grant)
+    {
+        if (IsHidden) return;
+        CustomDebug.Log("Success");
+        grant();
+        PlayerProfile.SaveSoon();
+        CloseButton_OnClick();
+    }
+}

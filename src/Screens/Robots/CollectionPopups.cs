@@ -1,0 +1,15 @@
+namespace Screens;
+
+/// <summary>Robots, cards and the album.</summary>
+static class CollectionPopups
+{
+    public static PopupList All => new()
+    {
+        [PopupType.AbilityDescriptionPopup] = AbilityDialog.Build,
+        [PopupType.CollectionPopup] = AlbumDialog.Build,
+        [PopupType.EnemyDescriptionPopup] = EnemyDialog.Build,
+        [PopupType.FragmentDescriptionPopup] = ItemDialog.Build,
+        [PopupType.RobotSelectPopup] = RobotSelectDialog.Build,
+        [PopupType.RobotStatsPopup] = RobotStatsDialog.Build,
+    };
+}

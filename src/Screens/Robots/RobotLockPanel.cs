@@ -1,0 +1,36 @@
+namespace Screens;
+
+/// <summary>Tells where a locked robot is won; or offers Alfa for gems to whoever missed it in the seven-day event.</summary>
+public sealed class RobotLockPanel : Component
+{
+    /// <summary>In gems.</summary>
+    public const int AlfaPrice = 350;
+
+    public SceneObject Panel = null!, BuyButton = null!;
+    public Label Text = null!, Price = null!;
+
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
+    static SevenDaysManager? SevenDays => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
+
+    public static bool IsForSale(RobotNameType robot) =>
+        robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && SevenDays is { IsAllDaysCompleted: true };
+
+    public void Show(RobotNameType robot)
+    {
+        BuyButton.Active = IsForSale(robot);
+        Panel.Active = !Vehicles.IsRobotUnlocked(robot) && !BuyButton.Active;
+        Price.SetConvertedValue(AlfaPrice);
+        if (Panel.Active) Text.Text = WayTo(robot);
+    }
+
+    public static string WayTo(RobotNameType robot)
+    {
+        if (IsForSale(robot)) return Texts.Format("robot.forSale", AlfaPrice);
+        bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
+        if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
+        if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
+
+        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
+        return Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText));
+    }
+}

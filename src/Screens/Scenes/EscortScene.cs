@@ -1,0 +1,16 @@
+namespace Screens;
+
+/// <summary>The battle round a cargo on its way.</summary>
+static class EscortScene
+{
+    public static void Build()
+    {
+        var stage = new EscortStage();
+        stage.AddBoot();
+        stage.AddEnemies();
+        stage.AddRobotWithCards();
+        BattleHud.Add(stage);
+        CargoDisplays.AddRing(stage);
+        stage.AddReports();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Screens;
+
+/// <summary>The scenes that the game switches between.</summary>
+public static class GameScenes
+{
+    public const string Lobby = "scenes/lobby", Training = "scenes/training", Arcade = "scenes/arcade",
+        InfinityMap = "scenes/infinity-map", Escort = "scenes/escort", Empty = "scenes/empty";
+
+    /// <summary>No land leads there.</summary>
+    public const string Dungeon = "scenes/dungeon", SphereBase = "scenes/sphere-base";
+
+    public static ScenesContainer Battles { get; } = new()
+    {
+        SceneReferenceByMode =
+        {
+            [GameModeType.OnBoarding] = Training,
+            [GameModeType.Arcade] = Arcade,
+            [GameModeType.InfinityMap] = InfinityMap,
+            [GameModeType.Escort] = Escort,
+        },
+    };
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
+        catalogue.AddScene(Lobby, LobbyScene.Build);
+        catalogue.AddScene(Training, TrainingScene.Build);
+        catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandStage()));
+        catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessStage()));
+        catalogue.AddScene(Escort, EscortScene.Build);
+        catalogue.AddScene(Dungeon, DungeonScene.Build);
+        catalogue.AddScene(SphereBase, BaseScene.Build);
+        catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
+        catalogue.AddScene(Empty, () => { });
+    }
+}

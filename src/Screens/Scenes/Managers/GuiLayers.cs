@@ -1,0 +1,28 @@
+namespace Screens;
+
+/// <summary>The managers of the interface, each scene's own.</summary>
+public static class GuiLayers
+{
+    /// <summary>The order of canvases above the screens and the battle's own interface, which stay below 100.</summary>
+    public const int PopupOrder = 100, MessageOrder = 200, CoverOrder = 300;
+
+    /// <summary>Popups and info messages: for every scene.</summary>
+    public static SceneObject Popups() => Objects.New("Gui").Holding(
+            Ui.Canvas("Popups", PopupOrder, navigable: false).As(out var root),
+            Ui.Canvas("Messages", MessageOrder, navigable: false).Widescreen().With(Messages()).As(out InfoMessageService messages))
+        .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root })
+        .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" });
+
+    /// <summary>Full screens: for the lobby's scene alone.</summary>
+    public static SceneObject Screens() => Objects.New("Screens")
+        .With(new GUIScreenManager { ScreensContainer = GameScreens.Container, ScreensClearingHistory = [ScreenType.Lobby] });
+
+    static InfoMessageService Messages() => new()
+    {
+        InfoMessageTemplate = new(() => Ui.Column(Ui.Label().Filling()).Named("Message").Wide(Theme.PhoneWidth - 2 * Theme.Margin)
+            .Padded(Theme.Gap).Backed(Plates.Panel(Theme.Deep)).With(new UiGroup { TakesTouches = false })),
+        DefaultTextOffset = new(0, 380),
+        MoveTextOffset = new(0, 500),
+        DisappearPosition = new(0, 640),
+    };
+}

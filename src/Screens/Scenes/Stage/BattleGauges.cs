@@ -1,0 +1,42 @@
+namespace Screens;
+
+/// <summary>What floats over the fighters, on the battle's canvas.</summary>
+public static class BattleGauges
+{
+    public const float PlayerBarWidth = 170;
+
+    /// <summary>The ink round a bar.</summary>
+    const float Edge = 4;
+
+    public static SceneObject DamageNumbers() => Ui.Box("DamageNumbers").Stretched()
+        .Holding(Ui.Label(size: 38).Sized(240, 70).Inactive().As(out Label specimen))
+        .With(new FloatingTextSpawner
+        {
+            Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 10, DigitSize = new(28, 40), Height = 1.5f, Rise = 60, Scatter = 88,
+            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Bad), PlayerScale = 1.7f,
+        });
+
+    public static SceneObject PlayerBar()
+    {
+        const float Height = 36;
+        return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
+            .With(new LowHealthBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
+    }
+
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);
+
+    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 24);
+
+    /// <summary>For the number on a bar; small, so that nobody takes it for damage.</summary>
+    public static SceneObject HealthLabel() => Ui.Label(size: 26).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 40).Inactive();
+
+    static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
+
+    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float labelAbove = 0) =>
+        Ui.Image(Plates.Rounded(height / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
+            .Holding(
+                Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
+                Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
+            .With(new ProgressBar { Fill = fill, Trail = trail })
+            .With(new AssignableHealthBar { LabelOffset = new(0, labelAbove) });
+}

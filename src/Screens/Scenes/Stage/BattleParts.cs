@@ -1,0 +1,43 @@
+using static Screens.BattleStage;
+
+namespace Screens;
+
+/// <summary>What the scenes of all modes have in common. A scene adds each with one line; the managers come with the boot.</summary>
+static class BattleParts
+{
+    /// <summary>Seconds for which the enemies stand frozen round a robot that was revived.</summary>
+    const float HeadStart = 3;
+
+    public static void AddBoot(this BattleStage stage) =>
+        Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
+
+    public static void AddEnemies(this BattleStage stage)
+    {
+        stage.AddBossStaging();
+        Place(new BossSpawnLevelSaver { SpawnContext = stage.Spawns, LevelSaver = stage.Saver });
+        Place(new CharacterHeightObserver());
+    }
+
+    public static void AddRobotWithCards(this BattleStage stage)
+    {
+        var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
+        stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
+        stage.InputReseter = Place(new InputReseterOnBossSpawn
+        {
+            SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
+        });
+        Place(new DestroyProjectilesOnPlayerRespawn());
+        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
+        setUp.CardsChoiceController = CardChoice.Add(stage.States);
+    }
+
+    /// <summary>For waves only: when a stage of an escort ends, its defence begins.</summary>
+    public static void AddHunt(this BattleStage stage) =>
+        Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
+
+    public static void AddReports(this BattleStage stage)
+    {
+        Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
+        Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
+    }
+}

@@ -1,0 +1,112 @@
+namespace Screens;
+
+/// <summary>The components that the areas of a battle scene wire to one another. Each stands in the scene already.</summary>
+public abstract class BattleStage
+{
+    protected BattleStage()
+    {
+        BattleCamera.Main();
+        Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
+        Input = Place(new InputManager());
+        Game = Place(new GameManager());
+        Hud = Place(new HudManager());
+        Level = Place(new LevelManager { PlayerCamera = Camera });
+        Spawns = Place(new EnemySpawnContext());
+        States = Place(new GameplayStatesManager { Config = BattleStates.Config });
+        Outcome = Place(new ArcadeModeContext
+        {
+            GameplayStatesManager = States, SpawnContext = Spawns, WinPlayer = Fireworks.Build(),
+        });
+        WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
+        CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
+        Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
+        Boosters = BoosterChoice.Controller(States);
+    }
+
+    /// <summary>The one that follows the robot.</summary>
+    public VirtualCamera Camera { get; }
+    public InputManager Input { get; }
+    public GameManager Game { get; }
+    public HudManager Hud { get; }
+    public LevelManager Level { get; }
+    public EnemySpawnContext Spawns { get; }
+    public GameplayStatesManager States { get; }
+    public ArcadeModeContext Outcome { get; }
+    public WaveResultController WaveResult { get; }
+    public CameraStateRestorer CameraRestorer { get; }
+    public MadnessController Madness { get; }
+    public BoosterController Boosters { get; }
+
+    /// <summary>Each mode has its own saver and its own entry point.</summary>
+    public LevelSaver Saver { get; protected init; } = null!;
+    public BattleEntryPoint Entry { get; protected init; } = null!;
+
+    /// <summary>None where nothing is escorted.</summary>
+    public CargoHolder? Cargo { get; protected init; }
+
+    /// <summary>The term of what the player is told at the start.</summary>
+    public virtual string Goal => "hud.goal";
+
+    /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
+    public InputReseterOnBossSpawn? InputReseter { get; set; }
+
+    /// <summary>Shows on the upper edge how the battle stands.</summary>
+    public virtual SceneObject BuildProgress() => TopBar.WaveTimer(Spawns);
+
+    /// <summary>Places whatever the banner speaks for.</summary>
+    public virtual void Announce(AlertView banner)
+    {
+        Place(new FinishThemAlertInvoker { SpawnContext = Spawns, AlertView = banner, Sound = "sounds/hunt" });
+        Place(new WaveChangeSequence
+        {
+            SpawnContext = Spawns,
+            GameplayStatesManager = States,
+            WaveResultController = WaveResult,
+            AlertView = banner,
+            StartSound = "sounds/wave-start",
+            ClearedSound = "sounds/reward",
+        });
+    }
+
+    /// <summary>Places a mode's entry point, with what the modes have in common.</summary>
+    protected T PlaceEntry<T>(T entry) where T : BattleEntryPoint
+    {
+        entry.LevelManager = Level;
+        entry.SpawnContext = Spawns;
+        entry.EnemyPooler = Place(EnemyStaging.Pooler());
+        entry.LootSpawner = EnemyStaging.Loot(Spawns);
+        entry.CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera });
+        entry.StateManager = States;
+        entry.PopupChainContainer = Place(new PopupChainsContainer());
+        entry.ArcadeModeContext = Outcome;
+        entry.LevelSaver = Boosters.LevelSaver = Saver;
+        Saver.SpawnContext = Spawns;
+        Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
+        Saver.CameraRestorer = CameraRestorer;
+        Saver.EnemiesLayers = GameLayers.Enemies;
+        entry.CameraStateRestorer = CameraRestorer;
+        entry.LocationRoot = Objects.New("LocationRoot");
+        return Place(entry);
+    }
+
+    /// <summary>Places the entry of a battle of waves on a land, with what madness and a boss need.</summary>
+    protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
+    {
+        entry.MadnessController = Madness;
+        entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
+        entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 30, RespawnDistance = 21 });
+        entry.BorderPlacer = Place(new BossBorderPlacer
+        {
+            SpawnContext = Spawns, BossAreaHalfSize = BossFence.HalfSize, TurnsWithWindow = true,
+        });
+        entry.WaveResultController = WaveResult;
+        return PlaceEntry(entry);
+    }
+
+    /// <summary>Puts a component into the scene, on an object of its own.</summary>
+    public static T Place<T>(T component) where T : Component
+    {
+        Objects.New(typeof(T).Name).With(component);
+        return component;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Screens;
+
+/// <summary>The stage of a battle on the endless map, in madness or without it.</summary>
+public sealed class EndlessStage : BattleStage
+{
+    public EndlessStage()
+    {
+        var map = Place(new InfinityMapHandler());
+        Saver = Place(new InfinityMapLevelSaver { InfinityMapHandler = map, MadnessController = Madness });
+        // The storm wears down whoever is left of a wave.
+        Place(new EnemyPercentageDamager { SpawnContext = Spawns });
+        Entry = PlaceLandEntry(new InfinityMapEntryPoint { InfinityMapHandler = map });
+    }
+}

@@ -1,0 +1,84 @@
+using static Screens.BattleStage;
+
+namespace Screens;
+
+/// <summary>What a battle scene needs for its enemies: their bars and numbers, and the staging of a boss.</summary>
+public static class EnemyStaging
+{
+    /// <summary>The pool of a kind that comes in hordes. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
+    const int HordePoolSize = 150;
+
+    static readonly ConcreteEnemyType[] HordeKinds =
+    [
+        ConcreteEnemyType.Spider, ConcreteEnemyType.Imp, ConcreteEnemyType.Cactus, ConcreteEnemyType.Skeleton,
+        ConcreteEnemyType.Ghost, ConcreteEnemyType.IcyFiend, ConcreteEnemyType.FireFiend, ConcreteEnemyType.Zombie,
+    ];
+
+    public static EnemyPooler Pooler() => new()
+    {
+        EnemyPoolSizeOverrides =
+            [.. HordeKinds.Select(kind => new EnemyPoolSizeOverride(kind, HordePoolSize)), .. MadnessStaging.HazardPoolSizes],
+    };
+
+    /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
+    const float BossPitch = 44, BossDistance = 24;
+    /// <summary>Seconds of quiet between the last of a boss and the victory.</summary>
+    const float AfterDeath = 0.2f;
+    /// <summary>The hits with the smallest and the largest number, in base damages. A plain shot is about 10.</summary>
+    const float LightHit = 5, HeavyHit = 50;
+
+    /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>
+    public static SceneObject HealthBars() => Objects.New(nameof(HealthBarManager))
+        .Holding(Ui.Canvas("Gauges", GameLayers.GaugeOrder, navigable: false).Holding(
+            Ui.Box("Bars").Stretched().With(new UiGroup { TakesTouches = false }).As(out var bars),
+            BattleGauges.DamageNumbers()
+                .With(new DamageTextScaler
+                {
+                    MinGauge = LightHit, MaxGauge = HeavyHit, MinScale = 0.95f, MaxScale = 1.4f, MaxColor = Theme.Gold,
+                })))
+        .With(new HealthBarManager
+        {
+            Canvas = bars,
+            LabelTemplate = new(BattleGauges.HealthLabel),
+            HealthBarProperties =
+            [
+                new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
+                new(new(BattleGauges.EnemyBar), HealthBarTarget.Enemy, ShowOnFull: false),
+                new(new(BattleGauges.AllyBar), HealthBarTarget.Ally),
+            ],
+        });
+
+    /// <summary>Places the spawner of the timeline's drop chests, with its kinds and pools.</summary>
+    public static LootSpawner Loot(EnemySpawnContext spawns)
+    {
+        var usualDrops = new DropLootProvider(Assets.Load<LootDropConfig>(GameTables.ChestDrops));
+        return Place(new LootSpawner
+        {
+            SpawnContext = spawns,
+            Kinds = Place(new LootConfigDictionary { Connectors = [new(LootType.DropChest, new(DropChest.Build), usualDrops)] }),
+            Poolers = Place(new LootPoolersContainer()),
+        });
+    }
+
+    /// <summary>It waits until it is given a boss to follow.</summary>
+    public static VirtualCamera BossCamera() => Objects.New("BossCamera").Turned(BossPitch, 0, 0)
+        .With(new Framing { Distance = BossDistance, Offset = Vector3.Up })
+        .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
+
+    public static BossCameraFollow AddBossStaging(this BattleStage stage)
+    {
+        var follow = Place(new BossCameraFollow
+        {
+            Camera = BossCamera(), SpawnContext = stage.Spawns,
+            SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
+        });
+        stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
+        Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
+        Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
+        var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });
+        bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
+        bosses.BossDead = bosses.Object.Playing(
+            Feedbacks.Burst(BattleEffects.Shockwave, Colour.White, scale: 1.4f, height: 0.5f), new CameraShakeFeedback(0.5f));
+        return follow;
+    }
+}

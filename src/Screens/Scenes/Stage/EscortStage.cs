@@ -1,0 +1,32 @@
+namespace Screens;
+
+/// <summary>The stage of an escort mission.</summary>
+public sealed class EscortStage : BattleStage
+{
+    readonly CargoPlayerAwaitingObserver awaiting = Place(new CargoPlayerAwaitingObserver());
+
+    public EscortStage()
+    {
+        var loot = Place(new CollectedLootContainer());
+        Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting, PickablesSpawnOffset = new(0, 0, -3) });
+        Saver = Place(new EscortLevelSaver { CargoHolder = Cargo, CollectedLoot = loot });
+        Entry = PlaceEntry(new EscortEntryPoint
+        {
+            CargoHolder = Cargo,
+            CargoMover = Place(new CargoMover { CargoHolder = Cargo, SpawnContext = Spawns }),
+            CargoPlayerAwaiting = awaiting,
+            LootContainer = loot,
+        });
+        Place(new EscortModeFinishBattleTracker { CargoHolder = Cargo, ArcadeModeContext = Outcome });
+    }
+
+    public override string Goal => "hud.goal.escort";
+
+    public override SceneObject BuildProgress() => CargoDisplays.Gauge(Cargo!);
+
+    public override void Announce(AlertView banner) => Place(new CargoAlertInvoker
+    {
+        SpawnContext = Spawns, PlayerAwaitingObserver = awaiting, AlertView = banner,
+        FollowSound = "sounds/cargo-call", DefenceSound = "sounds/cargo-departs",
+    });
+}

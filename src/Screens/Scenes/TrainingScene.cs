@@ -1,0 +1,58 @@
+using static Screens.BattleStage;
+
+namespace Screens;
+
+/// <summary>A new player's first minute: the training ground, with no more of a battle than its lessons need.</summary>
+static class TrainingScene
+{
+    /// <summary>For the robot's flight from the springboard.</summary>
+    const float FarewellSeconds = 1.3f;
+
+    public static void Build()
+    {
+        BattleCamera.Main();
+        var camera = BattleCamera.FollowingByShape();
+        var confiner = camera.Require<Confiner>();
+        confiner.Area = TrainingPlace.Yard;
+        confiner.Sides = 0.1f;
+        confiner.Top = 0.2f;
+        confiner.Bottom = 0.1f;
+
+        var (input, hud) = (Place(new InputManager()), Place(new HudManager()));
+        var states = Place(new GameplayStatesManager { Config = BattleStates.Config });
+        Place(new GameManager());
+        Place(new CharacterLevelInitializer
+        {
+            RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats),
+            // Nobody rises a level here, but the robot's skill is a card too.
+            CardsChoiceController = CardChoice.Add(states),
+        });
+        hud.Elements.Add(RobotSticks.Add(input).Having(out JoystickControls walking));
+        hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
+            SkillHud.Build(out _).Having(out JoystickControls skill), TopBar.PauseButton()));
+
+        Place(new PlayerStateController { StatesManager = states, PausePopup = Splash() });
+
+        var entry = new OnBoardingEntryPoint
+        {
+            LevelManager = Place(new LevelManager { PlayerCamera = camera.Require<VirtualCamera>() }),
+            StateManager = states,
+            PopupChainContainer = Place(new PopupChainsContainer()),
+            SpawnContext = Place(new EnemySpawnContext()),
+            StatesConfig = Assets.Load<OnBoardingStatesConfig>(GameTables.OnBoarding),
+            Context = new() { PlayerControlsTypes = [walking, skill] },
+            Translater = new(),
+            EndController = new() { WinEventName = TrainingPlace.WonEvent, TimeBeforeWinTrigger = FarewellSeconds },
+        };
+        var ground = Objects.Create(Assets.Load<Template>(TrainingPlace.Address)).As(out entry.Location);
+        var lessons = Objects.New("Lessons").Inactive().Holding(ground)
+            .With(entry.Context).With(entry.Translater).With(entry.EndController).With(entry);
+        Place(new SceneBoot { ManagersContainer = GameManagers.Battle.Container, WakesLast = lessons });
+    }
+
+    static ExistingPopup Splash()
+    {
+        Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(PausePage.BuildPlain().As(out ExistingPopup pause));
+        return pause;
+    }
+}

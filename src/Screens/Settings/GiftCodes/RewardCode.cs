@@ -1,0 +1,36 @@
+namespace Screens;
+
+/// <summary>One gift of a code. Only coins and gems can be given.</summary>
+public readonly record struct Reward(int Amount, RewardType Type);
+
+/// <summary>A code that gives its rewards once to each profile.</summary>
+public sealed class RewardCode : ICode
+{
+    public string Id = "";
+    public List<Reward> Rewards = [];
+
+    public string GetId() => Id;
+
+    public bool TryRedeem()
+    {
+        if (!PlayerProfile.GetModelController<GiftCodeModelController>().TryUseCode(Id)) return false;
+        CollectRewards();
+        PlayerProfile.SaveSoon();
+        ShowPopupWithRewards();
+        return true;
+    }
+
+    static bool CanBeGiven(Reward reward) => reward.Type is RewardType.Coins or RewardType.Gems;
+
+    void CollectRewards()
+    {
+        foreach (var reward in Rewards)
+        {
+            if (CanBeGiven(reward)) Prizes.Give(Prizes.Of(reward.Type, reward.Amount), reportedAs: nameof(RewardCode));
+            else Log.Error($"Failed to collect the {reward.Type} reward");
+        }
+    }
+
+    void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
+        [.. Rewards.Where(CanBeGiven).Select(reward => new AutoModeRewardData { rewardType = reward.Type, count = reward.Amount })]);
+}

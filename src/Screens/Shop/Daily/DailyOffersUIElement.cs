@@ -1,0 +1,123 @@
+using static Game.DailyOffersData;
+using static Game.DailyOffersManager;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>
+/// The shop's six offers of the day: three items, then three packs of robot cards. The first of each kind costs an
+/// advertisement, the others coins. <see cref="SingleCardsPopup"/> gives what was taken.
+/// </summary>
+public sealed class DailyOffersUIElement : Script
+{
+    static readonly AdErrand Advertisement = new("DailyOffers", "DailyEquipmentOffer", AdOrder.RewardedFirst) { NeedsOwner = true };
+
+    /// <summary>The items, then the cards.</summary>
+    public DailyOfferSlot[] Slots = [];
+
+    public Countdown Timer = null!;
+
+    DailyOffersData shown = new();
+    DateTime shownOn;
+
+    /// <summary>While it asks for the offers, which may renew them and tell it so.</summary>
+    bool isAsking;
+
+    /// <summary>An offer was bought for so many coins, which are taken already.</summary>
+    public static event Action<int>? SpendCoins;
+
+    static DailyOffersManager Manager => GetManager<DailyOffersManager>();
+
+    public void RefreshOffers() => InitializeOffers();
+
+    /// <param name="offerIndex">Of the <see cref="Slots"/>.</param>
+    public void ProcessOfferReward(int offerIndex)
+    {
+        if (!Slots.InRange(offerIndex))
+        {
+            Log.Warning($"Unknown offer index: {offerIndex}");
+            return;
+        }
+
+        // Offers that this very press has renewed are not those that the player saw.
+        var offers = shown;
+        if (Manager.GetCurrentOffers() != offers || InParents<GUIPopup>() is { IsHidden: true }) return;
+        if (!Slots[offerIndex].Object.Active || IsTaken(offerIndex)) return;
+
+        if (PriceOf(offerIndex) is not { } coins) Advertisement.Run(this, () => Take(offers, offerIndex));
+        else if (Till.TryPay(Price.Coins(coins)))
+        {
+            SpendCoins?.Invoke(coins);
+            Take(offers, offerIndex);
+        }
+    }
+
+    protected override void OnActivated()
+    {
+        Listen<Action>(InitializeOffers, it => OnOffersRegenerated += it, it => OnOffersRegenerated -= it);
+        Timer.Writer = ResetsIn.Write;
+        Timer.Follow(Manager.GetRemainingRefreshTime);
+        InitializeOffers();
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (Clock.Local.Date != shownOn) InitializeOffers();
+    }
+
+    static bool IsEquipment(int offerIndex) => offerIndex < SlotsPerKind;
+    static bool IsTaken(int offerIndex) => Manager.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
+
+    static void Present(DailyEquipmentOffer offer)
+    {
+        var type = offer.rarityType switch
+        {
+            RarityType.Rare => RewardType.RareEquipment,
+            RarityType.Epic => RewardType.EpicEquipment,
+            RarityType.Legendary => RewardType.LegendaryEquipment,
+            _ => RewardType.CummonEquipment,
+        };
+        var icon = AssetLoaderService.GetSpriteAsset(GetManager<EquipmentManager>().GetEquipmentById(offer.itemId).IconReference);
+        SingleCardsPopup.ShowVisual(type, 1, offer.itemId, RobotNameType.None, icon);
+        if (offer.isAdOffer) Log.Info($"Equipment reward given via ad: {offer.rarityType}");
+    }
+
+    static void Present(DailyRobotOffer offer)
+    {
+        var vehicles = GetManager<VehicleManager>();
+        var type = Prizes.CardsOf(vehicles.GetRarity(offer.robotType));
+        SingleCardsPopup.ShowVisual(type, offer.cardsCount, "", offer.robotType, vehicles.GetRobotSprite(offer.robotType));
+    }
+
+    int? PriceOf(int offerIndex) => offerIndex % SlotsPerKind == 0 ? null
+        : IsEquipment(offerIndex) ? shown.equipmentOffers[offerIndex].priceInCoins
+        : shown.robotOffers[offerIndex - SlotsPerKind].priceInCoins;
+
+    // An advertisement that ran over midnight pays yesterday's offer, and leaves today's open.
+    void Take(DailyOffersData offers, int offerIndex)
+    {
+        int slot = offerIndex % SlotsPerKind;
+        bool areTodays = Manager.GetCurrentOffers() == offers;
+        if (areTodays && IsTaken(offerIndex)) return;
+        if (IsEquipment(offerIndex)) Present(offers.equipmentOffers[slot]);
+        else Present(offers.robotOffers[slot]);
+        if (areTodays) Manager.MarkOfferAsPurchased(slot, IsEquipment(offerIndex));
+        InitializeOffers();
+    }
+
+    void InitializeOffers()
+    {
+        if (isAsking) return;
+        isAsking = true;
+        shown = Manager.GetCurrentOffers();
+        shownOn = Clock.Local.Date;
+        isAsking = false;
+
+        foreach (var (index, slot) in Slots.Index())
+        {
+            if (IsEquipment(index)) slot.Show(shown.equipmentOffers.ElementAtOrDefault(index), index);
+            else slot.Show(shown.robotOffers.ElementAtOrDefault(index - SlotsPerKind));
+            if (slot.Object.Active) slot.ShowPrice(PriceOf(index), IsTaken(index));
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Screens;
+
+/// <summary>The frame in which the lobby shows the piggy banks.</summary>
+public sealed class PiggyBankOfferPopup : NoticePopup
+{
+    public void OnButtonBackPressed() => OnBackButtonClicked();
+}

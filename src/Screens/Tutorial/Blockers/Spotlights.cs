@@ -1,0 +1,103 @@
+using SkiaSharp;
+using static Content.Ui;
+
+namespace Screens;
+
+/// <summary>What leads a newcomer by the hand.</summary>
+/// <remarks>Put it last on a screen, or last in whatever of a popup arrives, so that it moves along.</remarks>
+public static class Guiding
+{
+    /// <summary>The hoop around what is to be pressed, and how far it stands out.</summary>
+    const float HoopRadius = 60, HoopWidth = 26, HoopReach = 34;
+
+    /// <summary>The straight edges of the shade lie under the hoop, also at its round corners.</summary>
+    const float ShadeReach = 14;
+
+    /// <summary>Farther than any window reaches from any of its points.</summary>
+    const float HorizonX = 8000, HorizonY = 3600;
+
+    static readonly Sprite hoop = new(new(2 * HoopRadius + 1), DrawHoop) { Ends = HoopRadius };
+
+    extension(Ui)
+    {
+        /// <summary>A <see cref="SingleSpotTouchBlocker"/>, asleep.</summary>
+        /// <param name="target">None where code will point it at a button.</param>
+        public static SceneObject Spotlight(Button? target = null) => Spotlight(Spot(Shades()), target);
+
+        /// <summary>The same where the one button cannot be overlooked, and nothing must be darkened.</summary>
+        public static SceneObject PlainSpotlight() => Spotlight(InvisibleButton(Box(), Box().Stretched()), target: null);
+
+        /// <summary>A <see cref="MultipleSpotTouchBlocker"/>, asleep.</summary>
+        public static SceneObject Spotlights(int count)
+        {
+            SceneObject[] spots = [.. Enumerable.Range(0, count).Select(_ => Spot())];
+            return Blocking(spots)
+                .With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
+        }
+
+        /// <summary>In a hoop, with an arrow that taps at it.</summary>
+        /// <param name="keys">What else presses it; the usual keys unless told.</param>
+        internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
+        {
+            var hint = new TapHint();
+            var pointer = Column(gap: 0, Icon("icons/pointer", 120).As(out hint.Arrow), keys ?? Keycaps.Press())
+                .Named("Pointer").As(out hint.Pointer);
+            return InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach)).Holding(pointer).With(hint);
+        }
+
+        /// <summary>Darkens all around the hole.</summary>
+        internal static SceneObject Shades() => Box("Shades").Stretched(-ShadeReach).Holding(
+            Shade(new(0, 1), new(1, 1), new(-HorizonX, 0), new(HorizonX, HorizonY)),
+            Shade(new(0, 0), new(1, 0), new(-HorizonX, -HorizonY), new(HorizonX, 0)),
+            Shade(new(0, 0), new(0, 1), new(-HorizonX, 0), new(0, 0)),
+            Shade(new(1, 0), new(1, 1), new(0, 0), new(HorizonX, 0)));
+    }
+
+    /// <summary>Lays a blocker over all of a framed popup.</summary>
+    public static SceneObject GuidedBy(this SceneObject popup, SceneObject blocker)
+    {
+        popup.Find("Frame")!.Holding(blocker);
+        return popup;
+    }
+
+    static SceneObject Spotlight(SceneObject spot, Button? target)
+    {
+        const float HideSeconds = 0.2f;
+        var blocker = new SingleSpotTouchBlocker { ActualButton = target };
+        var root = Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(new UiGroup()).As(out UiGroup group);
+        var fading = new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds };
+        blocker.HideFeedback = root.Add(new FeedbackPlayer(fading) { Unscaled = true });
+        return root.With(blocker);
+    }
+
+    static SceneObject Blocking(params SceneObject[] spots) => Box("TouchBlocker").Stretched(-HorizonX).With(new Image()).Holding(spots)
+        .With(new FocusScope { First = spots[0].Require<TranslatingButton>(), IsOpenChoice = spots.Length > 1 }).Inactive();
+
+    /// <summary>Answers in the place of the button that it lies over.</summary>
+    /// <param name="face">The part that sinks.</param>
+    static SceneObject InvisibleButton(SceneObject backdrop, SceneObject face)
+    {
+        var highlight = Highlight(Theme.Radius);
+        return Box("Spot").With(new TranslatingButton())
+            .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight.Require<UiGroup>() })
+            .Holding(backdrop, highlight, face);
+    }
+
+    static SceneObject Shade(Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax)
+    {
+        var shade = Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.45f));
+        shade.UiRect.SetAnchors(anchorMin, anchorMax);
+        shade.UiRect.SetOffsets(offsetMin, offsetMax);
+        return shade;
+    }
+
+    static void DrawHoop(SKCanvas canvas, Vector2 size)
+    {
+        var area = SKRect.Create(size.X, size.Y).Inset(HoopWidth / 2);
+        foreach (var (colour, width) in new[] { (Theme.Ink, HoopWidth), (Theme.Gold, HoopWidth - 2 * Theme.Border) })
+        {
+            using var pen = Drawing.Pen(colour, width);
+            canvas.DrawRoundRect(area, HoopRadius - HoopWidth / 2, HoopRadius - HoopWidth / 2, pen);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using static Content.Ui;
+
+namespace Screens;
+
+/// <summary>How a button says from which level of the player it opens, and what it opens.</summary>
+public static class FeatureSigns
+{
+    /// <summary>Covers a button until the player's level opens the feature, and says which level that is.</summary>
+    /// <param name="sign">From the middle of the button to that of the sign.</param>
+    public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign = default, float scale = 1)
+    {
+        var level = Row(gap: 6, Text("level.short", Theme.BodyText), Label($"{feature.GetRequiredLevel()}", Theme.BodyText + 4))
+            .Padded(new Padding(16, 16, 0, 4)).High(56).Backed(Plates.Face(Theme.Yellow, 28, glossy: false));
+
+        // The corner and the foot leave the button's own icon to be seen.
+        var mark = Box().Sized(100).Holding(Icon("icons/lock", 68).Pinned(Alignment.TopRight, -4, -20), level.Pinned(Alignment.Bottom, y: 8))
+            .Scaled(scale);
+        foreach (var image in mark.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
+        return button.Holding(Pressable(mark.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
+            .With(new TutorialFeatureBlocker { Type = feature, ButtonToDisableWhileBlocked = button.Require<Button>() })
+            .Sounding(default).Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
+    }
+
+    extension(Ui)
+    {
+        /// <summary>Opens the explanation of a feature.</summary>
+        public static SceneObject InfoButton(InfoType feature, AssetRef<Sprite> picture, float size = 72) =>
+            IconButton("icons/info", Theme.Night, size).Named("Info").With(new TutorialInfoButton { Type = feature, Picture = picture })
+                .Calls<TutorialInfoButton>(it => it.OnShowInfoClick());
+    }
+}

@@ -1,0 +1,21 @@
+namespace Screens;
+
+/// <summary>Reports the lessons that are reached as steps of the tutorial.</summary>
+public sealed class OnBoardingTutorialTranslater : Script
+{
+    OnBoardingContext? context;
+
+    public void Initialize(OnBoardingContext lessons)
+    {
+        context = lessons;
+        lessons.OnBoardingStateChanged += Report;
+    }
+
+    protected override void OnDestroyed() => context?.OnBoardingStateChanged -= Report;
+
+    static void Report(OnBoardingState state)
+    {
+        if (!string.IsNullOrEmpty(state.TutorialAction))
+            ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(state.TutorialAction);
+    }
+}

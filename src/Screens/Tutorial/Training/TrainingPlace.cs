@@ -1,0 +1,113 @@
+using static Content.ForestProps;
+using static Content.GroundMarks;
+
+namespace Screens;
+
+/// <summary>A fenced yard at the forest's edge, so small that a wide window shows all of it.</summary>
+static class TrainingPlace
+{
+    public const string Address = "locations/training", WonEvent = "TrainingWon";
+
+    /// <summary>The lessons, as the table has them.</summary>
+    public const string Walk = "Walk", Approach = "Approach", Shoot = "Shoot", Skill = "Skill", Company = "Company", Leave = "Leave";
+
+    static readonly Vector2 Entrance = new(0, -6.8f), Exit = new(0, 6);
+
+    /// <summary>In from the forest.</summary>
+    static readonly Vector2[] Way = [new(0.6f, -11), new(-0.3f, -8), new(0, -5), new(0, 0)];
+
+    /// <summary>Crossing it, the robot has the first dummies in its sights.</summary>
+    const float RangeLine = -3;
+
+    static readonly LandLook Look = new()
+    {
+        Half = new(13, 9),
+        Plan = new FieldPlan()
+            .Put(ForestObstacles.Tent, (-11.3f, -7.3f, 5))
+            .Put(ForestObstacles.Woodpile, (11.5f, -7.8f, -5))
+            .Put(CityObstacles.TrafficCone, (-2.6f, -4), (2.6f, -4), (0, -1.4f))
+            .Put(ForestObstacles.Crate, (-11, 6.5f), (-8, -6.5f))
+            .Put(ForestObstacles.Barrel, (11, 7), (7.6f, -6.8f)),
+        Palette = new(Ground: 0x8FCE6C, Verge: 0x69B05C, Beyond: 0x4A9456, Mark: 0x69AE54, Accent: 0xFFF6DC),
+        Music = "music/forest",
+        Light = () => new() { Vignette = 0.25f },
+        Ground = floor => floor
+            .Patches(0x9CD673, count: 14, radius: 1.7f)
+            .Paths(0xAED27A, width: 3.6f, Way).Clearings(0xAED27A, (0, 1.5f, 7.6f))
+            .Paths(0xD6CE92, width: 2.4f, Way).Clearings(0xD6CE92, (0, 1.5f, 7))
+            .Strew(onBare: false, (Tuft, 60), (Grass, 55), (Flowers, 30), (Clover, 20))
+            .Strew(onBare: true, (Gravel, 12)),
+        Edge = [Bush, CityProps.Roadblock, Bush, Rock, Stump, CityProps.Roadblock, Mushrooms, Trunk],
+        Backdrop = [Fir, Fir, Fir, Oak],
+        Weather = () => [Weather.Motes(0xF4FFD0, lift: 0.5f)],
+    };
+
+    public static Bounds Yard => Bounds.Between(new(-Look.Half.X, 0, -Look.Half.Y), new(Look.Half.X, 0, Look.Half.Y));
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate(Address, Build);
+        TrainingIcons.Register(catalogue);
+        TrainingDummy.AddSounds(catalogue);
+        Springboard.AddSounds(catalogue);
+    }
+
+    static SceneObject Build()
+    {
+        var container = new OnBoardElementsContainer();
+        var location = new OnBoardingLocation { ElementsContainer = container };
+        return Objects.New("TrainingGround")
+            .Holding(Scenery.Build(Look), Field.Walled(new(Look.Half.X, Look.Half.Y)))
+            .Holding(Objects.New("Start").At(Entrance.X, 0, Entrance.Y).With(new Checkpoint()).As(out Checkpoint start))
+            .Holding(container.LevelObjectsRoot = Objects.New("Rooms").Holding(Threshold(), Range(), Crowd(), WayOut()))
+            .Holding(container.GuiObjectsRoot = TrainingLessons.Build().As(out container.Canvas))
+            .With(new Terrain { Obstacles = GameLayers.Obstacles, Area = Yard })
+            .With(new LocationMusic { Track = Look.Music, FirstWave = 0.8f })
+            .With(new Level { InitialSpawnPoint = start })
+            .With(container).With(location).With(new OnBoardingLocationFacade { Location = location });
+    }
+
+    /// <summary>Leads the robot up to the dummies.</summary>
+    static SceneObject Threshold()
+    {
+        const float Depth = 10;
+        var line = Objects.New("Line").OnLayer(GameLayers.Pickup).At(0, 1, RangeLine + Depth / 2)
+            .With(new BoxCollider { IsTrigger = true, Size = new(2 * Look.Half.X, 2, Depth) })
+            .With(new ObjectDetector { TargetLayers = GameLayers.Players }).As(out ObjectDetector detector);
+        return Objects.New("Threshold").Holding(line).With(new TrainingRoom { TargetStates = [Approach], Detector = detector });
+    }
+
+    static SceneObject Range() => Room("Range", TrainingDummy.Standing, (-6, 2), (-3.2f, 4), (0, 4.8f), (3.2f, 4), (6, 2))
+        .With(new TrainingRoom { TargetStates = [Shoot], SpawnOnStart = true }).Wire(Man);
+
+    static SceneObject Crowd()
+    {
+        var places =
+            from x in Enumerable.Range(-3, 7)
+            from z in Enumerable.Range(-2, 6)
+            where (x + z) % 2 == 0
+            select new Spot(3.2f * x, 2.4f * z);
+        return Room("Crowd", TrainingDummy.Hopping, [.. places])
+            .With(new TrainingRoom { TargetStates = [Company], FreezeOnSpawn = false }).Wire(Man);
+    }
+
+    static SceneObject WayOut()
+    {
+        var board = Springboard.Build(WonEvent, out var detector).At(Exit.X, 0, Exit.Y).Inactive();
+        return Objects.New("WayOut").Holding(board).With(new TrainingRoom
+        {
+            TargetStates = [Leave], Detector = detector,
+        }).Wire(self => self.Require<TrainingRoom>().ActivationFeedback = self.Playing(new ActivateFeedback(self.Find("Springboard"))));
+    }
+
+    static SceneObject Room(string name, Func<SceneObject> dummy, params Spot[] spots) => Objects.New(name)
+        .Holding([.. spots.Select(spot => spot.Place(Objects.New("Spot")).Turned(0, 180, 0))])
+        .With(new SimplePool { Builder = new(dummy), Size = spots.Length });
+
+    static void Man(SceneObject room)
+    {
+        var training = room.Require<TrainingRoom>();
+        training.EnemyPooler = room.Require<SimplePool>();
+        training.SpawnPoints = [.. room.Children.Select(spot => spot.Transform)];
+    }
+}

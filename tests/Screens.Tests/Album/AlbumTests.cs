@@ -1,0 +1,95 @@
+using Content;
+
+namespace Screens.Tests;
+
+public class AlbumTests : GameTest
+{
+    static readonly EnemyTierType Golem = new(TierType.Tier1, ConcreteEnemyType.Golem);
+
+    public AlbumTests() => Play(1);
+
+    static BestiaryManager Bestiary => Manager<BestiaryManager>();
+    static long Coins => Till.Balance(Currency.Coins);
+    static List<EnemyGridFillableGroupElement> Enemies => [.. Objects.All<EnemyGridFillableGroupElement>()];
+    static List<AbilityUsageGridFillableGroupElement> Cards => [.. Objects.All<AbilityUsageGridFillableGroupElement>()];
+
+    [Fact]
+    public void A_new_enemy_pays_once_and_then_tells_of_itself_and_its_stars()
+    {
+        Bestiary.AddEnemyKill(Golem, 25);
+        int firstLook = Bestiary.FirstOpenEnemyKillGoldCount;
+        var kind = Manager<EnemyCollectionManager>().TypeConfigPairs.First(pair => pair.Type == Golem.EnemyType).Config.UnitType;
+        var levels = Bestiary.Config.UnitMasteryLevelUpgradeCountList.Find(list => list.UnitType == kind)!.UpgradeEnemyKillList;
+        long before = Coins;
+        Open();
+        Press(Enemies.First(it => !it.CanClick).BackgroundButton);
+        Play(0.5f);
+        var cell = Enemies.Single(it => it.EnemyTier == Golem);
+        Press(cell.BackgroundButton);
+        Play(1);
+        Press("Claim");
+        Play(1);
+        Assert.Equal(before + firstLook, Coins);
+
+        Press(cell.BackgroundButton);
+        Play(0.5f);
+        var entry = Objects.First<EnemyDescriptionPopup>()!;
+        Assert.Equal("25/5", entry.KillCountText.Text);
+        Press("Claim");
+        Press("Claim");
+        entry.OnClaimButtonClicked();
+        Assert.Equal((before + firstLook + levels[0].Reward + levels[1].Reward, "25/100", false), (Coins, entry.KillCountText.Text, entry.ClaimButton.Active));
+        Assert.Equal((2, false), (cell.StarRoot.Children.Count, cell.NewIndicator.Object.Active));
+    }
+
+    [Fact]
+    public void Every_enemy_has_one_entry_with_a_picture_and_the_list_goes_to_the_new_one()
+    {
+        var kinds = Manager<EnemyCollectionManager>().TypeConfigPairs
+            .Where(pair => pair.Config.UnitType != EnemyUnitType.None).ToList();
+        var last = new EnemyTierType(TierType.Tier1, kinds.Last(pair => pair.Config.UnitType == EnemyUnitType.Minion).Type);
+        Bestiary.AddEnemyKill(last, 1);
+        Open();
+        Assert.Equal(kinds.Sum(pair => pair.Config.GetBestiaryEnemies(pair.Type).TierEnemies.Count), Enemies.Count);
+        Assert.All(Enemies, cell => Assert.NotNull(cell.EnemyImage.Sprite));
+        Assert.True(Enemies.Single(cell => cell.EnemyTier == last).BackgroundButton.IsReachable);
+    }
+
+    [Fact]
+    public void A_used_card_pays_on_one_tap_and_every_card_can_be_read()
+    {
+        Open();
+        var tabs = Objects.First<CollectionPopup>()!;
+        foreach (int tab in new[] { 1, 0, 1 }) tabs.OnCollectionSwitchButtonClicked(tab);
+        Play(1);
+        Assert.Equal(Cards.Count, Cards.DistinctBy(cell => cell.AbilityType).Count());
+        Assert.DoesNotContain(Cards, cell => cell.AbilityType == CardAbilityType.RockyDefault);
+
+        long before = Coins;
+        Controller<AbilityUsagesModelController>().UseAbility(Cards[0].AbilityType);
+        Cards[0].CanClick = true;
+        Press(Cards[0].BackgroundButton);
+        Play(1);
+        Assert.False(GUIManager.IsPopupOpen(PopupType.AbilityDescriptionPopup));
+        Press("Claim");
+        Play(1);
+
+        foreach (var cell in Cards)
+        {
+            Press(cell.BackgroundButton);
+            Play(0.4f);
+            var card = Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(cell.AbilityType)!;
+            var popup = Objects.First<AbilityDescriptionPopup>()!;
+            Assert.Equal(Texts.Translate(card.MetaData.Name), (card.IsEvolution ? popup.EvolutionName : popup.FirstName).Text);
+            popup.Hide();
+            Play(0.4f);
+        }
+        Assert.Equal(before + 100, Coins);
+    }
+
+    static void Open()
+    {
+        Objects.First<LobbyScreen>()!.OnCollectionButtonPressed();
+        Play(3);
+    }
+}

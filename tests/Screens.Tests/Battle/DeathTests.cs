@@ -1,0 +1,116 @@
+namespace Screens.Tests;
+
+public class DeathTests : HudTest
+{
+    [Fact]
+    public void Revives_grow_dearer_and_the_advertisement_serves_once()
+    {
+        Wallet.SetGems(130);
+        foreach (var (button, gemsLeft) in new[] { ("hud.revive", 110), ("Advertisement", 110), ("hud.revive", 10) })
+        {
+            Die();
+            Press(button);
+            PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage && Clock.Scale == 1);
+            Assert.Equal(gemsLeft, Wallet.GemsAmount);
+        }
+
+        Die();
+        Press("hud.revive");
+        Play(0.5f);
+        Assert.Equal((true, 10, false), (Robot.IsDead, Wallet.GemsAmount, Shows("Advertisement")));
+        Assert.Equal(0, Objects.First<GemsPopup>()!.Depth);
+    }
+
+    [Fact]
+    public void Whoever_is_short_of_a_revive_fetches_gems_and_comes_back_to_it()
+    {
+        Wallet.SetGems(0);
+        Die();
+        Press("hud.revive");
+        Play(0.5f);
+        Press("WatchGems");
+        Play(15);
+        Press("Gems5");
+        Play(1);
+        for (int popups = 2; popups > 0; popups--)
+        {
+            Hands.Tap(Key.Escape);
+            Play(0.5f);
+        }
+        Assert.Equal((22, 0), (Wallet.GemsAmount, Clock.Scale));
+
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(2, Wallet.GemsAmount);
+    }
+
+    [Fact]
+    public void No_ads_taken_after_a_defeat_doubles_its_pay_at_once()
+    {
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
+        long before = Wallet.CoinsAmount;
+        Die();
+        Press("hud.leave");
+        Play(1);
+        long paid = Wallet.CoinsAmount - before;
+        Press("hud.noAds");
+        Play(1);
+        Press("TakeThreeHours");
+        Play(1);
+        Assert.False(Shows("hud.noAds"));
+        Press("Advertisement");
+        Assert.Equal((true, before + 2 * paid), (paid > 0, Wallet.CoinsAmount));
+    }
+
+    [Fact]
+    public void Space_takes_the_revive_and_Escape_declines_it_and_then_leaves()
+    {
+        Die();
+        Hands.Tap(Key.Space);
+        PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage);
+
+        Die();
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal((false, true), (Shows("hud.revive"), IsInBattle));
+        Hands.Tap(Key.Escape);
+        PlayUntil(() => IsInLobby);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_instant_of_the_countdown_is_not_lost_to_an_advertisement_or_another_window(bool leavesWindow)
+    {
+        Die();
+        Play(Death!.TimerStateDuration - 0.8f);
+        if (leavesWindow)
+        {
+            LeaveWindowAndReturn();
+            Play(3);
+        }
+        Press("Advertisement");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(CurrenciesModelController.DefaultCoinsAmount, Wallet.CoinsAmount);
+        Assert.Null(Death);
+    }
+
+    [Fact]
+    public void A_countdown_that_runs_out_pays_and_a_window_closed_on_the_advertisement_still_doubles()
+    {
+        ReachWaveBreak();
+        Press("startWave");
+        Play(1);
+        var (before, due) = (Wallet.CoinsAmount, CoinsDue);
+        Die();
+        Play(Death!.TimerStateDuration);
+        Assert.Equal(before + due, Wallet.CoinsAmount);
+
+        Press("Advertisement");
+        Play(1);
+        RestartGame();
+        Assert.Equal(before + 2 * due, Wallet.CoinsAmount);
+    }
+}

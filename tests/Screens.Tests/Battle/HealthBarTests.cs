@@ -1,0 +1,71 @@
+using ActionKit;
+using Content;
+
+namespace Screens.Tests;
+
+public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
+{
+    [Fact]
+    public void An_enemys_bar_shows_once_it_is_hurt_and_serves_the_next_after_its_death()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.InitialPoolSize = 1;
+        var (first, second) = (Enemy(), Enemy());
+        bars.AssignProgressBar(first.Require<Character>());
+        Assert.Null(first.Bar);
+
+        bars.Initialize();
+        bars.AssignProgressBar(first.Require<Character>());
+        var bar = first.Bar!;
+        Assert.False(bar.IsShown);
+        first.Require<Health>().Damage(1);
+        Step();
+        Assert.True(bar.IsShown);
+
+        first.Require<Health>().Kill();
+        Step(2);
+        bars.AssignProgressBar(second.Require<Character>());
+        Assert.Same(bar, second.Bar);
+        Assert.False(bar.IsShown);
+    }
+
+    [Fact]
+    public void A_hurt_crowd_shows_only_a_few_bars_with_their_numbers_and_the_sturdiest_among_them()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * bars.MostOnHurt).Select(_ => Enemy())];
+        var giant = crowd[^1].Require<Health>();
+        giant.Maximum *= 10;
+        foreach (var enemy in crowd)
+        {
+            bars.AssignProgressBar(enemy.Require<Character>());
+            enemy.Require<Health>().Damage(1);
+        }
+        Step();
+
+        Assert.Equal(bars.MostOnHurt, crowd.Count(enemy => enemy.Bar!.IsShown));
+        Assert.Equal(bars.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));
+        Assert.True(crowd[^1].Bar!.IsShown);
+
+        giant.Kill();
+        var waiting = crowd[..^1].First(enemy => !enemy.Bar!.IsShown);
+        waiting.Require<Health>().Current--;
+        Step();
+        Assert.True(waiting.Bar!.IsShown);
+    }
+
+    [Theory]
+    [InlineData(10, "3", 0.5f), InlineData(10, "255", 1.25f), InlineData(10, "900", 2), InlineData(10, "miss", 7), InlineData(0, "50", 0.5f)]
+    public void A_number_grows_with_its_share_of_the_base_damage(float baseDamage, string text, float expected)
+    {
+        AddManager(new TalentsManager { Config = Assets.Load<TalentsConfig>(GameTables.Talents) });
+        var scaler = new DamageTextScaler();
+        scaler.SetupBaseDamage(new SingleDataBaseStatsSource(new() { Damage = baseDamage }));
+        var (intensity, forced, gradient) = (7f, false, new Gradient());
+        scaler.ScaleWithBaseDamage(text, ref intensity, ref forced, ref gradient);
+        Assert.Equal(expected, intensity, 0.01f);
+    }
+
+    static HealthBarMarker Enemy() => Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker())).Require<HealthBarMarker>();
+}

@@ -1,0 +1,86 @@
+using ActionKit;
+
+namespace Screens.Tests;
+
+public class WaveTests : HudTest
+{
+    [Fact]
+    public void The_first_waves_clock_waits_for_its_banner()
+    {
+        PlayUntil(() => Objects.First<AlertView>() is not null);
+        float before = Spawns.ElapsedTime;
+        PlayUntil(() => Objects.First<AlertView>() is null);
+        Assert.Equal(before, Spawns.ElapsedTime, 2 * FrameTime);
+
+        Play(1);
+        Assert.Equal(before + 1, Spawns.ElapsedTime, 0.1f);
+    }
+
+    [Fact]
+    public void The_tracker_steps_on_to_the_wave_that_comes()
+    {
+        ReachWaveBreak();
+        var cups = Objects.First<WaveTrackerView>()!.AllInChildren<CupUIElement>().Where(cup => cup.Object.Active).ToList();
+        Assert.Equal([CupState.Active, CupState.Locked, CupState.Locked], cups.Select(cup => cup.State));
+        Play(3);
+        Assert.Equal([CupState.Unlocked, CupState.Active, CupState.Locked], cups.Select(cup => cup.State));
+    }
+
+    [Fact]
+    public void No_ads_taken_in_the_break_makes_the_repair_free()
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Press("hud.noAds");
+        Play(1);
+        Press("TakeThreeHours");
+        Play(1);
+        Assert.False(Shows("hud.noAds"));
+        var pause = Objects.First<WaveCardsChoiceSpalsh>()!;
+        Assert.Equal(("hud.repair", "Just repair"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
+        Press("hud.repair");
+        Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
+    }
+
+    [Fact]
+    public void A_failed_repair_leaves_the_break_open_and_a_good_one_starts_the_next_wave()
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        ReachWaveBreak();
+        var broken = Objects.First<PlaceholderMediation>()!.Broken;
+        broken.UnionWith([AdType.Rewarded, AdType.Interstitial]);
+        Press("hud.repair");
+        Play(1);
+        Assert.True(Health.Current < Health.Maximum);
+        Press("NoAdvertisingPopup/Ok");
+
+        broken.Clear();
+        Play(5);
+        Press("hud.repair");
+        float held = Spawns.ElapsedTime;
+        PlayUntil(() => Objects.First<AlertView>()?.AlertText.Text == "Wave 2");
+        Assert.Equal((Health.Maximum, held), (Health.Current, Spawns.ElapsedTime));
+        PlayUntil(() => Spawns.ElapsedTime > held);
+    }
+
+    [Fact]
+    public void A_battle_left_in_a_break_goes_on_with_that_break_and_its_repair()
+    {
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Assert.False(Spawns.HasEnemies);
+
+        RestartIntoBattle();
+        PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false }, mostSeconds: 10);
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+        Hands.Tap(Key.Space);
+        PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
+
+        RestartIntoBattle();
+        Play(5);
+        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+        Assert.Equal(1, Spawns.CurrentStageIndex);
+    }
+}

@@ -1,0 +1,68 @@
+using static Game.RobotNameType;
+
+namespace Screens.Tests;
+
+public class ChestStageTests : GameTest
+{
+    static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);
+
+    [Theory]
+    [InlineData(Spectre, 2, 0.6f, 2)]
+    [InlineData(Spectre, 2, 4, 2)]
+    [InlineData(Spider, 25, 4, 25)]
+    [InlineData(Alfa, 1, 1, 0)]
+    public void A_robot_gets_its_cards_once_at_every_visit_however_soon_it_is_claimed(RobotNameType robot, int cards, float stay, int added)
+    {
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            ChestVisit.Open(new Prize.Robot(robot, cards), ChestReturn.Lobby);
+            Play(stay);
+            Press("Claim");
+            Objects.First<RobotoRootInChest>()!.CloseScreen();
+            Play(3);
+            Assert.Equal((GameState.Lobby, visit * added), (Application.CurrentGameState, CardsOf(robot)));
+        }
+        Assert.True(Manager<VehicleManager>().IsRobotUnlocked(robot));
+    }
+
+    [Fact]
+    public void Cards_survive_a_game_that_is_closed_at_once()
+    {
+        ChestVisit.Open(new Prize.Cards(Dred, 3), ChestReturn.Lobby);
+        RestartGame();
+        Assert.Equal(3, CardsOf(Dred));
+    }
+
+    [Fact]
+    public void Cards_survive_a_stage_that_is_entered_only_because_the_game_is_closing()
+    {
+        _ = new PendingGrant(Manager<ChestRewardManager>(), () => ChestVisit.Open(new Prize.Robot(Jackie, 6), ChestReturn.Calendar));
+        RestartGame();
+        Assert.Equal(6, CardsOf(Jackie));
+    }
+
+    [Fact]
+    public void A_popup_left_open_does_not_cover_the_stage_and_the_keys_lead_back()
+    {
+        GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
+        Play(0.5f);
+        ChestVisit.Open(new Prize.Cards(Dred, 3), ChestReturn.TrophyRoad);
+        Play(1);
+        Hands.Tap(Key.Enter);
+        Play(3);
+        Assert.Equal((GameState.Lobby, 3), (Application.CurrentGameState, CardsOf(Dred)));
+    }
+
+    [Theory]
+    [InlineData(new RobotNameType[0], Rocky, 10)]
+    [InlineData(new[] { Spectre }, Spectre, 3)]
+    [InlineData(new[] { Jackie, Miner }, Miner, 7)]
+    public void A_chest_draws_among_the_robots_that_the_player_has(RobotNameType[] owned, RobotNameType drawn, int cards)
+    {
+        foreach (var robot in owned) Prizes.Give(new Prize.Robot(robot, 0));
+        int before = CardsOf(drawn);
+        ChestVisit.Open(ChestType.Silver, ChestReturn.Lobby);
+        Play(4);
+        Assert.Equal(before + cards, CardsOf(drawn));
+    }
+}

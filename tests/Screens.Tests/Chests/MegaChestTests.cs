@@ -1,0 +1,84 @@
+namespace Screens.Tests;
+
+public class MegaChestTests : GameTest
+{
+    public MegaChestTests()
+    {
+        Play(1.5f);
+        GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
+        Play(0.6f);
+    }
+
+    static ChestForAdsPopup Popup => Objects.First<ChestForAdsPopup>()!;
+    static MegaChestModelController Progress => Controller<MegaChestModelController>();
+    static long Coins => Till.Balance(Currency.Coins);
+
+    static int AmountOf(int step) => Manager<OffersManager>().GetAdsButtonOfferElementStruct()[step].RewardCount;
+
+    [Fact]
+    public void Each_step_pays_once_and_in_order_and_the_ladder_returns_after_six_hours()
+    {
+        var (coins, gems) = (Coins, Till.Balance(Currency.Gems));
+        Press(Popup.Steps[1].InactiveRoot.Require<Button>());
+        Popup.Steps[1].GetReward();
+        Assert.True(Popup.InfoMessage!.Active);
+
+        foreach (var step in Popup.Steps)
+        {
+            Press(step.Button.Button);
+            step.OnButtonPressed();
+            PlayUntil(() => step.State == ClaimState.Taken);
+            step.GetReward();
+            Play(0.6f);
+            Press("Claim");
+            Play(0.5f);
+        }
+        Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));
+        Assert.Equal((1, 1), (ChestOpening.KeysOf(ChestType.Bronze), ChestOpening.KeysOf(ChestType.Silver)));
+        Assert.Equal((true, "4/40"), (Popup.TimerRoot.Active, Popup.ChestProgressBarText.Text));
+
+        WallClock.Advance(TimeSpan.FromHours(6));
+        Step(2);
+        Assert.Equal((true, "0/40", ClaimState.Ready), (Popup.ButtonsRoot.Active, Popup.ChestProgressBarText.Text, Popup.Steps[0].State));
+        Assert.Equal("06:00:00", Popup.Timers[0].Label.Text);
+    }
+
+    [Theory]
+    [InlineData(20, 1)]
+    [InlineData(21, 2)]
+    public void The_last_advertisement_anywhere_brings_the_keys_once_and_leaves_the_ladder(int storedLevel, int keys)
+    {
+        Manager<ProgressManager>().LevelNumberOfPathToFrame = storedLevel;
+        Progress.SetRewardReceivedCount(2);
+        Progress.SetWatchedAdsCount(MegaChestConfig.AdsForTheChest - 1);
+        Popup.OnOpenChestButton();
+        Manager<AdsManager>().TriggerAdViewed(AdType.Interstitial);
+        Step();
+
+        Press("OpenChest");
+        Popup.OnOpenChestButton();
+        Step(15);
+        KillAndStartAgain();
+        Assert.Equal((keys, 0, true), (ChestOpening.KeysOf(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
+    }
+
+    [Fact]
+    public void A_watched_step_pays_although_the_popup_is_gone()
+    {
+        long paid = Coins + AmountOf(0);
+        Press("Watch");
+        Play(0.5f);
+        Objects.Destroy(Popup.Object);
+        PlayUntil(() => Progress.IsRewardReceived(0));
+        Assert.Equal(paid, Coins);
+    }
+
+    [Fact]
+    public void Without_a_network_the_step_stays()
+    {
+        App.NetworkReachable = false;
+        Press("Watch");
+        Play(8);
+        Assert.Equal((ClaimState.Ready, true), (Popup.Steps[0].State, GUIManager.IsPopupOpen(PopupType.NoNetwork)));
+    }
+}

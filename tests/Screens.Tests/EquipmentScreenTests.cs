@@ -1,0 +1,164 @@
+using Game;
+
+namespace Screens.Tests;
+
+public class EquipmentScreenTests : GameTest
+{
+    const string Merge = "merge", Forge = "ui.equipment.reforge.title", Mortar = "siege-mortar", Hull = "bastion-hull";
+
+    public EquipmentScreenTests() => RiseTo(FeatureTutorialType.Merge.GetRequiredLevel());
+
+    static EquipmentManager Equipment => Manager<EquipmentManager>();
+    static EquipmentScreen Page => Objects.First<EquipmentScreen>()!;
+    static IReadOnlyList<ExtendedEquipmentGridFillableGroupElement> Cells => Page.EquipmentGrid.Elements;
+    static string[] Owned => [.. Equipment.GetEquipment().AllEquipmentItems.Select(item => item.Id)];
+    static string[] Worn => Equipment.GetEquipment().GetEquipedIdArray();
+    static string[] Unshaded => [.. Cells.Where(cell => !cell.MergeShading.Active).Select(cell => cell.Id)];
+
+    [Fact]
+    public void Wearing_moves_the_marks_without_reordering_and_announces_the_set()
+    {
+        Open(Mortar, Mortar + "+", "ram-cannon", Hull, "iron-treads");
+        string[] order = [.. Cells.Select(cell => cell.Id)];
+        foreach (string id in Owned.Where(id => id != Mortar + "+")) Operate(CellOf(id).BackgroundButton, "item.equip");
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "+Bastion");
+        Assert.Equal(Theme.Good, CellOf(Mortar + "+").DifferenceIndicator.ArrowImage.Colour);
+
+        Operate(CellOf(Mortar + "+").BackgroundButton, "item.equip");
+        Assert.Equal([Mortar + "+", "ram-cannon", Hull, "iron-treads"], Worn);
+        Assert.Equal((false, true), (CellOf(Mortar).EquippedMark.Active, CellOf(Mortar + "+").EquippedMark.Active));
+        Assert.Equal(Theme.Bad, CellOf(Mortar).DifferenceIndicator.ArrowImage.Colour);
+
+        Operate(Page.EquippedElements[0].Button!, "item.unequip");
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "-Bastion");
+        Assert.Equal((false, 0), (Page.EquippedElements[0].HasEquipment, CellOf(Mortar).DifferenceIndicator.ArrowImage.Alpha));
+        Assert.Equal(order, Cells.Select(cell => cell.Id));
+    }
+
+    [Fact]
+    public void The_grid_lists_by_rarity_and_for_a_merge_by_what_can_be_merged()
+    {
+        Equipment.AddCheatFragment("long-forgotten", EquipmentType.Body);
+        Open([.. Copies(Mortar, 5), .. Copies("stinger+++", 3), .. Copies(Hull + "++", 2), .. Copies("jet-boots+", 3)]);
+        Assert.Equal(["stinger+++", Hull + "++", "jet-boots+", Mortar], Cells.Select(cell => cell.Id).Distinct());
+
+        Press("FilterBody");
+        Assert.Equal([1, 2], Cells.Select(cell => cell.Index));
+        Press("FilterNone");
+        Press(Merge);
+        Assert.Equal(["jet-boots+", Mortar, Hull + "++", "stinger+++"], Cells.Select(cell => cell.Id).Distinct());
+        Assert.Equal(["jet-boots+", Mortar], Unshaded.Distinct());
+
+        Press(CellOf(Mortar).BackgroundButton);
+        Assert.Equal(Copies(Mortar, 4), Unshaded);
+        Press("RingSlot0");
+        Assert.Equal(8, Unshaded.Length);
+    }
+
+    [Fact]
+    public void A_merge_takes_the_chosen_copies_once_whatever_is_pressed_meanwhile()
+    {
+        Equipment.EquipItem(EquipmentType.LeftHandWeapon, Mortar, 1);
+        Open(Copies(Mortar, 6));
+        Fill(Merge);
+        Press("gear.merge.do");
+
+        var view = Page.MergeHandler.MergeView;
+        view.OnMergeButtonClicked();
+        view.MergeElements[1].Button.Clicked.Raise();
+        Cells[0].RaiseOnClickedEvent();
+        Page.OnForgeViewButtonPressed();
+        Hands.Tap(Key.Escape);
+        Play(0.2f);
+        Assert.Equal((MergeState.Filled, true, false), (view.MergeData.State, view.Object.Active, Page.ForgeHandler.IsActiveView));
+
+        PlayUntil(() => Objects.First<EquipmentMergePopup>() is { IsHidden: false });
+        Assert.Equal(Mortar + "+", Objects.First<EquipmentMergePopup>()!.Element.Id);
+        Press("Continue");
+        Play(0.5f);
+        Assert.Equal([.. Copies(Mortar, 3), Mortar + "+"], Owned);
+        Assert.Equal((Mortar + "+", 3), (Page.EquippedElements[0].Id, Page.EquippedElements[0].Index));
+        Assert.Equal(Copies(Mortar, 3), Unshaded);
+        Assert.All(Page.EquipmentFilterButtons, filter => Assert.True(filter.Button.Interactable));
+    }
+
+    [Fact]
+    public void The_forge_takes_one_rarity_of_any_slots_and_leaves_a_worn_slot_empty()
+    {
+        string[] rare = [Mortar + "+", Hull + "+", "jet-boots+"];
+        Equipment.EquipItem(EquipmentType.Body, Hull + "+", 0);
+        Open([.. rare, "stinger"]);
+        Fill(Forge, cells: 1);
+        Assert.Equal(rare[1..], Unshaded);
+        foreach (var cell in Cells.Skip(1).Reverse()) Press(cell.BackgroundButton);
+        Press("gear.forge.do");
+
+        PlayUntil(() => Objects.First<EquipmentMergePopup>() is { IsHidden: false });
+        Assert.Equal(["stinger", Objects.First<EquipmentMergePopup>()!.Element.Id!], Owned);
+        Assert.DoesNotContain(Owned[1], rare);
+        Assert.Equal(RarityType.Rare, Equipment.GetEquipmentById(Owned[1]).Rarity);
+        Assert.DoesNotContain(Page.EquippedElements, slot => slot.HasEquipment);
+    }
+
+    [Theory]
+    [InlineData(Merge, "gear.merge.do")]
+    [InlineData(Forge, "gear.forge.do")]
+    public void Leaving_or_a_kill_at_any_moment_leaves_the_three_items_or_the_new_one(string panel, string button)
+    {
+        foreach (bool killed in new[] { false, true })
+            foreach (int frames in new[] { 0, 3, 30, 56, 90 })
+            {
+                Equipment.GetEquipment().AllEquipmentItems.Clear();
+                Open(Copies(Mortar, 3));
+                Fill(panel);
+                PlayerProfile.SaveSoon();
+                Step(30);
+                Press(button);
+                Step(frames);
+                if (killed) KillAndStartAgain();
+                else Application.CurrentGameState = GameState.Lobby;
+                Play(1.5f, 0.1f);
+                Objects.First<EquipmentMergePopup>()?.OnContinuePressed();
+                Play(0.3f, 0.1f);
+
+                bool mayBeUnsaved = killed && frames < 30;
+                Assert.True(Owned is [not Mortar] || (mayBeUnsaved && Owned is [Mortar, Mortar, Mortar]), $"{frames}: {string.Join(' ', Owned)}");
+            }
+    }
+
+    [Fact]
+    public void A_long_list_grows_over_frames_and_its_last_cell_is_the_last_item()
+    {
+        foreach (string id in Copies(Mortar, 300)) Equipment.AddCheatFragment(id, EquipmentType.LeftHandWeapon);
+        Application.CurrentGameState = GameState.Equipment;
+        PlayUntil(() => Objects.First<EquipmentScreen>()?.EquipmentGrid.Elements.Count > 0);
+        Assert.InRange(Cells.Count, 1, 60);
+        PlayUntil(() => Cells.Count == 300);
+        Assert.Equal(Enumerable.Range(0, 300), Cells.Select(cell => cell.Index));
+    }
+
+    static string[] Copies(string id, int count) => [.. Enumerable.Repeat(id, count)];
+
+    static ExtendedEquipmentGridFillableGroupElement CellOf(string id) => Cells.First(cell => cell.Id == id);
+
+    static void Open(params string[] items)
+    {
+        foreach (string id in items) Equipment.AddItemTo(id);
+        Application.CurrentGameState = GameState.Equipment;
+        Play(1, 0.1f);
+    }
+
+    void Fill(string panel, int cells = MergeView.RequiredAmount)
+    {
+        Press(panel);
+        foreach (var cell in Cells.Take(cells)) Press(cell.BackgroundButton);
+    }
+
+    void Operate(Button item, string operation)
+    {
+        Press(item);
+        PlayUntil(() => Objects.First<InfoOfFramentPopup>() is { IsHidden: false });
+        Press(operation);
+        Play(0.3f);
+    }
+}

@@ -1,0 +1,183 @@
+namespace Screens.Tests;
+
+public class CalendarTests : GameTest
+{
+    static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
+    public CalendarTests() => Play(1.5f);
+
+    static MonthRewardsData Calendar => Controller<MonthRewardsModelController>().GetData();
+    static bool IsLit => Objects.First<LobbyBadges>()!.MonthRewardIndicator.Object.Active;
+    static bool IsOpen => GUIManager.IsPopupOpen(PopupType.RewardMonthPopup);
+    static long Gems => Till.Balance(Currency.Gems);
+
+    [Fact]
+    public void Every_gift_shown_comes_once_in_a_month_with_missed_days_and_the_last_is_Jackie()
+    {
+        var expected = Holdings();
+        for (int day = 0; day < 27; day++)
+        {
+            Assert.True(IsLit);
+            Do("lobby.calendar");
+            var cell = Objects.All<CollectableMonthRewardView>().Single(view => view.Button.Interactable);
+            var (type, amount) = Manager<MonthRewardManager>().GetDayReward(day);
+            if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * day + 1);
+            Assert.Equal((day, CountConverter.ToText(amount)), (cell.Index, cell.Text.Text));
+            expected[type] += amount;
+
+            Press("price.take");
+            cell.Collect();
+            Play(0.5f);
+            if (day == 3) KillAndTakeWhatIsLeft();
+            CloseAll();
+            Play(0.3f);
+            Assert.Equal(expected, Holdings());
+            Assert.False(IsLit);
+            WallClock.Advance(day % 4 == 0 ? 3 * Day : Day);
+            Play(0.3f);
+        }
+
+        Do("lobby.calendar");
+        Do("price.take");
+        Play(1.5f);
+        Press("Claim");
+        Play(3);
+        var garage = Manager<VehicleManager>();
+        Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Jackie), garage.GetRobotCardsAmount(RobotNameType.Jackie)));
+        Assert.Equal(expected, Holdings());
+        Assert.Equal((true, 0, false), (IsOpen, Calendar.TotalReceivedRewards, Manager<DebugManager>().IsMonthRewardPopup));
+    }
+
+    [Fact]
+    public void It_opens_by_itself_only_while_a_gift_waits_and_follows_the_turn_of_the_day()
+    {
+        OpensCalendar = true;
+        RestartGame();
+        Play(1.5f);
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal(1, Calendar.TotalReceivedRewards);
+        RestartGame();
+        Play(1.5f);
+        Assert.False(IsOpen);
+
+        Do("lobby.calendar");
+        WallClock.Advance(Day);
+        Play(0.1f);
+        long gems = Gems;
+        Do("price.take");
+        Assert.Equal(gems + 15, Gems);
+    }
+
+    [Fact]
+    public void A_new_level_waits_until_it_is_closed_and_a_clock_set_back_gives_nothing()
+    {
+        OpensCalendar = true;
+        Controller<PathToFameModelController>().AddTrophies(5);
+        RestartGame();
+        Play(1.5f);
+        Do("price.take");
+        CloseAll();
+        Play(1);
+        Do("Claim");
+        Calendar.LastReceivedRewardTime += 2 * Day;
+        WallClock.Advance(Day);
+        Do("lobby.calendar");
+        Objects.First<RewardMonthPopup>()!.OnGetButtonPressed();
+        Assert.Equal((1, false), (Calendar.TotalReceivedRewards, IsLit));
+    }
+
+    [Fact]
+    public void A_new_player_finds_it_open_and_one_key_press_closes_his_first_gift()
+    {
+        OpensCalendar = true;
+        Controller<PathToFameModelController>().GetPathToFameElements().Clear();
+        Controller<PathToFameModelController>().MarkAsDirty();
+        RestartGame();
+        Play(1.5f);
+        Assert.Equal((true, true), (IsOpen, IsLit));
+
+        Press("price.take");
+        Play(1);
+        Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);
+        Hands.Tap(Key.Enter);
+        Play(1);
+        Assert.Equal(PopupType.RewardMonthPopup, GUIPopupManager.Instance.TopPopup!.Type);
+    }
+
+    [Fact]
+    public void One_that_waits_behind_another_popup_is_not_lost_on_the_way_through_another_screen()
+    {
+        OpensCalendar = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
+        GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        Controller<MonthRewardsModelController>().UpdateRewardStatus();
+        Play(0.5f);
+        Application.CurrentGameState = GameState.Equipment;
+        Play(0.5f);
+        Do("Ok");
+        Assert.False(IsOpen);
+
+        Application.CurrentGameState = GameState.Lobby;
+        Play(1);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
+    public void An_advertisement_doubles_the_gift()
+    {
+        Calendar.TotalReceivedRewards = 1;
+        long gems = Gems;
+        Do("lobby.calendar");
+        Press("calendar.double");
+        PlayUntil(() => Gems > gems);
+        Play(1);
+        Assert.Equal((gems + 30, 2), (Gems, Calendar.TotalReceivedRewards));
+    }
+
+    [Fact]
+    public void The_bonus_doubles_the_last_day_too_and_ends_with_it()
+    {
+        Calendar.TotalReceivedRewards = 27;
+        Controller<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
+        Do("lobby.calendar");
+        Do("calendar.bonus");
+        Do("Offer");
+        Do("calendar.takeDouble");
+        Assert.Equal((2, false), (Holdings()[TypeReward.LegendaryChest], Controller<DailyBonusModelController>().HasDailyBonusCalendar()));
+    }
+
+    static Dictionary<TypeReward, long> Holdings() => new()
+    {
+        [TypeReward.Coins] = Till.Balance(Currency.Coins),
+        [TypeReward.Gems] = Gems,
+        [TypeReward.WoodenChest] = ChestOpening.KeysOf(ChestType.Wood),
+        [TypeReward.SilverChest] = ChestOpening.KeysOf(ChestType.Silver),
+        [TypeReward.GoldenChest] = ChestOpening.KeysOf(ChestType.Gold),
+        [TypeReward.LegendaryChest] = ChestOpening.KeysOf(ChestType.Legendary),
+    };
+
+    // The day and its gift are saved together: either both are kept, or the day waits again.
+    void KillAndTakeWhatIsLeft()
+    {
+        KillAndStartAgain();
+        Play(1.5f);
+        Do("lobby.calendar");
+        if (IsLit) Do("price.take");
+    }
+
+    void Do(string button)
+    {
+        Press(button);
+        Play(0.5f);
+    }
+
+    void CloseAll()
+    {
+        for (int tries = 0; tries < 3 && IsOpen; tries++)
+        {
+            Hands.Tap(Key.Escape);
+            Play(0.3f);
+        }
+    }
+}

@@ -1,0 +1,136 @@
+using static Game.MissionType;
+using static Game.UpdateMissionType;
+
+namespace Screens.Tests;
+
+public class MissionsPopupTests : MetaTest
+{
+    public MissionsPopupTests()
+    {
+        RiseTo(FeatureTutorialType.Missions.GetRequiredLevel());
+        Play(1.5f);
+    }
+
+    static MissionsPopup Popup => Objects.First<MissionsPopup>()!;
+    static List<UIMissionElement> Rows => [.. Popup.AllInChildren<UIMissionElement>()];
+    static string LobbyBadge => Objects.First<LobbyBadges>()!.MissionPopupIndicator.Text.Text;
+
+    [Fact]
+    public void Finished_missions_rise_to_the_top_count_up_and_put_the_badges_out()
+    {
+        string[] last = [.. Missions.GetMissionSaves(Day).TakeLast(2).Select(save => save.MissionId)];
+        Missions.IncreaseMissionProgress(last, int.MaxValue);
+        TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 1);
+        Play(0.5f);
+        Assert.Equal("3", LobbyBadge);
+
+        Open();
+        Assert.Equal(last, Rows.Take(2).Select(row => row.MissionId));
+        Assert.Equal(["", "1"], Popup.MissionTabs.Select(tab => tab.NewItemIndicator.Text.Text));
+        Press("Task/Claim");
+        Popup.OnMissionRewardClaimed(last[0]);
+        Assert.Equal(("0", 20), (Popup.Points.Text.Text, Missions.GetProgressValue(Day)));
+        Press("Task/Claim");
+        Assert.Equal("20", Popup.Points.Text.Text);
+        Play(2);
+        Assert.Equal("40", Popup.Points.Text.Text);
+        Assert.Equal(last, Rows.TakeLast(2).Select(row => row.MissionId));
+
+        Press("missions.week");
+        Press("Task/Claim");
+        Press("missions.day");
+        Play(2);
+        Assert.Equal(("40", ""), (Popup.Points.Text.Text, LobbyBadge));
+    }
+
+    [Fact]
+    public void One_press_gives_every_reached_milestone_once_also_when_the_game_dies()
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 3, finished: 3);
+        var reached = Missions.GetProgressValues(Day).Take(3).ToLookup(prize => prize.RewardType, prize => prize.RewardAmount);
+        int coins = reached[TypeReward.Coins].Sum() * Manager<CoinUnitManager>().GetCurrentCoinUnit();
+        var expected = (Wallet.CoinsAmount + coins, Wallet.GemsAmount + reached[TypeReward.Gems].Sum());
+        Open();
+        Assert.Equal(ClaimState.Locked, Popup.FinalCard.State);
+        Press(Popup.Track.Stops[1].Claim.Button);
+        Popup.Track.Pressed.Raise(1);
+        Popup.OnCollectLastRewardButtonPressed();
+        Play(0.5f);
+        Assert.Equal(2, Objects.All<AutoModeRewardUIElement>().Count);
+        Press("AutoModeRewardPopup/Claim");
+        Step(15);
+
+        KillAndStartAgain();
+        Assert.Equal(expected, (Wallet.CoinsAmount, Wallet.GemsAmount));
+        Assert.Empty(Missions.GetUnclaimedProgressRewards(Day));
+    }
+
+    [Fact]
+    public void The_final_chest_comes_once_and_later_ways_back_do_not_lead_here()
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 5, finished: 5);
+        int keys = ChestOpening.KeysOf(ChestType.Silver);
+        Open();
+        Press("TakeFinal");
+        Popup.OnCollectLastRewardButtonPressed();
+        Play(0.5f);
+        Press("AutoModeRewardPopup/Claim");
+        Play(0.5f);
+        Assert.Equal((keys + 1, ClaimState.Taken), (ChestOpening.KeysOf(ChestType.Silver), Popup.FinalCard.State));
+        Assert.True(Manager<DebugManager>().IsMissionPopup);
+
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.False(Manager<DebugManager>().IsMissionPopup);
+    }
+
+    [Fact]
+    public void The_keys_begin_on_the_first_finished_mission_and_stay_for_the_next()
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 0, finished: 2);
+        Open();
+        for (int press = 0; press < 3 && Missions.GetUnclaimedMissions(Day) > 0; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(0.3f);
+        }
+        Assert.Equal(40, Missions.GetProgressValue(Day));
+    }
+
+    [Fact]
+    public void The_day_turns_while_the_player_looks()
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 5, finished: 5);
+        Open();
+        WallClock.Advance(Day.GetEndTime() - Clock.Utc + TimeSpan.FromMinutes(1));
+        Step(2);
+        Assert.Equal(("23:59:00", "0"), (Popup.RemainingTime.Label.Text, Popup.Points.Text.Text));
+        Assert.Equal(ClaimState.Locked, Popup.FinalCard.State);
+        Assert.Equal(5, Rows.Count(row => row.Row.State == ClaimState.Locked));
+    }
+
+    [Theory]
+    [InlineData(UpgradeRobot, PopupType.None)]
+    [InlineData(ClimbTheRanks, PopupType.LandsPopup)]
+    [InlineData(CompleteLands, PopupType.LandsPopup)]
+    [InlineData(CompleteMadness, PopupType.LandsPopup)]
+    [InlineData(OpenChests, PopupType.ShopPopup)]
+    [InlineData(DoPatrol, PopupType.AutoModePopup)]
+    public void Go_leads_to_where_the_mission_is_done(MissionType type, PopupType place)
+    {
+        Open();
+        Controller<MissionsModelController>().SetMissionsProgress([Missions.GetMissionSaves(Day)[0] with { MissionId = $"day_{type}" }]);
+        Press("Go");
+        Play(1);
+        Assert.Null(Objects.First<MissionsPopup>());
+        Assert.Equal(place, GUIPopupManager.Instance!.TopPopup?.Type ?? PopupType.None);
+        Assert.Equal(type == UpgradeRobot, Application.CurrentGameState == GameState.SelectVehicle);
+        Assert.Equal(type == CompleteMadness, Objects.First<LandsPopup>()?.MadnessTint.Active ?? false);
+    }
+
+    static void Open()
+    {
+        GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+        Play(0.6f);
+    }
+}

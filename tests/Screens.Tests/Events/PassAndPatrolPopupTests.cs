@@ -1,0 +1,154 @@
+namespace Screens.Tests;
+
+public class PassAndPatrolPopupTests : GameTest
+{
+    public PassAndPatrolPopupTests() => Play(1.5f);
+
+    static LobbyBadges Badges => Objects.First<LobbyBadges>()!;
+    static long Coins => Till.Balance(Currency.Coins);
+    static long Gems => Till.Balance(Currency.Gems);
+    static long Energy => Till.Balance(Currency.Energy);
+    static List<PassElement> Rows => [.. Objects.First<PassPopup>()!.AllInChildren<PassElement>()];
+
+    [Fact]
+    public void A_level_pays_once_on_each_track_that_is_owned_and_the_badge_follows()
+    {
+        var (coins, gems) = (Coins, Gems);
+        var first = Manager<IslandPassManager>().PassConfig.PassRewards[0];
+        Do("lobby.pass");
+        Assert.True(Badges.IslandPassIndicator.Object.Active);
+        Rows[1].Cells[0].Claim.Button.Clicked.Raise();
+        Press("Row/pass.free");
+        Rows[0].Cells[0].Claim.Button.Clicked.Raise();
+        CloseReward();
+        Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
+
+        Do("Row/pass.golden");
+        Assert.Equal(gems, Gems);
+        Do("pass.golden.take");
+        Assert.True(Badges.IslandPassIndicator.Object.Active);
+        Press("Row/pass.golden");
+        CloseReward();
+        KillAndStartAgain();
+        Play(1.5f);
+        Do("lobby.pass");
+        Assert.Equal((coins + first.FreeReward.Amount, gems + first.GoldenReward.Amount), (Coins, Gems));
+        Assert.Equal([PassElementState.Collected, PassElementState.Collected, PassElementState.PayWalled],
+            Rows[0].Cells.Select(cell => cell.State));
+    }
+
+    [Fact]
+    public void The_island_pass_opens_on_the_first_reward_that_is_left()
+    {
+        const int Left = 19;
+        Controller<PathToFameModelController>().SetTrophies(1_000_000);
+        var pass = Manager<IslandPassManager>();
+        foreach (var entry in pass.GetPassEntries().Take(Left))
+        {
+            entry.IsFreeCollected = true;
+            pass.UpdatePassProgress(entry);
+        }
+        for (int step = 0; step < Manager<TrophyManger>().GetSquadData().Count; step++)
+            Controller<PathToFameModelController>().CollectPathToFameElement(step);
+        Play(0.5f);
+        if (GUIManager.IsPopupOpen(PopupType.ProfileIncreasePopup)) Objects.DestroyNow(GUIPopupManager.Instance!.TopPopup!.Object);
+        Do("lobby.pass");
+        Play(1.5f);
+        Assert.True(Rows[Left].Cells[0].Claim.Button.IsReachable);
+        Press(Rows[Left].Cells[0].Claim.Button);
+        Assert.Equal(1, ChestOpening.KeysOf(ChestType.Wood));
+    }
+
+    [Fact]
+    public void The_escort_pass_is_shut_until_the_events_open_and_then_pays_both_tracks()
+    {
+        Do("lobby.pass");
+        Do("EscortPassPopup");
+        Assert.False(GUIManager.IsPopupOpen(PopupType.EscortPassPopup));
+
+        new SampleStage(WallClock).WinLands(7);
+        var missions = Controller<EscortModeProgressionModelController>();
+        if (missions.DataCount == 0) missions.OpenNewMission();
+        long coins = Coins;
+        Do("EscortPassPopup");
+        Do("Unlock");
+        var totals = Objects.First<PassOfferPanel>()!.AllInChildren<PassProfitItem>().Select(line => line.AmountText.Text);
+        var pass = Manager<EscortPassManager>().PassConfig.PassRewards;
+        Assert.Equal(pass.GroupBy(stage => stage.Type, stage => stage.PassAmount).Select(kind => $"{kind.Sum()}"), totals);
+        Do("pass.golden.take");
+        foreach (string cell in new[] { "Row/pass.free", "Row/pass.golden" })
+        {
+            Press(cell);
+            CloseReward();
+        }
+        Assert.Equal((coins + pass[0].FreeAmount + pass[0].PassAmount, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
+    }
+
+    [Fact]
+    public void A_season_reward_is_taken_once_and_a_chest_leads_back_to_the_pass()
+    {
+        Manager<ProgressManager>().SeasonPassCount = 100;
+        long coins = Coins;
+        GUIManager.ShowPopupOnce(PopupType.SeasonPopup);
+        Play(1);
+        Cell(0).CoinsButtonPressed();
+        Cell(5).CoinsButtonPressed();
+        Press(Cell(4).Cell.Claim.Button);
+        Play(3);
+        Press("Claim");
+        Play(3);
+        Cell(0).CoinsButtonPressed();
+        Assert.Equal((coins + 200, PassElementState.Collected), (Coins, Cell(4).Cell.State));
+
+        static UIFreePassElement Cell(int index) => Objects.First<SeasonPassPopup>()!.AllInChildren<UIFreePassElement>().ElementAt(index);
+    }
+
+    [Fact]
+    public void A_full_patrol_offers_no_quick_one_and_gives_what_it_shows()
+    {
+        Do("lobby.patrol");
+        WallClock.Advance(TimeSpan.FromHours(9));
+        Play(0.5f);
+        var popup = Objects.First<AutoModePopup>()!;
+        var shown = popup.AllInChildren<PrizeTile>().Select(tile => tile.Prize).ToList();
+        long coins = Coins;
+        Assert.Equal((true, false), (Badges.AutoModeAlarm.Object.Active, popup.EnergyRootButton.Active));
+
+        Press("price.take");
+        popup.CollectReward();
+        CloseReward();
+        Assert.Equal(coins + shown.OfType<Prize.Coins>().Single().Amount, Coins);
+        Assert.Equal(48, shown.OfType<Prize.Cards>().Sum(cards => cards.Amount));
+        Assert.Equal((false, false), (Badges.AutoModeAlarm.Object.Active, popup.CollectButton.Active));
+    }
+
+    [Fact]
+    public void A_quick_patrol_costs_its_energy_once_and_nothing_when_that_is_short()
+    {
+        Do("lobby.patrol");
+        var (coins, energy) = (Coins, Energy);
+        Press("patrol.quick");
+        Objects.First<AutoModePopup>()!.CollectRewardFor2Hours();
+        CloseReward();
+        coins += 12 * Manager<OffersManager>().GetAutoModeGoldCount();
+        Assert.Equal((coins, energy - 5), (Coins, Energy));
+
+        Till.TryPay(Price.Energy((int)Energy - 4));
+        Do("patrol.quick");
+        Assert.Equal((coins, 4, true), (Coins, Energy, GUIManager.IsPopupOpen(PopupType.EnergyPopup)));
+    }
+
+    void Do(string button)
+    {
+        Press(button);
+        Play(0.7f);
+    }
+
+    void CloseReward()
+    {
+        Play(0.5f);
+        Assert.True(GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup));
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+    }
+}

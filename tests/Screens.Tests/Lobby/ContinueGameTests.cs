@@ -1,0 +1,33 @@
+namespace Screens.Tests;
+
+public class ContinueGameTests() : BattleTest(enter: false)
+{
+    [Theory]
+    [InlineData(0.4f, 100, 1)]
+    [InlineData(25, 1000, 2)]
+    [InlineData(35, 1000, 4)]
+    [InlineData(5, 0, 1)]
+    public void Health_is_rounded_but_never_to_nothing(float health, float most, int percent) =>
+        Assert.Equal(percent, ContinueGamePopup.HealthPercent(health, most));
+
+    [Fact]
+    public void The_summary_shows_the_saved_battle_and_only_giving_up_loses_it()
+    {
+        EnterBattle(FirstLand);
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        Robot.Health!.Current = Robot.Health.Maximum / 2;
+        RestartGame();
+        Play(1.5f);
+
+        var popup = Objects.First<ContinueGamePopup>()!;
+        Assert.Equal(("Land 1, wave 1", "50 %"), (popup.Description.Text, popup.HealthText.Text));
+        Assert.Single(popup.AppliedCardsView.WeaponAbilitiesContainer.Cards);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.True(CurrentRun.Controller.HasLoadedLevelData);
+
+        Press("no");
+        Play(0.5f);
+        Assert.Equal((false, 1, 0), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+    }
+}

@@ -1,0 +1,193 @@
+namespace Screens.Tests;
+
+public class LobbyTests : GameTest
+{
+    public LobbyTests() => Play(1.5f);
+
+    static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    static PathToFameModelController Road => Controller<PathToFameModelController>();
+    static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.PadEast)]
+    public void The_tabs_live_on_after_their_popup_and_after_a_press_on_the_chosen_one(Key back)
+    {
+        Press("tab.lobby");
+        Press("tab.lands");
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+
+        Hands.Tap(back);
+        Play(0.5f);
+        var bar = Objects.First<BottomBar>()!;
+        Assert.Equal((null, true, true), (Top, bar.CanNavigate, bar.Home!.Require<TabLook>().IsChosen));
+    }
+
+    [Theory]
+    [InlineData(Key.Down, Key.Enter)]
+    [InlineData(Key.PadDown, Key.PadSouth)]
+    public void Without_a_mouse_the_focus_begins_on_the_battle_button(Key arrow, Key confirm)
+    {
+        Hands.Tap(arrow);
+        Hands.Tap(confirm);
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+    }
+
+    [Fact]
+    public void Level_rewards_wait_when_put_off_and_are_given_once()
+    {
+        long coins = Wallet.CoinsAmount;
+        Road.AddTrophies(20);
+        Play(0.5f);
+        Assert.Equal("3", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
+        var profile = Objects.First<ProfileButton>()!;
+        Assert.Equal(("3", "5/10"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
+
+        ClickAt(new(2, Screen.Height - 2));
+        Play(0.5f);
+        Assert.Equal((null, coins), (Top, Wallet.CoinsAmount));
+
+        ReturnToLobby();
+        Play(1);
+        Press("Claim");
+        Press("Claim");
+        Play(0.5f);
+        Assert.Equal((null, coins + 300, 10), (Top, Wallet.CoinsAmount, Wallet.GemsAmount));
+    }
+
+    [Fact]
+    public void A_treasure_offer_that_came_too_early_comes_again_after_a_later_land()
+    {
+        var stage = new SampleStage(WallClock);
+        foreach (int lands in new[] { 2, 3 })
+        {
+            stage.WinLands(lands);
+            Manager<ProgressManager>().CanShowTreasurePopup = true;
+            Play(0.5f);
+            Assert.Equal(lands == 3 ? PopupType.TreasureGemsOfferPopup : null, Top);
+        }
+    }
+
+    [Fact]
+    public void A_new_level_waits_for_the_map_to_close()
+    {
+        Press("Play");
+        Play(0.5f);
+        Road.AddTrophies(20);
+        Play(0.5f);
+        Assert.Equal(PopupType.LandsPopup, Top);
+
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Equal(PopupType.ProfileIncreasePopup, Top);
+    }
+
+    [Fact]
+    public void The_first_visit_puts_out_the_shops_mark_for_good()
+    {
+        var mark = Objects.Build(() => Content.Ui.Indicator()).Require<NewItemsIndicator>();
+        var bar = Objects.Build(() => Objects.New("Bar").With(new BottomBarBadges { ShopAlarm = mark }));
+        Play(0.5f);
+        Assert.Equal("!", mark.Text.Text);
+
+        Manager<ProgressManager>().ShopAlarmKey = false;
+        Play(0.5f);
+        Assert.Empty(mark.Text.Text);
+
+        bar.Active = false;
+        bar.Active = true;
+        Step();
+        Assert.Empty(mark.Text.Text);
+    }
+
+    [Fact]
+    public void A_navigation_button_stands_out_for_three_seconds_which_a_second_press_does_not_extend()
+    {
+        var buttons = Array.ConvertAll(["A", "B"], name =>
+            Objects.New(name).Add(new NavigationButton { AnimatedContentTransform = Objects.New("Content").Transform }));
+        var bar = Objects.New("Bar").Add(new NavigationBarRoot { Buttons = buttons });
+
+        PressAndWait(0, seconds: 2, raised: [true, false]);
+        PressAndWait(1, seconds: 2, raised: [false, true]);
+        PressAndWait(1, seconds: 1.1f, raised: [false, false]);
+
+        void PressAndWait(int index, float seconds, bool[] raised)
+        {
+            bar.OnBottomButtonClicked(index);
+            Play(seconds);
+            Assert.Equal(raised, buttons.Select(button => button.AnimatedContentTransform.LocalPosition.Y == 0));
+        }
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void A_full_shelf_of_rewards_leaves_its_button_in_the_window(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Texts.SetLanguage("Russian");
+        Road.AddTrophies(9999);
+        Play(1);
+        using var picture = Picture();
+        picture.Keep($"level-{width}x{height}");
+        var popup = Objects.First<ProfileIncresePopup>()!;
+        Assert.True(popup.BackButton!.IsReachable);
+    }
+
+    [Fact]
+    public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
+    {
+        Road.AddTrophies(9999);
+        Play(0.5f);
+        Press("Claim");
+
+        var robots = Controller<RobotsModelController>();
+        Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
+        int presented = Application.CurrentGameState == GameState.Chest ? ProgressManager.RobotCardsCountInTrophy : 0;
+        var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
+        Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
+            robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
+        Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold));
+        Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 0)]
+    [InlineData(3, 1113, 0)]
+    [InlineData(4, 2701, 30)]
+    public void An_early_player_is_compensated_once(int lands, int coins, int gems)
+    {
+        for (int opened = 1; opened < lands; opened++) Controller<LandsModelController>().OpenNewLand();
+        CurrentRun.Totals.FirstExactTime = new(2025, 12, 5);
+        Wallet.SetCoins(0);
+
+        foreach (bool isFirst in new[] { true, false })
+        {
+            ReturnToLobby();
+            Play(1.5f);
+            Assert.Equal((coins, gems), (Wallet.CoinsAmount, Wallet.GemsAmount));
+            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeRewardPopup);
+        }
+    }
+
+    [Theory]
+    [InlineData("press")]
+    [InlineData("switch")]
+    [InlineData("quit")]
+    public void A_bundle_is_granted_once_however_its_popup_ends(string ending)
+    {
+        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeRewardPopup))!;
+        int calls = 0;
+        popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
+        Play(0.5f);
+        Assert.Equal("X12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
+
+        if (ending == "press") Press("Claim");
+        if (ending == "switch") ReturnToLobby();
+        RestartGame();
+
+        Assert.Equal((1, 12), (calls, Wallet.GemsAmount));
+    }
+}

@@ -1,0 +1,59 @@
+using Game;
+
+namespace Screens.Tests;
+
+public class NoticeTests : GameTest
+{
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void The_lack_of_gems_brings_back_the_shops_light_once_unless_told_not_to(bool keepsFlag, int expected)
+    {
+        int brightened = 0;
+        Play(0.5f);
+        if (!keepsFlag) Manager<DebugManager>().IsIncreceLightFromShop = false;
+        NotEnoughGemsPopup.IncreaseLight += Count;
+        Till.TryPay(Price.Gems(1000));
+        Play(0.5f);
+        Press("Ok");
+        Objects.First<NotEnoughGemsPopup>()!.OnBackButtonClicked();
+        NotEnoughGemsPopup.IncreaseLight -= Count;
+
+        Assert.Equal(expected, brightened);
+
+        void Count() => brightened++;
+    }
+
+    [Theory]
+    [InlineData(PopupType.NoNetwork)]
+    [InlineData(PopupType.NoAdvertisingPopup)]
+    public void A_notice_of_an_advertisement_leaves_while_time_stands(PopupType type)
+    {
+        var popup = Finish(GUIPopupManager.Instance!.ShowPopup(type))!;
+        Play(0.5f);
+        Clock.Scale = 0;
+        Press("Ok");
+        Play(0.5f);
+        Assert.True(popup.IsDestroyed);
+    }
+
+    [Fact]
+    public void The_splash_shows_a_cell_for_each_item_of_the_latest_win_until_it_is_dismissed()
+    {
+        var splash = Objects.Build(() => Ui.Canvas("Lottery", GuiLayers.PopupOrder).Holding(EquipSplashView.Build()))
+            .InChildren<EquipSplash>()!;
+        string[][] wins = [["flamethrower", "flamethrower++"], ["flamethrower+"]];
+        foreach (var win in wins)
+        {
+            splash.Initialize([.. win.Select(Manager<EquipmentManager>().GetEquipmentById)], CancellationToken.None);
+            Play(0.5f);
+            using var picture = Picture(Theme.Night.Top);
+            picture.Keep($"equipment-won-{win.Length}");
+            Assert.Equal(win, splash.AllInChildren<EquippedEquipmentElement>().Select(cell => cell.Id));
+
+            Press("collected.ok");
+            Step();
+            Assert.Empty(splash.AllInChildren<Image>());
+        }
+    }
+}

@@ -1,0 +1,245 @@
+using static Game.RobotNameType;
+
+namespace Screens.Tests;
+
+public sealed class ChainTests : GameTest
+{
+    public ChainTests() => Play(1.5f);
+
+    static SpecialOfferPopup Page => Objects.First<SpecialOfferPopup>()!;
+    static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
+    static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
+    static int Cards => Manager<VehicleManager>().GetRobotCardsAmount(Rocky);
+    static string Daily => CustomPlayerPrefs.GetString(DailyChainRobots.DailyKey);
+
+    [Fact]
+    public void A_whole_chain_gives_what_it_shows_once_and_then_leaves_the_lobby()
+    {
+        var before = (Wallet.CoinsAmount, Wallet.GemsAmount, Cards);
+        PressAndWait("lobby.offer");
+        long[] shown = [.. Page.Steps.Select(step => long.Parse(step.AmoutOfRewardUiElement.Text[1..]))];
+        Page.Steps[1].OnButtonPressed();
+        Assert.Equal(0, RobotChains.TakenCount(Rocky));
+
+        for (int index = 0; index < 6; index++)
+        {
+            var step = Page.Steps[0];
+            Press(step.TakeButton);
+            step.OnButtonPressed();
+            Play(2.5f);
+            Assert.Equal(index is 1 or 4 or 5, Page.Blocker.Active);
+            GoBack();
+            Assert.Equal((index + 1, PopupType.SpecialOfferPopup), (RobotChains.TakenCount(Rocky), Top));
+        }
+
+        Assert.Equal((before.CoinsAmount + shown[0] + shown[3], before.GemsAmount + shown[2], before.Cards + shown[1] + shown[5]),
+            (Wallet.CoinsAmount, Wallet.GemsAmount, Cards));
+        GoBack();
+        Assert.False(Objects.First<LobbyScreen>()!.CheinButton.Active);
+    }
+
+    [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]
+    public void A_step_is_never_taken_without_its_cards(bool isKilled, int frames)
+    {
+        Take(Rocky, 1);
+        int before = Cards;
+        PressAndWait("lobby.offer");
+        Press("Take");
+        Step(frames);
+        if (isKilled) KillAndStartAgain();
+        else RestartGame();
+
+        Assert.Equal(RobotChains.TakenCount(Rocky) == 2 ? before + 5 : before, Cards);
+        if (frames != 20) Assert.Equal(2, RobotChains.TakenCount(Rocky));
+    }
+
+    [Theory]
+    [InlineData(0, "0> 1v 3v 2< 4> 5"), InlineData(1, "1> 2v 4v 3< 5"), InlineData(2, "2> 3v 5 4<")]
+    [InlineData(3, "3> 4/ 5"), InlineData(5, "5")]
+    public void The_steps_wind_like_a_snake(int taken, string cells)
+    {
+        Take(Rocky, taken);
+        PressAndWait("lobby.offer");
+        Assert.Equal(cells, string.Join(' ', Page.ContentParent.AllInChildren<UISpecialOfferElement>().Select(step =>
+            $"{step.Index}{Mark(step.ArrowRight, ">")}{Mark(step.ArrowDown, "v")}{Mark(step.ArrowLeft, "<")}{Mark(step.ArrowDownLeft, "/")}")));
+
+        static string Mark(Image arrow, string sign) => arrow.Object.Active ? sign : "";
+    }
+
+    [Fact]
+    public void Cards_and_arrows_reach_every_robot_and_a_locked_step_explains_itself()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        Take(Dred, 4);
+        PressAndWait("lobby.offer");
+        Assert.Equal([Spectre, Rocky, Dred], Page.RobotNavigationController.GetDisplayedRobots());
+        PressAndWait("Spectre");
+        PressAndWait("Next");
+        Assert.Equal((Dred, 2), (Page.CurrentRobot, Page.Steps.Count));
+        PressAndWait("Rocky");
+        PressAndWait("Step3/Plate/chain.details");
+        Assert.Equal(Page.Steps[3].AmoutOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewarCountText.Text);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "102"), InlineData(0, 3, "401"), InlineData(2, 1, "024"), InlineData(2, 2, "123"), InlineData(4, 0, "140")]
+    public void The_side_cards_of_five_robots_follow_the_rotation(int selected, int rotation, string cards) =>
+        Assert.Equal(cards, string.Concat(RobotNavigationController.GetDisplayIndices(5, selected, rotation)));
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Chains_begin_again_only_when_midnight_finds_their_page_open(bool isOpen)
+    {
+        Unlock(Jackie, Dred);
+        Take(Rocky, 2);
+        if (isOpen) PressAndWait("lobby.offer");
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Play(2.5f);
+
+        Assert.Equal(isOpen ? 0 : 2, RobotChains.TakenCount(Rocky));
+        if (!isOpen) return;
+        Assert.Equal((Rocky, 6), (Page.CurrentRobot, Page.Steps.Count));
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Play(2.5f);
+        Assert.Equal(Jackie, Page.CurrentRobot);
+    }
+
+    [Fact]
+    public void The_cards_beside_a_robot_change_once_a_day()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        List<RobotNameType> today = SideCards(), tomorrow;
+        Assert.Equal(today, SideCards());
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Assert.NotEqual(today, tomorrow = SideCards());
+        Assert.Equal(tomorrow, SideCards());
+
+        List<RobotNameType> SideCards()
+        {
+            SpecialOfferPopup.Open(Rocky);
+            Play(0.6f);
+            var shown = Page.RobotNavigationController.GetDisplayedRobots();
+            GoBack();
+            return shown;
+        }
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_lobby_keeps_its_robot_for_the_day_and_moves_on_by_one_at_midnight(bool isPlaying)
+    {
+        Unlock(Jackie, Dred);
+        var today = ChainOfferRobots.GetRobotForActiveChainOnLobby();
+        Assert.Equal((Rocky, "Rocky,Jackie,Dred"), (today, Daily));
+        Assert.Equal(today, ChainOfferRobots.GetRobotForActiveChainOnLobby());
+
+        if (isPlaying) WallClock.Advance(TimeSpan.FromDays(1));
+        else RestartGame(whileClosed: () => WallClock.Advance(TimeSpan.FromDays(1)));
+        Play(2.5f);
+        var daily = DailyChainRobots.LoadStoredDailyRobots();
+        Assert.Equal(daily[(daily.IndexOf(today) + 1) % 3], ChainOfferRobots.GetRobotForActiveChainOnLobby());
+    }
+
+    [Fact]
+    public void A_finished_chain_gives_its_place_to_robots_never_shown_and_a_requested_one_takes_the_last()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider, Alfa);
+        Take(Spider, 6);
+        CustomPlayerPrefs.SetString(DailyChainRobots.DailyKey, "Rocky,None,Toaster,Spider");
+        CustomPlayerPrefs.SetString(DailyChainRobots.ShownInLobbyKey, "Rocky,Jackie,Dred");
+        ChainOfferRobots.GetRobotForActiveChainOnLobby();
+        Assert.Equal("Rocky,Spectre,Alfa", Daily);
+
+        SpecialOfferPopup.Open(Dred, forceRequestedRobot: true);
+        Play(0.6f);
+        Assert.Equal((Dred, "Rocky,Spectre,Dred"), (Page.CurrentRobot, Daily));
+    }
+
+    [Fact]
+    public void The_greeting_comes_by_itself_once_a_launch_and_leaving_the_chain_brings_the_treasure()
+    {
+        WinLands(3);
+        Unlock(Jackie);
+        foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
+        Controller<AdModelController>().SetLastShownIslandIndex(2);
+        Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
+        ReturnToLobby();
+        Play(2);
+        var presented = Objects.First<CheinOfferPopup>()!.ButtonElement.RobotName;
+        Assert.Equal(Rocky, presented);
+
+        PressAndWait("Open");
+        Assert.Equal(presented, Page.CurrentRobot);
+        Assert.Null(Objects.First<CheinOfferPopup>());
+        GoBack();
+        Assert.Equal(PopupType.TreasureGemsOfferPopup, Top);
+        GoBack();
+
+        GUIManager.ShowPopupOnce(PopupType.CheinOfferPopup);
+        Play(0.6f);
+        Assert.Null(Objects.First<CheinOfferPopup>());
+    }
+
+    [Fact]
+    public void The_treasure_pays_each_won_land_once_after_it_is_taken()
+    {
+        WinLands(4);
+        GUIManager.ShowPopupOnce(PopupType.TreasureGemsOfferPopup);
+        Play(0.6f);
+        long before = Wallet.GemsAmount;
+        int share = Manager<OffersManager>().GetTreasureGemsData()[1].GemsCount;
+        var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
+        Assert.Equal(TreasureUIElement.UnlockTerm, rows[1].CollectCaption.Term);
+        PressAndWait("Land2/Collect");
+        Assert.Equal((before, PriceButton.TakeTerm), (Wallet.GemsAmount, rows[1].CollectCaption.Term));
+
+        Press("Land2/Collect");
+        rows[1].OnCollectButtonClicked();
+        rows[4].OnCollectButtonClicked();
+        Assert.Equal(($"X{share}", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
+        Step(20);
+        KillAndStartAgain();
+        Assert.Equal(before + share, Wallet.GemsAmount);
+        Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
+    }
+
+    [Theory, InlineData(0), InlineData(6)]
+    public void The_robot_screen_opens_the_chain_of_its_robot_even_a_finished_one(int taken)
+    {
+        Unlock(Jackie);
+        Take(Rocky, taken);
+        CustomPlayerPrefs.SetString(DailyChainRobots.DailyKey, "Jackie");
+        PressAndWait("tab.robots");
+        Play(0.6f);
+        PressAndWait("Chain");
+        Assert.Equal((Rocky, 6 - taken), (Page.CurrentRobot, Page.Steps.Count));
+    }
+
+    [Fact]
+    public void A_locked_robot_offers_no_steps_when_no_other_chain_is_left()
+    {
+        Take(Rocky, 6);
+        SpecialOfferPopup.Open(Alfa, forceRequestedRobot: true);
+        Play(0.6f);
+        Assert.Empty(Page.Steps);
+    }
+
+    static void Take(RobotNameType robot, int steps) => RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = steps;
+
+    static void Unlock(params RobotNameType[] robots)
+    {
+        foreach (var robot in robots) Controller<RobotsModelController>().UnlockRobot(robot);
+    }
+
+    void WinLands(int count) => new SampleStage(WallClock).WinLands(count);
+
+    void PressAndWait(string name)
+    {
+        Press(name);
+        Play(0.6f);
+    }
+
+    void GoBack()
+    {
+        Hands.Tap(Key.Escape);
+        Play(0.6f);
+    }
+}

@@ -1,0 +1,157 @@
+using static Game.RobotNameType;
+
+namespace Screens.Tests;
+
+public class RobotCardOfferTests : ShopTest
+{
+    static RobotsPopup Popup => Objects.First<RobotsPopup>()!;
+    static List<FragmentsOfHeroesUlement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesUlement>();
+
+    [Theory]
+    [InlineData("Single", 35, 7, 70)]
+    [InlineData("Tenfold", 350, 70, 7)]
+    public void A_pack_costs_what_it_shows_and_an_opening_sells_one(string button, int price, int cards, int reported)
+    {
+        OpenFor(Dred, 7);
+        Wallet.SetGems(2 * price);
+        var pressed = button == "Single" ? Popup.GemsButton : Popup.GemsXValueButton;
+        Assert.Equal($"{price}", pressed.Caption.Text);
+        pressed.Button.Clicked.Raise();
+        pressed.Button.Clicked.Raise();
+        var reports = ((AnalyticsJournal)Manager<AnalyticsManager>().Services)[AnalyticsService.Product];
+        Assert.Contains($"={reported} ", $"{Assert.Single(reports, report => $"{report}".Contains("offerDred"))}");
+
+        RestartGame();
+        Assert.Equal((price, cards), (Wallet.GemsAmount, CardsOf(Dred)));
+    }
+
+    [Fact]
+    public void Too_few_gems_lead_to_the_gems_and_no_lack_sells_nothing()
+    {
+        Wallet.SetGems(34);
+        OpenFor(Dred, 7);
+        PressAndWait("Single");
+        Assert.Equal((PopupType.GemsPopup, 34, 0), (Top, Wallet.GemsAmount, CardsOf(Dred)));
+        Assert.Null(Objects.First<RobotsPopup>());
+
+        OpenFor(Dred, -3);
+        Assert.False(Popup.Packs.Active);
+    }
+
+    [Fact]
+    public void The_shops_card_leads_to_the_pack_that_it_shows_and_a_purchase_closes_the_shop()
+    {
+        int cards = CardsOf(Rocky);
+        PressAndWait("shop.tab.offers");
+        PressAndWait("RobotCards");
+        Assert.Equal(PopupType.NotEnoughGemsPopup, Top);
+        GoBack();
+
+        var card = Objects.First<RobotOfferShop>()!;
+        Wallet.SetGems(int.Parse(card.Button.Caption.Text));
+        int promised = int.Parse(card.CardsCountText.Text);
+        PressAndWait("RobotCards");
+        PressAndWait("Tenfold");
+        Assert.Equal(PopupType.NotEnoughGemsPopup, Top);
+        GoBack();
+
+        PressAndWait("RobotCards");
+        PressAndWait("Single");
+        Play(1);
+        Assert.Equal((0, cards + promised), (Wallet.GemsAmount, CardsOf(Rocky)));
+        Assert.Null(Objects.First<ShopPopup>());
+    }
+
+    [Fact]
+    public void Free_packs_come_once_in_24_hours_however_the_clock_and_the_buttons_are_abused()
+    {
+        int cards = CardsOf(Rocky);
+        OpenPacks();
+        Assert.Equal(["", "x1.25", "x1.50"], Packs.Select(pack => pack.BenefitObj.Active ? pack.BenefitText.Text : ""));
+        Assert.True(HasBadge());
+        TakeAll();
+        Assert.False(HasBadge());
+        Assert.Equal(cards + 14, CardsOf(Rocky));
+
+        RestartGame();
+        Controller<FragmentsOfHeroesModelController>().LastUpdateTime += TimeSpan.FromDays(2);
+        Play(1.5f);
+        OpenShop();
+        OpenPacks();
+        WallClock.Advance(TimeSpan.FromHours(71));
+        TakeAll();
+        Assert.Equal(cards + 14, CardsOf(Rocky));
+
+        WallClock.Advance(TimeSpan.FromHours(1));
+        Play(0.5f);
+        Assert.All(Packs, pack => Assert.True(pack.OfferGUIElements.Object.Active));
+        Assert.True(HasBadge());
+        TakeAll();
+        Assert.Equal(cards + 28, CardsOf(Rocky));
+
+        static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
+    }
+
+    [Fact]
+    public void A_new_set_prefers_other_robots_and_restocks_only_those_of_the_old_one()
+    {
+        Unlock(Jackie);
+        CustomPlayerPrefs.SetString(FragmentsRobots.ShownRobotsKey, "Foo,Rocky");
+        string[] marks = [FragmentsRobots.MarkOf(Rocky, "cards_epic_small"), FragmentsRobots.MarkOf(Jackie, "cards_rare_small")];
+        foreach (string mark in marks) CustomPlayerPrefs.SetBool(mark, true);
+        Assert.Equal([Jackie], FragmentsRobots.Renew());
+        Assert.Equal([false, true], marks.Select(CustomPlayerPrefs.HasKey));
+
+        Unlock(Spectre, Dred, Spider, Miner);
+        CustomPlayerPrefs.SetString(FragmentsRobots.ShownRobotsKey, "Rocky,Jackie,Spectre");
+        Assert.Equal([Dred, Spider, Miner], FragmentsRobots.Renew().Order());
+        Unlock(Alfa);
+        Assert.Equal(3, FragmentsRobots.Renew().Except([Dred, Spider, Miner]).Count());
+    }
+
+    [Theory]
+    [InlineData(true, "Jackie,Spectre,Dred", "Spectre,Dred,Spider")]
+    [InlineData(true, "Dred,Spider,Rocky", "Spider,Rocky,Jackie")]
+    [InlineData(false, "Dred,Spider,Rocky", "Dred,Spider,Rocky")]
+    [InlineData(false, "Dred,Alfa,Rocky", "Spider,Rocky,Jackie")]
+    [InlineData(true, "Alfa,Rocky,Jackie", "Rocky,Jackie,Spectre")]
+    public void The_shops_button_takes_turns_among_more_than_three_robots(bool isNewLaunch, string last, string expected)
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        FragmentsOfHeroesTimer.SaveLastUpdateTime();
+        CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, isNewLaunch);
+        CustomPlayerPrefs.SetString(FragmentsOfRobotOfferButton.LastShownRobotsKey, last);
+        OpenPacks();
+        Assert.Equal(expected, CustomPlayerPrefs.GetString(FragmentsOfRobotOfferButton.LastShownRobotsKey));
+
+        var third = Enum.Parse<RobotNameType>(expected.Split(',')[2]);
+        int cards = CardsOf(third);
+        PressAndWait($"{third}");
+        PressAndWait("Take");
+        Play(1);
+        Assert.True(CardsOf(third) > cards);
+    }
+
+    static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);
+
+    static void Unlock(params RobotNameType[] robots) => Prizes.Give(robots.Select(robot => new Prize.Robot(robot, 0)));
+
+    static void OpenFor(RobotNameType robot, int cards)
+    {
+        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup, popup => popup.InitializeScreen(robot, cards));
+        Play(0.6f);
+    }
+
+    void OpenPacks()
+    {
+        PressAndWait("shop.tab.offers");
+        PressAndWait("Fragments");
+    }
+
+    void TakeAll()
+    {
+        foreach (var pack in Packs.Concat(Packs)) pack.OfferGUIElements.Button.Button.Clicked.Raise();
+        Play(1.5f);
+        if (Top == PopupType.SingleCardsPopup) PressAndWait("Claim");
+    }
+}

@@ -1,0 +1,115 @@
+namespace Screens.Tests;
+
+/// <summary>The biomes' bundles, the piggy banks and the no-ads offers.</summary>
+public sealed class DealTests : ShopTest
+{
+    static int SilverKeys => ChestOpening.KeysOf(ChestType.Silver);
+
+    [Fact]
+    public void A_biome_is_paid_and_given_once_and_the_last_one_takes_its_section_along()
+    {
+        var lands = Manager<LandsManager>();
+        foreach (var land in lands.GetLandsData().Take(10)) lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness: false);
+        Wallet.AddGems(1000);
+        long gems = Wallet.GemsAmount, coins = Wallet.CoinsAmount;
+        Shop.ForceUpdateBiomsUI();
+        PressAndWait("shop.tab.offers");
+        var root = Objects.First<BiomRoot>()!;
+        Assert.Equal((false, true), (root.LeftArrowButton.Interactable, root.RightArrowButton.Interactable));
+        root.RightArrowButton.Clicked.Raise();
+        Assert.Equal((true, false), (root.LeftArrowButton.Interactable, root.RightArrowButton.Interactable));
+
+        foreach (var offer in Objects.All<BiomUIElementOffer>().ToList())
+        {
+            offer.OnCollectButtonPressed();
+            offer.OnCollectButtonPressed();
+            Play(0.6f);
+            Assert.Equal(PopupType.AutoModeRewardPopup, Top);
+            GoBack();
+            Assert.Equal((true, false), (offer.IsDestroyed, Shop.BlockImage.Active));
+        }
+        Assert.Null(Objects.First<BiomRoot>());
+
+        KillAndStartAgain();
+        var bought = Manager<BiomsManager>().Config.Biomes.Take(2).ToList();
+        int won = bought.SelectMany(biome => biome.Rewards)
+            .Where(reward => reward.RewardType == BiomeRewardType.Coins).Sum(reward => reward.RewardAmount);
+        Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
+        Assert.Empty(Manager<BiomsManager>().GetAvailableBiomesForProgress(10));
+    }
+
+    [Fact]
+    public void A_pig_pays_its_capacity_only_when_full_and_once_a_day()
+    {
+        PressAndWait("shop.tab.savings");
+        PressAndWait("deals.piggy.pink");
+        var block = Objects.First<PiggyButtonElement>()!;
+        Wallet.AddGems(14 - (int)PiggyBank.Pink.Data.Amount);
+        long gems = Wallet.GemsAmount;
+        block.OnOfferButtonPressed();
+        Assert.Equal(("28", gems), (block.View.ProgressBarText.Text, Wallet.GemsAmount));
+
+        Wallet.AddGems(100);
+        Step();
+        PressAndWait("TakePiggy");
+        Assert.Equal((gems + 130, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
+        GoBack();
+
+        Wallet.AddGems(100);
+        block.OnOfferButtonPressed();
+        Assert.Equal((gems + 230, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
+
+        WallClock.Advance(TimeSpan.FromHours(6));
+        Play(1.1f);
+        Assert.Equal(("0", DateTime.MinValue), (block.View.ProgressBarText.Text, PiggyBank.Pink.Data.ExpiredTime));
+    }
+
+    [Fact]
+    public void Three_hours_come_once_a_day_and_nothing_undoes_the_endless_offer()
+    {
+        OpenNoAds();
+        PressAndWait("TakeThreeHours");
+        Assert.Equal((false, 1, PopupType.ShopPopup), (AdErrand.Ads.HasAds(), SilverKeys, Top));
+        Assert.Null(Objects.First<NoAdsOfferButton>());
+
+        WallClock.Advance(TimeSpan.FromHours(4));
+        var offers = OpenNoAds();
+        offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
+        Assert.Equal((true, 1), (AdErrand.Ads.HasAds(), SilverKeys));
+        PressAndWait("TakeForGood");
+
+        WallClock.Advance(TimeSpan.FromDays(2));
+        offers = OpenNoAds();
+        offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
+        offers.UnlimitedOffer.Button.Button.Clicked.Raise();
+
+        // One with each offer, and the daily one on the day of the purchase and today.
+        Assert.Equal(4, SilverKeys);
+        KillAndStartAgain();
+        Assert.True(AdErrand.Ads.GetAdData().HasUnlimitedNoAds);
+    }
+
+    [Fact]
+    public void The_third_closing_starts_a_discount_which_escape_leaves_and_time_ends()
+    {
+        for (int closings = 0; closings < 4; closings++)
+        {
+            var offers = OpenNoAds();
+            Assert.Equal((closings < 3, closings == 3), (offers.BackButton!.Active, offers.DiscountRoot[0].Active));
+            GoBack();
+            Assert.Equal(PopupType.ShopPopup, Top);
+        }
+        Assert.Equal(3, AdErrand.Ads.GetAdData().NoAdsPopupCloseCount);
+
+        WallClock.Advance(TimeSpan.FromHours(3));
+        Assert.True(OpenNoAds().BackButton!.Active);
+        Assert.Equal(0, AdErrand.Ads.GetAdData().NoAdsPopupCloseCount);
+    }
+
+    static NoAdsOfferButton OpenNoAds()
+    {
+        GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+        Play(0.6f);
+        return Objects.First<NoAdsOfferPopup>()!.NoAdsOfferButtonElement;
+    }
+}

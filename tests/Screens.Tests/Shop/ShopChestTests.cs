@@ -1,0 +1,88 @@
+namespace Screens.Tests;
+
+public class ShopChestTests : ShopTest
+{
+    static ChestUICell Cell(ChestType chest) => Shop.ChestCells.Single(cell => cell.ChestType == chest);
+
+    [Theory]
+    [InlineData(0, "140", "1260", 10)]
+    [InlineData(1, "1/1", null, 1)]
+    [InlineData(7, "1/7", "7/7", 7)]
+    [InlineData(12, "1/12", "10/12", 10)]
+    public void Keys_come_before_gems_and_two_presses_pay_the_price_shown_once(int keys, string first, string? second, int opened)
+    {
+        var cell = Cell(ChestType.Gold);
+        List<int> counted = [];
+        Controller<PlayerProgressionModelController>().OnChestOpened += (_, count) => counted.Add(count);
+        Wallet.SetGems(2520);
+        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Gold, keys);
+        Step();
+        Assert.Equal(first, cell.FirstButton.Caption.Text);
+        Assert.Equal(second, cell.SecondButton.Object.Active ? cell.SecondButton.Caption.Text : null);
+
+        var button = (second is null ? cell.FirstButton : cell.SecondButton).Button;
+        button.Clicked.Raise();
+        button.Clicked.Raise();
+        Play(0.6f);
+        PressAndWait("Start");
+        Assert.Equal([opened], counted);
+        Assert.Equal((keys > 0 ? 2520 : 1260, Math.Max(0, keys - opened)), (Wallet.GemsAmount, ChestOpening.KeysOf(ChestType.Gold)));
+        Assert.Equal(keys > opened ? "1/2" : "140", cell.FirstButton.Caption.Text);
+    }
+
+    [Fact]
+    public void One_gem_short_leads_to_the_gems_and_back_to_the_chest()
+    {
+        Wallet.SetGems(29);
+        PressAndWait("Bronze/Grid/One");
+        Assert.Equal(PopupType.NotEnoughGemsPopup, Top);
+        FollowNotice();
+        PressAndWait("Gems1");
+        GoBack();
+        GoBack();
+        PressAndWait("Bronze/Grid/One");
+        Assert.Equal((PopupType.ChestLootPopup, 3), (Top, Wallet.GemsAmount));
+    }
+
+    [Theory]
+    [InlineData(Advertisements.On, 30)]
+    [InlineData(Advertisements.OffForAWhile, 180)]
+    [InlineData(Advertisements.OffForGood, 360)]
+    public void The_free_chest_opens_once_and_comes_back_after_its_wait(Advertisements advertisements, int minutes)
+    {
+        var cell = Cell(ChestType.Wood);
+        Switch(advertisements);
+        Watch("Wood/Grid/Watch");
+        Play(0.6f);
+        Assert.Equal(PopupType.ChestLootPopup, Top);
+        Objects.DestroyNow(GUIPopupManager.Instance!.TopPopup!.Object);
+
+        WallClock.Advance(TimeSpan.FromMinutes(minutes - 1));
+        cell.OnADSilverButtonClicked();
+        Play(1);
+        Assert.Equal((PopupType.ShopPopup, false, false), (Top, AdErrand.IsRunning, cell.AdButton.Button.Interactable));
+        WallClock.Advance(TimeSpan.FromMinutes(1));
+        Step();
+        Assert.True(cell.AdButton.Button.Interactable);
+    }
+
+    [Fact]
+    public void The_description_shows_the_chest_and_sells_nothing()
+    {
+        PressAndWait("Silver/Info");
+        var popup = Objects.First<ChestDecriptionPopup>()!;
+        Assert.Equal((true, false), (popup.Roots[(int)ChestType.Silver].Active, popup.ButtonForGems.Object.Active));
+    }
+
+    [Fact]
+    public void A_free_chest_whose_shop_has_gone_waits_as_a_key()
+    {
+        PressAndWait("Wood/Grid/Watch");
+        Objects.Destroy(Shop.Object);
+        PlayUntil(() => !AdErrand.IsRunning);
+        Play(0.6f);
+        OpenShop();
+        var cell = Cell(ChestType.Wood);
+        Assert.Equal((false, "1/1", false), (ChestUICell.IsFreeChestReady, cell.FirstButton.Caption.Text, cell.AdButton.Object.Active));
+    }
+}

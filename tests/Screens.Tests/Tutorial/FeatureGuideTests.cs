@@ -1,0 +1,220 @@
+namespace Screens.Tests;
+
+public class FeatureGuideTests : GameTest
+{
+    static readonly Key[] ManyKeys =
+        [Key.Enter, Key.PadSouth, Key.Escape, Key.PadEast, Key.Up, Key.Down, Key.Left, Key.Right, Key.PadUp, Key.PadDown, Key.PadLeft, Key.PadRight];
+
+    static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
+    static EquipmentManager Equipment => Manager<EquipmentManager>();
+    static TalentsModelController Talents => Controller<TalentsModelController>();
+    static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
+
+    /// <summary>What a guide leaves the player to press.</summary>
+    static List<TranslatingButton> Spots => Objects.All<TranslatingButton>().FindAll(spot => spot.IsReachable);
+
+    [Theory]
+    [InlineData(2, "lobby.missions", 3)]
+    [InlineData(7, "tab.gear", 8)]
+    [InlineData(9, "tab.talents", 10)]
+    public void A_feature_is_locked_below_its_level_and_says_so(int level, string button, int opensAt)
+    {
+        ComeHomeWith(level);
+        Press($"{button}/Locked");
+        Assert.Equal($"Opens at pilot level {opensAt}", Assert.Single(GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>()).Text);
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal((GameState.Lobby, null), (Application.CurrentGameState, Top));
+
+        Data.TalentsGuided = Data.EquipmentGuided = true;
+        ComeHomeWith(opensAt);
+        Press(button);
+        Play(0.5f);
+        Assert.True(Application.CurrentGameState == GameState.Equipment || Top is not null);
+    }
+
+    [Fact]
+    public void What_a_player_used_before_there_were_locks_stays_open()
+    {
+        Equipment.AddItemTo("arc-coil");
+        Equipment.EquipItem(EquipmentType.LeftHandWeapon, "arc-coil", 0);
+        ComeHomeWith(2);
+        Press("tab.gear");
+        Play(0.5f);
+        Equipment.UnequipItem(EquipmentType.LeftHandWeapon, "arc-coil");
+        ComeHomeWith(2);
+        Assert.Equal(["lobby.missions", "tab.talents"], Locked());
+
+        Talents.GetTalentData(TalentType.RobotHealth).Level = 3;
+        ComeHomeWith(2);
+        Assert.Equal(["lobby.missions"], Locked());
+
+        static IEnumerable<string> Locked() => Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name);
+    }
+
+    [Fact]
+    public void The_first_talent_is_spun_for_nothing_and_chosen_with_keys_alone()
+    {
+        ComeHomeWith(10);
+        int coins = (int)Controller<CurrenciesModelController>().CoinsAmount;
+        PressTheOnlyButton(Key.Enter);
+        Assert.Equal((PopupType.TalentsPopup, 1), (Top?.Type, Talents.FreeSpinsCount));
+        PressTheOnlyButton(Key.PadSouth);
+        PlayUntil(() => Spots.Count == 3);
+        Hands.Tap(Key.Right);
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+
+        Assert.Equal((1, 0, coins, true), (Manager<TalentsManager>().GetPlayerLevel(), Talents.FreeSpinsCount,
+            (int)Controller<CurrenciesModelController>().CoinsAmount, Data.TalentsGuided));
+        Assert.Empty(Spots);
+        AssertNothingIsGuided();
+    }
+
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void The_first_item_is_put_on_and_then_three_are_merged(Key press)
+    {
+        Equipment.AddItemTo("arc-coil", 4);
+        Data.TalentsGuided = true;
+        ComeHomeWith(14);
+        for (int step = 0; step < 3; step++) PressTheOnlyButton(press);
+        Assert.Equal((1, true, false), (Equipment.GetEquipment().EquipedItems.Count, Data.EquipmentGuided, Data.MergeGuided));
+        Assert.Empty(Spots);
+
+        ReturnToLobby();
+        for (int step = 0; step < 6; step++) PressTheOnlyButton(press);
+        PlayUntil(() => Top?.Type == PopupType.EquipmentMerge);
+        Assert.Equal((2, true), (Equipment.GetEquipment().AllEquipmentItems.Count, Data.MergeGuided));
+        AssertNothingIsGuided();
+    }
+
+    [Fact]
+    public void A_guide_that_was_cut_short_by_quitting_begins_again_and_its_free_spin_is_kept()
+    {
+        Equipment.AddItemTo("arc-coil");
+        ComeHomeWith(10);
+        PressTheOnlyButton(Key.MouseLeft);
+        RestartGame();
+        Assert.Equal((1, true), (Talents.FreeSpinsCount, Data.TalentsGuided));
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            PlayUntil(() => Spots.Count == 1);
+            PressTheOnlyButton(Key.MouseLeft);
+            Assert.Equal((GameState.Equipment, false), (Application.CurrentGameState, Data.EquipmentGuided));
+            RestartGame();
+        }
+        PlayUntil(() => Spots.Count == 1);
+        Hands.Tap(Key.Escape);
+        Assert.True(Data.EquipmentGuided);
+        AssertNothingIsGuided();
+    }
+
+    [Fact]
+    public void Who_is_far_beyond_the_levels_is_not_taught_what_he_does_already()
+    {
+        Talents.GetTalentData(TalentType.RobotHealth).Level = 2;
+        Equipment.AddItemTo("arc-coil", 5);
+        ComeHomeWith(25);
+        Play(1);
+        Assert.Empty(Spots);
+    }
+
+    [Fact]
+    public void A_new_level_is_announced_before_what_it_opens()
+    {
+        Controller<PathToFameModelController>().SetTrophies(165);
+        ReturnToLobby();
+        Play(1.5f);
+        Assert.Equal((PopupType.ProfileIncreasePopup, false), (Top!.Type, Objects.First<SpotTouchBlocker>() is not null));
+        Hands.Tap(Key.Escape);
+        PlayUntil(() => Spots.Count == 1);
+    }
+
+    [Theory]
+    [InlineData(FeatureTutorialType.Talents, true)]
+    [InlineData(FeatureTutorialType.Talents, false)]
+    [InlineData(FeatureTutorialType.Equipment, true)]
+    [InlineData(FeatureTutorialType.Equipment, false)]
+    [InlineData(FeatureTutorialType.Merge, true)]
+    [InlineData(FeatureTutorialType.Merge, false)]
+    public void Whatever_is_pressed_leads_out_of_a_guide(FeatureTutorialType feature, bool byMouse)
+    {
+        const int Players = 6, MostPresses = 400;
+        Equipment.AddItemTo("arc-coil", 5);
+        for (int player = 0; player < Players; player++)
+        {
+            Data.TalentsGuided = feature != FeatureTutorialType.Talents;
+            Data.EquipmentGuided = feature != FeatureTutorialType.Equipment;
+            Data.MergeGuided = feature != FeatureTutorialType.Merge;
+            Equipment.GetEquipment().EquipedItems.Clear();
+            Manager<TalentsManager>().AllTalents.ToList().ForEach(talent => Talents.GetTalentData(talent.Type).Level = 0);
+            Controller<CurrenciesModelController>().SetCoins(0);
+            Equipment.AddItemTo("arc-coil", 2);
+            ComeHomeWith(14);
+            PlayUntil(() => Spots.Count == 1);
+
+            Random chance = new(player);
+            for (int press = 0; Spots.Count > 0 || Data is not { TalentsGuided: true, EquipmentGuided: true, MergeGuided: true }; press++)
+            {
+                Assert.True(press < MostPresses, $"Player {player} is still guided, and may press {string.Join(", ", Spots)}.");
+                if (chance.Next(8) == 0) Disturb(chance);
+                if (byMouse) ClickSomewhere(chance);
+                else Hands.Tap(ManyKeys[chance.Next(ManyKeys.Length)]);
+                Step(chance.Next(40));
+                if (Application.CurrentGameState == GameState.Game) LeaveBattle();
+            }
+            AssertNothingIsGuided();
+        }
+    }
+
+    void ClickSomewhere(Random chance)
+    {
+        var within = Objects.All<Control>().FindAll(control => control.IsReachable);
+        ClickAt(chance.Next(3) > 0 && within.Count > 0
+            ? within[chance.Next(within.Count)].TouchPoint
+            : Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+    }
+
+    static void Disturb(Random chance)
+    {
+        if (chance.Next(3) == 0) Screen.Resize(chance.Next(400, 1600), chance.Next(600, 1200));
+        else if (chance.Next(2) == 0) GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        else
+        {
+            App.SetFocus(false);
+            Step();
+            App.SetFocus(true);
+        }
+    }
+
+    static void LeaveBattle()
+    {
+        PlayUntil(() => !Application.IsLoading, 60);
+        ReturnToLobby();
+    }
+
+    static void AssertNothingIsGuided()
+    {
+        ReturnToLobby();
+        Play(1);
+        Assert.Empty(Spots);
+    }
+
+    void PressTheOnlyButton(Key key)
+    {
+        PlayUntil(() => Spots.Count == 1);
+        if (key == Key.MouseLeft) ClickAt(Spots[0].TouchPoint);
+        else Hands.Tap(key);
+        Play(0.3f);
+    }
+
+    static void ComeHomeWith(int level)
+    {
+        RiseTo(level, isGuided: false);
+        ReturnToLobby();
+        Play(0.5f);
+    }
+}

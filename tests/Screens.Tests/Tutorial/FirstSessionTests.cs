@@ -1,0 +1,173 @@
+using ActionKit;
+using Content;
+using static Harness.BattleTest;
+
+namespace Screens.Tests;
+
+/// <summary>From the first battle to the end of the tutorial.</summary>
+public class FirstSessionTests() : GameTest(start: false, teaches: true)
+{
+    static TutorialManager Tutorial => Manager<TutorialManager>();
+    static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
+    static PopupType? Lesson => GUIPopupManager.Instance!.TopPopup?.Type;
+
+    [Theory]
+    [InlineData(Key.W)]
+    [InlineData(Key.Right)]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.MouseLeft)]
+    public void Whoever_stands_still_is_shown_how_to_walk_until_it_is_done_or_waved_away(Key key)
+    {
+        StartAt("FirstBattle");
+        PlayUntil(() => Lesson == PopupType.MovementTutorialPopup);
+        Play(1);
+        Assert.Equal((0, "movement"), (Clock.Scale, Tutorial.Config.TutorialActions[Data.StageIndex]));
+
+        Hands.State.Pointer = InputManager.Instance!.MovementStick!.TouchPoint;
+        Step();
+        Hands.Hold(key);
+        Step();
+        if (key == Key.MouseLeft) PointAt(Hands.State.Pointer + new Vector2(60, 0));
+        Play(0.5f);
+        Assert.Equal((null, 1), (Lesson, Clock.Scale));
+        if (key != Key.Escape) Assert.NotEqual(Vector2.Zero, InputManager.Instance.Movement);
+    }
+
+    [Theory]
+    [InlineData(Key.Q)]
+    [InlineData(Key.PadLeftTrigger)]
+    [InlineData(Key.MouseLeft)]
+    public void The_press_that_ends_the_lesson_of_the_skill_uses_it_however_early_it_comes(Key key)
+    {
+        StartAt("FirstBattle");
+        Hands.Tap(Key.W);
+        Robot.Health!.Immune = true;
+        PlayUntil(() => Lesson == PopupType.RobotSkillTutorialPopup, mostSeconds: 60);
+        var skill = Objects.First<DraggableButton>()!;
+        Hands.State.Pointer = skill.Joystick.TouchPoint;
+        Step(2);
+        Hands.Tap(key);
+        Play(1);
+        Assert.Equal((null, 1, false), (Lesson, Clock.Scale, skill.Cooldown!.Ready));
+    }
+
+    [Fact]
+    public void Nobody_is_taught_what_they_do_already_nor_in_a_second_battle()
+    {
+        StartAt("FirstBattle");
+        Robot.Health!.Immune = true;
+        Hands.Tap(Key.W);
+        Hands.Tap(Key.Q);
+        StandFor(25);
+
+        CurrentRun.Totals.BattleCount = 1;
+        RestartGame();
+        Robot.Health!.Immune = true;
+        StandFor(25);
+
+        static void StandFor(float seconds)
+        {
+            float until = Spawns.ElapsedTime + seconds;
+            PlayUntil(() =>
+            {
+                Assert.False(Lesson is PopupType.MovementTutorialPopup or PopupType.RobotSkillTutorialPopup);
+                foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Object.Active = false;
+                return Spawns.ElapsedTime > until;
+            }, mostSeconds: 60);
+        }
+    }
+
+    [Theory]
+    [InlineData(Key.Enter, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
+    [InlineData(Key.PadSouth, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
+    [InlineData(Key.MouseLeft, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
+    [InlineData(Key.MouseLeft, 0, "Play Island Fight")]
+    public void One_button_at_a_time_leads_by_a_bought_level_into_the_second_battle(Key press, int coins, string way)
+    {
+        StartAt("Lobby");
+        Controller<LandsModelController>().OpenNewLand();
+        Controller<CurrenciesModelController>().SetCoins(coins);
+        CurrentRun.Totals.BattleCount = 1;
+        ReturnToLobby();
+
+        List<string> pressed = [];
+        while (!Application.IsLoading)
+        {
+            Play(2.5f);
+            var spot = Assert.Single(Monkey.Offered());
+            pressed.Add(spot.InParents<SingleSpotTouchBlocker>()!.ActualButton!.Object.Name);
+            if (press == Key.MouseLeft) PointAt(spot.TouchPoint);
+            Hands.Tap(press);
+            Step(2);
+        }
+        Assert.Equal(way.Split(' '), pressed);
+        Assert.Equal(("desert", "SecondBattle"), (CurrentRun.Record.LocationId, Data.StageName));
+
+        AwaitLoading();
+        RestartGame();
+        Assert.Equal((true, "desert"), (IsInBattle, CurrentRun.Record.LocationId));
+        Outcome.TriggerWin();
+        PlayUntil(() => Application.CurrentGameState == GameState.Result, mostSeconds: 30);
+        Assert.Equal((true, Tutorial.Config.TutorialActions.Count - 1), (Data.Passed, Data.StageIndex));
+    }
+
+    [Fact]
+    public void A_victory_that_was_closed_before_its_result_is_paid_and_not_fought_again()
+    {
+        StartAt("FirstBattle");
+        long coins = Controller<CurrenciesModelController>().CoinsAmount;
+        Outcome.TriggerWin();
+        Step();
+        RestartGame();
+        Play(1);
+        Assert.Equal((GameState.Result, "Lobby"), (Application.CurrentGameState, Data.StageName));
+        Assert.True(Controller<CurrenciesModelController>().CoinsAmount > coins);
+    }
+
+    [Fact]
+    public void Without_energy_the_map_still_lets_the_player_get_some_and_go()
+    {
+        StartAt("Lobby");
+        Controller<LandsModelController>().OpenNewLand();
+        Controller<CurrenciesModelController>().SetCoins(0);
+        Controller<EnergyModelController>().SpendEnergy(Controller<EnergyModelController>().EnergyCount);
+        ReturnToLobby();
+        Play(1);
+        Press("Spot");
+        Play(1);
+        Press("Spot");
+        Play(1);
+        Press("Spot");
+        Play(1);
+        Assert.Equal(PopupType.EnergyPopup, Lesson);
+        WallClock.Advance(TimeSpan.FromHours(1));
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Press("Spot");
+        PlayUntil(() => Application.IsLoading);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_passed_an_earlier_tutorial_is_not_taught_again(bool isFromOldVersion)
+    {
+        if (isFromOldVersion) CustomPlayerPrefs.SetBool(GamePrefs.PASSED_TUTORIAL, true);
+        else
+        {
+            Directory.CreateDirectory(PathHelper.ModelsFolder);
+            File.WriteAllText(PathHelper.ModelSavePath(typeof(TutorialModel)), """{"Data":{"Passed":true,"StageIndex":0,"StageName":""}}""");
+        }
+        StartGame();
+        Play(2);
+        Assert.Equal((true, null), (IsInLobby, Tutorial.CurrentStage));
+        Assert.Null(Objects.First<SingleSpotTouchBlocker>());
+    }
+
+    static void StartAt(string stage)
+    {
+        CustomPlayerPrefs.SetString(GamePrefs.TUTORIAL_STAGE, stage);
+        StartGame();
+        Assert.Equal(stage, Tutorial.CurrentStage?.Name);
+    }
+}
