@@ -8,6 +8,7 @@ static class ShopPopups
         [PopupType.ShopPopup] = ShopDialog.Build,
         [PopupType.CoinsPopup] = CurrencyDialogs.Coins,
         [PopupType.GemsPopup] = CurrencyDialogs.Gems,
+        [PopupType.EnergyPopup] = EnergyPopup.Build,
         [PopupType.PiggyBankOfferPopup] = PiggyDialog.Popup,
         [PopupType.NoAdsOfferPopup] = NoAdsDialog.Popup,
         [PopupType.RemoveAdsPopup] = NoticeDialogs.AboutNoAds,

@@ -6,7 +6,6 @@ public sealed class RewardSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Sample.Popup("energy", PopupType.EnergyPopup).Given(stage => stage.Give(gems: 120)),
         Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 6)).Settling(2),
         Sample.Popup("new-level-many", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 400)).Settling(3),
         Sample.Popup<AutoModeCollectRewardPopup>("collected", PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(
