@@ -21,3 +21,12 @@ public sealed class TimeBarInitializer : Component
         }
     }
 }
+
+public static class TimeBarExtensions
+{
+    extension(EntryPointExtensions)
+    {
+        public static void InitializeTimeBar(TimeBarInitializer timeBar, EnemySpawnContext context, float levelTime) =>
+            timeBar.Initialize([.. context.AllSpawnElements.OfType<BossSpawnElement>().Select(boss => boss.StartTime)], levelTime);
+    }
+}

@@ -71,3 +71,8 @@ public sealed class AnimationPlayer : UpdatedScript
         }
     }
 }
+
+public sealed class AnimationPlayerComponent(AnimationPlayer player) : IAnimationComponent
+{
+    public void SetVisible(bool visible) => player.IsVisible = visible;
+}
