@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Comes and goes with an animation. If its leaving is cancelled, it stays.</summary>
 public sealed class AnimatedMovableObject : Script, IMovableObject
 {
-    public IObjectAnimation AppearAnimations = new MultipleAnimations(), DisappearAnimations = new MultipleAnimations();
+    public MultipleAnimations AppearAnimations = new(), DisappearAnimations = new();
 
     public Transform Root => Transform;
 
