@@ -39,15 +39,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
 
     public bool IsTimerAtMaximum() => GetMaxElapsedTime() >= Duration;
 
-    public bool IsAnyTimerActive()
-    {
-        var now = Clock.Utc;
-        if (now < GetRewardsEndTimeUtc()) return true;
-        Note($"⚠️ Таймеры НЕАКТИВНЫ: Timer1 прошло {(now - Patrol.Timer1StartTime).TotalMinutes:F1} мин, "
-            + $"Timer2 прошло {(now - Patrol.Timer2StartTime).TotalMinutes:F1} мин, Макс. время={Duration.TotalMinutes} мин");
-        return false;
-    }
-
     public DateTime GetRewardsEndTimeUtc() => Later(Patrol.Timer1StartTime, Patrol.Timer2StartTime) + Duration;
     public DateTime GetEffectiveNowForRewardsUtc(DateTime nowUtc) => GetRewardsEndTimeUtc() is var end && nowUtc > end ? end : nowUtc;
 

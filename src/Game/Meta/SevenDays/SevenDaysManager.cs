@@ -50,8 +50,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         return Task.CompletedTask;
     }
 
-    public SevenDaysConfig GetSevenDaysConfig() => Config;
-    public int GetCurrentActiveDay() => LastUnlockedDay;
     public bool IsDayUnlocked(int dayNumber) => LastUnlockedDay >= dayNumber;
 
     public void SetSevenDaysModeActive(bool isActive)
