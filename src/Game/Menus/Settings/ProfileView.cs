@@ -18,8 +18,6 @@ public sealed class ProfileView : Script
     public PathToGloryConfig TrophyRoad = null!;
     public RobotDataConfig Robots = null!;
 
-    public string GetProfileName() => NameField.Text;
-
     public void FocusProfileNameInput()
     {
         NameField.Activate();

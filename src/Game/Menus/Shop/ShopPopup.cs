@@ -46,13 +46,6 @@ public sealed partial class ShopPopup : GUIPopup
     /// <summary>An index beyond the tabs does nothing.</summary>
     public void SwitchRoot(int index) => Tabs.Selected = index;
 
-    /// <summary>A tab and its page always show together; one that is not active gives way to none.</summary>
-    public void SetButtonState(int index, bool isActive)
-    {
-        if (isActive) SwitchRoot(index);
-        foreach (var (tab, look) in Tabs.Looks.Index()) Tabs.Pages[tab].Active = look.IsChosen = isActive && tab == index;
-    }
-
     /// <summary>Lights or puts out the mark on a tab.</summary>
     public void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 

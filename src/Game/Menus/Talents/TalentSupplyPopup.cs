@@ -7,8 +7,6 @@ public sealed class TalentSupplyPopup : GUIPopup
 
     public GemsOfferGUIElement OfferGUIElements = null!;
 
-    public void OnBackButtonClicked() => Hide();
-
     protected override void OnActivated()
     {
         base.OnActivated();

@@ -15,8 +15,6 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     public static event Action<List<TalentType>>? OnTalentUpdateAfterOffer;
 
-    public void OnBackButtonClicked() => Hide();
-
     protected override void OnActivated()
     {
         base.OnActivated();

@@ -39,8 +39,6 @@ public sealed class TalentsPopup : GUIPopup
         Roulette.Spin(OnTalentSelected);
     }
 
-    public void OnBackButtonClicked() => Hide();
-
     public void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
 
     public void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);

@@ -32,16 +32,6 @@ public sealed class SingleCardsPopup : GUIPopup
         RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
         Open(Known(type, amount, itemId, robot, icon), onClosed);
 
-    public void InitializeCard(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
-        Present(Drawn(rewardType, rewardAmount, robotNameType));
-
-    public void InitializeFromMegaChest(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
-        InitializeCard(rewardType, rewardAmount, robotNameType);
-
-    public void InitializeVisualReward(
-        RewardType rewardType, int rewardAmount, string? itemId, RobotNameType robotNameType, Sprite? icon) =>
-        Present(Known(rewardType, rewardAmount, itemId, robotNameType, icon));
-
     public void CloseScreen() => Hide();
 
     protected override void OnDeactivated()
@@ -62,7 +52,7 @@ public sealed class SingleCardsPopup : GUIPopup
             onClosed?.Invoke();
         });
 
-    static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
+    internal static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
     {
         var chests = GetManager<ChestRewardManager>();
         if (ChestRewardManager.IsRobotRewardType(type))
@@ -82,7 +72,7 @@ public sealed class SingleCardsPopup : GUIPopup
         return new(card, card.Give);
     }
 
-    static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
+    internal static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
     {
         EquipmentDetails? details = GetManager<EquipmentManager>().TryGetEquipmentById(itemId, out var item)
             ? new(item.Id, item.IconReference, robot, item.Type)
@@ -104,7 +94,7 @@ public sealed class SingleCardsPopup : GUIPopup
         }
     }
 
-    void Present(Reveal reveal)
+    internal void Present(Reveal reveal)
     {
         if (grant is not null)
         {
@@ -148,7 +138,7 @@ public sealed class SingleCardsPopup : GUIPopup
     }
 
     /// <summary>A card, and its reward, which is owed from now on: the popup may still be on its way.</summary>
-    sealed class Reveal(RewardCard card, Action give)
+    internal sealed class Reveal(RewardCard card, Action give)
     {
         public RewardCard Card => card;
         public Sprite? Icon { get; init; }

@@ -46,8 +46,6 @@ public sealed class ChestDecriptionPopup : GUIPopup
         else OpenForGems(offer);
     }
 
-    public void OnBackButtonPressed() => Hide();
-
     void OpenForKey(Offer taken)
     {
         int keys = ChestOpening.KeysOf(taken.Chest);

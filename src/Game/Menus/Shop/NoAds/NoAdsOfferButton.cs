@@ -72,8 +72,6 @@ public sealed class NoAdsOfferButton : Script
             .OnComplete(() => MessageInfo.Active = false);
     }
 
-    public void OnSkillMessage1Pressed() => OnInfoButtonPressed();
-
     protected override void OnActivated()
     {
         foreach (var offer in new[] { UnlimitedOffer, ThreeHoursOffer })
