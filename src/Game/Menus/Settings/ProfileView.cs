@@ -28,7 +28,6 @@ public sealed class ProfileView : Script
     {
         NameField.Text = name.Trim();
         CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
-        CustomDebug.Log($"SettingsPopup: Имя профиля изменено на: '{NameField.Text}'");
     }
 
     public void RefreshProfileImage()

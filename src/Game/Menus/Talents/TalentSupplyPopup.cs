@@ -21,10 +21,8 @@ public sealed class TalentSupplyPopup : GUIPopup
 
     void Grant()
     {
-        CustomDebug.Log("[TalentSupplyPopup] Покупка талантов успешна!");
         var saved = PlayerProfile.GetModelController<TalentsModelController>();
         saved.AddFreeSpins(Spins);
-        CustomDebug.Log($"[TalentSupplyPopup] Добавлено {Spins} бесплатных спинов талантов. Всего: {saved.FreeSpinsCount}");
         Hide();
     }
 }

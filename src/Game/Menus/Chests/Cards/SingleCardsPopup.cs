@@ -57,11 +57,8 @@ public sealed class SingleCardsPopup : GUIPopup
         var chests = GetManager<ChestRewardManager>();
         if (ChestRewardManager.IsRobotRewardType(type))
         {
-            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite }, () =>
-            {
-                Prizes.Give(new Prize.Cards(robot, amount));
-                CustomDebug.Log($"Robot cards added via InitializeCard: {robot} x{amount}");
-            });
+            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite },
+                () => Prizes.Give(new Prize.Cards(robot, amount)));
         }
         var card = new RewardCard(type, amount);
         if (ChestRewardManager.EquipedItem(type))
@@ -81,16 +78,8 @@ public sealed class SingleCardsPopup : GUIPopup
 
         void Give()
         {
-            if (robot != RobotNameType.None)
-            {
-                Prizes.Give(new Prize.Cards(robot, amount));
-                CustomDebug.Log($"Robot cards added: {robot} x{amount}");
-            }
-            else if (item is not null)
-            {
-                Prizes.Give(new Prize.Equipment(item.Id));
-                CustomDebug.Log($"Equipment added: {item.Id}");
-            }
+            if (robot != RobotNameType.None) Prizes.Give(new Prize.Cards(robot, amount));
+            else if (item is not null) Prizes.Give(new Prize.Equipment(item.Id));
         }
     }
 

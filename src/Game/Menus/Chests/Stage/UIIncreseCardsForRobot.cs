@@ -64,7 +64,6 @@ public sealed class UIIncreseCardsForRobot : Component
     {
         Show(StoredRobotType);
         if (!IsSingleAlfaCard) return;
-        CustomDebug.Log("UIIncreseCardsForRobot: Робот Alfa с 1 карточкой - пропускаем SetProgressValues");
         ParentController.PlayCardsReceivedFeedback();
     }
 
