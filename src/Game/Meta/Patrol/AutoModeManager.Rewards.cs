@@ -8,8 +8,6 @@ public sealed partial class AutoModeManager
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    public bool IsRobotRewardType(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
-
     public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 
     public int GetCurrentLocationIndex() => Math.Max(0, PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
