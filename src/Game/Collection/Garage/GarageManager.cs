@@ -21,7 +21,6 @@ public sealed class GarageManager : Script
     public void SetGarage(IGarageView? garage) => View = garage;
 
     public void UpdateGarageVehicle(RobotNameType type) => Switch(view => view.UpdateGarageVehicle(type));
-    public void ResetSelectedRobot() => UpdateGarageVehicle(EquippedRobot);
     public void SwitchVehicleForward() => Switch(view => view.SwitchVehicleForward());
     public void SwitchVehicleBack() => Switch(view => view.SwitchVehicleBack());
 
