@@ -39,8 +39,6 @@ public sealed class TalentsPopup : GUIPopup
         Roulette.Spin(OnTalentSelected);
     }
 
-    public void OnBackButtonClicked() => Hide();
-
     public void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
 
     public void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
@@ -94,13 +92,8 @@ public sealed class TalentsPopup : GUIPopup
 
     void ActivateTalentsFromBooster(List<TalentType> types)
     {
-        foreach (var type in types.Where(type => !IsAtTop(Talents.GetTalentData(type))))
-        {
-            int level = Raise(type);
-            CustomDebug.Log($"[TalentsPopup] Активирован талант {type} с анимацией до уровня {level}");
-        }
+        foreach (var type in types.Where(type => !IsAtTop(Talents.GetTalentData(type)))) Raise(type);
         UpdateButtons();
-        CustomDebug.Log($"[TalentsPopup] Активированы {types.Count} талантов из бустера");
     }
 
     /// <returns>The new level.</returns>
@@ -124,7 +117,6 @@ public sealed class TalentsPopup : GUIPopup
     void OnFreeSpinsAmountChanged(ChangeableValue<int> spins)
     {
         UpdateButtons();
-        CustomDebug.Log($"[TalentsPopup] Количество бесплатных спинов изменилось: {Saved.FreeSpinsCount}");
     }
 
     void UpdateButtons()
@@ -152,7 +144,5 @@ public sealed class TalentsPopup : GUIPopup
         int level = Talents.GetPlayerLevel(), maxed = Talents.AllTalents.Count(IsAtTop);
         TalentsSpinButton.Active = level >= OffersFromLevel && maxed < Talents.AllTalents.Count;
         TalentsBoosterButton.Active = level >= OffersFromLevel && maxed < BoosterEndsAtMaxed;
-        CustomDebug.Log($"[TalentsPopup] Обновлены специальные кнопки: playerLevel={level}, maxLevelTalents={maxed}, "
-            + $"talentsSpin={TalentsSpinButton.Active}, talentsBooster={TalentsBoosterButton.Active}");
     }
 }

@@ -98,18 +98,10 @@ public sealed partial class LobbyScreen
     void UpdateSevenDaysDailyPopup(bool shouldShow)
     {
         bool isWanted = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD);
-        if (CurrentRun.IsTutorial) Note("Туториал активен, не показываем попап");
-        else if (!isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession())
-            Note($"Не показываем попап - shouldShow={shouldShow}, shouldShowPopup={isWanted}");
-        else
+        if (CurrentRun.IsTutorial || !isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession()) return;
+        WhenNothingIsOpen(() =>
         {
-            Note("Показываем семидневный попап");
-            WhenNothingIsOpen(() =>
-            {
-                if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
-            });
-        }
-
-        static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");
+            if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
+        });
     }
 }

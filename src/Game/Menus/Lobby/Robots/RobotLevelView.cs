@@ -33,18 +33,6 @@ public sealed class RobotLevelView : Script
         ProgressBarText.Text = current >= max && showMax ? Max : $"{current}/{max}";
     }
 
-    public void SetupProgressBar(int max, int current) => SetupProgressBarWithMaxText(max, current, showMax: false);
-
-    public void SetMaxTextOnly() => ProgressBarText.Text = Max;
-
-    /// <summary>A full bar in its quiet colours: nothing is left to be bought.</summary>
-    public void SetMax()
-    {
-        SetMaxTextOnly();
-        ProgressBar.Value = ProgressBar.Max;
-        UpdateState(isFull: false);
-    }
-
     public Sequence GetLevelUpgradeSequence(int nextLevel) => Tweens.Sequence()
         .Append(LevelText.Transform.TweenScale(EndScale, ScaleDuration).Eased(Ease.OutBack))
         .Call(() =>

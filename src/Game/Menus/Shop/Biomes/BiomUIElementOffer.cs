@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The bundle of one biome, to be had once for gems. It is given with the payment, and shown afterwards.</summary>
 public sealed class BiomUIElementOffer : Script
 {
-    const string From = nameof(BiomUIElementOffer);
-
     public Image LandsImage = null!, BiomBackColor = null!, BiomNameBackColor = null!;
     public Label LandsText = null!, DiscountText = null!;
     public PriceButton CollectButton = null!;
@@ -39,7 +37,6 @@ public sealed class BiomUIElementOffer : Script
         DiscountText.Text = $"{biome.Profit * 100}%";
         CollectButton.ShowPrice(Price.Gems(biome.BiomePrice), Texts.Translate(PriceButton.OnceTerm));
         SetupRewards(biome.Rewards);
-        CustomDebug.Log($"{From}.Initialize: Биом {index} успешно инициализирован");
     }
 
     public void OnCollectButtonPressed()

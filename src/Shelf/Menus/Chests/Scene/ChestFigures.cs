@@ -1,18 +1,15 @@
 using Game;
-using static Content.Rig;
 using static Game.StageChest;
 
 namespace Content;
 
-/// <summary>The five chests as models, in the colours of their pictures, and how they move.</summary>
-static class ChestModels
+/// <summary>How the chests of the scene move.</summary>
+static class ChestFigures
 {
     /// <summary>Degrees by which the lid stands open, and the height from which a chest drops.</summary>
     const float OpenAngle = -115, DropHeight = 5;
 
     const float DropSeconds = 0.8f, Landing = FallSeconds / DropSeconds;
-
-    static readonly Material Lit = new(), Unlit = new() { Glow = 1 };
 
     static readonly AnimationGraph Moves = new AnimationGraph(AnimationClip.Loop(Idle, 1.6f).Squash("Body", Beat.Swell, 0.04f))
         .State(AnimationClip.Once(Opens, 0.6f).Turn("Lid", Ease.OutBack, x: OpenAngle).Move("Body", Beat.Hop, y: 0.35f))
@@ -23,19 +20,6 @@ static class ChestModels
         .State(AnimationClip.Once(StageChest.Drops, DropSeconds)
             .Move("Body", new Beat(t => 1 - t * t).During(0, Landing), y: DropHeight)
             .Squash("Body", Beat.Kick.During(Landing, 1), 0.3f));
-
-    /// <summary>In the order of <see cref="ChestType"/>.</summary>
-    public static SOChestsDB Database(SOCardsDB decks) => new()
-    {
-        Chests =
-        [
-            Chest(decks, ChestType.Legendary, walls: 0x8A4CE0, metal: 0xFFCF3F),
-            Chest(decks, ChestType.Silver, walls: 0x4A84E8, metal: 0xD5DEF2),
-            Chest(decks, ChestType.Gold, walls: 0xDC3E56, metal: 0xFFCF3F),
-            Chest(decks, ChestType.Bronze, walls: 0x409668, metal: 0xD98A48),
-            Chest(decks, ChestType.Wood, walls: 0xCC8A4C, metal: 0x6272AA),
-        ],
-    };
 
     /// <summary>The model that the script drives, with its particles. It has no meshes until a chest is selected.</summary>
     public static SceneObject Build(StageChest script, SOChestsDB chests)
@@ -50,14 +34,4 @@ static class ChestModels
                 StageEffects.Landing().As(out script.ParticlesDisappearChest))
             .With(new Animator { Graph = Moves }).With(script);
     }
-
-    static SOChest Chest(SOCardsDB decks, ChestType type, uint walls, uint metal) => new()
-    {
-        ChestMesh = new(() => Mesh(m => ChestFigure.Box(m, walls, metal))),
-        LidMesh = new(() => Mesh(m => ChestFigure.Lid(m, walls, metal))),
-        AmountOfCards = decks.GetCardAmountForChest(type),
-        UrpUnlit = Unlit, UrpOnlySpec = Lit, UrpDiffSpec = Lit,
-        BuiltInUnlit = Unlit, BuiltInOnlySpec = Lit, BuiltInDiffSpec = Lit,
-        Clip = "sounds/chest-lid",
-    };
 }

@@ -33,7 +33,7 @@ static class ChestScene
         var flight = new AnimateAToBUi();
         var stage = OnStage(
             Objects.New("ChestRoot").As(out script.ChestRoot)
-                .Holding(ChestModels.Build(script.LootBox, chests), StageEffects.Motes().As(out script.SparkleLootBox)),
+                .Holding(ChestFigures.Build(script.LootBox, chests), StageEffects.Motes().As(out script.SparkleLootBox)),
             RobotModels.Of(RobotNameType.Rocky).Turned(0, 200, 0).Inactive().As(out script.RobotoRoot),
             StageEffects.Motes().As(out script.FxParticleRoot));
         return Objects.New("Opening").Holding(stage, ChestScenePages.Opening(script, flight))
@@ -46,7 +46,7 @@ static class ChestScene
     {
         var panel = new UIChestSettingsPanel { Chest = new(), Room = room, Backgrounds = Skies };
         var stage = OnStage(
-            ChestModels.Build(panel.Chest, chests).Holding(StageEffects.LevelUp().As(out panel.Chest.ParticlesChestOpen)),
+            ChestFigures.Build(panel.Chest, chests).Holding(StageEffects.LevelUp().As(out panel.Chest.ParticlesChestOpen)),
             StageEffects.Motes().As(out panel.Vfx));
         return Objects.New("ByHand").Holding(stage, ChestScenePages.ByHand(panel));
     }

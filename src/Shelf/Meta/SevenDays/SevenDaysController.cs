@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Writes the course of the seven-day event into the log, until it is disposed.</summary>
-sealed class SevenDaysController : IDisposable
+public sealed class SevenDaysController : IDisposable
 {
     public SevenDaysController()
     {

@@ -16,6 +16,7 @@ public sealed class ChestSceneRoot : Script
         ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)chest;
         ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.None;
         GUIScreenManager.Instance?.HideActiveScreen(ignorePreviousScreenHide: true);
+        if (Assets.Catalogue.Find(Address) is null) Assets.Catalogue.AddScene(Address, Content.ChestScene.Build);
         await Scenes.LoadAsync(Address, mode: LoadSceneMode.Additive);
 
         var root = Objects.First<ChestSceneRoot>()!;
