@@ -3,12 +3,21 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
+/// <summary>A type or member that nothing uses, such as "Game/Core/Lists.cs:8 Lists.AtBounds".</summary>
+public sealed record Leftover(string Place, string Name)
+{
+    public override string ToString() => $"{Place} {Name}";
+}
+
 /// <summary>
 /// Follows each name, from the program on. What an interface or a base class asks for is reached with its type, and so is whatever a data
 /// file names. A private member is the compiler's business.
 /// </summary>
 public sealed class Reachability
 {
+    /// <summary>Stands for the program's first lines, which no member holds.</summary>
+    const string Start = "start";
+
     readonly ProgramSource source;
     readonly DataNames data;
     readonly Dictionary<string, ISymbol> declared = [];
@@ -28,24 +37,26 @@ public sealed class Reachability
             Parallel.ForEach(project.SyntaxTrees, tree => CollectNames(project.GetSemanticModel(tree)));
         }
 
-        FollowNamesOf("");
+        FollowNamesOf(Start);
         foreach (var (id, symbol) in declared)
             if (symbol.ContainingAssembly.Name == ProgramSource.Program || data.Names(symbol)) Reach(id);
         while (waiting.TryPop(out string? id)) Follow(id);
     }
 
-    /// <summary>Such as "Game/Core/Lists.cs:8 Lists.AtBounds", for the files whose path begins with the folder's.</summary>
-    public IEnumerable<string> Unreached(string folder) =>
-        from entry in declared
+    /// <summary>Of the files whose path within src begins with one of the folders.</summary>
+    public List<Leftover> Unreached(params string[] folders) =>
+    [
+        .. from entry in declared
         let symbol = entry.Value
         where !reached.Contains(entry.Key) && symbol.DeclaredAccessibility != Accessibility.Private
 
         // The members of an unreached type are not told one by one.
         where symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!)
         let place = PlaceOf(symbol)
-        where place.StartsWith(folder, StringComparison.Ordinal)
+        where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
         orderby place
-        select $"{place} {symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]}";
+        select new Leftover(place, symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]),
+    ];
 
     void Declare(INamespaceOrTypeSymbol place)
     {
@@ -62,7 +73,7 @@ public sealed class Reachability
 
     void CollectNames(SemanticModel model)
     {
-        HashSet<(string Owner, string Id)> found = [];
+        HashSet<(SyntaxNode Owner, ISymbol Symbol)> found = [];
         foreach (var node in model.SyntaxTree.GetRoot().DescendantNodes())
         {
             // Whatever calls a member, also without writing its name: constructors, indexers and operators.
@@ -72,10 +83,13 @@ public sealed class Reachability
             // Source generators don't run here and internals are not shared, so some names have candidates only.
             var info = model.GetSymbolInfo(node);
             foreach (var symbol in info.Symbol is null ? info.CandidateSymbols : [info.Symbol])
-                if (Symbols.IdOf(symbol) is { } id && Symbols.OwnerOf(node, model) is { } owner) found.Add((owner, id));
+                if (Symbols.OwnerOf(node) is { } owner) found.Add((owner, symbol.OriginalDefinition));
         }
-        lock (names)
-            foreach (var (owner, id) in found) (names.TryGetValue(owner, out var all) ? all : names[owner] = []).Add(id);
+        foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
+        {
+            string owner = named.Key is GlobalStatementSyntax ? Start : Symbols.IdOf(model.GetDeclaredSymbol(named.Key)) ?? "";
+            lock (names) (names.TryGetValue(owner, out var all) ? all : names[owner] = []).UnionWith(named.OfType<string>());
+        }
     }
 
     void Reach(string? id)

@@ -16,18 +16,15 @@ static class Symbols
             || !symbol.Locations.Any(place => place.IsInSource) ? null : symbol.GetDocumentationCommentId();
     }
 
-    /// <summary>The member that a piece of code belongs to, or the type outside its members. Empty for the program's first lines.</summary>
-    public static string? OwnerOf(SyntaxNode node, SemanticModel model)
+    /// <summary>The declaration that a piece of code belongs to: a member, or a type for what stands outside its members.</summary>
+    public static SyntaxNode? OwnerOf(SyntaxNode node)
     {
-        foreach (var outer in node.AncestorsAndSelf().OfType<MemberDeclarationSyntax>())
+        SyntaxNode? variable = null;
+        foreach (var outer in node.AncestorsAndSelf())
         {
-            if (outer is GlobalStatementSyntax) return "";
-            if (outer is BaseNamespaceDeclarationSyntax) continue;
-            SyntaxNode declaration = outer is BaseFieldDeclarationSyntax field
-                ? node.AncestorsAndSelf().OfType<VariableDeclaratorSyntax>().FirstOrDefault(one => one.Parent == field.Declaration)
-                    ?? field.Declaration.Variables[0]
-                : outer;
-            if (model.GetDeclaredSymbol(declaration) is { } symbol) return IdOf(symbol);
+            if (outer is VariableDeclaratorSyntax) variable = outer;
+            if (outer is BaseFieldDeclarationSyntax field) return variable ?? field.Declaration.Variables[0];
+            if (outer is MemberDeclarationSyntax and not BaseNamespaceDeclarationSyntax) return outer;
         }
         return null;
     }

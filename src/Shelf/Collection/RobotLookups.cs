@@ -59,6 +59,8 @@ public static class RobotLookups
 
     extension(GarageManager garage)
     {
+        public void SwitchVehicleForward() => garage.Switch(view => view.SwitchVehicleForward());
+        public void SwitchVehicleBack() => garage.Switch(view => view.SwitchVehicleBack());
         public void ResetSelectedRobot() => garage.UpdateGarageVehicle(GarageManager.EquippedRobot);
     }
 }
