@@ -50,16 +50,6 @@ public static partial class ArrayExtension
         return [.. all.Take(Math.Max(1, elementsCount))];
     }
 
-    /// <summary>In place, unlike LINQ's, which also ignores the seed of <see cref="Rand"/>.</summary>
-    public static void Shuffle<T>(this IList<T> list)
-    {
-        for (int last = list.Count - 1; last > 0; last--)
-        {
-            int other = Rand.Range(0, last + 1);
-            (list[other], list[last]) = (list[last], list[other]);
-        }
-    }
-
     /// <summary>Stops at the first true. No extension: <c>array.ForEach(x => set.Add(x))</c> would compile and stop after one.</summary>
     public static void ForEach<T>(IEnumerable<T> sequence, Func<T, bool>? breakFunc)
     {

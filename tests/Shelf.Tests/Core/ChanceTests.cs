@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public sealed class ChanceTests : EngineTest
 {

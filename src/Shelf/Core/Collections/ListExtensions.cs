@@ -6,13 +6,9 @@ namespace Game;
 public static partial class ListExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyList<T>? list) => list is not { Count: > 0 };
-    public static bool InRange<T>(this IReadOnlyList<T> list, int index) => index >= 0 && index < list.Count;
 
     /// <summary>The default for an index outside the list.</summary>
     public static T? At<T>(this IReadOnlyList<T> list, int index) => list.InRange(index) ? list[index] : default;
-
-    /// <summary>The nearer end for an index outside the list.</summary>
-    public static T AtBounds<T>(this IReadOnlyList<T> list, int index) => list[Maths.Clamp(index, 0, list.Count - 1)];
 
     /// <summary>The first element after the last one, and for a value that the list does not hold.</summary>
     public static T NextOrFirstAfterElement<T>(this IList<T> list, T value)

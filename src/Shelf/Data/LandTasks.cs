@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game;
 
 /// <summary>Something to achieve in a land's battle, and what it pays.</summary>
@@ -66,4 +68,23 @@ public sealed class CompleteLevel : LandTaskData
 {
     protected override string Describe(string term) => Texts.Translate(term);
     protected override bool IsEarnedBy(ResultData result) => result.GameExitType == GameExitType.Win;
+}
+
+/// <summary>Marks the rewards that a task does not hand out. A clone loses the mark.</summary>
+public static class ManualRewards
+{
+    static readonly ConditionalWeakTable<LandsRewardData, object> marked = [];
+
+    extension(LandsRewardData reward)
+    {
+        public bool ManualCollect
+        {
+            get => marked.TryGetValue(reward, out _);
+            set
+            {
+                marked.Remove(reward);
+                if (value) marked.Add(reward, reward);
+            }
+        }
+    }
 }

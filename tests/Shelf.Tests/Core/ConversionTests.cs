@@ -1,6 +1,6 @@
 using OrvennaGames.PlexaCore;
 
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public sealed class ConversionTests : EngineTest
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public sealed class CollectionTests : EngineTest
 {
@@ -34,20 +34,7 @@ public sealed class CollectionTests : EngineTest
         List<int> empty = [];
 
         Assert.Throws<InvalidOperationException>(() => empty.First());
-        Assert.Equal(0, Forgiving.ListEnds.Last(empty));
-    }
-
-    [Fact]
-    public void A_shuffle_reaches_every_order_in_place()
-    {
-        HashSet<string> orders = [];
-        for (int i = 0; i < 200; i++)
-        {
-            List<int> list = [1, 2, 3];
-            list.Shuffle();
-            orders.Add(list.ToJoinedString(""));
-        }
-        Assert.Equal(["123", "132", "213", "231", "312", "321"], orders.Order());
+        Assert.Equal(0, Game.Forgiving.ListEnds.Last(empty));
     }
 
     [Fact]
