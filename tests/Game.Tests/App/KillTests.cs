@@ -1,3 +1,5 @@
+using Content;
+
 namespace Game.Tests;
 
 /// <summary>
@@ -55,23 +57,36 @@ public class KillTests() : BattleTest(enter: false)
     }
 
     [Theory]
-    [InlineData("forest/Again")]
-    [InlineData("desert/Fight")]
-    public void Energy_is_spent_with_the_battle_to_go_on_with_or_not_at_all(string way)
+    [InlineData(FirstLand, false)]
+    [InlineData(FirstLand, true)]
+    [InlineData(GameLocations.Endless, false)]
+    [InlineData(GameLocations.Endless, true)]
+    public void Energy_is_spent_with_the_battle_to_go_on_with_or_not_at_all(string land, bool isMad)
     {
-        Lands.GetCompleteRewardsOrEmpty(FirstLand, GameExitType.Win, isMadness: false);
+        LandLevels.Reach(land);
         int before = Energy;
-        Finish(GUIManager.ShowPopup(PopupType.LandsPopup));
-        Play(0.5f);
         Watch(() =>
         {
-            Press(way);
+            Departure.Try(Lands.GetLandsData(land)!, RobotNameType.Rocky, isMad, Departure.EnergyCost).Forget();
             PlayUntil(() => IsInBattle);
             Play(2);
         });
 
         AssertOneOrTheOther((false, before), (true, before - Departure.EnergyCost), () => (InterruptedRun.CanContinue(), Energy));
         RestartIntoBattle();
+    }
+
+    [Fact]
+    public void A_battle_that_has_not_begun_yet_can_be_gone_on_with()
+    {
+        EnterBattle(FirstLand);
+        Objects.First<LevelSaver>()!.Save();
+        var battle = CompactJson.Read<MadnessLevelSaveData>(CurrentRun.Record.LevelDataJson)!;
+        (battle.ElementNumber, battle.ElapsedTime, battle.CurrentWave) = (0, 0, -1);
+        ReturnToLobby();
+        CurrentRun.Record.LevelDataJson = CompactJson.Write(battle);
+        RestartIntoBattle();
+        PlayUntil(() => Spawns.CurrentStageIndex == 0);
     }
 
     [Fact]
