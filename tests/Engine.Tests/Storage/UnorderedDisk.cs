@@ -69,7 +69,8 @@ sealed class UnorderedDisk : IFileSystem
     {
         foreach (var change in nameChanges) change(safeFiles);
         nameChanges.Clear();
-    }));
+    }
+    ));
 
     /// <summary>Leaves what the next start finds.</summary>
     public void LosePower(Random dice)
