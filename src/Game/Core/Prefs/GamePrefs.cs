@@ -32,6 +32,7 @@ public static partial class GamePrefs
     public const string BOOSTERS_CLAIMED = "boosters_claimed";
     public const string LAST_BOOSTER_UPDATED = "last_booster_updated";
     public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
+    public const string GLOBAL_LEVEL_COMPENSATION_RECEIVED = "GlobalLevelCompensationReceived";
     public const string NOTIFICATION_STATUS = "notification_status";
     public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";
     public const string LAST_UNLIMITED_NO_ADS_WOOD_CHEST_KEY_DATE = "last_unlimeted_no_ads_wood_chest_key_date";

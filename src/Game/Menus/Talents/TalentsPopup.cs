@@ -22,7 +22,6 @@ public sealed class TalentsPopup : GUIPopup
     public TalentsRoulettePopup Roulette = null!;
     public SceneObject? TalentsSpinButton, TalentsBoosterButton;
     public FeedbackPlayer LevelFeedback = null!;
-    public WalletView Wallet = null!;
 
     readonly List<TalentView> talentViews = [];
 
@@ -108,9 +107,6 @@ public sealed class TalentsPopup : GUIPopup
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
         LevelFeedback.Play();
-
-        // The counter writes itself only when the amount changes, and this changes its maximum.
-        if (type == TalentType.MaxEnergyBonus) Wallet.Energy?.Set(Till.Balance(Currency.Energy));
         return level;
     }
 

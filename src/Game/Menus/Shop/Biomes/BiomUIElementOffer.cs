@@ -45,7 +45,7 @@ public sealed class BiomUIElementOffer : Script
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
         if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
 
-        BiomeGrant.Give([.. biome.Rewards], onGiven: null);
+        BiomeGrant.Give(biome.Rewards);
         biomes.CompleteBiome(biome.BiomeId);
         PlayerProfile.SaveSoon();
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
@@ -53,9 +53,7 @@ public sealed class BiomUIElementOffer : Script
         BlockScroll?.Invoke(false);
         BiomsCountMinus?.Invoke(biome.BiomePrice);
         if (biome.Rewards.Count == 0) RemoveBiom();
-        else GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, Present, otherwise: RemoveBiom);
-
-        void Present(AutoModeCollectRewardPopup popup) => popup.InitializeBiom([.. biome.Rewards], RemoveBiom, areGiven: true);
+        else AutoModeCollectRewardPopup.Show([.. biome.Rewards], RemoveBiom);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)
