@@ -23,6 +23,15 @@ public sealed partial class VehicleManager
     /// <summary>-1 for a star that does not exist.</summary>
     public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 
+    /// <summary>Its stars and those that its cards can buy.</summary>
+    public int GetStarsInReach(RobotNameType type)
+    {
+        int stars = Math.Max(0, GetUnlockedAbilityStars(type));
+        for (int cards = GetRobotCardsAmount(type); GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price; stars++)
+            cards -= price;
+        return stars;
+    }
+
     public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
     public bool HasRequiredCardsCount() => CanAffordStar(GetSelectedRobot());
     public bool TryUpgradeCurrentAbility() => TryUpgradeAbility(GetSelectedRobot());

@@ -23,6 +23,7 @@ public sealed partial class MissionManager
     static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
     {
         MissionType.AdViewCount => false,
+        MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>().CountLevelsToBuy() >= mission.Target,
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
             - PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() > 1,
         MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>() is var lands
