@@ -36,7 +36,7 @@ public static class Clock
     /// <summary>The zone of <see cref="Local"/>; in a test it is not the machine's.</summary>
     public static TimeZoneInfo Zone => date.Zone;
 
-    /// <summary>No date was kept with the player's files yet, so <see cref="RunOnFrom"/> should get the latest that they hold.</summary>
+    /// <summary>No date was kept with the player's files yet, so <see cref="RunOnFrom"/> must be told how late they are.</summary>
     public static bool IsDateNew => date.IsNew;
 
     /// <summary>Moves the date on to that one, if it has not come so far.</summary>

@@ -18,7 +18,7 @@ sealed class GameDate(TimeProvider machine)
     /// <summary>The machine's time up to which it has been followed. Equal to the latest date unless it was set back.</summary>
     DateTime followed;
 
-    /// <summary>The player's files come from a game that kept no date of its own.</summary>
+    /// <summary>The player's files had none yet. Until <see cref="RunOnFrom"/> has been told what they hold, none is stored.</summary>
     public bool IsNew { get; private set; } = true;
 
     public DateTime Utc
@@ -47,20 +47,20 @@ sealed class GameDate(TimeProvider machine)
     /// <summary>Goes on from that date if it has not come so far.</summary>
     public void RunOnFrom(DateTime utc)
     {
-        if (utc <= Utc) return;
-        (latest, followed) = (utc, MachineUtc);
+        IsNew = false;
+        if (utc > Utc) (latest, followed) = (utc, MachineUtc);
     }
 
     public void Restore()
     {
-        if (Preferences.GetString(Key).Split(' ') is not [var date, var time] || Read(date) is not { } wasDate || Read(time) is not { } wasTime) return;
+        if (Preferences.GetString(Key).Split(' ') is not [var date, var time]) return;
+        if (Read(date) is not { } wasDate || Read(time) is not { } wasTime) return;
         (latest, followed, IsNew) = (wasDate, wasTime < wasDate ? wasTime : wasDate, false);
     }
 
     public void Store()
     {
-        Preferences.SetString(Key, $"{Utc:O} {followed:O}");
-        IsNew = false;
+        if (!IsNew) Preferences.SetString(Key, $"{Utc:O} {followed:O}");
     }
 
     static DateTime? Read(string text) =>

@@ -86,6 +86,7 @@ public sealed class GameDateTests : EngineTest
 
     void QuitAndStart()
     {
+        Clock.RunOnFrom(Clock.Utc);
         Clock.StoreDate();
         Restart();
     }

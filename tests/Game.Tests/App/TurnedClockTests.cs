@@ -12,7 +12,8 @@ public partial class TurnedClockTests
 
     static readonly DateTime Mark = new(2031, 2, 3, 4, 5, 6, DateTimeKind.Utc);
 
-    public static TheoryData<Type> Models => [.. typeof(Model).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Model)) && !type.IsAbstract)];
+    public static TheoryData<Type> Models =>
+        [.. typeof(Model).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Model)) && !type.IsAbstract)];
 
     [Theory]
     [MemberData(nameof(Models))]
@@ -36,8 +37,8 @@ public partial class TurnedClockTests
 
         player.MoveClock(Year);
         player.Visit(everywhere: false);
-        Assert.All(Preferences.Texts.Where(text => YearAhead().IsMatch(text) && text[0] != '{'), text =>
-            Assert.Contains(StoredDates.InPreferences(), date => text.Contains(date.Utc.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))));
+        var found = StoredDates.InPreferences().Select(date => date.Utc.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)).ToList();
+        Assert.All(Preferences.Texts.Where(text => YearAhead().IsMatch(text) && text[0] != '{'), text => Assert.Contains(found, text.Contains));
         player.StartAgain(later: -Year, withoutDate: isSpoiltBefore);
         Assert.True(Clock.Utc - Clock.MachineUtc >= Year);
 
@@ -74,7 +75,8 @@ public partial class TurnedClockTests
             table[key == typeof(string) ? "" : Activator.CreateInstance(key)!] = Filled(entry, ref dates);
             return table;
         }
-        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance)) field.SetValue(value, Filled(field.FieldType, ref dates));
+        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
+            field.SetValue(value, Filled(field.FieldType, ref dates));
         foreach (var property in type.GetProperties().Where(property => property.CanWrite))
             property.SetValue(value, Filled(property.PropertyType, ref dates));
         return value;

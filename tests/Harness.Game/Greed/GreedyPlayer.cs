@@ -39,8 +39,9 @@ public sealed class GreedyPlayer : GameTest
         RestartGame(change: options =>
         {
             MoveClock(later);
+            if (!withoutDate) return options;
             string preferences = Path.Combine(DataFolder, "preferences.json");
-            if (withoutDate) File.WriteAllText(preferences, File.ReadAllText(preferences).Replace("game_date", "unknown", StringComparison.Ordinal));
+            File.WriteAllText(preferences, File.ReadAllText(preferences).Replace("game_date", "unknown", StringComparison.Ordinal));
             return options;
         });
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);

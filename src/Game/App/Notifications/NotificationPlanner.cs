@@ -20,8 +20,8 @@ sealed class NotificationPlanner(
     public void Plan()
     {
         storage.CleanupDeliveredSimpleNotifications(sender);
-        int mostDays = Math.Max(SourceDays, config.RequiredNotifications.Count + 1);
-        if (storage.HasAnyAfter(now.AddDays(mostDays), now.AddDays(mostDays + config.RepeatedDaysCount + 1))) storage.ClearAllNotifications(sender);
+        var lastDay = now.AddDays(Math.Max(SourceDays, config.RequiredNotifications.Count + 1));
+        if (storage.HasAnyAfter(lastDay, lastDay.AddDays(config.RepeatedDaysCount + 1))) storage.ClearAllNotifications(sender);
         var firstDay = CurrentRun.Totals.FirstExactTime.ToPlayerTime().Date;
         if (config.RequiredNotifications.Count < (now.Date - firstDay).Days) PlanFromSources();
         else PlanRequired(firstDay);

@@ -129,6 +129,7 @@ static class NotificationSourceExtensions
     public static MegaChestModelController? MegaChestAboutToEnd(this DateTime time)
     {
         var chest = GetModelController<MegaChestModelController>();
-        return (chest.EndTime - NotificationServiceExtensions.ProfileLead - time).TotalHours is > 0 and < MegaChestLastHours ? chest : null;
+        var left = chest.EndTime - (time + NotificationServiceExtensions.ProfileLead);
+        return left.TotalHours is > 0 and < MegaChestLastHours ? chest : null;
     }
 }

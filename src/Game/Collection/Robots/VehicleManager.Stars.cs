@@ -26,9 +26,8 @@ public sealed partial class VehicleManager
     /// <summary>Its stars and those that its cards can buy.</summary>
     public int GetStarsInReach(RobotNameType type)
     {
-        int stars = Math.Max(0, GetUnlockedAbilityStars(type));
-        for (int cards = GetRobotCardsAmount(type); GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price; stars++)
-            cards -= price;
+        int stars = Math.Max(0, GetUnlockedAbilityStars(type)), cards = GetRobotCardsAmount(type);
+        while (GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price) (stars, cards) = (stars + 1, cards - price);
         return stars;
     }
 

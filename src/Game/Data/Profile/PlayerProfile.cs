@@ -63,7 +63,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     {
         if (!Clock.IsDateNew) return;
         List<StoredDate> dates = [.. controllers.SelectMany(controller => controller.Dates), .. StoredDates.InPreferences()];
-        if (dates.Exists(date => date.IsAhead)) Clock.RunOnFrom(dates.Max(date => date.Utc));
+        Clock.RunOnFrom(dates.Exists(date => date.IsAhead) ? dates.Max(date => date.Utc) : Clock.Utc);
     }
 
     /// <summary>Losing the focus saves; gaining it starts the minute anew.</summary>

@@ -8,7 +8,7 @@ public sealed partial class MissionManager
 
     public void RefreshMissions(UpdateMissionType type)
     {
-        // A period left empty could be drawn again for a clock set back, and would pay its prizes twice.
+        // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
         foreach (var period in RemoveExpiredMissions().Append(type).Distinct()) FillMissions(period);
         if (!PlayerProfile.GetModelController<AdModelController>().HasAds()) CompleteAdMissions();
         handlers.SetupHandlers(this, Saved);
