@@ -38,7 +38,7 @@ public partial class TurnedClockTests
         player.MoveClock(Year);
         player.Visit(everywhere: false);
         var found = StoredDates.InPreferences().Select(date => date.Utc.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)).ToList();
-        Assert.All(Preferences.Texts.Where(text => YearAhead().IsMatch(text) && text[0] != '{'), text => Assert.Contains(found, text.Contains));
+        Assert.All(Preferences.Texts.Where(text => YearAhead().IsMatch(text) && text[0] != '{'), text => Assert.Contains(found, date => text.Contains(date)));
         player.StartAgain(later: -Year, withoutDate: isSpoiltBefore);
         Assert.True(Clock.Utc - Clock.MachineUtc >= Year);
 
