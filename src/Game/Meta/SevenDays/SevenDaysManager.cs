@@ -50,29 +50,27 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         return Task.CompletedTask;
     }
 
-    public SevenDaysConfig GetSevenDaysConfig() => Config;
-    public int GetCurrentActiveDay() => LastUnlockedDay;
     public bool IsDayUnlocked(int dayNumber) => LastUnlockedDay >= dayNumber;
 
     public void SetSevenDaysModeActive(bool isActive)
     {
-        if (isActive == Status.IsActive)
-        {
-            CustomDebug.Log($"SetSevenDaysModeActive: Режим уже установлен в {isActive}, пропускаем");
-            return;
-        }
+        if (isActive == Status.IsActive) return;
         Status.IsActive = isActive;
         Model.MarkAsDirty();
         if (isActive && LastUnlockedDay == 0) SetDayUnlocked(1);
         InvokeOnSevenDaysTasksUpdated();
     }
 
-    /// <summary>A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today.</summary>
+    /// <summary>
+    /// A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today. One whose last day
+    /// never opened is too old on the eighth date: its days would all open and end within seconds.
+    /// </summary>
     public TimeSpan GetTimeUntilNextDay()
     {
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-DayCount))
+        int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo))
         {
             CustomDebug.Log($"GetTimeUntilNextDay: Исправляем _weekStartTime с {Model.StartTime} на {today}");
             Model.StartTime = today;
@@ -97,7 +95,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         if (dayNumber <= LastUnlockedDay || dayNumber > DayCount) return;
         SetDayUnlocked(dayNumber);
-        CustomDebug.Log($"Day {dayNumber} unlocked successfully");
     }
 
     public void SetDayUnlocked(int dayNumber)
@@ -130,7 +127,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         (Status.IsActive, Status.IsAllDaysCompleted) = (false, true);
         Model.MarkAsDirty();
         if (announce) OnAllDaysCompleted?.Invoke();
-        else CustomDebug.Log("CheckAllDaysCompletionInUpdate: Все дни разблокированы, но есть неполученные награды - режим завершается");
         InvokeOnSevenDaysTasksUpdated();
     }
 
@@ -151,7 +147,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         // First, so that those who hear of the first day find its countdown running.
         if (Model.StartTime == default) Model.StartTime = Clock.Utc.Date;
         if (Status.IsActive) return;
-        CustomDebug.Log("CheckSevenDaysModeActivation: Активируем режим SevenDays");
         SetSevenDaysModeActive(true);
         SetDayUnlocked(1);
     }

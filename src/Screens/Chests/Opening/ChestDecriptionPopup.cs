@@ -26,8 +26,6 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen)
     {
-        CustomDebug.Log(
-            $"ChestDecriptionPopup InitializeRoots called with chestIndex: {chestIndex}, gemsCount: {gemsCount}, freeOpen: {freeOpen}");
         offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened, isFromLands, freeOpen) : null;
         FreeOpenButton.Object.Active = canBuy && freeOpen;
         FreeOpenButton.ShowFree();
@@ -44,8 +42,6 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         if (offer.IsFree) OpenForKey(offer);
         else OpenForGems(offer);
     }
-
-    public void OnBackButtonPressed() => Hide();
 
     void OpenForKey(Offer taken)
     {

@@ -32,10 +32,12 @@ public sealed partial class LobbyScreen : GUIScreen
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
+        Session.MarkSevenDaysPopupShown(isShown: false);
         UpdateSevenDaysButton();
 
+        if (InterruptedRun.CanContinue()) AskAboutInterruptedRun().Forget();
+        else After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.Seconds(LevelUpDelay), CheckAndShowTrophyRewardsPopup);
-        After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.EndOfFrame, OnSevenDaysTasksUpdated);
         GetModelController<MonthRewardsModelController>().UpdateRewardStatus();
         GetManager<TrophyManger>().UpdateReceivedRewardCount();

@@ -30,12 +30,6 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         return Data.EscortGoalData[missionIndex];
     }
 
-    public void SetGoalSaveData(List<EscortGoalSaveData> missions)
-    {
-        Data.EscortGoalData = missions;
-        MarkAsDirty();
-    }
-
     public void OpenNewMission()
     {
         Data.EscortGoalData.Add(new EscortGoalSaveData());
@@ -58,7 +52,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         OnAttemptsCountChanged?.Invoke();
     }
 
-    /// <summary>Adds the attempts that have come back. A clock set back takes them again.</summary>
+    /// <summary>Adds the attempts that have come back.</summary>
     public void UpdateAttempts()
     {
         int missing = MaxAttempts - RemainingAttempts;
