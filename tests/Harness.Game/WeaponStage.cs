@@ -41,7 +41,8 @@ public sealed class WeaponStage : BattleTest
         Step(FramesAfterHit);
     }
 
-    static void Gather()
+    /// <summary>A crowd all round, near enough to strike soon.</summary>
+    public static void Gather()
     {
         for (int i = 0; i < Crowd; i++) Spawns.SpawnEnemy(ConcreteEnemyType.Spider, TierType.Tier1);
         foreach (var enemy in Spawns.EntityCounter.AliveEntities)

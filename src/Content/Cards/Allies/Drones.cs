@@ -82,10 +82,10 @@ static class Drones
     static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
-            Part("Hull", hull).FromStage(1, until: 5),
-            Part("Rotor", Rotor, Trim).At(0, 0.52f).FromStage(1, until: 5),
-            Part("Tanks", tanks, Trim).FromStage(2, until: 5),
-            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4, until: 5),
+            Part("Hull", hull).UntilEvolved(),
+            Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
+            Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
+            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
             beast.Build().WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);

@@ -36,7 +36,7 @@ static class Ordnance
     public static Template Shell { get; } = new(() =>
     {
         var body = Objects.New("Body").Scaled(0.75f).Holding(
-            Part("Plain", PlainShell).FromStage(1, until: 5), Part("Missile", Missile).WhenEvolved());
+            Part("Plain", PlainShell).UntilEvolved(), Part("Missile", Missile).WhenEvolved());
         var flight = new BallisticProjectile { LaunchForce = 8 };
         var shell = Shots.OfPlayer(Objects.New("Shell").Holding(body), flight, Artillery.Light, lifetime: 5);
         shell.Require<TouchDamage>().TargetLayers = LayerSet.None;

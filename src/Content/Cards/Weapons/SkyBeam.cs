@@ -56,7 +56,7 @@ sealed class SkyBeam
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
             Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.32f) }),
             Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }),
-            Layered("Rings", rings).At(0, 7).FromStage(3, until: 5),
+            Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
             Part("Fan", Fan, new Material { CastsShadow = false, Tint = style.Light.WithAlpha(0.35f) }).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),

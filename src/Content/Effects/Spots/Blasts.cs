@@ -42,7 +42,7 @@ static class Blasts
         Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
         Star(1.5f, 0.14f, style.Main)).Holding(
             Layered("Cloud", Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)))
-                .FromStage(1, until: 5),
+                .UntilEvolved(),
             Mushroom(style).WhenEvolved()));
 
     /// <summary>A sharp star inside a ring of small fires.</summary>
@@ -55,10 +55,10 @@ static class Blasts
     public static SceneObject Mine()
     {
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
-            Part("Casing", Casing, Modest).FromStage(1, until: 5),
+            Part("Casing", Casing, Modest).UntilEvolved(),
             Part("Lamp", Lamp, Modest).At(0, 0.16f),
-            Part("Prongs", Prongs, Modest).FromStage(2, until: 5),
-            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).FromStage(4, until: 5),
+            Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
+            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
             Part("Plate", Plate, Modest).WhenEvolved());
 
         var fountain = Layered("Blast",

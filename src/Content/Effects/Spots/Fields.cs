@@ -73,8 +73,8 @@ static class Fields
             Layered("Draught", draught.Steady(35)).At(0, 0.2f));
         look.Find("Rotor")!.Holding(
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
-            Part("Funnel", Funnel, Thin).At(0, 0.15f).FromStage(1, until: 5),
-            Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).FromStage(4, until: 5),
+            Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
+            Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
             Part("BlackHole", BlackHole).WhenEvolved(),
             Part("Horizon", Hoop, Faint).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
@@ -88,12 +88,12 @@ static class Fields
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
             Mark(Hot, inside: 0.1f),
             Objects.New("Rotor").Holding(
-                Objects.New("Fans").Holding(fans).FromStage(1, until: 5),
-                Part("Planets", Planets, Thin).FromStage(3, until: 5),
-                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).FromStage(5, until: 5),
+                Objects.New("Fans").Holding(fans).UntilEvolved(),
+                Part("Planets", Planets, Thin).UntilEvolved(from: 3),
+                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
                 Part("Rays", Rays, Bright).WhenEvolved(),
                 Mark(Sun.Deep, inside: 0.45f).Scaled(0.62f).WhenEvolved()),
-            Part("Hoop", Hoop, Thin).FromStage(1, until: 5),
+            Part("Hoop", Hoop, Thin).UntilEvolved(),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)));
         return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);
     }
