@@ -18,13 +18,13 @@ sealed class SkyBeam
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
-    /// <summary>Evolved, it comes from several places in orbit at once: beams that meet on the ground, spread like a fan.</summary>
-    static readonly Mesh Fan = Mesh(m =>
+    /// <summary>Evolved, it comes from several places in orbit at once: beams that meet on the ground like the prongs of a trident.</summary>
+    static readonly Mesh Prongs = Mesh(m =>
     {
-        foreach (float lean in (float[])[-30, -15, 15, 30])
+        foreach (float lean in (float[])[-24, 24])
         {
             m.In(Vector3.Zero, new(0, 0, lean), () => m
-                .Cylinder(Paint.Glowing(White), new(0, Height / 2, 0), new(0.5f, Height, 0.5f), segments: 6));
+                .Cylinder(Paint.Glowing(White), new(0, Height / 2, 0), new(0.55f, Height, 0.55f), segments: 6));
         }
     });
 
@@ -58,7 +58,7 @@ sealed class SkyBeam
             Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }),
             Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
-            Part("Fan", Fan, new Material { CastsShadow = false, Tint = style.Light.WithAlpha(0.35f) }).WhenEvolved(),
+            Part("Prongs", Prongs, new Material { CastsShadow = false, Tint = style.Light.WithAlpha(0.35f) }).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",

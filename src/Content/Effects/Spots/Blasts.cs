@@ -28,8 +28,8 @@ static class Blasts
 
     /// <summary>A broad hexagon with three blades, in place of the small round mine.</summary>
     static readonly Mesh Plate = Mesh(m => m
-        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.75f, 0.06f, 1.75f), segments: 6)
-        .Cylinder(Steel, new(0, 0.08f, 0), new(1.52f, 0.1f, 1.52f), segments: 6, taper: 0.94f)
+        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
+        .Cylinder(0xB4A6DC, new(0, 0.08f, 0), new(1.36f, 0.1f, 1.36f), segments: 6, taper: 0.94f)
         .Round(3, () => m.In(new(0, 0.14f, 0), Vector3.Zero, () => m.Sheet(new Paint(MineStyle.Light, Glow: 0.5f), Blade()))));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
@@ -110,7 +110,7 @@ static class Blasts
     }
 
     static IEnumerable<Vector2> Blade() =>
-        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.56f)];
+        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.5f)];
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
         .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));
