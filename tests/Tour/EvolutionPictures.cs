@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tour;
 
-/// <summary>Lays each evolved weapon beside its own last level, at playing size and in the same fight: a stranger must tell them apart.</summary>
+/// <summary>Lays each evolved weapon beside its own last level, in the same fight: a stranger must tell them apart at playing size.</summary>
 static class EvolutionPictures
 {
     public const string Usage = "Or lays each evolution beside its weapon's last level: evolutions FOLDER [CARD]...";
@@ -18,7 +18,8 @@ static class EvolutionPictures
         foreach (var evolution in Deck().Where(card => card.IsEvolution && (chosen.Length == 0 || chosen.Contains(card.Id))))
         {
             var weapon = Deck().First(card => evolution.ConsumedIds.Contains(card.Id));
-            sheet.Add($"{weapon.Id}, {evolution.Id}", Photograph(album, weapon, weapon.Ability.GetMaxLevel()), Photograph(album, evolution, 1));
+            sheet.Add($"{weapon.Id}, {evolution.Id}",
+                Photograph(album, weapon, weapon.Ability.GetMaxLevel()), Photograph(album, evolution, 1));
         }
         sheet.Save(folder, "evolutions");
         return 0;

@@ -53,7 +53,9 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     /// <summary>For a weapon that owes nothing to a robot.</summary>
     public int? FixedStage { get; init; }
 
-    /// <summary>From 1 to <see cref="Evolved"/>, for the robot that is fighting now. A card's last level looks the same however many it has.</summary>
+    /// <summary>
+    /// From 1 to <see cref="Evolved"/>, for the robot that is fighting now. A card's last level looks the same however many it has.
+    /// </summary>
     public int Stage
     {
         get

@@ -3,7 +3,7 @@ using Game;
 
 namespace Content;
 
-/// <summary>The moment of a run: back in the fight, light rolls over the field in the evolved weapon's colour, and a ribbon names it.</summary>
+/// <summary>The moment of a run: back in the fight, light in the evolved weapon's colour rolls over the field, and a ribbon names it.</summary>
 sealed class EvolutionMoment : Script
 {
     const float Shake = 0.7f;

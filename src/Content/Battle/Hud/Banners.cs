@@ -17,7 +17,8 @@ static class Banners
     public static SceneObject Alert() => Ribbon("Alert", Theme.Orange, textSize: 56, below: 0);
 
     /// <summary>A ribbon of its own: one that cut the wave's short would leave its enemies waiting for ever.</summary>
-    public static SceneObject Evolution() => Ribbon("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
+    public static SceneObject Evolution() =>
+        Ribbon("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
 
     static SceneObject Ribbon(string name, Swatch swatch, float textSize, float below)
     {

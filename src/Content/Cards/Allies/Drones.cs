@@ -7,7 +7,7 @@ using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>Guns under a rotor: a fat one with a tank of fuel, and a slim one with a long barrel. Evolved, they are a dragon and a falcon.</summary>
+/// <summary>Guns under a rotor: a fat one with a tank of fuel, a slim one with a long barrel. Evolved, a dragon and a falcon.</summary>
 static class Drones
 {
     /// <summary>The body flies this high, above any crowd, and shots leave this far below it.</summary>

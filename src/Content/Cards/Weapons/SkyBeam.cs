@@ -18,7 +18,7 @@ sealed class SkyBeam
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
-    /// <summary>Evolved, it comes from several places in orbit at once: beams that meet on the ground like the prongs of a trident.</summary>
+    /// <summary>Evolved, it comes from three places in orbit at once, like the prongs of a trident that meet on the ground.</summary>
     static readonly Mesh Prongs = Mesh(m =>
     {
         foreach (float lean in (float[])[-24, 24])

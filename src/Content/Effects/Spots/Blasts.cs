@@ -110,7 +110,7 @@ static class Blasts
     }
 
     static IEnumerable<Vector2> Blade() =>
-        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.5f)];
+        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.44f)];
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
         .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));

@@ -40,8 +40,9 @@ static class Fields
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     /// <summary>As a child draws the sun: tongues round a disc, whose tips tell how far it burns.</summary>
-    static readonly Mesh Rays = Mesh(m => m.Round(12, () => m
-        .Extrude(new Paint(Colour.Hex(Sun.Deep), Glow: 0.5f), new(0, 0.02f, 0), [new(-0.16f, 0.68f), new(0, 1.04f), new(0.16f, 0.68f)], 0.02f, Forwards)));
+    static readonly Mesh Rays = Mesh(m => m.Round(12, () => m.Extrude(
+        new Paint(Colour.Hex(Sun.Deep), Glow: 0.5f), new(0, 0.02f, 0),
+        [new(-0.16f, 0.68f), new(0, 1.04f), new(0.16f, 0.68f)], 0.02f, Forwards)));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
