@@ -22,6 +22,7 @@ if (args is ["base", _, ..]) return BasePictures.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
 if (args is ["escort", _, ..]) return EscortPictures.Run(args[1], args[2..]);
 if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
+if (args is ["bosses", _, ..]) return BossPictures.Run(args[1], args[2..]);
 if (args is ["arsenal", _, ..]) return ArsenalPictures.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
@@ -32,6 +33,7 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
     Console.WriteLine(FieldSurvey.Usage);
     Console.WriteLine(RunStrip.Usage);
+    Console.WriteLine(BossPictures.Usage);
     Console.WriteLine(ArsenalPictures.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     Console.WriteLine(MadnessPictures.Usage);

@@ -29,7 +29,8 @@ static class BossDisplays
     public static SceneObject Curtain()
     {
         var curtain = new BossCurtain { BossTextAmplitude = 1, BossTextPeriod = 0.7f, Sound = "sounds/boss-curtain" };
-        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 54).Holding(
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 36).Holding(
+            Ui.Label(size: Theme.BodyText).Tinted(Theme.Gold).Sized(1000, 120).Pinned(Alignment.Bottom, y: -86).As(out curtain.HintText),
             Ui.Row(Ui.Icon("icons/skull", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/skull", 84))
                 .Pinned(Alignment.Top, y: 30));
         var whole = Ui.Box("Curtain").Stretched().Holding(

@@ -14,7 +14,7 @@ public sealed record BossFence(Mesh Pylon, Mesh Brazier)
     public static readonly Cell HalfSize = new(14, 9);
 
     /// <summary>It shoots up as the camera comes back from the boss, and lies flat until then.</summary>
-    const float RisesAfter = BossBody.ArrivalSeconds + 0.15f;
+    public const float RisesAfter = BossBody.ArrivalSeconds + 0.15f;
 
     /// <summary>From the middle to the corner pieces.</summary>
     public static readonly Vector2 Corner = new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
