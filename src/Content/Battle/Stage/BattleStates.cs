@@ -15,7 +15,7 @@ public static class BattleStates
     {
         DataList =
         [
-            new(Gameplay, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused, PopupPause, WavePause, BossFight)),
+            new(Gameplay, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused, BossFight, PopupPause, WavePause)),
             new(PopupPause, TimeScale: 0, EndsWithChain(PopupPause)),
             new(GamePaused, TimeScale: 0, EndsWithChain(GamePaused)),
             new(WavePause, TimeScale: 1, GivesWayTo(GamePaused), EndsWithChain(WavePause)),

@@ -23,7 +23,7 @@ static class BossBlasts
     {
         for (int spout = -5; spout <= 5; spout++)
         {
-            var (place, delay) = (new Vector3(2.1f * spout * size, 0.3f, 0.8f * MathF.Sin(1.3f * spout)), 0.05f * Math.Abs(spout));
+            var (place, delay) = (new Vector3(2.1f * spout * size, 0.3f, 0.8f * MathF.Sin(1.3f * spout)), 0.018f * Math.Abs(spout));
             yield return At(BattleEffects.Puff, Sand, 2.3f * size, place, delay);
             yield return At(BattleEffects.Pop, Colour.Hex(end.Body), 1.3f * size, place, delay);
             yield return At(BattleEffects.Uplift, end.Heart, 0.7f * size, place, delay);
@@ -54,7 +54,7 @@ static class BossBlasts
 
     /// <summary>The boiler goes up: a pillar of fire as high as the picture.</summary>
     public static IEnumerable<Feedback> Eruption(BossEnd end, float size) => Pillar(end.Heart, Vector3.Zero, size)
-        .Append(Hellfire.Blast(3.4f * size, height: 0.5f)).Append(At(BattleEffects.Puff, Soot, 3 * size, Vector3.Zero));
+        .Append(Hellfire.Blast(5 * size, height: 0.5f)).Append(At(BattleEffects.Puff, Soot, 3 * size, Vector3.Zero));
 
     /// <summary>Three boilers: one pillar in each colour of their flames.</summary>
     public static IEnumerable<Feedback> Eruptions(BossEnd end, float size) =>
@@ -70,8 +70,8 @@ static class BossBlasts
         {
             var place = Vector3.FromYaw(GoldenAngle * drop) * (1.7f * MathF.Sqrt(drop) * size);
             var colour = Colour.Hex(drop % 2 == 0 ? end.Heart : end.Body);
-            yield return At(BattleEffects.Scorch, colour.WithAlpha(0.8f), (3.2f - 0.13f * drop) * size, place, 0.015f * drop);
-            yield return At(BattleEffects.Pop, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.015f * drop);
+            yield return At(BattleEffects.Scorch, colour.WithAlpha(0.8f), (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
+            yield return At(BattleEffects.Pop, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
         }
     }
 
@@ -83,9 +83,9 @@ static class BossBlasts
             var way = Vector3.FromYaw(45 + 90 * corner);
             for (int step = 1; step <= 3; step++)
             {
-                yield return At(BattleEffects.Puff, Warnings.Dust, (3 - 0.5f * step) * size, way * (2.2f * step * size), 0.08f * step);
+                yield return At(BattleEffects.Puff, Warnings.Dust, (3 - 0.5f * step) * size, way * (2.2f * step * size), 0.04f * step);
                 yield return At(BattleEffects.Pop, Colour.Hex(step == 2 ? end.Heart : end.Body), 1.7f * size, way * (2.2f * step * size),
-                    0.08f * step);
+                    0.04f * step);
             }
         }
     }
@@ -96,7 +96,7 @@ static class BossBlasts
         uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0xFFFFFF];
         for (int rocket = 0; rocket < 15; rocket++)
             yield return At(BattleEffects.Bang, colours[rocket % colours.Length], (1.5f - 0.04f * rocket) * size,
-                Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size), 0.045f * rocket);
+                Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size), 0.025f * rocket);
     }
 
     /// <summary>A crescent moon.</summary>
@@ -115,7 +115,7 @@ static class BossBlasts
     static IEnumerable<Feedback> Pillar(uint colour, Vector3 foot, float size)
     {
         for (int storey = 0; storey < 7; storey++)
-            yield return At(BattleEffects.Bang, colour, (1 + 0.22f * storey) * size, foot + Vector3.Up * (1.5f * storey * size), 0.04f * storey);
+            yield return At(BattleEffects.Bang, colour, (2 + 0.1f * storey) * size, foot + Vector3.Up * (1.4f * storey * size), 0.012f * storey);
     }
 
     static BurstFeedback At(string effect, uint tint, float scale, Vector3 place, float delay = 0) =>

@@ -118,7 +118,8 @@ sealed class SandSnakeHead : Script
     // One head spits at the robot and the other to where it is going, and they swap with each volley.
     void TakeSides()
     {
-        leads = Transform.Position.X > Robot.X;
+        var way = Transform.Position - Robot;
+        leads = way.X + way.Z > 0;
         Mouth.ChangeWeapon(SandSnakeArms.Gland);
     }
 
