@@ -12,6 +12,10 @@ static class ArenaGloom
 
     static readonly Colour Night = Colour.Hex(0x0E1844, 0.5f);
 
+    /// <summary>Clockwise from above.</summary>
+    static readonly (Vector2 From, Vector2 To)[] Sides =
+        [(new(-1, 1), new(1, 1)), (new(1, 1), new(1, -1)), (new(1, -1), new(-1, -1)), (new(-1, -1), new(-1, 1))];
+
     public static SceneObject Build(BossArena arena) => Part("Gloom", Shadow(arena), new() { Translucent = true }).Wire(part =>
     {
         var view = part.Require<MeshView>();
@@ -21,12 +25,10 @@ static class ArenaGloom
 
     static Mesh Shadow(BossArena arena) => Mesh(m => m.In(Vector3.Up * Height, default, () =>
     {
-        var corner = arena.Corner;
-        foreach (int side in new[] { -1, 1 })
-        {
-            m.Quad(Night, new(side * (corner.X + Reach / 2), 0, 0), new(Reach, 2 * (corner.Y + Reach)));
-            m.Quad(Night, new(0, 0, side * (corner.Y + Reach / 2)), new(2 * corner.X, Reach));
-        }
+        // The sheets are mitred: fog is reckoned at their corners, and would show a seam between straight ones.
+        foreach (var (from, to) in Sides) m.Sheet(Night, [from * arena.Corner, Far(from), Far(to), to * arena.Corner]);
         arena.Ornament(m, arena.IsDark ? ArenaOrnaments.Chalk : ArenaOrnaments.Scorch);
+
+        Vector2 Far(Vector2 side) => side * (arena.Corner + new Vector2(Reach));
     }));
 }

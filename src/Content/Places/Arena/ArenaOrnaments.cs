@@ -34,8 +34,8 @@ static class ArenaOrnaments
         const int Scales = 30;
         for (int scale = 0; scale < Scales; scale++)
         {
-            float way = scale / (Scales - 1f), size = 0.45f + 0.75f * MathF.Sin(MathF.PI * MathF.Min(1, 0.15f + way));
-            m.Disc(ink, new(24 * way - 12, 0, 2.6f * MathF.Sin(3 * MathF.Tau * way / 2)), new(size, 1.5f * size), segments: 4);
+            float way = scale / (Scales - 1f), size = 0.9f + 1.1f * MathF.Sin(MathF.PI * MathF.Min(1, 0.15f + way));
+            m.Disc(ink, new(24 * way - 12, 0, 2.6f * MathF.Sin(3 * MathF.Tau * way / 2)), new(size, 1.4f * size), segments: 4);
         }
         m.Disc(ink, new(-13, 0, 0), new(1.8f, 1.4f), segments: 3);
     }
