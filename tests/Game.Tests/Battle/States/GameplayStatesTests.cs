@@ -85,8 +85,7 @@ public class GameplayStatesTests : EngineTest
     [Fact]
     public void For_eight_seconds_after_a_boss_came_cards_wait_but_neither_a_pause_nor_the_victory_does()
     {
-        Request(BossFight).Active = false;
-        Step();
+        ShowCurtain();
         var (cards, pause) = (Request(PopupPause), Request(GamePaused));
         Step();
         Assert.Equal((GamePaused, 0), Now);
@@ -97,11 +96,17 @@ public class GameplayStatesTests : EngineTest
         Assert.Equal((true, PopupPause), (cards.Active, states.CurrentGameplayState));
         cards.Active = false;
 
-        Request(BossFight).Active = false;
-        Play(0.1f);
+        ShowCurtain();
         Request(Victory);
         Step();
         Assert.Equal(Victory, states.CurrentGameplayState);
+
+        void ShowCurtain()
+        {
+            var curtain = Request(BossFight);
+            Play(0.1f);
+            curtain.Active = false;
+        }
     }
 
     [Fact]
