@@ -66,6 +66,7 @@ public class LandsMapTests : GameTest
         Assert.Equal(before, Energy.EnergyCount);
         map.Cells[0].OnFightButtonClicked();
         map.Cells[0].OnFightButtonClicked();
+        Assert.Null(AwaitLoading());
         Assert.Equal(before - 5, Energy.EnergyCount);
     }
 
@@ -97,6 +98,17 @@ public class LandsMapTests : GameTest
         Assert.Equal("arctic", CurrentRun.Record.LocationId);
 
         bool IsOver(LandUIElement cell) => Vector3.Distance(map.Helicopter.UiRect.WorldCentre, cell.HelicopterPivot.WorldCentre) < 1;
+    }
+
+    [Fact]
+    public void A_new_land_is_announced_only_when_one_has_opened()
+    {
+        var (lands, progress) = (Manager<LandsManager>(), Manager<ProgressManager>());
+        Win(1);
+        Assert.True(progress.IsHelicopterSupposedToFly);
+        progress.IsHelicopterSupposedToFly = false;
+        Assert.NotEmpty(lands.GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
+        Assert.False(progress.IsHelicopterSupposedToFly);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class ProgressBarAnimationInRobot : Script
 {
-    const string MaxLevelTerm = "chest.maxLevel";
+    const string AllStarsTerm = "chest.allStars";
     const float WaitSeconds = 1, FillSeconds = 1;
 
     public RobotoRootInChest ParentController = null!;
@@ -27,7 +27,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     RobotDataStruct Robot => Vehicles.RobotDataStructs[activeRobotIndex];
-    int LevelIndex => Math.Max(0, Vehicles.GetRobotCurrentLevel(Robot.RobotNameType) - 1);
+    bool HasBar => activeRobotIndex >= 0 && !ParentController.RobotDisplayController.IsSingleAlfaCard;
     Transform ClaimButton => ParentController.ClaimButton.Transform;
 
     public void SetActiveRobotIndex(int index) => activeRobotIndex = index;
@@ -40,7 +40,7 @@ public sealed class ProgressBarAnimationInRobot : Script
         SetCardsTargetValueIncrease(cardsToAdd);
         TargetText.Transform.LocalScale = Vector3.Zero;
         TargetText.Text = $"+{cardsToAdd}";
-        if (!HasBar("скрываем прогресс-бар, показываем только claim кнопку"))
+        if (!HasBar)
         {
             ProgressBarRoot.Active = false;
             Pop(ClaimButton);
@@ -55,7 +55,7 @@ public sealed class ProgressBarAnimationInRobot : Script
 
     public void AnimateProgressBar()
     {
-        if (!HasBar("пропускаем анимацию прогресс-бара")) return;
+        if (!HasBar) return;
         float total = Progressbar.Value + cardsTargetValueIncrease;
         if (total >= Progressbar.Max)
         {
@@ -65,34 +65,34 @@ public sealed class ProgressBarAnimationInRobot : Script
         StartProgressBarFeedbacks.Play();
         running = Tweens.Sequence().BindTo(this).Wait(WaitSeconds)
             .Append(Progressbar.TweenValue(total, FillSeconds).OnStep(() => UpdateText(Progressbar.Value, Progressbar.Max, total)))
-            .Call(() => CustomDebug.Log("Прогресс-бар достиг максимального значения. Повышаем уровень."))
             .Call(Receive);
     }
 
     public void UpdateProgressValuesOfCards(RobotDataStruct robot)
     {
-        if (HasBar("не добавляем карточки в прогресс")) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
+        if (HasBar) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
     }
 
     public void UpdateProgressValues()
     {
-        if (!HasBar("не обновляем прогресс")) return;
+        if (!HasBar) return;
         UpdateProgressBarSettings();
         Pop(TargetText.Transform);
         Pop(ClaimButton);
     }
 
-    /// <summary>Shows the cards held against those that the robot's level asks for.</summary>
+    /// <summary>Shows the cards held against those that the robot's next star asks for, as its own page does.</summary>
     public void UpdateProgressBarSettings()
     {
-        int held = Vehicles.GetRobotCardsAmount(Robot.RobotNameType), needed = Vehicles.GetRequiredCards(Robot.RobotNameType, LevelIndex);
-        bool isLastLevel = LevelIndex >= Vehicles.GetRobotMaxLevelByRarity(Robot.RobotRarityType) - 1;
-        LevelNumberText.Text = $"{new RobotStanding(Robot.RobotNameType).Level}";
+        var standing = new RobotStanding(Robot.RobotNameType);
+        bool hasAllStars = standing.StarPrice <= 0;
+        LevelNumberText.Text = $"{standing.AbilityProgressIndex}";
         Progressbar.Min = 0;
-        Progressbar.Max = needed;
-        Progressbar.Value = isLastLevel ? needed : held;
-        if (isLastLevel) ProgressbarText.Text = Texts.Translate(MaxLevelTerm);
-        else UpdateText(held, needed, overflow: 0);
+        Progressbar.Max = Math.Max(1, standing.StarPrice);
+        Progressbar.Value = hasAllStars ? Progressbar.Max : standing.Cards;
+        if (hasAllStars) ProgressbarText.Text = Texts.Translate(AllStarsTerm);
+        else if (standing.HasCardsForStar) ProgressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
+        else UpdateText(standing.Cards, standing.StarPrice, overflow: 0);
     }
 
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>
@@ -100,13 +100,6 @@ public sealed class ProgressBarAnimationInRobot : Script
         ProgressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
 
     protected override void OnDeactivated() => Finish();
-
-    bool HasBar(string otherwise)
-    {
-        if (!ParentController.RobotDisplayController.IsSingleAlfaCard) return activeRobotIndex >= 0;
-        CustomDebug.Log($"ProgressBarAnimationInRobot: Робот Alfa с 1 карточкой - {otherwise}");
-        return false;
-    }
 
     void Receive()
     {

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The number of the next star, and how many of its cards the robot has.</summary>
 public sealed class RobotLevelView : Script
 {
-    const string Max = "MAX";
+    /// <summary>What stands on the bar of a star that can be lit.</summary>
+    public const string ReadyTerm = "robot.star.ready";
 
     /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
     const float EndScale = 2.7f, ScaleDuration = 0.3f;
@@ -26,23 +27,12 @@ public sealed class RobotLevelView : Script
 
     public void SetupLevel(int level) => LevelText.SetNumber(level);
 
+    /// <param name="showMax">A full bar says that it is ready, in place of its numbers.</param>
     public void SetupProgressBarWithMaxText(int max, int current, bool showMax)
     {
         (ProgressBar.Max, ProgressBar.Value) = (max, current);
         UpdateState(isFull: current >= max);
-        ProgressBarText.Text = current >= max && showMax ? Max : $"{current}/{max}";
-    }
-
-    public void SetupProgressBar(int max, int current) => SetupProgressBarWithMaxText(max, current, showMax: false);
-
-    public void SetMaxTextOnly() => ProgressBarText.Text = Max;
-
-    /// <summary>A full bar in its quiet colours: nothing is left to be bought.</summary>
-    public void SetMax()
-    {
-        SetMaxTextOnly();
-        ProgressBar.Value = ProgressBar.Max;
-        UpdateState(isFull: false);
+        ProgressBarText.Text = current >= max && showMax ? Texts.Translate(ReadyTerm) : $"{current}/{max}";
     }
 
     public Sequence GetLevelUpgradeSequence(int nextLevel) => Tweens.Sequence()
