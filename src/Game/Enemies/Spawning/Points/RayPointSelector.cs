@@ -28,7 +28,7 @@ public abstract class RayPointSelector(ILocation location, ExcludedPositionsCont
     protected abstract Vector3? Find(Vector3 origin, float min, float max);
 
     protected bool IsUsable(Vector3 point) => !excluded.HasSpawnBlocker(Cell.At(point)) && location.IsInsideLocation(Cell.At(point))
-        && !(isHiding && SpawnSearch.IsInView(point));
+        && !(isHiding && SpawnSearch.IsInView(location.GetAnchoredPosition(point)));
 
     protected static Vector3 Direction(float radians) => new(MathF.Cos(radians), 0, MathF.Sin(radians));
 }
