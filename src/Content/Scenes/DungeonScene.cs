@@ -21,7 +21,7 @@ static class DungeonScene
         var input = DungeonPlan.Input();
         var entry = Place(new RogueLikeEntryPoint
         {
-            LevelManager = stage.Level, Excursion = stage.Excursion,
+            LevelManager = stage.Level, Excursion = stage.Excursion, EnemyLayer = GameLayers.Enemies,
             Generator = Place(new LevelGenerator { Input = input }),
             Poolers = Pools(input.RoomTemplates),
             SpawnPooler = Place(new SimplePool { Builder = SpawnMark.Template, Size = PoolSize }),

@@ -29,6 +29,7 @@ static class TrainingScene
             // Nobody rises a level here, but the robot's skill is a card too.
             CardsChoiceController = CardChoice.Add(states),
         });
+        BattleParts.AddSelfRepair();
         hud.Elements.Add(RobotSticks.Add(input).Having(out JoystickControls walking));
         hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
             SkillHud.Build(out _).Having(out JoystickControls skill), TopBar.PauseButton()));

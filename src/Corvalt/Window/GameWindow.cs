@@ -12,6 +12,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered.</summary>
     const int NapMilliseconds = 40, NapsPerRepaint = 10;
 
+    /// <summary>Set this environment variable to see the log lines that are meant for who develops the game.</summary>
+    const string DevelopmentVariable = "CORVALT_DEVELOPMENT";
+
     /// <summary>Disposed in the opposite order of their making.</summary>
     readonly Stack<IDisposable> parts = [];
     readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
@@ -38,6 +41,7 @@ public sealed class GameWindow : IDisposable
                 ScreenSize = NativeWindow.Size,
                 OpenUrl = Browser.Open,
                 Notify = DesktopNotifications.Show,
+                IsDevelopment = Environment.GetEnvironmentVariable(DevelopmentVariable) is { Length: > 0 },
             };
             var host = Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
             Own(new DisplayLoss(host.Dispose));

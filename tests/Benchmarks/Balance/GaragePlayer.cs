@@ -119,12 +119,18 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Choose("tab.lobby");
     }
 
-    static ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen)
+    /// <summary>Looks slot by slot: all together may be a long list, whose best for one slot is out of sight.</summary>
+    ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen)
     {
-        var worn = Gear.GetEquipment().EquipedItems.Select(item => Gear.GetEquipmentById(item.Id)).ToDictionary(item => item.Type);
-        return screen.EquipmentGrid.Elements.Select(cell => (Cell: cell, Item: Gear.GetEquipmentById(cell.Id)))
-            .Where(one => one.Item.GetDifference(worn.GetValueOrDefault(one.Item.Type)) > 0 || !worn.ContainsKey(one.Item.Type))
-            .OrderByDescending(one => one.Item.Bonus).FirstOrDefault().Cell;
+        foreach (var filter in screen.EquipmentFilterButtons.Where(filter => filter.SelectedType != EquipmentType.None))
+        {
+            Press(filter.Button);
+            var worn = Gear.GetEquipment().EquipedItems.Find(item => item.EquipmentType == filter.SelectedType);
+            float bonus = worn is null ? 0 : Gear.GetEquipmentById(worn.Id).Bonus;
+            var best = screen.EquipmentGrid.Elements.MaxBy(cell => Gear.GetEquipmentById(cell.Id).Bonus);
+            if (best is not null && Gear.GetEquipmentById(best.Id).Bonus > bonus) return best;
+        }
+        return null;
     }
 
     void MergeCopies(EquipmentScreen screen)

@@ -127,14 +127,45 @@ public class EquipmentScreenTests : GameTest
     }
 
     [Fact]
-    public void A_long_list_grows_over_frames_and_its_last_cell_is_the_last_item()
+    public void A_long_list_has_cells_only_around_what_is_in_sight_and_every_item_can_be_reached()
     {
-        foreach (string id in Copies(Mortar, 300)) Equipment.AddCheatFragment(id, EquipmentType.LeftHandWeapon);
-        Application.CurrentGameState = GameState.Equipment;
-        PlayUntil(() => Objects.First<EquipmentScreen>()?.EquipmentGrid.Elements.Count > 0);
-        Assert.InRange(Cells.Count, 1, 60);
-        PlayUntil(() => Cells.Count == 300);
-        Assert.Equal(Enumerable.Range(0, 300), Cells.Select(cell => cell.Index));
+        const int Items = 303;
+        Open(Copies(Mortar, Items));
+        HashSet<int> seen = [];
+        while (Page.GridScroll.VerticalPosition > 0)
+        {
+            Scroll("Inventory/Scroll", notches: -2);
+            Assert.InRange(Cells.Count, 1, 70);
+            var first = Cells[0].Index;
+            Assert.Equal(Enumerable.Range(first, Cells.Count), Cells.Select(cell => cell.Index));
+            seen.UnionWith(Cells.Where(cell => cell.BackgroundButton.IsReachable).Select(cell => cell.Index));
+        }
+        Assert.Equal(Enumerable.Range(10, Items - 10), seen.Order().SkipWhile(index => index < 10));
+
+        Operate(Cells[^1].BackgroundButton, "item.equip");
+        Assert.Equal((Items - 1, true), (Page.EquippedElements[0].Index, Cells[^1].EquippedMark.Active));
+        Press("FilterBody");
+        Assert.Empty(Cells);
+        Press("FilterNone");
+        Assert.Equal([Items - 1, 0, 1], Cells.Take(3).Select(cell => cell.Index));
+    }
+
+    [Fact]
+    public void The_arrow_keys_walk_down_a_long_list_row_by_row()
+    {
+        const int Columns = 5, Rows = 30;
+        Open(Copies(Mortar, 200));
+        while (InFocus() is null) Hands.Tap(Key.Down);
+        int start = InFocus()!.Index;
+        for (int row = 1; row <= Rows; row++)
+        {
+            Hands.Tap(Key.Down);
+            Step(3);
+            Assert.Equal(start + row * Columns, InFocus()?.Index);
+        }
+
+        static ExtendedEquipmentGridFillableGroupElement? InFocus() =>
+            Cells.FirstOrDefault(cell => cell.BackgroundButton == Focus.Current);
     }
 
     static string[] Copies(string id, int count) => [.. Enumerable.Repeat(id, count)];

@@ -83,4 +83,25 @@ public class WaveTests : HudTest
         Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
         Assert.Equal(1, Spawns.CurrentStageIndex);
     }
+
+    [Fact]
+    public void A_robot_that_falls_as_the_wave_ends_gets_its_revive_first_and_then_the_break()
+    {
+        Wallet.SetGems(100);
+        PlayUntil(() =>
+        {
+            if (Spawns.CurrentStageIndex < 1) EndWave();
+            return Spawns.CurrentStageIndex == 1 && Objects.First<AlertView>() is not null;
+        });
+        Health.Kill();
+        PlayUntil(() => Death is not null);
+        Play(1);
+        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+
+        Press("hud.revive");
+        PlayUntil(() => Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false, Controls.TakesTouches: true });
+        Assert.False(Robot.IsDead);
+        Press("startWave");
+        PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
+    }
 }

@@ -9,6 +9,13 @@ static class BattleParts
     /// <summary>Seconds for which the enemies stand frozen round a robot that was revived.</summary>
     const float HeadStart = 3;
 
+    /// <summary>Of a new robot's health, in a minute without a hit.</summary>
+    const float SelfRepair = 10;
+
+    /// <summary>Gives back a little to who is careful.</summary>
+    public static void AddSelfRepair() =>
+        Place(new CharacterAutoHealApplier { HealAmount = SelfRepair * CharacterAutoHealApplier.Beat / 60 });
+
     public static void AddBoot(this BattleStage stage) =>
         Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
 
@@ -27,6 +34,7 @@ static class BattleParts
         {
             SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
         });
+        AddSelfRepair();
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
         setUp.CardsChoiceController = CardChoice.Add(stage.States);

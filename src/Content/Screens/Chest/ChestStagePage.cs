@@ -37,7 +37,8 @@ static class ChestStagePage
         var gauge = Ui.Bar(Theme.Cyan, height: Height).Across(Alignment.Bottom, Height, y: 32).As(out bar.Progressbar)
             .Holding(Ui.Label().Stretched().As(out bar.ProgressbarText));
         return Ui.Box("Cards").Sized(960, 188).Backed(Plates.Panel(Theme.Night)).Holding(
-            Ui.Tile(Theme.Blue, 124, Ui.Label(size: 60).As(out bar.LevelNumberText)).Anchored(Alignment.Left, Theme.Gap + Theme.Lift, 4),
+            Ui.Icon("icons/star", 132).Holding(Ui.Label(size: 44).Stretched().As(out bar.LevelNumberText))
+                .Anchored(Alignment.Left, Theme.Gap + Theme.Lift, 4),
             Ui.Box().Stretched(180, 220, 0, 0)
                 .Holding(Ui.Text("chest.robotCards", Theme.BodyText).Across(Alignment.Top, 56, y: -18), gauge),
             Ui.Icon("icons/card", 140).Pinned(Alignment.Right, -112, 4),

@@ -96,6 +96,7 @@ static class EquipmentPage
             .Wide(InventoryWidth * 0.8f).Pinned(Alignment.Centre).Inactive().As(out screen.EmptyHint);
         var shelf = Ui.Image(Plates.Well()).Stretched(Theme.Gap, Theme.Gap, FilterHeight + 1.5f * Theme.Gap, Theme.Gap + Theme.Lift)
             .Holding(Ui.Scroll(cells).Stretched(0, 0, Theme.Border, Theme.Border).As(out screen.GridScroll), hint);
+        screen.EquipmentGrid.Scroll = screen.GridScroll;
 
         return Ui.Panel(Theme.Slate).Named("Inventory")
             .Holding(Ui.Row(Theme.Gap / 2, buttons).Across(Alignment.Top, FilterHeight, y: -Theme.Gap, margin: Theme.Gap), shelf)

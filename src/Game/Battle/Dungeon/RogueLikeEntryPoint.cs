@@ -14,7 +14,11 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
     public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;
     public CameraFollower? CameraFollower;
     public Excursion Excursion = null!;
+    /// <summary>Characters on these layers count as enemies.</summary>
+    public LayerSet EnemyLayer;
 
+    /// <summary>Without it, what strikes a whole area would find no enemy there.</summary>
+    EntityCounter? enemies;
     Checkpoint? spawnCheckpoint;
     BossRoomUnlocker? unlocker;
 
@@ -50,7 +54,17 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
         if (e.Kind is LevelEventKind.SpawnComplete or LevelEventKind.RespawnComplete) robot.Object.GetOrAdd<RoomVisitor>();
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated()
+    {
+        LevelBus.Add(this);
+        (enemies = new(EnemyLayer)).Subscribe();
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        enemies?.Unsubscribe();
+    }
+
     protected override void OnDestroyed() => unlocker?.Dispose();
 }

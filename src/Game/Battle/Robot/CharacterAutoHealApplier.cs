@@ -6,7 +6,7 @@ namespace Game;
 public sealed class CharacterAutoHealApplier : Script, IBusListener<LevelEvent>
 {
     /// <summary>Seconds between two bursts, and without one after a hit.</summary>
-    const float Beat = 0.5f;
+    public const float Beat = 0.5f;
 
     /// <summary>Of each burst.</summary>
     public float HealAmount;

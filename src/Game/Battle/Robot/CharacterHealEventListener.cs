@@ -8,12 +8,15 @@ public sealed class CharacterHealEventListener : Script, IBusListener<HealthChan
     /// <summary>Finds the healed amount in <see cref="Health.LastDamage"/>.</summary>
     public FeedbackPlayer? HealFeedback;
 
+    /// <summary>The robot's slow repair of itself would be an endless row of ones.</summary>
+    const float LeastShown = 0.5f;
+
     float known;
 
     public void OnBusEvent(HealthChangedEvent e)
     {
         if (e.Health.Object != Object) return;
-        if (e.Value > known && known > 0)
+        if (e.Value - known >= LeastShown && known > 0)
         {
             e.Health.LastDamage = e.Value - known;
             HealFeedback?.Play();

@@ -16,6 +16,8 @@ public sealed class WaveResultController : Script
     /// <summary>The waves pay as in madness.</summary>
     public bool IsMadness { get; set; }
 
+    static bool IsPlayerDown => LevelManager.Player is { IsDead: true };
+
     /// <summary>The percentage is rounded up to whole tens.</summary>
     public static (bool NeedsHeal, int Percentage) PlayerHealthNeedHeal()
     {
@@ -31,11 +33,24 @@ public sealed class WaveResultController : Script
     {
         if (GUIManager.IsPopupOpen(PopupType.WavesPopup)) return;
         if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) onPopupHidden?.Invoke();
-        else StatesManager.RequestShowGUIPopup(() => Show(onPopupHidden), GameplayStatesType.GamePaused);
+        else Request(onPopupHidden).Forget();
+    }
+
+    /// <summary>A robot that has fallen meanwhile is offered its way back first. The break comes once it stands again.</summary>
+    async Task Request(Action? onHidden)
+    {
+        if (IsPlayerDown) await Tasks.Until(static () => !IsPlayerDown, LifeToken);
+        StatesManager.RequestShowGUIPopup(() => Show(onHidden), GameplayStatesType.GamePaused);
     }
 
     async Task<GUIPopup?> Show(Action? onHidden)
     {
+        if (IsPlayerDown)
+        {
+            Request(onHidden).Forget();
+            return null;
+        }
+
         GUIPopup? popup = null;
         try
         {

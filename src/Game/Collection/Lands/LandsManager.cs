@@ -57,7 +57,6 @@ public sealed partial class LandsManager : Script
         if (won) return [];
         won = true;
         Model.MarkAsDirty();
-        Progress.IsHelicopterSupposedToFly = true;
 
         if (isMadness)
         {
@@ -75,7 +74,9 @@ public sealed partial class LandsManager : Script
     /// <summary>Does nothing when that land is open already, or beyond the map.</summary>
     public void OpenNextLand(LandsSaveData savedData, int nextIndex)
     {
-        if (nextIndex < Lands.Count && nextIndex >= savedData.Lands.Count) Model.OpenNewLand();
+        if (nextIndex >= Lands.Count || nextIndex < savedData.Lands.Count) return;
+        Model.OpenNewLand();
+        Progress.IsHelicopterSupposedToFly = true;
     }
 
     /// <summary>The random land keeps its promise wherever its battle is fought.</summary>

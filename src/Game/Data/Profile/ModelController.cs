@@ -28,7 +28,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
         return Task.CompletedTask;
     }
 
-    public void Repair()
+    public virtual void Repair()
     {
         if (SaneValues.Repair(Model, CreateModel()) is not [_, ..] repaired) return;
         Log.Warning($"{typeof(T).Name} held nonsense, which was replaced: {string.Join(", ", repaired.Distinct())}.");

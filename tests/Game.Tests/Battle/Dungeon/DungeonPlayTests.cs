@@ -40,6 +40,26 @@ public class DungeonPlayTests : DungeonTest
     }
 
     [Fact]
+    public void What_strikes_an_area_finds_the_living_enemies_of_a_room()
+    {
+        new DungeonPilot(Hands).WalkTo(Rooms.InChildren<BasicRoom>()!);
+        Hands.State.LeftStick = default;
+        PlayUntil(() => Objects.All<EnemyTypeMarker>().Count > 1);
+        var enemies = Objects.All<EnemyTypeMarker>();
+        Assert.Equal(enemies.Select(enemy => enemy.Transform).ToHashSet(), Found());
+
+        enemies[0].Require<Health>().Kill();
+        Assert.DoesNotContain(enemies[0].Transform, Found());
+
+        static HashSet<Transform> Found()
+        {
+            var found = new Transform?[50];
+            int count = PhysicsHelper.OverlapSphere(Robot.Transform.Position, 100, found, Content.GameLayers.Enemies);
+            return [.. found.Take(count).OfType<Transform>()];
+        }
+    }
+
+    [Fact]
     public void The_pause_holds_the_fight_and_leads_out()
     {
         new DungeonPilot(Hands).WalkTo(Rooms.InChildren<BasicRoom>()!);

@@ -70,6 +70,25 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
     }
 
     [Fact]
+    public void A_boss_fight_that_goes_on_far_from_the_start_finds_its_arena_cleared()
+    {
+        EnterBattle(GameLocations.Endless);
+        Robot.Health!.Immune = true;
+        Robot.Transform.Position = new(600, 0, 0);
+        Pilot.PlayUntil(() => Spawns.HasBoss);
+        Play(1);
+
+        RestartIntoBattle();
+        var robot = Robot.Transform.Position;
+        Assert.True(robot.X > 400);
+        Assert.Contains(Objects.All<LocationChunk>(), chunk => Vector3.Distance(chunk.Transform.Position, robot) < EndlessLook.ChunkSize);
+        PlayUntil(() => Spawns.HasBoss);
+        Play(1);
+        var arena = Objects.First<ArenaStaging>()!.Location.OpenGround!.Value;
+        Assert.DoesNotContain(Objects.All<Obstacle>(), obstacle => obstacle.Body.Enabled && obstacle.Body.Bounds.Intersects(arena));
+    }
+
+    [Fact]
     public void A_save_whose_map_cannot_be_laid_again_is_dropped()
     {
         EnterBattle(GameLocations.Endless);

@@ -34,6 +34,8 @@ public class PickupTests : BattleTest
         Play(2);
         Assert.DoesNotContain(Objects.All<PickableObjectMover>(), mover => mover.IsFollowing);
 
+        // It repairs itself a little too.
+        Robot.Require<HealthRefill>().Enabled = false;
         var health = Robot.Health!;
         health.Current = health.Maximum / 2;
         Play(2);

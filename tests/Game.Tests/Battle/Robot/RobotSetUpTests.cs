@@ -9,6 +9,23 @@ public class RobotSetUpTests() : BattleTest(enter: false)
 
     static Weapon Gun => Robot.Require<WeaponHandler>().CurrentWeapon!;
 
+    [Theory]
+    [InlineData(FirstLand), InlineData(GameLocations.Endless), InlineData("escort-1")]
+    public void A_careful_robot_gets_back_a_tenth_of_its_health_in_a_minute_and_makes_no_fuss_of_it(string location)
+    {
+        const int Seconds = 12;
+        EnterBattle(location);
+        ClearField();
+        Robot.Health!.Damage(50);
+        Play(1);
+        float hurt = Robot.Health.Current;
+        int announced = 0;
+        Robot.Require<CharacterHealEventListener>().HealFeedback = BattleStage.Place(new FeedbackPlayer(new InvokeFeedback(_ => announced++)));
+        Play(Seconds, 0.05f);
+        Assert.Equal(10 * Seconds / 60f, Robot.Health.Current - hurt, 0.2f);
+        Assert.Equal(0, announced);
+    }
+
     [Theory, MemberData(nameof(Robots))]
     public void Each_robot_comes_with_its_numbers_and_shoots_by_itself_beyond_one_magazine(RobotNameType type)
     {

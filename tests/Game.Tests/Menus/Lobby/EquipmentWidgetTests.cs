@@ -144,4 +144,39 @@ public class EquipmentWidgetTests : GameTest
         Node().With(component);
         return component;
     }
+
+    [Fact]
+    public void Every_item_promises_what_the_page_of_each_robot_then_shows()
+    {
+        var equipment = Manager<EquipmentManager>();
+        var description = Part(new DescriptionOfAbilityElement
+        {
+            EquipmentStatsView = new() { Icon = Part(new Image()), CountText = Part(new Label()) },
+        });
+        foreach (var robot in Manager<VehicleManager>().RobotDataStructs.Select(data => data.RobotNameType))
+        {
+            Manager<GarageManager>().UpdateGarageVehicle(robot);
+            Assert.Equal(robot, Manager<VehicleManager>().GetSelectedRobot());
+            foreach (var item in equipment.Config.AllEquipments)
+            {
+                equipment.GetEquipment().EquipedItems.Clear();
+                var stat = RobotStatsContext.GetStat(item.Type switch
+                {
+                    EquipmentType.Body => StatType.Health,
+                    EquipmentType.Motion => StatType.Speed,
+                    _ => StatType.Damage,
+                });
+                float before = stat.GetValue(robot);
+                description.InitializeDescriptionOfAbilityElement(item, onlyStats: true);
+                equipment.EquipItem(item.Type, item.Id, 0);
+
+                var whole = stat.GetStatViewData(robot);
+                var gain = stat.GetStatSourceViewData(whole, stat.StatsSources.OfType<EquipmentStatSource>().Single(), robot);
+                string written = gain.ViewFormat.GetFormatedValue(gain.Value);
+                Assert.Equal($"+{written}", description.EquipmentStatsView.CountText.Text);
+                Assert.NotEqual("0", written);
+                Assert.Equal(before + gain.Value, whole.Value, tolerance: 0.001f);
+            }
+        }
+    }
 }

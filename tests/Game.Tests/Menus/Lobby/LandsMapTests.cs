@@ -100,6 +100,17 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void A_new_land_is_announced_only_when_one_has_opened()
+    {
+        var (lands, progress) = (Manager<LandsManager>(), Manager<ProgressManager>());
+        Win(1);
+        Assert.True(progress.IsHelicopterSupposedToFly);
+        progress.IsHelicopterSupposedToFly = false;
+        Assert.NotEmpty(lands.GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
+        Assert.False(progress.IsHelicopterSupposedToFly);
+    }
+
+    [Fact]
     public void A_land_shows_the_cards_that_it_brings_but_not_in_madness()
     {
         Win(1);

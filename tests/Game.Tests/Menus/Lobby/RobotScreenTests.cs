@@ -83,7 +83,7 @@ public class RobotScreenTests : GameTest
         for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
         Play(0.1f);
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
-        Assert.Equal(("MAX", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
+        Assert.Equal(("Ready!", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
 
         Robots.RemoveRobotsCards(Rocky, 6);
         Press("StarUp");

@@ -48,7 +48,7 @@ public sealed class InfinityMapHandler : Script, IFixedUpdatable, IBusListener<L
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e.Kind != LevelEventKind.SpawnComplete || !isInitialized) return;
+        if (e.Kind is not (LevelEventKind.SpawnComplete or LevelEventKind.PlayerInitialized) || !isInitialized) return;
         FollowPlayer();
         UpdateGrid();
     }

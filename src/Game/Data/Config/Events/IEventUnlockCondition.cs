@@ -6,10 +6,3 @@ public interface IEventUnlockCondition
     bool IsAvailable { get; }
     string LockDescription { get; }
 }
-
-/// <summary>Always open, or always locked.</summary>
-[Shared]
-public sealed record AlwaysOneStateCondition(bool IsAvailable, string LockDescriptionKey) : IEventUnlockCondition
-{
-    public string LockDescription => Texts.Translate(LockDescriptionKey);
-}

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Hands out the equipment under today's identifiers.</summary>
+/// <summary>Keeps the equipment, under today's identifiers.</summary>
 public sealed class EquipmentModelController : ModelController<EquipmentModel>
 {
     /// <summary>Items once belonged to one robot each. The first row that fits renames an item, so the longer texts stand first.</summary>
@@ -12,15 +12,16 @@ public sealed class EquipmentModelController : ModelController<EquipmentModel>
 
     public event Action? OnAnyEquipmentEquipped;
 
-    public EquipmentData GetData()
-    {
-        var data = Model.RobotsEquipment;
-        foreach (var item in data.EquipedItems) Rename(item);
-        foreach (var item in data.AllEquipmentItems) Rename(item);
-        return data;
-    }
+    public EquipmentData GetData() => Model.RobotsEquipment;
 
     public void InvokeOnAnyEquipmentEquipped() => OnAnyEquipmentEquipped?.Invoke();
+
+    public override void Repair()
+    {
+        base.Repair();
+        foreach (var item in GetData().EquipedItems) Rename(item);
+        foreach (var item in GetData().AllEquipmentItems) Rename(item);
+    }
 
     void Rename(EquipmentIdTypePair item)
     {

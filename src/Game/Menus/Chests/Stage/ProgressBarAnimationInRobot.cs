@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class ProgressBarAnimationInRobot : Script
 {
-    const string MaxLevelTerm = "chest.maxLevel";
+    const string AllStarsTerm = "chest.allStars";
     const float WaitSeconds = 1, FillSeconds = 1;
 
     public RobotoRootInChest ParentController = null!;
@@ -27,7 +27,6 @@ public sealed class ProgressBarAnimationInRobot : Script
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     RobotDataStruct Robot => Vehicles.RobotDataStructs[activeRobotIndex];
-    int LevelIndex => Math.Max(0, Vehicles.GetRobotCurrentLevel(Robot.RobotNameType) - 1);
     Transform ClaimButton => ParentController.ClaimButton.Transform;
 
     public void SetActiveRobotIndex(int index) => activeRobotIndex = index;
@@ -82,17 +81,18 @@ public sealed class ProgressBarAnimationInRobot : Script
         Pop(ClaimButton);
     }
 
-    /// <summary>Shows the cards held against those that the robot's level asks for.</summary>
+    /// <summary>Shows the cards held against those that the robot's next star asks for, as its own page does.</summary>
     public void UpdateProgressBarSettings()
     {
-        int held = Vehicles.GetRobotCardsAmount(Robot.RobotNameType), needed = Vehicles.GetRequiredCards(Robot.RobotNameType, LevelIndex);
-        bool isLastLevel = LevelIndex >= Vehicles.GetRobotMaxLevelByRarity(Robot.RobotRarityType) - 1;
-        LevelNumberText.Text = $"{new RobotStanding(Robot.RobotNameType).Level}";
+        var standing = new RobotStanding(Robot.RobotNameType);
+        bool hasAllStars = standing.StarPrice <= 0;
+        LevelNumberText.Text = $"{standing.AbilityProgressIndex}";
         Progressbar.Min = 0;
-        Progressbar.Max = needed;
-        Progressbar.Value = isLastLevel ? needed : held;
-        if (isLastLevel) ProgressbarText.Text = Texts.Translate(MaxLevelTerm);
-        else UpdateText(held, needed, overflow: 0);
+        Progressbar.Max = Math.Max(1, standing.StarPrice);
+        Progressbar.Value = hasAllStars ? Progressbar.Max : standing.Cards;
+        if (hasAllStars) ProgressbarText.Text = Texts.Translate(AllStarsTerm);
+        else if (standing.HasCardsForStar) ProgressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
+        else UpdateText(standing.Cards, standing.StarPrice, overflow: 0);
     }
 
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>

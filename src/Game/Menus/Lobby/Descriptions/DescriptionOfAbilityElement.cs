@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>What an item of equipment gives: its stat, the effect of its shots, and the set it belongs to.</summary>
 public sealed class DescriptionOfAbilityElement : Script
 {
-    /// <summary>From the values of the rules to the numbers that the player reads.</summary>
-    const float DamageFactor = 100, HealthFactor = 10, SpeedFactor = 100, EffectFactor = 10;
-
     public Label? NameText, RarityNameText;
     public EquipmentStatsView EquipmentStatsView = null!;
     public EquipmentStatsView? StatusEffectsView;
@@ -13,6 +10,7 @@ public sealed class DescriptionOfAbilityElement : Script
     public Sprite? DamageSprite, HealthSprite, SpeedSprite;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
+    static RobotViewStatsConfig Stats => StatsExtensions.Config;
 
     public void InitializeDescriptionOfAbilityElement(IEquipment? item, bool onlyStats)
     {
@@ -42,14 +40,15 @@ public sealed class DescriptionOfAbilityElement : Script
 
     void SetBaseEquipmentStats(IEquipment item)
     {
-        (EquipmentStatsView.Icon.Sprite, string term, float factor) = item.Type switch
+        (EquipmentStatsView.Icon.Sprite, string term, var stat) = item.Type switch
         {
-            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => (DamageSprite, "ATTACK", DamageFactor),
-            EquipmentType.Motion => (SpeedSprite, "MOVE SPEED", SpeedFactor),
-            _ => (HealthSprite, "HEALTH", HealthFactor),
+            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => (DamageSprite, "ATTACK", Stats.DamageViewData),
+            EquipmentType.Motion => (SpeedSprite, "MOVE SPEED", Stats.SpeedViewData),
+            _ => (HealthSprite, "HEALTH", Stats.HealthViewData),
         };
+        // Written as the robot's own stat is, so that the player finds there what the item promises here.
         float gain = Equipment.GetAdditionalDamageByType(item.Id, item.Type);
-        EquipmentStatsView.UpdateView(Maths.RoundToInt(gain * factor), Texts.Translate(term));
+        EquipmentStatsView.UpdateView(stat.ViewFormat.GetFormatedValue(gain), Texts.Translate(term));
     }
 
     void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)
@@ -58,6 +57,6 @@ public sealed class DescriptionOfAbilityElement : Script
         if (!view.Object.Active) return;
         string term = $"ui.statusEffects.description.{effect.EffectType.ToString().ToLowerInvariant()}";
         ServiceLocator.GetManager<SpriteManager>().SetEffectTypeIcon(effect.EffectType, view.Icon, LifeToken);
-        view.UpdateView(Maths.RoundToInt(effect.Damage * EffectFactor), Texts.Has(term) ? Texts.Translate(term) : "");
+        view.UpdateView(Stats.DamageViewData.ViewFormat.GetFormatedValue(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
     }
 }

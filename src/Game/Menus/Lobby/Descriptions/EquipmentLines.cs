@@ -7,7 +7,7 @@ public sealed class EquipmentStatsView : Component
     public Label? DescriptionText;
     public Label CountText = null!;
 
-    public void UpdateView(int value, string description)
+    public void UpdateView(string value, string description)
     {
         DescriptionText?.Text = description;
         CountText.Text = $"+{value}";

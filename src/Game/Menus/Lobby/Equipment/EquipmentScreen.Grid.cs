@@ -3,9 +3,6 @@ namespace Game;
 // The grid: which items it lists, in what order, and the marks of each cell.
 public sealed partial class EquipmentScreen
 {
-    /// <summary>Cells that a long list gets at once, enough to fill the window; and in each frame after that.</summary>
-    const int FirstCells = 35, CellsPerFrame = 10;
-
     public EquipmentGridFillableGroup EquipmentGrid = null!;
     public ScrollView GridScroll = null!;
 
@@ -27,27 +24,16 @@ public sealed partial class EquipmentScreen
         listed = [.. SortEquipment(FilteredItems())];
         copies = listed.CountBy(item => item.Equipment.Id).ToDictionary();
         EmptyHint.Active = listed.Count == 0;
-
-        // The picture of a cell's earlier item must not arrive on top of its new one.
-        StopLoading();
-        loading = new();
-        EquipmentGrid.FillElements(Math.Min(listed.Count, Math.Max(EquipmentGrid.Elements.Count, FirstCells)));
-        DrawCells(from: 0);
+        EquipmentGrid.Length = listed.Count;
+        EquipmentGrid.FollowScroll();
+        DrawCells();
     }
 
     void ShowGridFromTop()
     {
-        UpdateEquipmentElementsGrid();
         GridScroll.VerticalPosition = 1;
+        UpdateEquipmentElementsGrid();
         EquipmentGrid.Get<StaggeredEntry>()?.Play();
-    }
-
-    void GrowGrid()
-    {
-        int drawn = EquipmentGrid.Elements.Count;
-        if (drawn >= listed.Count || ActiveHandler.MergeView.IsMerging) return;
-        EquipmentGrid.FillElements(Math.Min(listed.Count, drawn + CellsPerFrame));
-        DrawCells(from: drawn);
     }
 
     void StopLoading()
@@ -93,10 +79,13 @@ public sealed partial class EquipmentScreen
         _ => 0,
     };
 
-    void DrawCells(int from)
+    void DrawCells()
     {
-        var token = loading?.Token ?? LifeToken;
-        foreach (var (cell, (index, item, owned)) in EquipmentGrid.Elements.Zip(listed).Skip(from))
+        // The picture of a cell's earlier item must not arrive on top of its new one.
+        StopLoading();
+        loading = new();
+        var token = loading.Token;
+        foreach (var (cell, (index, item, owned)) in EquipmentGrid.Elements.Zip(listed.Skip(EquipmentGrid.First)))
         {
             bool isWorn = IsWorn(item, index);
             cell.SetIndex(index);

@@ -100,7 +100,8 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     protected override void OnFrame(float dt)
     {
-        GrowGrid();
+        // What a merge has consumed stays listed until its result is shown.
+        if (!ActiveHandler.MergeView.IsMerging && EquipmentGrid.FollowScroll()) DrawCells();
         FrameRobot();
     }
 
@@ -204,7 +205,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
         // The cells keep their order, so that nothing moves under the pointer.
         UpdateEquippedElements();
-        DrawCells(from: 0);
+        DrawCells();
         UpdateCurrentEquipmentSet();
 
         var slot = EquippedElements.First(element => element.ElementType == type).Transform;

@@ -8,7 +8,7 @@ public sealed class NextStep : Badges
     public Label RobotName = null!, RobotLevel = null!, LandNameText = null!;
     public Image LandImage = null!;
 
-    /// <summary>Shows from a first victory until the player has seen the next land on the map.</summary>
+    /// <summary>Shows from the moment that a land opens until the player has seen it on the map.</summary>
     public SceneObject NewLandMark = null!;
 
     public override void Refresh()

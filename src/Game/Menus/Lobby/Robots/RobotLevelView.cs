@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The number of the next star, and how many of its cards the robot has.</summary>
 public sealed class RobotLevelView : Script
 {
+    /// <summary>What stands on the bar of a star that can be lit.</summary>
+    public const string ReadyTerm = "robot.star.ready";
+
     const string Max = "MAX";
 
     /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
@@ -26,11 +29,12 @@ public sealed class RobotLevelView : Script
 
     public void SetupLevel(int level) => LevelText.SetNumber(level);
 
+    /// <param name="showMax">A full bar says that it is ready, in place of its numbers.</param>
     public void SetupProgressBarWithMaxText(int max, int current, bool showMax)
     {
         (ProgressBar.Max, ProgressBar.Value) = (max, current);
         UpdateState(isFull: current >= max);
-        ProgressBarText.Text = current >= max && showMax ? Max : $"{current}/{max}";
+        ProgressBarText.Text = current >= max && showMax ? Texts.Translate(ReadyTerm) : $"{current}/{max}";
     }
 
     public void SetupProgressBar(int max, int current) => SetupProgressBarWithMaxText(max, current, showMax: false);
