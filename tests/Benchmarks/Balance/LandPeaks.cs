@@ -14,7 +14,8 @@ sealed class LandPeaks(string land, List<RunLog> runs)
     const string March = "city";
 
     int Evolved(float secondsBefore = 0) => runs.Count(run => run.Evolved < run.BossCame - secondsBefore);
-    float FirstHorde => LandReport.Median(runs.Select(run => run.Alive.FindIndex(alive => alive >= Horde) is >= 0 and var second ? second : run.Seconds));
+    float FirstHorde => LandReport.Median(runs.Select(run =>
+        run.Alive.FindIndex(alive => alive >= Horde) is >= 0 and var second ? second : run.Seconds));
     int MenusOverBoss => runs.Sum(run => run.Menus.Count(menu => menu >= run.BossCame && menu < run.BossCame + RunLog.Entrance));
     int CrystalsLost => runs.Max(run => run.CrystalsLost);
 
@@ -22,7 +23,8 @@ sealed class LandPeaks(string land, List<RunLog> runs)
     {
         get
         {
-            var busy = runs.SelectMany(run => run.Alive.Zip(run.Lean).Take((int)run.BossCame)).Where(second => second.First >= Busy).ToList();
+            var busy = runs.SelectMany(run => run.Alive.Zip(run.Lean).Take((int)run.BossCame))
+                .Where(second => second.First >= Busy).ToList();
             return busy.Count == 0 ? 0 : 100f * busy.Count(second => second.Second > OneSide) / busy.Count;
         }
     }

@@ -45,7 +45,8 @@ public sealed class CardRules : Rules
     public void Five_levels_or_four_and_an_evolution_with_the_same_modules_and_a_text_each()
     {
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
-        var evolving = Deck.Abilities.SelectMany(card => card.EvolutionConditions).Where(needed => needed.NeedMax).Select(needed => needed.CardId);
+        var evolving = Deck.Abilities.SelectMany(card => card.EvolutionConditions)
+            .Where(needed => needed.NeedMax).Select(needed => needed.CardId).ToList();
         Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels - (evolving.Contains(card.Id) ? 1 : 0)
                 && card.MetaData.ImageReference.IsValid)
             .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == card.Ability.GetMaxLevel(),
