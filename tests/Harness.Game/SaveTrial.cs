@@ -16,6 +16,15 @@ public sealed class SavedFiles : Dictionary<string, string>
         return files;
     }
 
+    /// <summary>All that is there now, as a kill would leave it.</summary>
+    public static SavedFiles In(string dataFolder)
+    {
+        SavedFiles files = [];
+        foreach (string path in Directory.GetFiles(dataFolder, "*", SearchOption.AllDirectories))
+            files[Path.GetRelativePath(dataFolder, path).Replace('\\', '/')] = File.ReadAllText(path);
+        return files;
+    }
+
     public void WriteTo(string dataFolder)
     {
         foreach (var (path, text) in this)

@@ -32,7 +32,6 @@ public static class GameScenes
         catalogue.AddScene(Escort, EscortScene.Build);
         catalogue.AddScene(Dungeon, DungeonScene.Build);
         catalogue.AddScene(SphereBase, BaseScene.Build);
-        catalogue.AddScene(ChestSceneRoot.Address, ChestScene.Build);
         catalogue.AddScene(Empty, () => { });
     }
 }

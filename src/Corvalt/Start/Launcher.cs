@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime;
 
 namespace Corvalt;
 
@@ -24,17 +23,10 @@ public static class Launcher
         {
             using var dataLock = new DataLock(options.DataFolder);
             using var logFile = LogFile.Attach(options.DataFolder);
-            CompileAhead(options.DataFolder);
+            using var startupCache = new StartupCache(options.DataFolder);
             Report(() => Play(catalogue(), firstScene, options));
         });
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
-    }
-
-    /// <summary>The runtime notes what it has to compile in the first seconds, and at the next start does that on another core.</summary>
-    static void CompileAhead(string folder)
-    {
-        ProfileOptimization.SetProfileRoot(folder);
-        ProfileOptimization.StartProfile("startup.cache");
     }
 
     static void Play(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)

@@ -118,17 +118,19 @@ public static class LocalNotifications
     static void TakeDue(bool areShown)
     {
         var now = Clock.Utc;
-        foreach (var (id, due) in plan.Pending.Where(entry => entry.Value.FireUtc <= now).ToList())
+        var allDue = plan.Pending.Where(entry => entry.Value.FireUtc <= now).OrderBy(entry => entry.Value.FireUtc).ToList();
+        foreach (var (id, due) in allDue)
         {
             isPlanChanged = true;
             if (due.Repeat is { Ticks: > 0 } period)
                 plan.Pending[id] = due with { FireUtc = now.AddTicks(period.Ticks - (now - due.FireUtc).Ticks % period.Ticks) };
             else plan.Pending.Remove(id);
 
-            if (!areShown) continue;
-            delivered.Add(id);
-            if (show is not null) Guard.Run(show, due);
+            if (areShown) delivered.Add(id);
         }
+
+        // After the machine has slept there are many, and a burst of them would say no more than the last.
+        if (areShown && show is not null && allDue is [.., var (_, last)]) Guard.Run(show, last);
         nextLook = plan.Pending.Values.Select(waiting => waiting.FireUtc).DefaultIfEmpty().Min();
     }
 

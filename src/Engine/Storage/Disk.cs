@@ -23,15 +23,17 @@ public class Disk : IFileSystem
 
     public virtual void AwaitWritten(string file) => Flushed(file);
 
+    public void AwaitFlushes() => lastFlush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
+
     public virtual void Move(string from, string to)
     {
-        AwaitAllFlushes();
+        AwaitFlushes();
         File.Move(Flushed(from), to, overwrite: true);
     }
 
     public virtual void Delete(string file)
     {
-        AwaitAllFlushes();
+        AwaitFlushes();
         flushes.Remove(file);
         File.Delete(file);
     }
@@ -45,8 +47,6 @@ public class Disk : IFileSystem
 
     // One after the other, and not in the pool, which may be busy with the music for seconds.
     Task InBackground(Action flush) => lastFlush = lastFlush.ContinueWith(_ => flush(), TaskContinuationOptions.LongRunning);
-
-    void AwaitAllFlushes() => lastFlush.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
 
     static void Flush(string file)
     {

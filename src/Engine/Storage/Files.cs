@@ -73,6 +73,7 @@ public static class Files
     }
 
     internal static void AwaitWritten(string path) => system.AwaitWritten(Full(path));
+    internal static void AwaitFlushes() => system.AwaitFlushes();
     internal static void FlushFolder(string path) => system.FlushFolder(Full(path));
 
     /// <exception cref="DataFolderException">Nothing could be saved there.</exception>

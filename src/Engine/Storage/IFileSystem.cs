@@ -16,6 +16,9 @@ public interface IFileSystem
     /// <summary>Waits until the medium has taken the file's last write, and throws if it would not.</summary>
     void AwaitWritten(string file);
 
+    /// <summary>Waits until nothing is on its way to the medium any more, whether it has arrived or not.</summary>
+    void AwaitFlushes();
+
     /// <summary>In one step, over whatever has the new name.</summary>
     void Move(string from, string to);
 

@@ -72,15 +72,22 @@ public sealed class JointSave
         }
     }
 
-    IEnumerable<Action> Preparation() => [WriteTemporaryFiles, Commit];
+    IEnumerable<Action> Preparation() => [WriteList, WriteTemporaryFiles, Commit];
 
     IEnumerable<Action> Completion() =>
-        [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, End];
+        [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, EmptyList, End];
 
-    void WriteTemporaryFiles()
+    void WriteList()
     {
         if (Files.Exists(BegunList)) Listed(BegunList).Drop();
         Files.WriteAll(BegunList, ProfileJson.Write(changes));
+        Files.FlushFolder("");
+    }
+
+    void WriteTemporaryFiles()
+    {
+        // Without its list, a file that is new would be taken for whole.
+        Files.AwaitFlushes();
         foreach (string folder in Folders().Where(folder => !Files.FolderExists(folder))) Files.CreateFolder(folder);
         foreach (var (path, text) in texts)
         {
@@ -113,6 +120,14 @@ public sealed class JointSave
         FlushFolders();
     }
 
+    // Not every medium keeps the order of names: after a power cut the deleted list may be back, beside files of the next save.
+    // Its content can be forced out on any system, and an empty list puts nothing in place.
+    static void EmptyList()
+    {
+        Files.AwaitFlushes();
+        Files.Attempt(() => Files.WriteAll(CommittedList, ""));
+    }
+
     void End()
     {
         Files.Delete(CommittedList);
@@ -123,6 +138,7 @@ public sealed class JointSave
     void Drop()
     {
         foreach (string path in changes.Written) Files.Delete(path + TempExtension);
+        FlushFolders();
         Files.Delete(BegunList);
     }
 

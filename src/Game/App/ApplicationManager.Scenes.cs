@@ -44,15 +44,6 @@ public sealed partial class ApplicationManager
         return await SwitchOrRetreat(() => LoadLocation(locationID, needResetLevelData));
     }
 
-    /// <summary>To a battle scene that belongs to no location. False when it was refused, or failed and led back to the lobby.</summary>
-    public async Task<bool> SwitchToScene(AssetRef<SceneDefinition> scene)
-    {
-        if (RefusesSwitch()) return false;
-        var arrival = SwitchOrRetreat(() => Scenes.LoadAsync(scene, activate: false));
-        CurrentGameState = GameState.Game;
-        return await arrival;
-    }
-
     /// <summary>The state's screen opens once the loading screen has gone. False when the switch was refused or failed.</summary>
     public async Task<bool> SwitchToLobby(GameState state)
     {
@@ -77,13 +68,13 @@ public sealed partial class ApplicationManager
         LoadingNotices.TellOfFailedSwitch();
     }
 
-    bool RefusesSwitch()
+    internal bool RefusesSwitch()
     {
         if (IsLoading) Log.Warning("A scene switch was refused: another scene is still loading.");
         return IsLoading;
     }
 
-    async Task<bool> SwitchOrRetreat(Func<SceneLoad> load)
+    internal async Task<bool> SwitchOrRetreat(Func<SceneLoad> load)
     {
         if (await TrySwitch(load) is null) return true;
 

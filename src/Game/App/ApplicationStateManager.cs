@@ -45,20 +45,6 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         return true;
     }
 
-    /// <summary>Lets the chain offer know that the game was started anew.</summary>
-    public void SetAsCleanLaunch() => SetGameRestarted();
-
-    /// <summary>True unless the seven-day event has a day's gift waiting.</summary>
-    public bool ShouldShowChainOfferInsteadOfSevenDays() =>
-        !ServiceLocator.TryGetManager(out SevenDaysManager? week) || !week.IsSevenDaysActive || week.IsAllDaysCompleted
-        || Enumerable.Range(1, Math.Max(0, week.LastUnlockedDay)).All(week.IsDayUnlockRewardCollected);
-
-    public int GetCurrentActiveDay() => ServiceLocator.GetManager<SevenDaysManager>().LastUnlockedDay;
-
-    public bool HasUncollectedRewardsForCurrentDay() =>
-        ServiceLocator.TryGetManager(out SevenDaysManager? week)
-        && week.LastUnlockedDay >= 1 && !week.IsDayUnlockRewardCollected(week.LastUnlockedDay);
-
     public void MarkSevenDaysPopupShown() => hasShownSevenDays = true;
     public bool HasShownSevenDaysPopupThisSession() => hasShownSevenDays;
 

@@ -9,12 +9,6 @@ public sealed class DebugManager : Script
     /// <summary>A notice that closes brings back the light of the shop beneath it.</summary>
     public bool IsIncreceLightFromShop;
 
-    // Nothing in the game depends on those that follow.
-    public bool IsSpecialOfferPopup, OpenOnChestSection;
-    public string LevelCount = "", CupCount = "", WinsCount = "", SeriesOfWins = "", DemageCount = "", DoublerCount = "", XpOfLevelUp = "";
-    public int XpToatalCount, TrophyCount, XpCount, ProgressUpdate, TimerValueCount = 24;
-    public float CurrentValue, TotalValue;
-
     public static int ProgessBarIndex
     {
         get => CustomPlayerPrefs.GetInt(GamePrefs.PROGRESSBAR_INDEX);

@@ -9,25 +9,8 @@ public static class CustomDebug
     public static void LogWarning(object? message, object? context = null) => Write(Engine.Log.Warning, message, context);
     public static void LogError(object? message, object? context = null) => Write(Engine.Log.Error, message, context);
 
-    public static void LogFormat(string format, params object?[] arguments) => Log(Format(format, arguments));
-    public static void LogWarningFormat(string format, params object?[] arguments) => LogWarning(Format(format, arguments));
-    public static void LogErrorFormat(string format, params object?[] arguments) => LogError(Format(format, arguments));
-
     static void Write(Action<string, object?> write, object? message, object? context)
     {
         if (Enable) write(message?.ToString() ?? "null", context);
-    }
-
-    static string Format(string format, object?[] arguments)
-    {
-        try
-        {
-            return Enable ? string.Format(format, arguments) : format;
-        }
-        catch (FormatException)
-        {
-            // A slip in a log line must not stop what it reports on.
-            return format;
-        }
     }
 }

@@ -54,6 +54,10 @@ public sealed class ReminderTests : GameTest
         WallClock.SetUtcNow(March(6, 9));
         Step(3);
         Assert.Equal([Text("morning2")], shown);
+
+        WallClock.SetUtcNow(March(8, 12));
+        Step(3);
+        Assert.Equal([Text("morning2"), Text("morning4")], shown);
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public class RobotCollectionTests : GameTest
         RestartGame();
         Assert.Equal((true, 17), (Vehicles.IsRobotUnlocked(Spectre), Vehicles.GetRobotCurrentLevel(Spectre)));
         Assert.False(Manager<ProgressManager>().NeedToTransferLevel);
+        Assert.True(CustomPlayerPrefs.GetBool("GlobalLevelCompensationReceived"));
 
         Vehicles.AddCards(Spectre, 1);
         RestartGame();

@@ -20,7 +20,7 @@ public sealed class Ledger(Action<string> complain)
     GameState lastState;
     DateTime lastRefill;
     float now;
-    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed;
+    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed, isOnTheWay, resumes;
 
     static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
 
@@ -29,10 +29,10 @@ public sealed class Ledger(Action<string> complain)
         .Exists(mission => mission.LocationId == CurrentRun.Record.LocationId);
 
     /// <summary>Something was given or taken from outside.</summary>
-    public void Forget() => (isOpen, isWon, sawAdvertisement) = (false, false, true);
+    public void Forget() => (isOpen, isWon, sawAdvertisement, isOnTheWay) = (false, false, true, false);
 
     /// <summary>The game was closed, and starts again: nothing may be lost.</summary>
-    public void ExpectAll() => wasClosed = true;
+    public void ExpectAll() => (wasClosed, isOnTheWay) = (true, false);
 
     /// <summary>The game was killed, and starts again.</summary>
     public void ExpectPast()
@@ -99,7 +99,9 @@ public sealed class Ledger(Action<string> complain)
         if (state != GameState.Game && AdErrand.Ads.HasAds()) LookForDoubles(owned);
 
         int energy = (int)(before.Energy - things.Energy);
-        if (state == GameState.Game && lastState != GameState.Game) Depart(energy);
+        if (state == GameState.Game && lastState != GameState.Game) Depart();
+        isOnTheWay &= state == GameState.Game;
+        if (isOnTheWay && !ServiceLocator.GetManager<ApplicationManager>().IsLoading) Arrive(energy);
         else if (energy > 0 && !IsQuickPatrol(energy)) complain($"{energy} energy went astray.");
 
         sawAdvertisement |= Input.MutedBy is AdBreakView || !AdErrand.Ads.HasAds();
@@ -130,15 +132,23 @@ public sealed class Ledger(Action<string> complain)
 
     static bool IsQuickPatrol(int cost) => cost == AutoModePopup.QuickPatrolEnergy && GUIManager.IsPopupOpen(PopupType.AutoModePopup);
 
-    void Depart(int cost)
+    void Depart()
     {
-        bool resumes = hadRun && CurrentRun.Controller.HasLoadedLevelData && cost <= 0, wasRefilled = RefillTime != lastRefill;
-        bool isFree = resumes || IsEscort || (cost == 0 && PlayerProfile.GetModelController<LandsModelController>().LandsCount == 1);
-        if (!isFree && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
+        (isOnTheWay, resumes) = (true, hadRun && CurrentRun.Controller.HasLoadedLevelData);
         if (resumes && pay.Count > 0) complain("A battle that had paid was continued.");
         if (isWon && pay.Count == 0) complain("A victory paid nothing.");
         pay.Clear();
         isWon = sawAdvertisement = false;
+    }
+
+    /// <summary>The price is taken when the battle stands.</summary>
+    void Arrive(int cost)
+    {
+        isOnTheWay = false;
+        bool wasRefilled = RefillTime != lastRefill;
+        bool isFree = (resumes && cost <= 0) || IsEscort
+            || (cost == 0 && PlayerProfile.GetModelController<LandsModelController>().LandsCount == 1);
+        if (!isFree && !wasRefilled && cost != Departure.EnergyCost) complain($"The way into a battle cost {cost} energy.");
     }
 
     void Paid(long coins)

@@ -20,7 +20,7 @@ static class TalentsDialog
         var content = Ui.Box().Holding(script.Board, RoulettePanel.Build().As(out script.Roulette).Inactive())
             .With(script.LevelFeedback);
         var page = Ui.Page(PopupType.TalentsPopup, "tab.talents", content, script, Theme.Purple,
-            [Currency.Energy, Currency.Coins, Currency.Gems]).Having(out script.Wallet).Focusing(script.UnlockButton);
+            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(script.UnlockButton);
         page.Find("Page")!.Holding(Guide(script));
         return page;
     }

@@ -6,9 +6,6 @@ namespace Game;
 /// </summary>
 public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigratable, IAfterTutorialInitializable, INonReinitializable
 {
-    /// <summary>The game has no unit for banners.</summary>
-    const string BannerUnit = "";
-
     /// <summary>Nothing is loaded until the tutorial is passed.</summary>
     public bool BlockLoadOnInitialize = true;
 
@@ -53,9 +50,6 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
         Mediation.Load(AdType.Interstitial);
         Mediation.Load(AdType.Rewarded);
     }
-
-    public void ShowBannerAd() => Mediation.ShowBanner(BannerUnit);
-    public void HideBannerAd() => Mediation.HideBanner(BannerUnit);
 
     public bool IsRewardedAdReady() => mediationInitialized && Mediation.IsReady(AdType.Rewarded);
     public bool IsInterstitialAdReady() => mediationInitialized && Mediation.IsReady(AdType.Interstitial);

@@ -18,6 +18,4 @@ public interface IAdMediation
     bool IsReady(AdType format);
     void Load(AdType format);
     void Show(AdType format, string placement);
-    void ShowBanner(string unit);
-    void HideBanner(string unit);
 }

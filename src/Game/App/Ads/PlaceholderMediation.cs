@@ -24,9 +24,6 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     /// <summary>For tests: formats that claim to be ready and then fail to show.</summary>
     public HashSet<AdType> Broken { get; } = [];
 
-    /// <summary>The banner that was asked for. Like an interstitial it has no picture.</summary>
-    public string? ShownBanner { get; private set; }
-
     public Task<bool> Start() => Task.FromResult(true);
 
     public bool IsReady(AdType format) => !SoldOut.Contains(format);
@@ -38,13 +35,6 @@ public sealed class PlaceholderMediation : Script, IAdMediation
         if (!IsReady(format) || Broken.Contains(format)) RaiseNextFrame(format, placement, DisplayFailed).Forget();
         else if (format != AdType.Rewarded) RaiseNextFrame(format, placement, Displayed, RevenuePaid, Hidden).Forget();
         else if (owed is null) PlayBreak(placement).Forget();
-    }
-
-    public void ShowBanner(string unit) => ShownBanner = unit;
-
-    public void HideBanner(string unit)
-    {
-        if (ShownBanner == unit) ShownBanner = null;
     }
 
     // Whoever closes the window during a break gets the reward before the profile's last save.

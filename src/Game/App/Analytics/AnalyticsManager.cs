@@ -56,9 +56,6 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
     public void TrackEvent(string eventName, string eventParam, int eventValue) => Track(eventName, (eventParam, eventValue));
     public void TrackEvent(string eventName, string eventParam, string? eventValue) => Track(eventName, (eventParam, eventValue));
 
-    public void TrackEvent<T>(string eventName, Dictionary<string, T> eventParams) =>
-        Track(eventName, [.. eventParams.Select(entry => (entry.Key, (object?)entry.Value))]);
-
     /// <summary>Lets a crash report say how far the tutorial had come.</summary>
     public void UpdateTutorialKey(string? value)
     {
@@ -93,7 +90,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     void TrackAsText(string name, params (string, object?)[] parameters) => Track(name, AsText(parameters));
 
-    void Track(string name, params (string, object?)[] parameters)
+    internal void Track(string name, params (string, object?)[] parameters)
     {
         if (!Services.HasGameAnalyticsStarted)
         {

@@ -7,9 +7,7 @@ enum NotificationPermissionStatus { None = 0, Enabled = 1, Disabled = 2 }
 /// <summary>The platform's side of the reminders. Times are local.</summary>
 interface INotificationSender
 {
-    Task RequestNotificationsPermission();
     NotificationData SendSimpleNotification(DateTime time, string id, string body);
-    NotificationData SendEveryDayNotification(DateTime time, string id, string body);
     bool IsActiveNotification(NotificationData data);
     void CancelNotification(NotificationData data);
     void ClearAllNotifications();
@@ -48,7 +46,6 @@ sealed class AndroidNotificationSender : INotificationSender
     }
 
     public NotificationData SendSimpleNotification(DateTime time, string id, string body) => Send(time, id, body, repeat: null);
-    public NotificationData SendEveryDayNotification(DateTime time, string id, string body) => Send(time, id, body, TimeSpan.FromDays(1));
 
     public bool IsActiveNotification(NotificationData data) =>
         LocalNotifications.StatusOf(data.AndroidId) == NotificationStatus.Scheduled;
@@ -66,7 +63,7 @@ sealed class AndroidNotificationSender : INotificationSender
         LocalNotifications.CancelAll();
     }
 
-    static NotificationData Send(DateTime time, string id, string body, TimeSpan? repeat) => new()
+    internal static NotificationData Send(DateTime time, string id, string body, TimeSpan? repeat) => new()
     {
         Id = id,
         AndroidId = LocalNotifications.Schedule(new(Channel.Id, body, time.ToUtcFromPlayerTime(), repeat, SmallIcon, LargeIconName)),

@@ -4,9 +4,6 @@ namespace Game;
 [Shared]
 public sealed class NotificationsConfig
 {
-    /// <summary>Write each planned reminder to the log.</summary>
-    public bool NeedShowFakeNotificationLogsInEditor;
-
     /// <summary>Local time.</summary>
     public int MorningNotificationsHours = 9, MorningNotificationsMinutes = 0;
 
@@ -26,8 +23,6 @@ public sealed class NotificationsConfig
 
     [Shared]
     public sealed record RequiredNotificationsData(NotificationData MorningNotification, NotificationData EveningNotification);
-
-    public IReadOnlyList<NotificationData> GetNotificationsBySource(NotificationSourceType sourceType) => SourceNotifications[sourceType];
 }
 
 public enum NotificationSourceType

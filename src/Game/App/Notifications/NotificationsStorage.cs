@@ -11,8 +11,6 @@ sealed class NotificationsStorage
     readonly Dictionary<DateTime, NotificationData> scheduledNotifications = [], repeatedNotifications = [];
     readonly Dictionary<NotificationSourceType, NotificationData> manualNotifications = [];
 
-    public void Initialize() => LoadNotifications();
-
     public void LoadNotifications()
     {
         if (Stored() is not { } stored) return;

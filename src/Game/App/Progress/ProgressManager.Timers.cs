@@ -15,12 +15,6 @@ public sealed partial class ProgressManager
 
     static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
 
-    public void TimerUpdate()
-    {
-        UpdateRobotTimers();
-        CheckAndUpdateEnergy();
-    }
-
     public void InitializeEnergyTimer()
     {
         if (Energy.LastUpdateTime == DateTime.MinValue) Energy.LastUpdateTime = Clock.Utc;

@@ -26,7 +26,6 @@ public sealed partial class AnalyticsManager
 
     async Task FetchRemoteConfig()
     {
-        CustomDebug.Log("Fetching data...");
         if (await Services.FetchRemoteValues(App.IsDevelopment ? TimeSpan.Zero : CacheExpiration) is not { } fetched) return;
 
         Override(fetched);

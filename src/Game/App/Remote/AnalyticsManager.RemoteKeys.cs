@@ -22,7 +22,6 @@ public sealed partial class AnalyticsManager
     public const string NUM_LEVELS_FOR_SHOW_OFFER_COINS_ON_SELECT_CATEGORY_SCREEN = "numLevelForShowOfferCoinsOnSelectCategoryScreen";
     public const string COUNT_LEVELS_BETWEEN_OFFERS_COINS_RE_ROLL_BUTTON = "countLevelsBetweenOffersCoinsReRollButton";
     public const string COUNT_LEVELS_BETWEEN_OFFERS_COINS_HOME_SCREEN = "countLevelsBetweenOffersCoinsHomeScreen";
-    public const string USERS_COUNT_IN_LEADERBOARD = "usersCountInLeaderboard";
     public const string LOCK_COMPETITIVE_SCREEN = "lockCompetitionScreen";
     public const string LOCK_STATISTIC_PLAYERS_SCREEN = "lockStatisticPlayersScreen";
     public const string FREE_CATEGORIES = "freeCategories";

@@ -29,5 +29,5 @@ public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializabl
         Check.Forget();
     }
 
-    static AndroidUpdatesWrapper GetUpdatesManager() => new();
+    static AndroidUpdatesWrapper GetUpdatesManager() => new(new GooglePlayUpdatesManagerWrapper(new NoStore()));
 }

@@ -16,7 +16,7 @@ public sealed class ReviewController : Script
     public void Initialize()
     {
         if (reviewManager is not null) return;
-        reviewManager = new AndroidReviewWrapper(() => StorePage);
+        reviewManager = new AndroidReviewWrapper(new GooglePlayReviewManagerWrapper(() => StorePage));
         reviewManager.Initialize();
     }
 

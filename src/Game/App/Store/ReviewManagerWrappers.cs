@@ -8,12 +8,10 @@ interface IReviewManagerWrapper
 }
 
 /// <summary>Chooses the store.</summary>
-sealed class AndroidReviewWrapper(Func<string> storePage) : IReviewManagerWrapper
+sealed class AndroidReviewWrapper(IReviewManagerWrapper store) : IReviewManagerWrapper
 {
-    readonly GooglePlayReviewManagerWrapper reviewManager = new(storePage);
-
-    public void Initialize() => reviewManager.Initialize();
-    public Task RequestReviewAsync(CancellationToken cancellationToken) => reviewManager.RequestReviewAsync(cancellationToken);
+    public void Initialize() => store.Initialize();
+    public Task RequestReviewAsync(CancellationToken cancellationToken) => store.RequestReviewAsync(cancellationToken);
 }
 
 /// <summary>Opens the game's page; there is no dialog inside the game.</summary>

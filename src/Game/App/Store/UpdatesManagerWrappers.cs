@@ -10,14 +10,12 @@ interface IUpdatesManagerWrapper
 }
 
 /// <summary>Chooses the store.</summary>
-sealed class AndroidUpdatesWrapper : IUpdatesManagerWrapper
+sealed class AndroidUpdatesWrapper(IUpdatesManagerWrapper store) : IUpdatesManagerWrapper
 {
-    readonly GooglePlayUpdatesManagerWrapper updatesManager = new(new NoStore());
-
-    public void Initialize() => updatesManager.Initialize();
+    public void Initialize() => store.Initialize();
 
     public Task<UpdateResult> RequestUpdateAsync(CancellationToken cancellationToken) =>
-        updatesManager.RequestUpdateAsync(cancellationToken);
+        store.RequestUpdateAsync(cancellationToken);
 }
 
 /// <summary>Starts the store's update if it has one. That downloads while the game goes on.</summary>

@@ -19,6 +19,4 @@ public sealed class TutorialConfig
     public TutorialStage? GetStageByName(string name) => Stages.Find(stage => stage.Name == name) ?? GetFirstStage();
 
     public TutorialStage? GetNextStage(string name) => Stages.SkipWhile(stage => stage.Name != name).ElementAtOrDefault(1);
-
-    public bool IsLastStage(string name) => Stages is [.., var last] && last.Name == name;
 }

@@ -10,8 +10,3 @@ public sealed class AnimatorComponent(Animator animator) : IAnimationComponent
 {
     public void SetVisible(bool visible) => animator.Enabled = visible;
 }
-
-public sealed class AnimationPlayerComponent(AnimationPlayer player) : IAnimationComponent
-{
-    public void SetVisible(bool visible) => player.IsVisible = visible;
-}

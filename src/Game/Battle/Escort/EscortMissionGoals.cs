@@ -16,24 +16,6 @@ public enum EscortMissionType { Complete = 0, Time = 1, CargoHealth = 2 }
 public readonly record struct EscortMissionResult(
     int MissionIndex, GameExitType ExitType, float RemainingTime, float RemainingCargoHealthPercentage);
 
-/// <summary>Win.</summary>
-[Shared]
-public sealed record CompleteMissionGoal(RewardData Reward) : IEscortMissionGoal
-{
-    public EscortMissionType Type => EscortMissionType.Complete;
-    public bool IsCompleted(EscortMissionResult result) => result.ExitType == GameExitType.Win;
-}
-
-/// <summary>Win with seconds to spare.</summary>
-[Shared]
-public sealed record TimeMissionGoal(float MinRemainingTime, RewardData Reward) : IEscortMissionGoal
-{
-    public EscortMissionType Type => EscortMissionType.Time;
-
-    public bool IsCompleted(EscortMissionResult result) =>
-        result.ExitType == GameExitType.Win && result.RemainingTime >= MinRemainingTime;
-}
-
 /// <summary>Win with that share of the cargo's health left, from 0 to 1.</summary>
 [Shared]
 public sealed record CargoHealthMissionGoal(float MinHealthPercentage, RewardData Reward) : IEscortMissionGoal

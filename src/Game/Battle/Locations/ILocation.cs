@@ -14,5 +14,4 @@ public interface ILocation
     bool IsInsideLocation(Cell cell);
     void SetBossBorder(Boundary arena);
     void RemoveBossBorder();
-    (bool IsSet, Boundary Arena) GetBossBorder();
 }

@@ -19,7 +19,4 @@ public sealed record Location
     public List<MadnessModifier>? AvailableMadness => (GameModeInitializer as MadnessGameModeInitializer)?.AvailableMadness;
 
     public MadnessWaveMode WaveMode => (GameModeInitializer as MadnessGameModeInitializer)?.WaveMode ?? MadnessWaveMode.Cumulative;
-
-    public void SetMadnessModifiers(List<MadnessModifier>? modifiers) => GameModeInitializer =
-        modifiers is [_, ..] ? new MadnessGameModeInitializer { AvailableMadness = modifiers } : new EmptyGameModeInitializer();
 }

@@ -5,10 +5,11 @@ public sealed class LocationManager : Script
 {
     public LocationsConfig Config = new();
 
-    readonly HashSet<ConcreteEnemyType> availableEnemies = [];
-
     /// <summary>Switched by the cheat panel. No battle reads it.</summary>
     public bool ConstantMadnessCheat { get; set; }
+
+    /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
+    internal HashSet<ConcreteEnemyType> AvailableEnemies { get; } = [];
 
     public int LocationsCount => Config.LocationsCount;
 
@@ -27,13 +28,10 @@ public sealed class LocationManager : Script
     public void RefreshAvailableEnemies()
     {
         int openLands = PlayerProfile.GetModelController<LandsModelController>().LandsCount;
-        availableEnemies.Clear();
-        availableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => TimelineOf(location)?.GetEnemies() ?? [])
+        AvailableEnemies.Clear();
+        AvailableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => TimelineOf(location)?.GetEnemies() ?? [])
             .Select(enemy => enemy.EnemyType));
     }
-
-    /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
-    public bool CanFindEnemy(ConcreteEnemyType enemy) => availableEnemies.Contains(enemy);
 
     static TimelineConfig? TimelineOf(Location location) =>
         location.Timeline is { } authored && ServiceLocator.TryGetManager(out AnalyticsManager? analytics)

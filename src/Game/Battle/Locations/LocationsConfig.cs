@@ -9,8 +9,4 @@ public sealed class LocationsConfig
     public int LocationsCount => Locations.Count;
 
     public Location? GetLocation(string? id) => Locations.Find(location => location.Id == id);
-    public Location GetLocation(int index) => Locations[index];
-
-    /// <summary>-1 for an unknown one.</summary>
-    public int GetLocationIndex(string? id) => Locations.FindIndex(location => location.Id == id);
 }

@@ -19,20 +19,3 @@ public sealed class MultipleAnimations : IObjectAnimation
 
     public Task Play(CancellationToken cancellation) => Task.WhenAll(Animations.ConvertAll(chunk => chunk.Play(Duration, cancellation)));
 }
-
-/// <summary>Plays its animations one after another.</summary>
-public sealed class SequenceAnimation : IObjectAnimation
-{
-    public List<IObjectAnimation> Animations = [];
-
-    public void Reset() => Animations.ForEach(animation => animation.Reset());
-
-    public async Task Play(CancellationToken cancellation)
-    {
-        foreach (var animation in Animations)
-        {
-            await animation.Play(cancellation);
-            if (cancellation.IsCancellationRequested) return;
-        }
-    }
-}

@@ -19,5 +19,6 @@ public static class ResultSaver
             XpLevel = xpLevel,
             Loot = loot.ConvertAll(item => new LootSaveData(item.LootType, item.Count)),
         });
+        PlayerProfile.SaveSoon();
     }
 }

@@ -81,9 +81,6 @@ public static class EntryPointExtensions
             pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
             GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, saved is null ? -1 : stageIndex);
 
-    public static void InitializeTimeBar(TimeBarInitializer timeBar, EnemySpawnContext context, float levelTime) =>
-        timeBar.Initialize([.. context.AllSpawnElements.OfType<BossSpawnElement>().Select(boss => boss.StartTime)], levelTime);
-
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManger(LevelManager levelManager, LevelSaveData run)
     {

@@ -26,7 +26,7 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     [JsonProperty(Order = 10)] public string? BoosterSaveData;
 
     /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
-    public abstract int StageIndex { get; set; }
+    [Within(-1, short.MaxValue)] public abstract int StageIndex { get; set; }
 
     public int InitElementNumber => ElementNumber;
     public float InitElapsedTime => ElapsedTime;

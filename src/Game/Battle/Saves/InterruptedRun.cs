@@ -33,7 +33,7 @@ public static class InterruptedRun
     {
         if (ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is not { } location)
             return $"there is no location \"{run.LocationId}\".";
-        if (BattleOf(location.GameModeType, run.LevelDataJson) is not { ElapsedTime: > 0 } battle)
+        if (BattleOf(location.GameModeType, run.LevelDataJson) is not { } battle || battle is { ElapsedTime: <= 0, ElementNumber: > 0 })
             return "expected a place on the timeline.";
         if (battle is EscortLevelSaveData and not { CurrentCargoHealth: > 0 })
             return "expected a whole cargo.";

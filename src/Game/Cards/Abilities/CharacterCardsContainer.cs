@@ -9,7 +9,8 @@ public sealed class CharacterCardsContainer : Script
     /// <summary>The most weapons, and the most supplies, that it may hold.</summary>
     public int CardsLimit = 5;
 
-    readonly List<UpdateableAbility> actives = [], updating = [];
+    readonly List<UpdateableAbility> actives = [];
+    readonly List<IUpdatableAbility> updating = [];
     readonly List<PassiveAbility> passives = [];
     readonly List<IAbility> unapplied = [];
     IBaseStatsSource? statsSource;

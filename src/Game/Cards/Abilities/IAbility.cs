@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game;
 
 /// <summary>A card that the robot holds. Levels count from 1.</summary>
@@ -9,7 +7,6 @@ public interface IAbility
     int CurrentLevel { get; set; }
     int MaxLevel { get; set; }
 
-    void Initialize(Card card, Character character, int level);
     void Apply();
     void Remove();
     void Upgrade();

@@ -9,14 +9,6 @@ public class CharacterData
     /// <summary>None leaves its weapons as they are.</summary>
     public GeneralWeaponData? Weapondata;
 
-    public virtual CharacterData Clone()
-    {
-        var clone = (CharacterData)MemberwiseClone();
-        clone.Weapondata = Weapondata?.Clone();
-        clone.AdditionalModules = Copier.Copy(AdditionalModules);
-        return clone;
-    }
-
     /// <summary>Once, and on a clone: scaling compounds.</summary>
     public void SetBaseStats(BaseStatsData stats) => Weapondata?.ApplyBaseStats(stats);
 }

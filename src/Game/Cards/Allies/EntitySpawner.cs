@@ -7,16 +7,17 @@ public sealed class EntitySpawner<T> where T : Component
 {
     const int PoolSize = 3;
 
-    SimplePool pooler = null!;
     bool recycleActive;
+
+    internal SimplePool Pooler { get; private set; } = null!;
 
     /// <param name="recycleActive">Entities that are still out are summoned anew instead of being joined by more.</param>
     public void Initialize(Template template, bool recycleActive)
     {
         this.recycleActive = recycleActive;
-        pooler = Objects.New($"[{template.Name}Spawner]{template.Name}")
+        Pooler = Objects.New($"[{template.Name}Spawner]{template.Name}")
             .Add(new SimplePool { Builder = template, Size = PoolSize, NestUnderSelf = true });
-        pooler.Fill();
+        Pooler.Fill();
     }
 
     /// <summary>Evenly round a circle.</summary>
@@ -36,20 +37,17 @@ public sealed class EntitySpawner<T> where T : Component
     public Vector3 GetPositionOnCircle(Vector3 spawnPosition, int index, int count, float radius) =>
         spawnPosition + Vector3.FromYaw(360f / count * index) * radius;
 
-    /// <summary>Inactive, for the caller to place.</summary>
-    public T? GetSingleEntityFromPool() => pooler.Take()?.Get<T>();
-
     /// <summary>Destroys the pool and all its entities, wherever they ride.</summary>
     public void Remove()
     {
-        if (!pooler.IsLive()) return;
-        pooler.Clean();
-        Objects.Destroy(pooler.Object);
+        if (!Pooler.IsLive()) return;
+        Pooler.Clean();
+        Objects.Destroy(Pooler.Object);
     }
 
     T[] Spawn(Vector3 centre, Transform? sight, int count, float lifeTime, float radius, bool onCargo)
     {
-        T[] entities = [.. pooler.Take(count, recycleActive).Select(taken => taken.Get<T>()).OfType<T>()];
+        T[] entities = [.. Pooler.Take(count, recycleActive).Select(taken => taken.Get<T>()).OfType<T>()];
         for (int i = 0; i < entities.Length; i++)
         {
             var entity = entities[i].Object;

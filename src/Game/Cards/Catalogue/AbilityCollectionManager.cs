@@ -9,6 +9,4 @@ public sealed class AbilityCollectionManager : Script
     public bool CanCollectAbilityReward(CardAbilityType abilityType) =>
         PlayerProfile.GetModelController<AbilityUsagesModelController>().GetAbilityUsage(abilityType)
             is { IsUsed: true, IsRewardCollected: false };
-
-    public bool CanCollectAnyAbilityReward() => Enum.GetValues<CardAbilityType>().Any(CanCollectAbilityReward);
 }

@@ -37,20 +37,17 @@ public sealed class AbilityInputHandler : Script
 
     void StartAiming()
     {
-        CustomDebug.Log("[AbilityInputHandler] OnStart вызван");
         AbilityPerformer.OnStart();
     }
 
     void Perform()
     {
-        CustomDebug.Log("[AbilityInputHandler] OnEnd вызван - Perform()");
         AbilityPerformer.Perform();
         TrackAbilityUsage();
     }
 
     void QuickPerform()
     {
-        CustomDebug.Log("[AbilityInputHandler] QuickPerform вызван");
         AbilityPerformer.QuickPerform();
         TrackAbilityUsage();
     }
@@ -58,7 +55,6 @@ public sealed class AbilityInputHandler : Script
     static void TrackAbilityUsage()
     {
         if (!ServiceLocator.TryGetManager(out ProgressManager? progress)) return;
-        CustomDebug.Log("[AbilityInputHandler] TrackAbilityUsage - вызываем InvokeOnAnyAbilityUsedEvent()");
         progress.InvokeOnAnyAbilityUsedEvent();
     }
 }

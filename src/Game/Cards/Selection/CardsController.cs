@@ -47,7 +47,6 @@ public sealed class CardsController
         var possible = pool.FindAll(card => MayOffer(card, state));
         bool rerollPossible = possible.Count > count;
         foreach (string id in excludedIds?.Take(possible.Count - count) ?? []) possible.RemoveAll(card => card.Id == id);
-        CustomDebug.Log($"PossibleCards: {possible.Count}");
 
         List<Card> offer = [];
         (selector ?? UsualSelector(count)).SelectCards(count, possible, offer);

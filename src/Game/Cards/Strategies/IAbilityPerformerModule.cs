@@ -1,10 +1,7 @@
 namespace Game;
 
 /// <summary>Values for the way an ability shoots; each shot strategy picks the kind it knows.</summary>
-public interface IAbilityPerformerModule
-{
-    IAbilityPerformerModule Clone() => Copier.Copy(this);
-}
+public interface IAbilityPerformerModule;
 
 /// <summary>The zones into which shots fall from the sky.</summary>
 public sealed class ShotFromSkyStrategyDataModule : IAbilityPerformerModule

@@ -8,7 +8,6 @@ public sealed class ChestStructure
 
     public Sprite GetClosedChestSprite() => AssetLoaderService.GetSpriteAsset(ClosedChestSprite);
     public Sprite GetOpenChestSprite() => AssetLoaderService.GetSpriteAsset(OpenChestSprite);
-    public int GetAmountOfCards() => AmountOfCards;
 }
 
 /// <summary>The pictures of the chests, by the value of their <see cref="ChestType"/>.</summary>
@@ -16,7 +15,4 @@ public sealed class ChestStructure
 public sealed class ChestDBConfig
 {
     public ChestStructure[] ChestConfig = [];
-
-    /// <summary>How many chests there are, whichever is asked about.</summary>
-    public int GetChestCount(ChestType type) => ChestConfig.Length;
 }

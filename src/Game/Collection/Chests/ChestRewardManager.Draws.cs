@@ -76,7 +76,6 @@ public sealed partial class ChestRewardManager
     {
         cachedUnlockedRobots.Clear();
         cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
-        CustomDebug.Log($"[ChestRewardManager] Кэш роботов обновлен: {cachedUnlockedRobots.Count} разблокировано из {AllRobots.Length}");
     }
 
     static bool IsOwned(RobotNameType robot) => PlayerProfile.GetModelController<RobotsModelController>().IsRobotUnlocked(robot);

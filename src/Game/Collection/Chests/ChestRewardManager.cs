@@ -13,7 +13,6 @@ public sealed partial class ChestRewardManager : Script
     public SOChestsDB ChestsDatabase = new();
 
     readonly List<RewardCard> generated = [];
-    int equipReadIndex, robotReadIndex;
 
     public IReadOnlyList<RewardStructForRobots> RewardStructs => Config.RewardStructForRobots;
 
@@ -33,32 +32,18 @@ public sealed partial class ChestRewardManager : Script
     public int GetRandomRewardAmountForCard(RewardType type, ChestType chest) =>
         (GetRewardByType(chest).Rewards ?? []).First(entry => entry.RewardType == type).Roll();
 
-    /// <summary>For as many chests as <see cref="ProgressManager.MultiplierForChestOpening"/> says.</summary>
-    public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest) =>
-        GenerateRewardsForChest(chest, GetManager<ProgressManager>().MultiplierForChestOpening);
-
     /// <summary>
     /// Cards of one robot and copies of one item are grouped; each roll of coins or gems stays an entry of its own.
     /// </summary>
     public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
     {
         generated.Clear();
-        equipReadIndex = robotReadIndex = 0;
         UpdateRobotCache();
         var table = GetRewardByType(chest).Rewards ?? [];
         if (table.Count == 0) Log.Warning($"ChestRewardManager: Для {chest} отсутствует конфигурация наград.");
         foreach (var entry in table) Generate(entry.RewardType, chest, Math.Max(chests, 1));
         return generated.ConvertAll(card => (card.Type, card.Count));
     }
-
-    public EquipmentDetails? GetGeneratedEquipmentAtIndex(int index) => generated.ElementAtOrDefault(index)?.Equipment;
-    public RobotNameType? GetGeneratedRobotAtIndex(int index) => generated.ElementAtOrDefault(index)?.Robot;
-
-    public (RobotNameType Robot, AssetRef<Sprite> Sprite)? GetGeneratedRobotDataAtIndex(int index) =>
-        generated.ElementAtOrDefault(index) is { Robot: { } robot } card ? (robot, card.Picture) : null;
-
-    public EquipmentDetails? GetNextGeneratedEquipment() => Next(ref equipReadIndex, card => card.Equipment);
-    public RobotNameType? GetNextGeneratedRobot() => Next(ref robotReadIndex, card => card.Robot);
 
     public void ApplyReward(RewardType type, int amount)
     {
@@ -120,12 +105,5 @@ public sealed partial class ChestRewardManager : Script
         }
         generated[known] = generated[known] with { Count = generated[known].Count + 1 };
         CustomDebug.Log($"ChestRewardManager: ГРУППИРУЕТСЯ equip {item.Id} [{type}], +1, всего={generated[known].Count}");
-    }
-
-    T? Next<T>(ref int cursor, Func<RewardCard, T?> detailOf) where T : struct
-    {
-        while (cursor < generated.Count)
-            if (detailOf(generated[cursor++]) is { } detail) return detail;
-        return null;
     }
 }

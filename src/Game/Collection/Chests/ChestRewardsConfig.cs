@@ -56,5 +56,3 @@ public sealed class RewardDataCards
 /// <param name="Protection">Percent for a rare, an epic and a legendary robot.</param>
 /// <param name="RewardCount">Cards for each of the three.</param>
 public readonly record struct RewardStructForRobots(ChestType ChestypeRobots, int[] Protection, int[] RewardCount);
-
-public sealed record RobotStuctData(RobotNameType RobotName, Sprite? RobotImage);

@@ -18,15 +18,7 @@ public sealed record RewardCard(RewardType Type, int Count)
     public void Give()
     {
         GetManager<ChestRewardManager>().ApplyReward(Type, Count);
-        if (Equipment is { Id: { } id })
-        {
-            Prizes.Give(new Prize.Equipment(id, Count));
-            CustomDebug.Log($"Добавлено оборудование {id} в количестве {Count}");
-        }
-        if (Robot is { } robot)
-        {
-            Prizes.Give(new Prize.Cards(robot, Count));
-            CustomDebug.Log($"Добавлено {Count} карточек к роботу {robot}");
-        }
+        if (Equipment is { Id: { } id }) Prizes.Give(new Prize.Equipment(id, Count));
+        if (Robot is { } robot) Prizes.Give(new Prize.Cards(robot, Count));
     }
 }

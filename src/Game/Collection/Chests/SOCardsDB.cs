@@ -8,15 +8,7 @@ public sealed class SOCard
     public AssetRef<Sprite> CardSpriteReference;
 
     public RewardType GetTypeOfCard() => TypeOfCard;
-    public string GetName() => CardName;
     public AssetRef<Sprite> GetImageReference() => CardSpriteReference;
-
-    public void SetCardData(RewardType type, AssetRef<Sprite> imageReference, string name)
-    {
-        TypeOfCard = type;
-        CardSpriteReference = imageReference;
-        CardName = name;
-    }
 }
 
 /// <summary>The deck of each chest. It is dealt in order, round and round, from one opening into the next.</summary>
@@ -30,16 +22,8 @@ public sealed class SOCardsDB
 
     public List<ChestCards> ChestCardSets = [];
 
-    public List<ChestCards> GetChestCardSets() => ChestCardSets;
     public ChestCards? GetCardsForChest(ChestType type) => ChestCardSets.Find(set => set.ChestType == type);
     public int GetCardAmountForChest(ChestType type) => GetCardsForChest(type)?.Cards.Count ?? 0;
-    public SOCard? GetRandomCardFromChest(ChestType type) => GetCardFromChest(type, AnyIndex);
-
-    public SOCard? GetCardFromChest(ChestType type, int index)
-    {
-        if (GetCardsForChest(type)?.Cards is not { Count: > 0 } cards) return null;
-        return index == AnyIndex ? Rand.Pick(cards) : cards[index];
-    }
 
     public SOCard? GetNextCardFromChest(ChestType type)
     {

@@ -2,9 +2,6 @@ namespace Game;
 
 public enum MaterialType { Unlit = 0, OnlySpecular = 1, DiffuseAndSpecular = 2 }
 
-/// <summary>The draws, from the least to the most, that yield one card of a chest.</summary>
-public record struct ProbabilityRange(int Min, int Max);
-
 /// <summary>A chest as a model on a stage.</summary>
 [Shared]
 public sealed class SOChest
@@ -41,6 +38,5 @@ public sealed class SOChestsDB
 {
     public SOChest[] Chests = [];
 
-    public int GetCount() => Chests.Length;
     public SOChest GetChest(int index) => index == SOCardsDB.AnyIndex ? Rand.Pick(Chests) : Chests[index];
 }

@@ -5,14 +5,6 @@ public static class EquipmentConfigExtensions
 {
     extension<T>(IReadOnlyList<T> equipments) where T : class, IEquipment
     {
-        public T? GetItemById(string? id) => equipments.FirstOrDefault(item => item.Id == id);
-
-        /// <summary>One entry for each id; none where no item has it.</summary>
-        public List<T?> GetItemsByIds(IEnumerable<string> ids) => [.. ids.Select(id => equipments.GetItemById(id))];
-
-        public List<T> GetItemsByIdsAndType(IEnumerable<string> ids, EquipmentType type) =>
-            [.. equipments.GetItemsByIds(ids).OfType<T>().Where(item => item.Type == type)];
-
         /// <summary>None, with a warning, when there is no such item or all are excluded.</summary>
         public string? GetRandomItemId(EquipmentType equipmentType, RarityType rarity, IEnumerable<string>? excludedIds = null)
         {

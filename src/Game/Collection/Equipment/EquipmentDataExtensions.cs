@@ -4,22 +4,9 @@ namespace Game;
 public static class EquipmentDataExtensions
 {
     static EquipmentManager Items => ServiceLocator.GetManager<EquipmentManager>();
-    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     extension(EquipmentData data)
     {
-        /// <summary>The id is empty when nothing is worn there.</summary>
-        public (bool IsEquipped, string Id) TypeIsEquipped(EquipmentType slot) =>
-            data.WornIn(slot) is { } item ? (true, item.Id) : (false, "");
-
-        public float GetAdditionalHealth(RobotNameType robot) => Vehicles.GetStats(robot, 0).Health * data.BonusOf(EquipmentType.Body);
-
-        public float GetAdditionalMovementSpeed(RobotNameType robot) =>
-            Vehicles.GetStats(robot, 0).MovementSpeed * data.BonusOf(EquipmentType.Motion);
-
-        public float GetAdditionalDamage(RobotNameType robot) => Vehicles.GetStats(robot, 0).DamagePerShot * Vehicles.GetBaseStats(1)
-            * (data.BonusOf(EquipmentType.LeftHandWeapon) + data.BonusOf(EquipmentType.RightHandWeapon));
-
         public List<StatusEffectData> GetStatusEffects() =>
         [
             .. EquipmentConfig.Slots.Select(slot => data.WornIn(slot)).OfType<EquipmentItem>()
@@ -32,7 +19,7 @@ public static class EquipmentDataExtensions
         internal float BonusOf(EquipmentType slot) => data.WornIn(slot)?.Bonus ?? 0;
 
         /// <summary>The table says which slot an item has, and a saved entry that says otherwise is put right.</summary>
-        EquipmentItem? WornIn(EquipmentType slot)
+        internal EquipmentItem? WornIn(EquipmentType slot)
         {
             foreach (var entry in data.EquipedItems)
             {

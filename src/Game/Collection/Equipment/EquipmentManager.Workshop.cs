@@ -4,15 +4,6 @@ namespace Game;
 public sealed partial class EquipmentManager
 {
     public string GetHigherRarityId(string id) => id + "+";
-    public bool IsMaxEquipmentRarity(RarityType rarity) => rarity == RarityType.Legendary;
-
-    public RarityType GetHigherRarity(RarityType rarity) => rarity switch
-    {
-        RarityType.Common or RarityType.Uncommon => RarityType.Rare,
-        RarityType.Rare => RarityType.Epic,
-        RarityType.Epic or RarityType.Legendary => RarityType.Legendary,
-        _ => RarityType.Common,
-    };
 
     /// <summary>Turns copies of an item into one of the next rarity, which is worn if one of them was.</summary>
     /// <returns>The new id; none when there is no higher rarity, or the copies are not there.</returns>

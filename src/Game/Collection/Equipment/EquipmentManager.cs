@@ -30,10 +30,6 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     public EquipmentItem GetEquipmentById(string id) => Config.GetEquipmentById(id);
 
     public bool TryGetEquipmentById(string? id, [NotNullWhen(true)] out EquipmentItem? item) => Config.TryGetEquipmentById(id, out item);
-    public LeftHandWeaponEquipment? GetLeftHandWeaponById(string id) => Config.AllLeftHandWeapons.GetItemById(id);
-    public RightHandWeaponEquipment? GetRightHandWeaponById(string id) => Config.AllRightHandWeapons.GetItemById(id);
-    public BodyEquipment? GetBodyById(string id) => Config.AllBodyEquipments.GetItemById(id);
-    public MotionEquipment? GetMotionById(string id) => Config.AllMotionEquipments.GetItemById(id);
 
     /// <inheritdoc cref="EquipmentConfig.GetRandomItemIdCached"/>
     public string? GetRandomItemId(EquipmentType slot, RarityType rarity, IEnumerable<string>? excludedIds = null) =>

@@ -21,9 +21,6 @@ public sealed class GarageManager : Script
     public void SetGarage(IGarageView? garage) => View = garage;
 
     public void UpdateGarageVehicle(RobotNameType type) => Switch(view => view.UpdateGarageVehicle(type));
-    public void ResetSelectedRobot() => UpdateGarageVehicle(EquippedRobot);
-    public void SwitchVehicleForward() => Switch(view => view.SwitchVehicleForward());
-    public void SwitchVehicleBack() => Switch(view => view.SwitchVehicleBack());
 
     public void ShowRobotUpgrade() => View?.PlayRobotGlowParticle();
     public void ShowRobotStarUpgrade() => View?.PlayStarUpgradeParticles();
@@ -43,7 +40,7 @@ public sealed class GarageManager : Script
 
     void Follow(GameState previous, GameState state) => View?.UpdateGameState(previous, state);
 
-    void Switch(Action<IGarageView> change)
+    internal void Switch(Action<IGarageView> change)
     {
         if (View is not { } view) return;
         change(view);

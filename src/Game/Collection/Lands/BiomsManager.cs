@@ -59,17 +59,8 @@ public sealed class BiomsManager : Script
         OnBiomeRewardCollected?.Invoke(biome);
     }
 
-    public void SetBiomeUnlocked(string id, bool value)
-    {
-        Store(GetBiomeById(id) with { IsUnlocked = value });
-        CustomDebug.Log($"BiomsManager.SetBiomeUnlocked: Биом {id} разблокирован: {value}");
-    }
-
-    public void SetBiomeCompleted(string id, bool value)
-    {
-        Store(GetBiomeById(id) with { IsCompleted = value });
-        CustomDebug.Log($"BiomsManager.SetBiomeCompleted: Биом {id} завершен: {value}");
-    }
+    public void SetBiomeUnlocked(string id, bool value) => Store(GetBiomeById(id) with { IsUnlocked = value });
+    public void SetBiomeCompleted(string id, bool value) => Store(GetBiomeById(id) with { IsCompleted = value });
 
     /// <summary>A biome of which nothing is saved stays as it was authored.</summary>
     public void LoadBiomesState()

@@ -11,8 +11,6 @@ public sealed partial class VehicleManager
     /// <summary>The level at which the robot fights.</summary>
     public int GetRobotCurrentLevel(RobotNameType type) => Robots.GetLocalRobotLevel(type);
 
-    public int GetCurrentRobotLevel() => GetRobotCurrentLevel(GetSelectedRobot());
-
     /// <summary>Writes the robot's own record, not the shared level.</summary>
     public void SetRobotLevel(RobotNameType type, int level)
     {
@@ -30,9 +28,6 @@ public sealed partial class VehicleManager
     /// <summary>One more than its stars. Despite the name, it is not the highest level at which the robot fights.</summary>
     public int GetRobotMaxLevelByStars(RobotNameType type) => Robots.GetMaxLevelForRobot(type);
     public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
-
-    /// <summary>The shared level has caught up with the robot's stars, and is not the highest yet.</summary>
-    public bool IsMaxLevelReached(RobotNameType type) => Robots.GetGlobalLevel() >= GetRobotMaxLevelByStars(type) && !IsAtTop;
 
     public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) => CostsByRarity[rarity];
 
@@ -52,8 +47,6 @@ public sealed partial class VehicleManager
 
     public bool CanUpgradeRobot(RobotNameType type) =>
         !IsAtTop && Coins >= GetCoinsToLevelUpFromAbilitiesConfig(type, Robots.GetGlobalLevel() - 1);
-
-    public bool HasRequiredCoinsCount() => Coins >= GetCoinsToLevelUpFromAbilitiesConfig(GetSelectedRobot(), GetCurrentRobotLevel() - 1);
 
     /// <summary>Buys the next level for coins, or changes nothing.</summary>
     public bool TryUpgradeCurrentRobot()

@@ -24,8 +24,6 @@ public sealed partial class VehicleManager
     public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 
     public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
-    public bool HasRequiredCardsCount() => CanAffordStar(GetSelectedRobot());
-    public bool TryUpgradeCurrentAbility() => TryUpgradeAbility(GetSelectedRobot());
 
     /// <summary>Buys the next star for the robot's cards, or changes nothing.</summary>
     public bool TryUpgradeAbility(RobotNameType type)
@@ -39,15 +37,9 @@ public sealed partial class VehicleManager
         return true;
     }
 
-    public RobotAbilitiesConfigs GetAbilitiesConfig() => AbilitiesConfig;
     public RobotAbility[] GetRobotAbilities(RobotNameType type) => AbilitiesConfig.GetAllAbilities(type);
-    public RobotAbility GetRobotAbilityBySlot(RobotNameType type, int slot) => AbilitiesConfig.GetAbility(type, slot);
-    public RobotAbility GetCurrentRobotAbilityBySlot(int slot) => GetRobotAbilityBySlot(GetSelectedRobot(), slot);
-    public RobotAbility GetUniqueAbility(RobotNameType type) => GetRobotAbilityBySlot(type, UniqueSlot);
 
     public bool IsAbilitySlotUnlocked(RobotNameType type, int slot) => slot <= UniqueSlot + Math.Max(0, GetUnlockedAbilityStars(type));
-    public bool IsAbilityUnlocked(RobotNameType type, int slot) => IsAbilitySlotUnlocked(type, slot);
-    public bool IsCurrentRobotAbilityUnlocked(int slot) => IsAbilitySlotUnlocked(GetSelectedRobot(), slot);
 
     public List<RobotAbility> GetUnlockedAbilities(RobotNameType type) =>
         [.. GetRobotAbilities(type).Where(ability => IsAbilitySlotUnlocked(type, ability.SlotIndex))];
@@ -59,8 +51,7 @@ public sealed partial class VehicleManager
     public bool TryConsumeFreeRevive(RobotNameType type) => HasFreeReviveAbilityUnlocked(type) && revived.Add(type);
 
     public void ResetFreeReviveUsage(RobotNameType type) => revived.Remove(type);
-    public void ResetAllFreeReviveUsage() => revived.Clear();
 
-    bool CanAffordStar(RobotNameType type) =>
+    internal bool CanAffordStar(RobotNameType type) =>
         GetNextAbilityCardsRequirement(type) is > 0 and var price && GetRobotCardsAmount(type) >= price;
 }

@@ -52,23 +52,4 @@ public sealed partial class VehicleManager : Script
 
     /// <summary>The factor on all damage at a level, counted from 1.</summary>
     public float GetBaseStats(int level) => StatsConfig.BaseStatsList.AtBounds(level - 1).Damage;
-
-    /// <summary>Damage per second, over every level of every robot.</summary>
-    public (float Min, float Max) GetDamageRange() => RangeOf(stats => stats.DamagePerShot / stats.RateOfFire);
-
-    public (float Min, float Max) GetHeathRange() => RangeOf(stats => stats.Health);
-    public (float Min, float Max) GetMovementSpeedRange() => RangeOf(stats => stats.MovementSpeed);
-
-    /// <summary>Takes the robot's levels from the remote value of that key, if there is one.</summary>
-    public void ReplaceRobotStats(string parameterKey, RobotNameType type)
-    {
-        string json = Analytics?.GetRemoteConfig(parameterKey).StringValue ?? "";
-        if (JsonConvert.DeserializeObject<List<RobotLevel>>(json) is { } levels) GetRobotStats(type).Levels = levels;
-    }
-
-    (float Min, float Max) RangeOf(Func<CommonStats, float> stat)
-    {
-        var values = StatsConfig.Robots.SelectMany(robot => robot.Levels).Select(level => stat(level.CommonStats)).ToList();
-        return values.Count > 0 ? (values.Min(), values.Max()) : (float.MaxValue, float.MinValue);
-    }
 }

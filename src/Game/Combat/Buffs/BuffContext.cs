@@ -7,20 +7,18 @@ public interface IBuffContext : IDisposable
 {
     void Initialize(Character character);
     IBuffApplier AddBuff(IBuffApplier applier);
-    void AddBuffs(IEnumerable<IBuffApplier> appliers);
     void RemoveBuff(IBuffApplier applier);
     void RemoveBuffs(IEnumerable<IBuffApplier> appliers);
-    void RemoveAllBuffs();
 }
 
 /// <summary>Keeps a base value and writes it into the character with the shares of all its buffs.</summary>
 public abstract class BuffContext : IBuffContext
 {
-    readonly List<IBuffApplier> active = [];
-
     /// <summary>Without any buff.</summary>
     public float InitialValue { get; private set; }
     public float CurrentValue { get; private set; }
+
+    internal List<IBuffApplier> Active { get; } = [];
 
     protected Character Character { get; private set; } = null!;
 
@@ -39,26 +37,20 @@ public abstract class BuffContext : IBuffContext
 
     public void AddBuffs(IEnumerable<IBuffApplier> appliers)
     {
-        int before = active.Count;
-        active.AddRange(appliers.Where(applier => applier.ContextType == GetType()));
-        if (active.Count > before) Recalculate();
+        int before = Active.Count;
+        Active.AddRange(appliers.Where(applier => applier.ContextType == GetType()));
+        if (Active.Count > before) Recalculate();
     }
 
     public void RemoveBuff(IBuffApplier applier)
     {
-        active.Remove(applier);
+        Active.Remove(applier);
         Recalculate();
     }
 
     public void RemoveBuffs(IEnumerable<IBuffApplier> appliers)
     {
-        if (active.RemoveAll(appliers.Contains) > 0) Recalculate();
-    }
-
-    public void RemoveAllBuffs()
-    {
-        active.Clear();
-        Recalculate();
+        if (Active.RemoveAll(appliers.Contains) > 0) Recalculate();
     }
 
     /// <summary>The change finds the value without the buffs; they then count from what it leaves.</summary>
@@ -98,7 +90,7 @@ public abstract class BuffContext : IBuffContext
     void Sum()
     {
         CurrentValue = InitialValue;
-        foreach (var applier in active) CurrentValue += Rounded(InitialValue * applier.Share);
+        foreach (var applier in Active) CurrentValue += Rounded(InitialValue * applier.Share);
         if (Character.IsLive() && Read() is not null) Write(CurrentValue);
     }
 }

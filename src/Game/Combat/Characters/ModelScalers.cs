@@ -19,15 +19,6 @@ public sealed class TransformScaleModelScaler(Transform transform) : IModelScale
     public void ApplyScale(float scale) => transform.LocalScale = initial * scale;
 }
 
-/// <summary>Scales a part's distance from its parent.</summary>
-public sealed class TransformPositionScaler(Transform transform) : IModelScaler
-{
-    Vector3 initial;
-
-    public void Initialize() => initial = transform.LocalPosition;
-    public void ApplyScale(float scale) => transform.LocalPosition = initial * scale;
-}
-
 /// <summary>Scales the capsule with which a character moves.</summary>
 public sealed class CharacterControllerScaler(CapsuleCollider controller) : IModelScaler
 {

@@ -11,8 +11,6 @@ public static class TalentsExtensions
     public static float GetAbilityDamageMultiplier() => Factor(TalentType.AbilityDamage);
     public static float GetPickableBonusMultiplier() => Factor(TalentType.PickableBonusEffectiveness);
     public static float GetAbilityReloadMultiplier() => 1 - ValueOf(TalentType.AbilityReloadSpeed);
-    public static float GetCritDamageMultiplier() => BaseCritDamage + ValueOf(TalentType.RobotCritDamage);
-    public static float GetCritDamageChanceValue() => BaseCritChance + ValueOf(TalentType.RobotCritChance);
 
     public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) => startValue + ValueOf(type);
 

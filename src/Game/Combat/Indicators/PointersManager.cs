@@ -25,6 +25,4 @@ public sealed class PointersManager : Script
         pointed.Remove(target);
         if (!freed.Contains(id)) freed.Push(id);
     }
-
-    public AssetRef<Template> GetPointerTemplateReference(PointType type) => Config.GetPointerPrefabReference(type);
 }

@@ -12,7 +12,6 @@ public class WeaponStatusEffectsApplier : Script
     public virtual void Apply(List<StatusEffectData> statusEffects)
     {
         StatusEffects = statusEffects;
-        CustomDebug.Log($"Result statusEffects: {string.Join(' ', statusEffects.Select(effect => effect.EffectType))}");
     }
 
     protected static void Arm(TouchDamage area, List<StatusEffectData> effects)

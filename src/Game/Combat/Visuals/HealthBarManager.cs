@@ -44,10 +44,6 @@ public sealed class HealthBarManager : Script
         GetProgressBarByProperties(property).Bind(character, marker, GetHealtText(), marker is null || property.ShowOnFull, quota);
     }
 
-    public AssignableHealthBar GetProgressBar() => GetProgressBarByProperties(HealthBarProperties[0]);
-
-    public AssignableHealthBar GetProgressBar(HealthBarTarget target) => GetProgressBarByProperties(PropertyOf(target));
-
     public AssignableHealthBar GetProgressBarByProperties(HealthBarProperty property) =>
         bars[property.Template].Take()!.Require<AssignableHealthBar>();
 

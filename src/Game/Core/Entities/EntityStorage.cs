@@ -27,15 +27,18 @@ public sealed class EntityStorage : Script
 
     readonly record struct Entry(Entity Entity, long Number);
 
-    /// <summary>Walks the entities of some layers. They may be removed meanwhile; those added meanwhile are seen after a reset.</summary>
+    /// <summary>Walks the entities of some layers. They may be removed meanwhile; those added meanwhile are not seen.</summary>
     public struct EntitiesIterator(EntityStorage storage, LayerSet mask)
     {
-        long newest = storage.added, passed;
+        internal readonly EntityStorage Storage = storage;
+        internal readonly LayerSet Mask = mask;
+        readonly long newest = storage.added;
+        long passed;
         int index;
 
         public bool GetNext([NotNullWhen(true)] out Transform? transform)
         {
-            var all = CollectionsMarshal.AsSpan(storage.entries);
+            var all = CollectionsMarshal.AsSpan(Storage.entries);
 
             // A removal behind the cursor has moved entries that it has yet to see to places it has been.
             int next = Math.Min(index, all.Length);
@@ -43,7 +46,7 @@ public sealed class EntityStorage : Script
 
             for (; next < all.Length && all[next].Number <= newest; next++)
             {
-                if (!mask.Has(all[next].Entity.Layer)) continue;
+                if (!Mask.Has(all[next].Entity.Layer)) continue;
                 index = next + 1;
                 passed = all[next].Number;
                 transform = all[next].Entity.Transform;
@@ -52,7 +55,5 @@ public sealed class EntityStorage : Script
             transform = null;
             return false;
         }
-
-        public void Reset() => this = new(storage, mask);
     }
 }

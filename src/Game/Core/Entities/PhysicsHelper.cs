@@ -23,19 +23,5 @@ public static class PhysicsHelper
         return count;
     }
 
-    /// <summary>Those whose collider's box overlaps or touches the given one. Makes a new array, so it is not for every frame.</summary>
-    public static Transform[] GetOverlappingColliders(Bounds box, LayerSet mask)
-    {
-        if (!ServiceLocator.TryGetManager(out EntityStorage? storage)) return [];
-
-        List<Transform> found = [];
-        var entities = storage.GetEntitiesIterator(mask);
-        while (entities.GetNext(out var entity))
-            if (IsBoundIntersects(box, entity)) found.Add(entity);
-        return [.. found];
-    }
-
-    public static bool IsBoundIntersects(Bounds box, Transform entity) => entity.Object.Get<Collider>()?.Bounds.Intersects(box) ?? false;
-
     public static void ClearOverlappedObjects(Transform?[] buffer) => Array.Clear(buffer);
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Finds a manager by its exact class, never by a base class or an interface.</summary>
 public static class ServiceLocator
 {
-    static readonly Dictionary<Type, Component> map = [];
+    internal static readonly Dictionary<Type, Component> Registered = [];
 
     /// <summary>Registers every script of the object.</summary>
     public static void AddManager(SceneObject? manager, bool overwrite = false)
@@ -27,9 +27,9 @@ public static class ServiceLocator
 
     public static void AddType(Type type, Component component, bool overwrite = false)
     {
-        if (!overwrite && map.TryGetValue(type, out var old) && old.IsLive())
+        if (!overwrite && Registered.TryGetValue(type, out var old) && old.IsLive())
             Log.Warning($"Key {type.Name} already registered with {old.Object.Name}. Set overwrite=true to replace");
-        else map[type] = component;
+        else Registered[type] = component;
     }
 
     /// <exception cref="InvalidOperationException">There is none, or it was destroyed.</exception>
@@ -39,18 +39,15 @@ public static class ServiceLocator
     /// <summary>For callers that may outlive the manager, as while a scene is torn down.</summary>
     public static bool TryGetManager<T>([NotNullWhen(true)] out T? manager) where T : Component
     {
-        manager = map.GetValueOrDefault(typeof(T)).Live() as T;
+        manager = Registered.GetValueOrDefault(typeof(T)).Live() as T;
         return manager is not null;
     }
-
-    /// <summary>Also true for one that was destroyed and not removed.</summary>
-    public static bool HasManager<T>() where T : Component => map.ContainsKey(typeof(T));
 
     /// <summary>Removes the entry of the component's class, whichever component it holds.</summary>
     public static void Remove(Component? component)
     {
-        if (component.IsLive()) map.Remove(component.GetType());
+        if (component.IsLive()) Registered.Remove(component.GetType());
     }
 
-    public static void Clear() => map.Clear();
+    public static void Clear() => Registered.Clear();
 }

@@ -15,9 +15,6 @@ public static class CustomPlayerPrefs
     public static float GetFloat(string key, float defaultValue = 0) => Preferences.GetFloat(key, defaultValue);
     public static string GetString(string key, string defaultValue = "") => Preferences.GetString(key, defaultValue);
 
-    public static double GetDouble(string key, double defaultValue = 0) =>
-        double.TryParse(GetString(key), out double value) ? value : defaultValue;
-
     public static DateTime GetDateTime(string key, DateTime defaultValue = default) =>
         GetString(key).Split(' ') is [var clock, var kindName]
         && DateTime.TryParseExact(clock, "O", null, DateTimeStyles.None, out var value)
@@ -25,40 +22,21 @@ public static class CustomPlayerPrefs
             ? DateTime.SpecifyKind(value, kind)
             : defaultValue;
 
-    /// <exception cref="ArgumentException">The stored text names no member.</exception>
-    public static T GetEnumValue<T>(string key, T defaultValue = default) where T : struct, Enum =>
-        GetString(key) is { Length: > 0 } name ? Enum.Parse<T>(name) : defaultValue;
-
     public static void SetInt(string key, int value, bool isSaveImmediately = false) =>
         Set(Preferences.SetInt, key, value, isSaveImmediately);
 
     public static void SetBool(string key, bool value, bool isSaveImmediately = false) => SetInt(key, value ? 1 : 0, isSaveImmediately);
 
-    public static void SetFloat(string key, float value, bool isSaveImmediately = false) =>
-        Set(Preferences.SetFloat, key, value, isSaveImmediately);
-
     public static void SetString(string key, string? value, bool isSaveImmediately = false) =>
         Set(Preferences.SetString, key, value, isSaveImmediately);
-
-    public static void SetDouble(string key, double value, bool isSaveImmediately = false) =>
-        SetString(key, value.ToString("G17"), isSaveImmediately);
 
     /// <summary>The kind is stored apart from the reading of the clock, so that no time zone shifts it on its way back.</summary>
     public static void SetDateTime(string key, DateTime value, bool isSaveImmediately = false) =>
         SetString(key, $"{new DateTime(value.Ticks):O} {value.Kind}", isSaveImmediately);
 
-    public static void SetEnumValue<T>(string key, T value, bool isSaveImmediately = false) where T : struct, Enum =>
-        SetString(key, value.ToString(), isSaveImmediately);
-
     public static void DeleteKey(string key)
     {
         Preferences.Delete(key);
-        Save();
-    }
-
-    public static void DeleteAll()
-    {
-        Preferences.DeleteAll();
         Save();
     }
 

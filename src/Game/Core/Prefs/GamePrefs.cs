@@ -23,8 +23,6 @@ public static partial class GamePrefs
     public const string IS_RANDOM_LOCATION = "is_random_location";
     public const string PLAYER_TYPE_MAP = "player_type_map";
     public const string PLAYER_LEVEL_MAP = "player_level_map";
-    public const string PLAYER_SELECTED_ABILITY_ID = "player_selected_ability_id";
-    public const string LAST_MATCH_LEVEL = "last_match_level";
     public const string IS_RATE_US_WAS_CLICKED = "is_rate_us_was_clicked";
     public const string TALENTS_BOOSTER_LAST_UPDATE = "talents_booster_last_update";
     public const string TALENTS_BOOSTER_CURRENT_TALENTS = "talents_booster_current_talents";
@@ -34,10 +32,10 @@ public static partial class GamePrefs
     public const string BOOSTERS_CLAIMED = "boosters_claimed";
     public const string LAST_BOOSTER_UPDATED = "last_booster_updated";
     public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
+    public const string GLOBAL_LEVEL_COMPENSATION_RECEIVED = "GlobalLevelCompensationReceived";
     public const string NOTIFICATION_STATUS = "notification_status";
     public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";
     public const string LAST_UNLIMITED_NO_ADS_WOOD_CHEST_KEY_DATE = "last_unlimeted_no_ads_wood_chest_key_date";
-    public const string LAST_24H_NO_ADS_SILVER_CHEST_KEY_DATE = "last_24h_no_ads_silver_chest_key_date";
     public const string CAME_FROM_LINK = "came_from_link";
     public const string SELECTED_ESCORT_MISSION_INDEX = "selected_escort_mission_index";
     public const string SHOULD_SHOW_SEVENDAYS_DAILY_REWARD = "should_show_sevendays_daily_reward";

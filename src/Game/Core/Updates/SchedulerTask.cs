@@ -18,8 +18,6 @@ public sealed class SchedulerTask(object? target, Action? method, float interval
     /// <summary>It leaves the scheduler at the start of the next tick.</summary>
     internal bool IsOver { get; set; }
 
-    public float GetRemainingTime() => MathF.Max(0, MathF.Min(Interval - Elapsed, Interval));
-
     /// <summary>Fires at most once, however long the step.</summary>
     public void CustomUpdate(float deltaTime)
     {

@@ -53,7 +53,13 @@ public static class MigrationExtensions
         this RobotsModelController robots, RobotNameType robotType, string cardsPrefsKey, string levelPrefsKey, string activePrefsKey)
     {
         if (GetIntFromCustomPrefsAndDeleteKey(cardsPrefsKey, out int cards)) Record().CardsAmount = cards;
-        if (GetIntFromCustomPrefsAndDeleteKey(levelPrefsKey, out int level)) robots.KeepLevel(level);
+        if (GetIntFromCustomPrefsAndDeleteKey(levelPrefsKey, out int level))
+        {
+            robots.KeepLevel(level);
+
+            // Which leaves no lost level to compensate for.
+            CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
+        }
         if (GetBoolFromCustomPrefsAndDeleteKey(activePrefsKey, out bool active)) Record().IsUnlocked = active;
 
         RobotData Record()

@@ -13,7 +13,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     public LoadIncident? Incident { get; private set; }
 
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
-    protected T Model { get; set; } = null!;
+    protected internal T Model { get; set; } = null!;
 
     /// <summary>False while the version before may hold something that has been paid out, and would be again if it came back.</summary>
     protected virtual bool MayRollBack => true;

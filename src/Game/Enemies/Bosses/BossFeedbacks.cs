@@ -23,6 +23,3 @@ public class BossFeedbacks : Script
     void Greet(SceneObject boss) => BossSpawned?.PlayAt(boss.Transform.Position);
     void Mourn(SceneObject boss) => BossDead?.PlayAt(boss.Transform.Position);
 }
-
-/// <summary>The same under the name by which a scene may hold a second pair of feedbacks.</summary>
-public sealed class PlayFeedbackOnBoss : BossFeedbacks;

@@ -10,9 +10,4 @@ public sealed class PlaceAtPlayer : Component
     {
         if (LevelManager.Player is { } player) Transform.Position = player.Transform.Position with { Y = Transform.Position.Y };
     }
-
-    public void PlaceAtPlayer3d()
-    {
-        if (LevelManager.Player is { } player) Transform.Position = player.Transform.Position;
-    }
 }

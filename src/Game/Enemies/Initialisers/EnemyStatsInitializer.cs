@@ -24,6 +24,3 @@ public class EnemyStatsInitializer
         enemy.Get<AbilityStatsApplierManager>()?.Apply(Stats.Abilities);
     }
 }
-
-/// <summary>The same for the enemies of a tutorial's waves.</summary>
-public sealed class TutorialEnemyStatsInitializer : EnemyStatsInitializer;

@@ -1,13 +1,5 @@
 namespace Game;
 
-/// <summary>Names the part of an enemy that shows its tier.</summary>
-public sealed class MaterialChanger : Component
-{
-    public MeshView Renderer = null!;
-
-    public void ChangeMaterial(Material material) => Renderer.SharedMaterial = material;
-}
-
 /// <summary>Names several such parts.</summary>
 public sealed class MultiMaterialChanger : Component
 {

@@ -17,7 +17,6 @@ public class EnemyStatsConfigProvider : IConfigStatsProvider
         new(type, UnitType, [.. InBestiary.Select(entry => new BestiaryTierEnemy(entry.Tier))]);
 
     public BestiaryEnemyStats GetBestiaryStats(TierType tier) => Config.GetStats(tier).BestiaryStats;
-    public List<BestiaryEnemyStats> GetAllBestiaryStats() => [.. InBestiary.Select(entry => entry.BestiaryStats)];
     public AssetRef<Sprite> GetEnemySprite(TierType tier) => Config.GetStats(tier).EnemyIconReference;
     public string GetEnemyName(TierType tier) => Texts.Translate(Config.GetStats(tier).EnemyNameKey);
     public string GetEnemyDescription(TierType tier) => Texts.Translate(Config.GetStats(tier).EnemyDescriptionKey);

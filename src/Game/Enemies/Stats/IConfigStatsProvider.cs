@@ -9,7 +9,6 @@ public interface IConfigStatsProvider
     FullResistance GetFullResistance();
     BestiaryEnemies GetBestiaryEnemies(ConcreteEnemyType type);
     BestiaryEnemyStats GetBestiaryStats(TierType tier);
-    List<BestiaryEnemyStats> GetAllBestiaryStats();
     AssetRef<Sprite> GetEnemySprite(TierType tier);
     string GetEnemyName(TierType tier);
     string GetEnemyDescription(TierType tier);

@@ -15,29 +15,6 @@ public static class AnalyticsManagerExtensions
     public static TimelineData? GetRemoteTimeline(this AnalyticsManager analytics, string? levelName) =>
         CompactJson.Read<TimelineData>(analytics.GetRemoteConfig($"{levelName}Timeline").StringValue);
 
-    /// <summary>Like the other lists of a published timeline, empty where the published value holds none.</summary>
-    public static List<SpawnData> LoadSpawnData(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName)?.SpawnDataList ?? [];
-
-    public static List<WaveData> LoadWaveData(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName)?.WaveDataList ?? [];
-
-    public static List<ActionData> LoadActions(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName)?.ActionDataList ?? [];
-
-    public static List<SpawnLootData> LoadSpawnLoots(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName)?.SpawnLootDataList ?? [];
-
-    public static List<ISpawnElement> LoadSpawnElementsWithWaves(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName) is { } timeline
-            ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.WaveDataList.ToSpawnElements()]
-            : [];
-
-    public static List<ISpawnElement> LoadSpawnElementsWithCargo(this AnalyticsManager analytics, string? levelName) =>
-        analytics.GetRemoteTimeline(levelName) is { } timeline
-            ? [.. timeline.SpawnDataList.ToSpawnElements(timeline), .. timeline.CargoDataList.ToSpawnElements()]
-            : [];
-
     /// <summary>The published timeline while those are switched on; the authored one otherwise, and after any failure.</summary>
     public static TimelineConfig GetRemoteOrConfigTimeline(this AnalyticsManager analytics, string? levelName, TimelineConfig authored)
     {
@@ -58,8 +35,4 @@ public static class AnalyticsManagerExtensions
             return authored;
         }
     }
-
-    /// <summary>What each wave of the land pays; empty for a place that is no land. No remote value changes it.</summary>
-    public static List<WaveReward> GetLandsRewards(this AnalyticsManager _, string? levelName) =>
-        ServiceLocator.GetManager<LandsManager>().GetLandsData(levelName)?.WaveRewards ?? [];
 }

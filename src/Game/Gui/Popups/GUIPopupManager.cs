@@ -58,14 +58,6 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
         }
     }
 
-    /// <summary>The same for a popup that has no type. Nothing keeps a second one from opening.</summary>
-    public async Task<GUIPopup?> ShowPopupAt(AssetRef<Template> address, bool isNeedUnscaledDeltaTime = false)
-    {
-        var popup = await Create(address, LifeToken);
-        popup?.Show(GUIPopup.DefaultDelay, isNeedUnscaledDeltaTime);
-        return popup;
-    }
-
     /// <summary>A fresh popup that is neither shown nor marked as open.</summary>
     public async Task<GUIPopup?> ReturnPopupWithId(PopupType typePopup, CancellationToken token)
     {
@@ -77,7 +69,7 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
         return await Create(reference, token);
     }
 
-    async Task<GUIPopup?> Create(AssetRef<Template> address, CancellationToken token)
+    internal async Task<GUIPopup?> Create(AssetRef<Template> address, CancellationToken token)
     {
         var template = await AssetLoaderService.GetSceneObjectAssetAsync(address);
         return token.IsCancellationRequested ? null : Objects.Create(template, Root).Get<GUIPopup>();

@@ -9,7 +9,6 @@ public class RewardView : Script
     public Transform TextTransform => Text.Transform;
 
     public void Set(Sprite? sprite) => Icon.Sprite = sprite;
-    public void SetText(string text) => Text.Text = text;
     public void SetText(long amount, string prefix = "") => Text.SetConvertedValue(amount, prefix);
     public void SetActive(bool active) => Object.Active = active;
 }

@@ -26,25 +26,7 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     /// <param name="callback">Runs when the screen is shown; never if a newer request overtakes this one.</param>
     public void ShowNextScreen(ScreenType type, Action? callback = null)
     {
-        newest = new Request(type, callback);
-        Leave(() => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation.Contains(type));
-    }
-
-    /// <summary>Leaves the screen without opening another.</summary>
-    /// <param name="continuation">Runs when the screen is gone; never if a newer request overtakes this one.</param>
-    /// <param name="disableSwitchAnimation">False only tells the screen that a switch begins; the rest is its animation's.</param>
-    /// <param name="ignorePreviousScreenHide">The screen goes at once instead of hiding first.</param>
-    public void HideActiveScreen(
-        Action? continuation = null, bool disableSwitchAnimation = true, bool ignorePreviousScreenHide = false,
-        bool needRemoveFromHistory = false)
-    {
-        if (!disableSwitchAnimation)
-        {
-            ActiveScreen?.CloseAnimationStart();
-            return;
-        }
-        newest = null;
-        Leave(continuation, ignorePreviousScreenHide, needRemoveFromHistory);
+        Leave(new Request(type, callback), () => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation.Contains(type));
     }
 
     public void DestroyScreenAndInvokeCallback(Action? continuation, bool needRemoveFromHistory = false)
@@ -79,8 +61,10 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         if (ScreenOf(state) is not ScreenType.None and var type) ShowNextScreen(type);
     }
 
-    void Leave(Action? continuation, bool atOnce, bool needRemoveFromHistory = false)
+    /// <param name="next">None to open no other screen.</param>
+    internal void Leave(Request? next, Action? continuation, bool atOnce, bool needRemoveFromHistory = false)
     {
+        newest = next;
         afterLeaving = (continuation, needRemoveFromHistory);
         var leaving = ActiveScreen;
         if (leaving is { IsOpen: true })
@@ -136,7 +120,7 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         else if (screen.IsOpen && newest is { } next) ShowNextScreen(next.Type, next.Callback);
     }
 
-    sealed class Request(ScreenType type, Action? callback)
+    internal sealed class Request(ScreenType type, Action? callback)
     {
         public ScreenType Type => type;
         public Action? Callback => callback;

@@ -81,8 +81,7 @@ public abstract class BaseDraggableButton : UpdatedScript
 
     void Fire()
     {
-        var (name, handlers) = IsInDragState ? ("InvokeOnEnd", OnEnd) : ("InvokeOnClick", OnClick);
-        CustomDebug.LogFormat("[BaseDraggableButton] {0} - подписчиков: {1}", name, handlers?.GetInvocationList().Length ?? 0);
+        var handlers = IsInDragState ? OnEnd : OnClick;
         (isStarted, IsInDragState) = (false, false);
         handlers?.Invoke();
         Cooldown!.Start();

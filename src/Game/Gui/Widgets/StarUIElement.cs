@@ -23,12 +23,6 @@ public sealed class StarUIElement : Script
         StarImage.Object.Active = true;
     }
 
-    public void HideStar()
-    {
-        StarImage.Object.Active = false;
-        blink?.Kill();
-    }
-
     public void PingEffect()
     {
         blink?.Kill();

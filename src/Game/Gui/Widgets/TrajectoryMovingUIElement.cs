@@ -10,18 +10,16 @@ public sealed class TrajectoryMovingUIElement : Script
     public float Duration = 2;
 
     Vector3 initialPosition;
-    Tween? beforePath, afterPath, movement;
+    Tween? movement;
+
+    /// <summary>Are played before and after each lap.</summary>
+    internal Tween? BeforePath { get; set; }
+    internal Tween? AfterPath { get; set; }
 
     public bool IsMoving => movement is { IsActive: true };
 
     /// <summary>The path will lie round the place where the target is now.</summary>
     public void UpdateInitialPosition() => initialPosition = Target.Position;
-
-    /// <summary>Is played before each lap.</summary>
-    public void SetBeforePathSequence(Tween sequence) => beforePath = sequence;
-
-    /// <summary>Is played after each lap.</summary>
-    public void SetAfterPathSequence(Tween sequence) => afterPath = sequence;
 
     public void StartMovement()
     {
@@ -29,7 +27,7 @@ public sealed class TrajectoryMovingUIElement : Script
         if (PathStrategy?.GetPath() is not [var first, .. var others]) return;
         Target.Position = initialPosition + first;
         var lap = Target.TweenPath(others.Select(point => initialPosition + point), Duration).Eased(Ease.Linear);
-        movement = Tweens.Sequence().Append(beforePath).Append(lap).Append(afterPath).BindTo(this).Unscaled().Looped();
+        movement = Tweens.Sequence().Append(BeforePath).Append(lap).Append(AfterPath).BindTo(this).Unscaled().Looped();
     }
 
     public void ResetMovement()

@@ -46,11 +46,3 @@ public sealed class BaseLevelIndicator : Component
 
     public void SetLevel(string text) => Text.Text = text;
 }
-
-/// <summary>A level as a bare number.</summary>
-public sealed class IntegerLevelIndicator
-{
-    public Label Text = null!;
-
-    public void SetLevel(int level) => Text.SetNumber(level);
-}

@@ -7,5 +7,4 @@ public sealed class ReviveWithGemsButton : Component
     public Label GemsAmountText = null!;
 
     public void UpdateVisuals(int gemsAmount) => GemsAmountText.SetNumber(gemsAmount);
-    public void SetInteractable(bool interactable) => Button.Interactable = interactable;
 }

@@ -8,6 +8,4 @@ public class RefillIndicator : Script
 
     /// <param name="progress">From 0 to 1.</param>
     public virtual void SetProgress(float progress) => ProgressImage.Fill = progress;
-
-    public void SetSize(float size) => (RootRectTransform.Width, RootRectTransform.Height) = (size, size);
 }

@@ -41,14 +41,6 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
         return true;
     }
 
-    /// <summary>Not translated: the album's headings have terms of their own.</summary>
-    public static string GetCardTypeDisplayName(CardType type) => type switch
-    {
-        CardType.Supply => "Снабжение",
-        CardType.Weapon => "Оружие",
-        _ => $"{type}",
-    };
-
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {
         if (config is null)

@@ -16,8 +16,6 @@ public sealed class CollectionPopup : GUIPopup
     int currentActiveIndex;
     Tween? scrollTween;
 
-    public void OnBackButtonClicked() => Hide();
-
     public void OnCollectionSwitchButtonClicked(int buttonIndex)
     {
         if (buttonIndex == currentActiveIndex || CollectionSwitchButtons.ElementAtOrDefault(buttonIndex) is not { } chosen) return;

@@ -43,8 +43,6 @@ public sealed class EnemyDescriptionPopup : GUIPopup
         stars.ElementAtOrDefault(Bestiary.GetEnemyKillMasteryLevel(enemy) - 1)?.PlayStarEffect();
     }
 
-    public void OnBackButtonClicked() => Hide();
-
     void UpdateStats()
     {
         var stats = Provider.GetBestiaryStats(enemy.TierType);

@@ -33,6 +33,13 @@ public sealed class WalletView : Script
         OnFrame(0);
     }
 
+    protected override void OnActivated()
+    {
+        var talents = PlayerProfile.GetModelController<TalentsModelController>();
+        Listen<Action<TalentType>>(_ => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
+        RewriteEnergy();
+    }
+
     // Looked up every frame, since some changes of a balance raise no event.
     protected override void OnFrame(float dt)
     {
@@ -40,6 +47,9 @@ public sealed class WalletView : Script
         Coins?.Value = Math.Max(0, Till.Balance(Currency.Coins) - CoinsOnTheWay);
         Gems?.Value = Math.Max(0, Till.Balance(Currency.Gems) - GemsOnTheWay);
     }
+
+    // A counter writes itself only when its amount changes, and a talent changes the maximum.
+    void RewriteEnergy() => Energy?.Set(Till.Balance(Currency.Energy));
 
     RollingNumber? CounterOf(Currency currency) => currency switch { Currency.Coins => Coins, Currency.Gems => Gems, _ => Energy };
 }

@@ -18,8 +18,6 @@ public sealed class ProfileView : Script
     public PathToGloryConfig TrophyRoad = null!;
     public RobotDataConfig Robots = null!;
 
-    public string GetProfileName() => NameField.Text;
-
     public void FocusProfileNameInput()
     {
         NameField.Activate();
@@ -30,7 +28,6 @@ public sealed class ProfileView : Script
     {
         NameField.Text = name.Trim();
         CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
-        CustomDebug.Log($"SettingsPopup: Имя профиля изменено на: '{NameField.Text}'");
     }
 
     public void RefreshProfileImage()

@@ -31,9 +31,6 @@ public sealed class SettingsPopup : GUIPopup
         SoundManager.Instance?.SetVolume(SoundTrack.Music, volume);
     }
 
-    public void VibrationOn() => SetVibration(true);
-    public void VibrationOff() => SetVibration(false);
-
     public void PushNotificationOn() => AskForNotifications().Forget();
 
     public void PushNotificationOff()
@@ -80,7 +77,7 @@ public sealed class SettingsPopup : GUIPopup
         return Settings.GetPlayerSettingsData();
     }
 
-    void SetVibration(bool on)
+    internal void SetVibration(bool on)
     {
         Haptics.Enabled = SettingsToChange().IsVibrationEnabled = on;
         VibrationSwitch.SetActive(on);

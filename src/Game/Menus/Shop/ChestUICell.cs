@@ -50,16 +50,6 @@ public sealed class ChestUICell : Script
         Refresh();
     }
 
-    public void UpdateText()
-    {
-        if (IsWatchingAd) Refresh();
-    }
-
-    public void RefreshBiomeChestFreeOpenings(ChestType changedChestType)
-    {
-        if (changedChestType == ChestType) Refresh();
-    }
-
     public void OnFirstButtonClicked() => Open(1, nameof(OnFirstButtonClicked));
     public void OnSecondButtonClicked() => Open(manyCount, nameof(OnSecondButtonClicked));
 
@@ -99,7 +89,7 @@ public sealed class ChestUICell : Script
         if (IsRunning) Refresh();
     }
 
-    void Refresh()
+    internal void Refresh()
     {
         int keys = ChestOpening.KeysOf(ChestType);
         payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;

@@ -68,14 +68,6 @@ public sealed partial class ShopPopup
 
     public void OnAllGemsParticleFinished() => Wallet.GemsOnTheWay = pendingGemsToAdd = 0;
 
-    /// <summary>Lets coins fly from a pack to their counter; it gives none.</summary>
-    /// <param name="coinsIndex">From 0.</param>
-    public void StartAnimationSeqence(int coinsIndex) =>
-        PrizeFlight.Play(new Prize.Coins(CoinShelf.CoinsOf(coinsIndex)), from: CoinPacks.CountTexts[coinsIndex]);
-
-    public void OnAllCardsParticleFinished() => CoinSection.TakesTouches = false;
-    public void OnAllChestsParticleFinished() => CoinSection.TakesTouches = false;
-
     /// <summary>For an offer that holds the shop still while it presents its prizes.</summary>
     public void AcceptInput(bool accepts)
     {

@@ -46,13 +46,6 @@ public sealed partial class ShopPopup : GUIPopup
     /// <summary>An index beyond the tabs does nothing.</summary>
     public void SwitchRoot(int index) => Tabs.Selected = index;
 
-    /// <summary>A tab and its page always show together; one that is not active gives way to none.</summary>
-    public void SetButtonState(int index, bool isActive)
-    {
-        if (isActive) SwitchRoot(index);
-        foreach (var (tab, look) in Tabs.Looks.Index()) Tabs.Pages[tab].Active = look.IsChosen = isActive && tab == index;
-    }
-
     /// <summary>Lights or puts out the mark on a tab.</summary>
     public void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
@@ -66,7 +59,6 @@ public sealed partial class ShopPopup : GUIPopup
     public void ForceUpdateChests()
     {
         foreach (var cell in ChestCells) cell.Initialize(cell.IsWatchingAd, cell.ChestType);
-        CustomDebug.Log("ShopPopup: Принудительно обновлены сундуки");
     }
 
     public void ForceUpdateBiomsUI() => CreateOffers();
@@ -81,7 +73,6 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen(Tabs.Changed, OnTabChanged);
         Listen<Action<ChestType>>(OnKeysChanged,
             it => ProgressManager.OnBiomeChestFreeOpeningsChanged += it, it => ProgressManager.OnBiomeChestFreeOpeningsChanged -= it);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
@@ -103,14 +94,8 @@ public sealed partial class ShopPopup : GUIPopup
         SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
     }
 
-    static void OnTabChanged(int tab)
-    {
-        if (tab == (int)ShopTab.Chests) CustomDebug.Log("ShopPopup: Переинициализированы сундуки при переключении на вкладку");
-    }
-
     void OnKeysChanged(ChestType chest)
     {
-        CustomDebug.Log($"ShopPopup: Изменено количество бесплатных открытий для сундука {chest}, обновляем UI");
         if (Tabs.Selected == (int)ShopTab.Chests) ForceUpdateChests();
     }
 
@@ -128,11 +113,6 @@ public sealed partial class ShopPopup : GUIPopup
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
         Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
         Listen<Action<bool>>(AcceptInput, it => BiomUIElementOffer.BlockScroll += it, it => BiomUIElementOffer.BlockScroll -= it);
-        Listen<Action<BiomeData>>(biome => CustomDebug.Log($"ShopPopup.OnBiomeCompleted: Биом {biome.BiomeName} завершен"),
-            it => BiomsManager.OnBiomeCompleted += it, it => BiomsManager.OnBiomeCompleted -= it);
-        Listen<Action<BiomeData>>(
-            biome => CustomDebug.Log($"ShopPopup.OnBiomeRewardCollected: Получена награда из биома {biome.BiomeName}"),
-            it => BiomsManager.OnBiomeRewardCollected += it, it => BiomsManager.OnBiomeRewardCollected -= it);
     }
 
     void ShowNoAdsButton()

@@ -7,8 +7,6 @@ public sealed class TalentSupplyPopup : GUIPopup
 
     public GemsOfferGUIElement OfferGUIElements = null!;
 
-    public void OnBackButtonClicked() => Hide();
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -23,10 +21,8 @@ public sealed class TalentSupplyPopup : GUIPopup
 
     void Grant()
     {
-        CustomDebug.Log("[TalentSupplyPopup] Покупка талантов успешна!");
         var saved = PlayerProfile.GetModelController<TalentsModelController>();
         saved.AddFreeSpins(Spins);
-        CustomDebug.Log($"[TalentSupplyPopup] Добавлено {Spins} бесплатных спинов талантов. Всего: {saved.FreeSpinsCount}");
         Hide();
     }
 }

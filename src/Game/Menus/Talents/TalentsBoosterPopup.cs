@@ -15,8 +15,6 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     public static event Action<List<TalentType>>? OnTalentUpdateAfterOffer;
 
-    public void OnBackButtonClicked() => Hide();
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -40,8 +38,6 @@ public sealed class TalentsBoosterPopup : GUIPopup
         }
         OfferGUIElements.Object.Active = currentTalents.Count > 0;
         if (currentTalents.Count == 0) CustomDebug.LogWarning("[TalentsBoosterPopup] Нет доступных талантов для рулетки");
-        else CustomDebug.Log(
-            $"[TalentsBoosterPopup] Инициализировано {TalentsElement.Length} элементов с {currentTalents.Count} талантами");
     }
 
     void GenerateNewTalents()
@@ -59,7 +55,6 @@ public sealed class TalentsBoosterPopup : GUIPopup
         var draw = new TalentDraw(candidates, new Random(today.Year + today.Month + today.Day).Next, nameof(TalentsBoosterPopup));
         currentTalents.AddRange(Enumerable.Range(0, DrawsPerCandidate * candidates.Count)
             .Select(_ => draw.GetWeightedRandomTalent()).Distinct().Take(TalentsElement.Length));
-        CustomDebug.Log($"[TalentsBoosterPopup] Сгенерированы новые {currentTalents.Count} талантов с учётом весов");
     }
 
     void Take(string offerId)

@@ -22,7 +22,6 @@ public sealed class TalentsPopup : GUIPopup
     public TalentsRoulettePopup Roulette = null!;
     public SceneObject? TalentsSpinButton, TalentsBoosterButton;
     public FeedbackPlayer LevelFeedback = null!;
-    public WalletView Wallet = null!;
 
     readonly List<TalentView> talentViews = [];
 
@@ -38,8 +37,6 @@ public sealed class TalentsPopup : GUIPopup
         ShowRoulette(true);
         Roulette.Spin(OnTalentSelected);
     }
-
-    public void OnBackButtonClicked() => Hide();
 
     public void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
 
@@ -94,13 +91,8 @@ public sealed class TalentsPopup : GUIPopup
 
     void ActivateTalentsFromBooster(List<TalentType> types)
     {
-        foreach (var type in types.Where(type => !IsAtTop(Talents.GetTalentData(type))))
-        {
-            int level = Raise(type);
-            CustomDebug.Log($"[TalentsPopup] Активирован талант {type} с анимацией до уровня {level}");
-        }
+        foreach (var type in types.Where(type => !IsAtTop(Talents.GetTalentData(type)))) Raise(type);
         UpdateButtons();
-        CustomDebug.Log($"[TalentsPopup] Активированы {types.Count} талантов из бустера");
     }
 
     /// <returns>The new level.</returns>
@@ -115,16 +107,12 @@ public sealed class TalentsPopup : GUIPopup
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
         LevelFeedback.Play();
-
-        // The counter writes itself only when the amount changes, and this changes its maximum.
-        if (type == TalentType.MaxEnergyBonus) Wallet.Energy?.Set(Till.Balance(Currency.Energy));
         return level;
     }
 
     void OnFreeSpinsAmountChanged(ChangeableValue<int> spins)
     {
         UpdateButtons();
-        CustomDebug.Log($"[TalentsPopup] Количество бесплатных спинов изменилось: {Saved.FreeSpinsCount}");
     }
 
     void UpdateButtons()
@@ -152,7 +140,5 @@ public sealed class TalentsPopup : GUIPopup
         int level = Talents.GetPlayerLevel(), maxed = Talents.AllTalents.Count(IsAtTop);
         TalentsSpinButton.Active = level >= OffersFromLevel && maxed < Talents.AllTalents.Count;
         TalentsBoosterButton.Active = level >= OffersFromLevel && maxed < BoosterEndsAtMaxed;
-        CustomDebug.Log($"[TalentsPopup] Обновлены специальные кнопки: playerLevel={level}, maxLevelTalents={maxed}, "
-            + $"talentsSpin={TalentsSpinButton.Active}, talentsBooster={TalentsBoosterButton.Active}");
     }
 }

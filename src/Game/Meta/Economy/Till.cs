@@ -34,6 +34,13 @@ public static partial class Till
 
     public static bool CanPay(Price price) => Missing(price) == 0;
 
+    /// <summary>For what is paid later. A player who is short is told what is lacking.</summary>
+    public static bool CanPayOrTell(Price price)
+    {
+        if (!CanPay(price)) TellOfLack(price.Currency);
+        return CanPay(price);
+    }
+
     /// <summary>Takes the whole price or nothing.</summary>
     /// <param name="ifShort">Instead of the usual popup, which says what is lacking.</param>
     public static bool TryPay(Price price, Receipt? receipt = null, Action? ifShort = null)
@@ -57,8 +64,8 @@ public static partial class Till
     /// <summary>Asks first. The balance is tested before the question and again after the answer, since it may change between.</summary>
     public static void Confirm(Price price, Action paid, Receipt? receipt = null)
     {
-        if (!CanPay(price)) TellOfLack(price.Currency);
-        else GUIManager.ShowPopupOnce<ConfirmPopup>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
+        if (CanPayOrTell(price))
+            GUIManager.ShowPopupOnce<ConfirmPopup>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
 
         void Pay()
         {

@@ -75,7 +75,6 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
             var saved = Saved[index];
             int target = GetMissionData(saved.MissionId).Target, progress = (int)Math.Clamp((long)saved.Progress + value, 0, target);
             Saved[index] = saved with { Progress = progress };
-            CustomDebug.Log($"[MissionManager] Миссия {saved.MissionId}: {saved.Progress} + {value} = {progress} (цель: {target})");
         }
         Store();
     }

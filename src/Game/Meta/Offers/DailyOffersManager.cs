@@ -1,4 +1,3 @@
-using System.Collections;
 using static Game.ServiceLocator;
 
 namespace Game;
@@ -40,36 +39,6 @@ public sealed class DailyOffersManager : Script, IPostInitializable
 
     public DateTime GetNextRefreshTime() => Clock.Local.Date.AddDays(1);
     public TimeSpan GetRemainingRefreshTime() => GetNextRefreshTime() - Clock.Local;
-
-    /// <summary>Pays and marks; it gives no item, and does not ask whether the offer is taken.</summary>
-    public void PurchaseEquipmentOffer(int offerIndex)
-    {
-        if (currentOffers?.equipmentOffers.ElementAtOrDefault(offerIndex) is not { } offer) return;
-        if (offer.isAdOffer || PaySilently(offer.priceInCoins)) MarkOfferAsPurchased(offerIndex, isEquipment: true);
-    }
-
-    /// <summary>Only marks it; the caller shows the advertisement.</summary>
-    public void ShowAdForEquipmentOffer(int offerIndex) => MarkOfferAsPurchased(offerIndex, isEquipment: true);
-
-    /// <summary>Pays, gives and marks; it does not ask whether the offer is taken.</summary>
-    public void PurchaseRobotOffer(int offerIndex)
-    {
-        if (currentOffers?.robotOffers.ElementAtOrDefault(offerIndex) is not { } offer || !PaySilently(offer.priceInCoins)) return;
-        Prizes.Give(new Prize.Cards(offer.robotType, offer.cardsCount));
-        MarkOfferAsPurchased(offerIndex, isEquipment: false);
-    }
-
-    public int GetEquipmentPrice(RarityType rarity) => EquipmentConfig.GetPriceForRarity(rarity);
-    public RarityType GetRandomRarity() => Rand.Pick([RarityType.Common, RarityType.Rare, RarityType.Epic, RarityType.Legendary]);
-    public bool IsEquipmentManagerReady() => TryGetManager(out EquipmentManager? _);
-
-    /// <summary>Ends at once: the start has loaded the offers.</summary>
-    public IEnumerator InitializeWhenReady()
-    {
-        yield break;
-    }
-
-    static bool PaySilently(int coins) => Till.TryPay(Price.Coins(coins), ifShort: () => { });
 
     void LoadOrGenerateOffers()
     {

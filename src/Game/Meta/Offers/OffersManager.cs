@@ -23,27 +23,18 @@ public sealed partial class OffersManager : Script, ISaveMigratable
     }
 
     public List<SpecialOfferElementStruct> GetOffersByRarity(RarityType rarity) => RobotOffersConfig.GetOffers(rarity);
-    public int GetRobotOffersCount(RarityType rarity) => RobotOffersConfig.GetOffersCount(rarity);
 
     /// <summary>All that the rarity's chain gives, in the order in which it first gives it.</summary>
     public Dictionary<RewardType, int> GetAggregatedRewards(RarityType rarity) =>
         GetOffersByRarity(rarity).GroupBy(step => step.RewardType, step => step.RewardCount).ToDictionary(all => all.Key, all => all.Sum());
 
     public IReadOnlyList<TreasureGemsData> GetTreasureGemsData() => TreasureGemsConfig.TreasureGemsData;
-    public TreasureGemsData? GetTreasureGemsDataByLocation(int locationNumber) =>
-        TreasureGemsConfig.GetDataByLocationNumber(locationNumber);
-
-    public RobotCardsPurchaseData? GetRobotCardsPurchaseData(RarityType rarity) => RobotCardsPurchaseConfig.GetPurchaseData(rarity);
 
     public IReadOnlyList<RobotCardsPurchaseElement> GetRobotCardsPurchaseElements(RarityType rarity) =>
         RobotCardsPurchaseConfig.GetPurchaseElements(rarity);
 
-    public RobotCardsPurchaseElement? GetRobotCardsPurchaseElement(RarityType rarity, int index) =>
-        RobotCardsPurchaseConfig.GetPurchaseElement(rarity, index);
-
     public int GetAutoModeGoldCount() => ServiceLocator.GetManager<CoinUnitManager>().GetMultipliedCoinUnit(PatrolCoinUnits);
     public int GetAutoModeRobotCardsCount(int locationIndex) => GetAutoModeDataByLocationIndex(locationIndex).RobotCardsCount;
-    public AutoModeConfig.AutoModeData GetAutoModeData() => AutoModeConfig.GetAutoModeData();
 
     /// <summary>A land outside the table has the row of the nearest one.</summary>
     public AutoModeConfig.AutoModeData GetAutoModeDataByLocationIndex(int locationIndex) =>

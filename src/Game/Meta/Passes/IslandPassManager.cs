@@ -62,8 +62,6 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
             + reached.Count(entry => golden && !entry.IsGoldenCollected)
             + reached.Count(entry => epic && !entry.IsEpicCollected));
     }
-
-    public Dictionary<TypeReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) => RewardSprites[(int)passType].RewardSprites;
 }
 
 public enum PassType { Free = 0, Golden = 1, Epic = 2 }

@@ -8,8 +8,6 @@ public sealed partial class AutoModeManager
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    public bool IsRobotRewardType(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
-
     public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 
     public int GetCurrentLocationIndex() => Math.Max(0, PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
@@ -27,12 +25,7 @@ public sealed partial class AutoModeManager
         List<AutoModeRewardData> rewards = [.. Patrol.Rewards];
         Patrol.ClearRewards();
         CollectRewardsFromList(rewards);
-        Note("🔄 Перезапускаем таймеры...");
         RestartTimers();
-        Note($"💰 Собрано наград: монет={Total(type => type == RewardType.Coins)}, гемов={Total(type => type == RewardType.Gems)}, "
-            + $"карточек={Total(IsRobotRewardType)}. Таймеры перезапущены! Новый LastRewardTime: {Patrol.LastRewardTime}");
-
-        int Total(Func<RewardType, bool> counts) => rewards.Where(reward => counts(reward.rewardType)).Sum(reward => reward.count);
     }
 
     /// <summary>The finds of a quick patrol. They are not granted, and the running patrol is not touched.</summary>

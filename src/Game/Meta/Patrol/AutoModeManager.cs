@@ -28,7 +28,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
         started = true;
         InitializeTimers();
         CheckAndAddOfflineRewards();
-        Note($"🚀 Инициализация завершена. Timer1: {Patrol.Timer1StartTime}, LastReward: {Patrol.LastRewardTime}");
         return Task.CompletedTask;
     }
 
@@ -39,20 +38,11 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
 
     public bool IsTimerAtMaximum() => GetMaxElapsedTime() >= Duration;
 
-    public bool IsAnyTimerActive()
-    {
-        var now = Clock.Utc;
-        if (now < GetRewardsEndTimeUtc()) return true;
-        Note($"⚠️ Таймеры НЕАКТИВНЫ: Timer1 прошло {(now - Patrol.Timer1StartTime).TotalMinutes:F1} мин, "
-            + $"Timer2 прошло {(now - Patrol.Timer2StartTime).TotalMinutes:F1} мин, Макс. время={Duration.TotalMinutes} мин");
-        return false;
-    }
-
     public DateTime GetRewardsEndTimeUtc() => Later(Patrol.Timer1StartTime, Patrol.Timer2StartTime) + Duration;
     public DateTime GetEffectiveNowForRewardsUtc(DateTime nowUtc) => GetRewardsEndTimeUtc() is var end && nowUtc > end ? end : nowUtc;
 
     /// <summary>Gives the number of rewards added. Minutes short of a whole one count towards the next.</summary>
-    public int AddPendingRewardsUpTo(DateTime nowUtc, bool log = false)
+    public int AddPendingRewardsUpTo(DateTime nowUtc)
     {
         var until = GetEffectiveNowForRewardsUtc(nowUtc);
         int count = (int)((until - Patrol.LastRewardTime).Ticks / RewardInterval.Ticks);
@@ -60,7 +50,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
 
         Gather(Patrol.Rewards, count);
         Patrol.LastRewardTime += count * RewardInterval;
-        if (log) Note($"🎁 Добавлено {count} наград (effectiveNow={until:o}, end={GetRewardsEndTimeUtc():o})");
         return count;
     }
 
@@ -78,7 +67,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
         accumulatedTime = 0;
         if (AddPendingRewardsUpTo(Clock.Utc) == 0) return;
         OnRewardAdded?.Invoke();
-        Note($"✅ Награды добавлены. Всего в списке: {Patrol.Rewards.Count}");
     }
 
     protected override void OnAppFocus(bool focused)
@@ -89,7 +77,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     protected override void OnAppPause(bool paused) => OnAppFocus(!paused);
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
-    static void Note(string text) => CustomDebug.Log($"[AutoModeManager] {text}");
 
     // Setting a time also has it written, which a new profile needs even where it is set already.
     static void InitializeTimers()
@@ -105,6 +92,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     {
         if (!started || (Clock.Utc - lastOfflineCheckUtc).Duration() < SameReturn) return;
         lastOfflineCheckUtc = Clock.Utc;
-        if (AddPendingRewardsUpTo(Clock.Utc, log: true) > 0) OnRewardAdded?.Invoke();
+        if (AddPendingRewardsUpTo(Clock.Utc) > 0) OnRewardAdded?.Invoke();
     }
 }

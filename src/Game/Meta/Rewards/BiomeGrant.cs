@@ -5,8 +5,7 @@ public static class BiomeGrant
 {
     const string From = "[AutoModeCollectRewardPopup]";
 
-    /// <param name="onGiven">Is not called for an empty bundle.</param>
-    public static void Give(List<BiomeReward> rewards, Action? onGiven)
+    public static void Give(IReadOnlyList<BiomeReward> rewards)
     {
         if (rewards.Count == 0) return;
         if (!ServiceLocator.TryGetManager(out VehicleManager? _) || !ServiceLocator.TryGetManager(out ProgressManager? _))
@@ -15,19 +14,18 @@ public static class BiomeGrant
             return;
         }
         foreach (var reward in rewards.Where(reward => reward.RewardAmount > 0))
-            Try(() => Prizes.Give(Prizes.Of(reward)), $"Ошибка при выдаче награды {reward.RewardType}");
-        Try(onGiven, "Ошибка в callback");
+            Give(reward);
     }
 
-    static void Try(Action? step, string failure)
+    static void Give(BiomeReward reward)
     {
         try
         {
-            step?.Invoke();
+            Prizes.Give(Prizes.Of(reward));
         }
         catch (Exception error)
         {
-            Log.Error($"{From} {failure}: {error.Message}");
+            Log.Error($"{From} Ошибка при выдаче награды {reward.RewardType}: {error.Message}");
         }
     }
 }

@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Game;
 
 /// <summary>Where the player is taken when the chest screen closes.</summary>
-public enum ChestReturn { Lobby, Shop, RobotScreen, TrophyRoad, Missions, SeasonPass, Calendar, MegaChest }
+public enum ChestReturn { Lobby, RobotScreen, TrophyRoad, Missions, SeasonPass, Calendar, MegaChest }
 
 /// <summary>The one door to the chest screen. Only it writes what that screen shows, and where it returns to.</summary>
 public static class ChestVisit

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What players from before the shared robot level get once, for the levels that they had bought robot by robot.</summary>
 public static class LevelCompensation
 {
-    public const string ReceivedKey = "GlobalLevelCompensationReceived", TitleTerm = "ui.title.updateBonus";
+    public const string TitleTerm = "ui.title.updateBonus";
 
     const string Source = "GlobalLevelCompensation";
 
@@ -12,14 +12,14 @@ public static class LevelCompensation
     /// <summary>Each amount is a parabola over the lands beyond the first.</summary>
     static readonly (float Linear, float Square, float Less) Coins = (1281.37f, 61.33f, 1695.22f), Gems = (44.68f, 1.37f, 117.28f);
 
-    static bool IsDue => !CustomPlayerPrefs.GetBool(ReceivedKey)
+    static bool IsDue => !CustomPlayerPrefs.GetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED)
         && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || CurrentRun.Totals.FirstExactTime < Introduced);
 
     /// <returns>What is worth a popup: nothing, unless there were both coins and gems.</returns>
     public static List<AutoModeRewardData> GrantIfDue()
     {
         if (!IsDue) return [];
-        CustomPlayerPrefs.SetBool(ReceivedKey, true);
+        CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
 
         int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
         int coins = AmountOf(Coins, lands), gems = AmountOf(Gems, lands);

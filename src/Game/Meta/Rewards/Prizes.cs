@@ -39,13 +39,6 @@ public static partial class Prizes
         foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
     }
 
-    /// <summary>For prizes that wait for an animation. They are given when told, or when the owner goes, or the game quits.</summary>
-    public static PendingGrant Owe(Script owner, IEnumerable<Prize?> prizes, string? reportedAs = null)
-    {
-        Prize?[] owed = [.. prizes];
-        return new(owner, () => Give(owed, reportedAs));
-    }
-
     /// <summary>One item for each, of any slot; for a popup that shows what was drawn before it is given.</summary>
     public static List<Prize> Draw(Prize.RandomEquipment items)
     {

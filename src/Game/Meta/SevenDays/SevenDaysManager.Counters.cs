@@ -18,7 +18,6 @@ public sealed partial class SevenDaysManager
         var robots = PlayerProfile.GetModelController<RobotsModelController>();
         var equipment = PlayerProfile.GetModelController<EquipmentModelController>();
         var escort = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
-        var journal = new SevenDaysController();
 
         lands.OnNewLandOpened += CountLands;
         bestiary.OnEnemyKilled += CountKills;
@@ -44,7 +43,6 @@ public sealed partial class SevenDaysManager
             robots.OnCardsChanged -= CountCards;
             equipment.OnAnyEquipmentEquipped -= CheckEquipment;
             escort.OnNewMissionUnlocked -= CountEscorts;
-            journal.Dispose();
         };
         return Task.CompletedTask;
     }
@@ -116,8 +114,6 @@ public sealed partial class SevenDaysManager
     void CountLands()
     {
         SetCounter(SevenDaysTaskType.CompleteLand, CompletedLands);
-        CustomDebug.Log("SevenDaysManager.OnNewLandsUnlocked: Обновлен прогресс CompleteLand: "
-            + $"{CompletedLands} пройденных локаций из {Lands.Count} доступных");
         CheckSevenDaysModeActivation();
     }
 

@@ -62,7 +62,6 @@ public sealed partial class SevenDaysManager
 
     public List<SevenDaysProgressValue> GetProgressValues()
     {
-        CustomDebug.Log($"GetProgressValues: Получено {Config.ProgressValues.Count} значений прогресса из конфига");
         return Config.ProgressValues;
     }
 

@@ -50,17 +50,11 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         return Task.CompletedTask;
     }
 
-    public SevenDaysConfig GetSevenDaysConfig() => Config;
-    public int GetCurrentActiveDay() => LastUnlockedDay;
     public bool IsDayUnlocked(int dayNumber) => LastUnlockedDay >= dayNumber;
 
     public void SetSevenDaysModeActive(bool isActive)
     {
-        if (isActive == Status.IsActive)
-        {
-            CustomDebug.Log($"SetSevenDaysModeActive: Режим уже установлен в {isActive}, пропускаем");
-            return;
-        }
+        if (isActive == Status.IsActive) return;
         Status.IsActive = isActive;
         Model.MarkAsDirty();
         if (isActive && LastUnlockedDay == 0) SetDayUnlocked(1);
@@ -97,7 +91,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         if (dayNumber <= LastUnlockedDay || dayNumber > DayCount) return;
         SetDayUnlocked(dayNumber);
-        CustomDebug.Log($"Day {dayNumber} unlocked successfully");
     }
 
     public void SetDayUnlocked(int dayNumber)
@@ -130,7 +123,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         (Status.IsActive, Status.IsAllDaysCompleted) = (false, true);
         Model.MarkAsDirty();
         if (announce) OnAllDaysCompleted?.Invoke();
-        else CustomDebug.Log("CheckAllDaysCompletionInUpdate: Все дни разблокированы, но есть неполученные награды - режим завершается");
         InvokeOnSevenDaysTasksUpdated();
     }
 
@@ -151,7 +143,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         // First, so that those who hear of the first day find its countdown running.
         if (Model.StartTime == default) Model.StartTime = Clock.Utc.Date;
         if (Status.IsActive) return;
-        CustomDebug.Log("CheckSevenDaysModeActivation: Активируем режим SevenDays");
         SetSevenDaysModeActive(true);
         SetDayUnlocked(1);
     }

@@ -26,8 +26,6 @@ public abstract class ScreenTutorialController : Script
 
     protected abstract Button TargetButton { get; }
 
-    public void UpdateScreen() => UpdateTargetButton();
-
     public void UpdateTargetButton()
     {
         TouchBlocker.Object.Active = true;

@@ -14,7 +14,6 @@ public sealed class OnBoardingLocation : Component, ILocation
     public bool IsInsideLocation(Cell cell) => throw new NotSupportedException();
     public void SetBossBorder(Boundary arena) => throw new NotSupportedException();
     public void RemoveBossBorder() => throw new NotSupportedException();
-    public (bool IsSet, Boundary Arena) GetBossBorder() => throw new NotSupportedException();
 }
 
 public sealed class OnBoardingLocationFacade : LocationFacade

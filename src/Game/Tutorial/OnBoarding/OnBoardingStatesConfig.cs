@@ -13,8 +13,6 @@ public sealed class OnBoardingStatesConfig
     public int GetStateIndex(string? name) =>
         string.IsNullOrEmpty(name) ? 0 : OnBoardingStates.FindIndex(state => state.Name == name);
 
-    public bool IsLastState(string? name) => GetStateIndex(name) + 1 == OnBoardingStates.Count;
-
     public OnBoardingState? GetNextOnBoardingState(string? name) =>
         GetStateIndex(name) is >= 0 and var index ? OnBoardingStates.ElementAtOrDefault(index + 1) : null;
 }

@@ -117,7 +117,7 @@ public sealed class PlayerProfileTests : ProfileTest
         for (int operations = 0, amount = 10; wasCut; operations++, amount += 10)
         {
             SetBoth(amount);
-            while (!Profile.IsSaving) Loop.Step(LongFrame);
+            while (!Files.Exists(FileOf<CurrenciesModel>() + ".tmp")) Loop.Step(LongFrame);
             while (Files.Exists(FileOf<CurrenciesModel>() + ".tmp")) Loop.Step(LongFrame);
             SetBoth(amount + 1);
             Disk.ChangesLeft = operations;

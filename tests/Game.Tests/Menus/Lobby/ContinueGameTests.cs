@@ -11,6 +11,18 @@ public class ContinueGameTests() : BattleTest(enter: false)
         Assert.Equal(percent, ContinueGamePopup.HealthPercent(health, most));
 
     [Fact]
+    public void The_question_comes_before_anything_else_can_be_pressed()
+    {
+        EnterBattle(FirstLand);
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        BeforeFrame += () => Assert.DoesNotContain(Objects.All<Button>(),
+            button => button is { Reacts: true, IsReachable: true } && button.InParents<LobbyScreen>() is not null);
+        RestartGame();
+        Play(1.5f);
+        Assert.Equal(PopupType.ContinueGamePopup, GUIPopupManager.Instance!.TopPopup?.Type);
+    }
+
+    [Fact]
     public void The_summary_shows_the_saved_battle_and_only_giving_up_loses_it()
     {
         EnterBattle(FirstLand);

@@ -66,6 +66,7 @@ public class LandsMapTests : GameTest
         Assert.Equal(before, Energy.EnergyCount);
         map.Cells[0].OnFightButtonClicked();
         map.Cells[0].OnFightButtonClicked();
+        Assert.Null(AwaitLoading());
         Assert.Equal(before - 5, Energy.EnergyCount);
     }
 

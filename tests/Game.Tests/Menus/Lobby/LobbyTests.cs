@@ -176,7 +176,7 @@ public class LobbyTests : GameTest
     [InlineData("press")]
     [InlineData("switch")]
     [InlineData("quit")]
-    public void A_bundle_is_granted_once_however_its_popup_ends(string ending)
+    public void The_popup_of_a_bundle_gives_nothing_and_calls_back_once_however_it_ends(string ending)
     {
         var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeRewardPopup))!;
         int calls = 0;
@@ -188,6 +188,6 @@ public class LobbyTests : GameTest
         if (ending == "switch") ReturnToLobby();
         RestartGame();
 
-        Assert.Equal((1, 12), (calls, Wallet.GemsAmount));
+        Assert.Equal((1, 0), (calls, Wallet.GemsAmount));
     }
 }

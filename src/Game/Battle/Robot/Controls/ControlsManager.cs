@@ -14,11 +14,6 @@ public sealed class ControlsManager : Script
         Array.Find(ControlsObjects, control => control.ControlsType == type)?.ControlReference.Live();
 
     public void SetControlActiveByType(PlayerControlsType type, bool active) => GetControlByType(type)?.Active = active;
-
-    public void SetAllControlsActive(bool active)
-    {
-        foreach (var control in ControlsObjects) SetControlActiveByType(control.ControlsType, active);
-    }
 }
 
 public enum PlayerControlsType { Movement = 1, Shooting = 2, UseSkill = 3 }

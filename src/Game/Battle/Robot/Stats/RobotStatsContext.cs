@@ -15,8 +15,6 @@ public static class RobotStatsContext
     };
 
     public static IStat GetStat(StatType type) => stats[type];
-
-    public static T? GetStat<T>(StatType type) where T : class => stats[type] as T;
 }
 
 public static class RobotStatsContextExtensions

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Takes points from a player who stands in its trigger. With the whole price it rises one level.</summary>
 public class Building : Script
 {
-    const int UsualMaxLevel = 2, UsualPrice = 10;
-
     public FeedbackPlayer? StartFeedback, StartConsumingFeedback, StopConsumingFeedback, UpgradeFeedback;
 
     /// <inheritdoc cref="BuildingData.TimeBeforeConsuming"/>
@@ -27,8 +25,6 @@ public class Building : Script
     public int Points { get; private set; }
 
     static int StoredPoints => CrystalManager.Instance.Live()?.StoredPoints ?? 0;
-
-    public virtual void Initialize() => (MaxLevel, PointsForUpgrade) = (UsualMaxLevel, UsualPrice);
 
     public virtual void Initialize(BuildingData data) =>
         (TimeBeforeConsuming, TimeBetweenUpdate, ConsumePoints) = (data.TimeBeforeConsuming, data.TimeBetweenUpdate, data.ConsumePoints);

@@ -18,7 +18,7 @@ public sealed class SpawnerBuilding : Building, IUpdatable
         Initialize();
     }
 
-    public override void Initialize()
+    public void Initialize()
     {
         MaxLevel = upgrades.Count - 1;
         if (upgrades.Count == 0) return;

@@ -20,7 +20,7 @@ public sealed class SphereBase : Building
         Initialize();
     }
 
-    public override void Initialize()
+    public void Initialize()
     {
         MaxLevel = upgrades.Count - 1;
         if (upgrades.Count > 0) Apply(upgrades[0]);

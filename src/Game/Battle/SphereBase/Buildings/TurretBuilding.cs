@@ -13,7 +13,7 @@ public sealed class TurretBuilding : Building
         Initialize();
     }
 
-    public override void Initialize()
+    public void Initialize()
     {
         if (upgrades.Count == 0) return;
         PointsForUpgrade = upgrades[0].PointsForUpgrade;

@@ -17,12 +17,6 @@ public sealed class SphereBaseData : BuildingData
     /// <summary>Builds a <see cref="SphereShield"/>.</summary>
     public Template Sphere = null!;
     public List<SphereBaseUpgrade> Upgrades = [];
-
-    /// <summary>Call it after an edit: a container whose template has changed its class gets fresh data of the right kind.</summary>
-    public void OnUpdate()
-    {
-        foreach (var container in Upgrades.SelectMany(upgrade => upgrade.Buildings)) container.MatchTemplate();
-    }
 }
 
 public sealed class TurretBuildingData : BuildingData

@@ -8,8 +8,6 @@ public interface IDamageDealer
     /// <param name="source">The spot, which gets the credit.</param>
     /// <param name="onHit">Called once for each target.</param>
     void Damage(float damage, IReadOnlyList<Health> targets, Transform source, Action? onHit);
-
-    IDamageDealer Clone() => Copier.Copy(this);
 }
 
 /// <summary>Hurts, and nothing more.</summary>

@@ -18,6 +18,4 @@ public interface IDamageSpotBehaviour
 
     /// <summary>Hands the targets round that spot to its dealer, and lends them to the caller until the next hit.</summary>
     IReadOnlyList<Health> Damage(Transform spot);
-
-    IDamageSpotBehaviour Clone() => Copier.Copy(this);
 }

@@ -8,14 +8,10 @@ public interface ISpawnerBehaviour
 {
     /// <summary>Takes spots from the pool, places and activates them, and appends them to <paramref name="placed"/>.</summary>
     void Spawn(ObjectPool pooler, Transform spawner, Vector3 offset, List<DamageSpot> placed);
-
-    ISpawnerBehaviour Clone() => Copier.Copy(this);
 }
 
 /// <summary>Goes on doing something with all living spots of a spawner after each of its volleys.</summary>
 public interface IContinuesSpawnerBehaviour
 {
     IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);
-
-    IContinuesSpawnerBehaviour Clone() => Copier.Copy(this);
 }

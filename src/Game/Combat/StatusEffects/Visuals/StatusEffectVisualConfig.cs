@@ -31,9 +31,3 @@ public sealed class CenterSpawnOrigin : StatusEffectVisualData.ISpawnOrigin
 {
     public Vector3 GetPoint(SceneObject target) => target.Transform.Position;
 }
-
-/// <summary>The top of the target's body; for one without a motor, where it stands.</summary>
-public sealed class TopSpawnOrigin : StatusEffectVisualData.ISpawnOrigin
-{
-    public Vector3 GetPoint(SceneObject target) => target.Get<CharacterMotor>()?.ColliderTop ?? target.Transform.Position;
-}

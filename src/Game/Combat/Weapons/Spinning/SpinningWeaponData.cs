@@ -20,8 +20,6 @@ public sealed class SpinningWeaponData
     /// <summary>Units a second.</summary>
     public float BreathingSpeed;
 
-    public SpinningWeaponData Clone() => (SpinningWeaponData)MemberwiseClone();
-
     /// <inheritdoc cref="GeneralWeaponData.ApplyBaseStats"/>
     public void ApplyBaseStats(BaseStatsData stats) => Damage *= stats.AbilityDamageFactor;
 }

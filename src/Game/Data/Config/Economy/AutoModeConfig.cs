@@ -9,11 +9,4 @@ public sealed class AutoModeConfig
 
     [Shared]
     public sealed record AutoModeData(int RobotCardsCount = 0, int GoldCount = 0);
-
-    public int GetRobotCardsCount() => GetAutoModeData().RobotCardsCount;
-
-    /// <summary>That of the first land; nothing if there is none.</summary>
-    public AutoModeData GetAutoModeData() => AutoModeDataList is [var first, ..] ? first : new();
-
-    public IReadOnlyList<AutoModeData> GetAllAutoModeData() => AutoModeDataList;
 }

@@ -30,12 +30,5 @@ public record struct BiomeData()
 
     public bool IsUnlocked, IsCompleted;
 
-    /// <summary>A half goes to the even neighbour.</summary>
-    public readonly int GetDiscountedPrice() => Discount < 1 ? BiomePrice : Maths.RoundToInt((1 - Discount / 100f) * BiomePrice);
-
-    public readonly int GetTotalRewardsValue() => Rewards.Sum(reward => reward.RewardAmount);
-
-    public void AddReward(BiomeReward reward) => Rewards = [.. Rewards, reward];
-
     public void SetDifficulty(int difficulty) => Difficulty = Math.Clamp(difficulty, Easiest, Hardest);
 }

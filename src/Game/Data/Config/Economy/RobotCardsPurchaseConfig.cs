@@ -15,9 +15,6 @@ public sealed class RobotCardsPurchaseConfig
 
     public IReadOnlyList<RobotCardsPurchaseElement> GetPurchaseElements(RarityType rarityType) =>
         GetPurchaseData(rarityType)?.PurchaseElements ?? [];
-
-    public RobotCardsPurchaseElement? GetPurchaseElement(RarityType rarityType, int index) =>
-        GetPurchaseElements(rarityType).ElementAtOrDefault(index);
 }
 
 [Shared]

@@ -7,8 +7,6 @@ public sealed class RobotOffersConfig
     public Dictionary<RarityType, List<SpecialOfferElementStruct>> Offers = [];
 
     public List<SpecialOfferElementStruct> GetOffers(RarityType rarityType) => Offers[rarityType];
-
-    public int GetOffersCount(RarityType rarityType) => GetOffers(rarityType).Count;
 }
 
 /// <summary>One step of the chain.</summary>

@@ -5,11 +5,6 @@ namespace Game;
 public sealed class TreasureGemsConfig
 {
     public IReadOnlyList<TreasureGemsData> TreasureGemsData = [];
-
-    public TreasureGemsData? GetDataByLocationNumber(int locationNumber) =>
-        TreasureGemsData.FirstOrDefault(treasure => treasure.LocationNumber == locationNumber);
-
-    public List<TreasureGemsData> GetAllData() => [.. TreasureGemsData];
 }
 
 /// <param name="LocationNumber">The land, counted from 1.</param>

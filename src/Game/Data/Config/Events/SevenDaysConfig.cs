@@ -26,23 +26,9 @@ public sealed class SevenDaysConfig
 
     public List<SevenDaysTaskData> GetAllTasks() => [.. Enumerable.Range(1, DayCount).SelectMany(GetTasksForDay)];
 
-    /// <summary>Warns of each day that has no list of tasks at all.</summary>
-    public void CheckTasks()
-    {
-        for (int day = 1; day <= DayCount; day++)
-            if (GetTasksForDay(day) is null) Log.Warning($"Day{day}Tasks is null");
-    }
-
     public SevenDaysDayUnlockReward? GetDayUnlockReward(int dayNumber) =>
         dayNumber == 0 ? null : DayUnlockRewards.Find(reward => reward.DayNumber == dayNumber);
-
-    public SevenDaysProgressValue? GetProgressValue(int index) => ProgressValues.ElementAtOrDefault(index);
-
-    public List<SevenDaysProgressValue> GetAllProgressValues() => ProgressValues;
 }
-
-[Shared]
-public sealed record SevenDaysRewardData(string Id, SevenDaysRewardType RewardType, int Amount, string DescriptionKey);
 
 /// <param name="DayNumber">From 1.</param>
 [Shared]

@@ -6,9 +6,6 @@ public sealed class LandsRewardData(TypeReward typeReward, int count)
     public TypeReward TypeReward = typeReward;
     public int Count = count;
 
-    /// <summary>A task does not hand it out. A clone loses the mark.</summary>
-    public bool ManualCollect;
-
     public LandsRewardData Clone() => new(TypeReward, Count);
 }
 

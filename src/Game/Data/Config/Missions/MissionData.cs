@@ -8,7 +8,6 @@ public sealed record MissionData
     public string MissionId = "";
 
     public MissionType MissionType;
-    public IMissionParameters? MissionParameters;
 
     /// <summary>The progress that completes it; coins to collect are counted in coin units.</summary>
     public int Target;

@@ -22,8 +22,6 @@ public sealed class RobotAbilitiesConfigs
 
     public RobotAbility[] GetAllAbilities(RobotNameType robotType) => GetAbilitiesForRobot(robotType).Abilities;
 
-    public RobotAbility GetAbility(RobotNameType robotType, int slotIndex) => GetAbilitiesForRobot(robotType).GetAbilityBySlot(slotIndex);
-
     /// <param name="playerLevel">An index into the table; the nearest entry stands for one outside it.</param>
     public RobotLevelUpgradeData GetUpgradeDataForLevel(int playerLevel)
     {
@@ -33,8 +31,6 @@ public sealed class RobotAbilitiesConfigs
     }
 
     public int GetCoinsToLevelUp(int playerLevel) => GetUpgradeDataForLevel(playerLevel).CoinsToLevelUp;
-
-    public int GetCardsToUnlockAbility(int playerLevel) => GetUpgradeDataForLevel(playerLevel).CardsToStarUp;
 }
 
 /// <param name="CardsToStarUp">Above 0 where a star must be bought before the level can rise.</param>

@@ -10,11 +10,10 @@ public static class AdExtensions
     }
 
     public static void SetNoAds3H(this AdModelController ads) => SetNoAdsFor(ads, hours: 3);
-    public static void SetNoAds24H(this AdModelController ads) => SetNoAdsFor(ads, hours: 24);
 
     public static bool HasInterAds(this AdModelController ads) => !AdModelController.IntersDisabled && ads.HasAds();
 
-    static void SetNoAdsFor(AdModelController ads, int hours)
+    internal static void SetNoAdsFor(AdModelController ads, int hours)
     {
         ads.GetAdData().HasUnlimitedNoAds = false;
         ads.SetExpiredTime(Clock.Utc.AddHours(hours));

@@ -42,8 +42,6 @@ public sealed class AdModelController : ModelController<AdModel>
 
     public bool IsDiscountActive() => Data.DiscountExpiryTime > Clock.Utc;
 
-    public double GetDiscountRemainingSeconds() => Math.Max(0, (Data.DiscountExpiryTime - Clock.Utc).TotalSeconds);
-
     public void IncrementNoAdsPopupCloseCount()
     {
         if (IsDiscountActive())

@@ -7,8 +7,6 @@ public sealed class DailyBonusModelController : ModelController<DailyBonusModel>
 
     static MonthRewardsModelController Calendar => PlayerProfile.GetModelController<MonthRewardsModelController>();
 
-    public DailyBonusData GetDailyBonusData() => Model.Data;
-
     public bool HasDailyBonusCalendar() => Model.Data is { HasDailyBonusCalendar: true, IsActive: true };
 
     /// <summary>Without an event.</summary>

@@ -30,12 +30,6 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         return Data.EscortGoalData[missionIndex];
     }
 
-    public void SetGoalSaveData(List<EscortGoalSaveData> missions)
-    {
-        Data.EscortGoalData = missions;
-        MarkAsDirty();
-    }
-
     public void OpenNewMission()
     {
         Data.EscortGoalData.Add(new EscortGoalSaveData());

@@ -42,7 +42,6 @@ sealed class ModelLoader(ModelFile file)
     Model? ReadMain()
     {
         string json = MainText();
-        CustomDebug.Log($"Path:{file.Main} json: {json}");
         if (string.IsNullOrWhiteSpace(json)) return Corrupted($"{Name} save file is empty!", "empty_file");
         try
         {

@@ -4,10 +4,4 @@ namespace Game;
 public sealed class PlayerSettingsModelController : ModelController<PlayerSettingsModel>
 {
     public PlayerSettingsData GetPlayerSettingsData() => Model.SettingsData;
-
-    public void SetPlayerSettingsData(PlayerSettingsData settings)
-    {
-        Model.SettingsData = settings;
-        MarkAsDirty();
-    }
 }

@@ -29,12 +29,6 @@ public sealed class SevenDaysModelController : ModelController<SevenDaysModel>
 
     public List<SevenDaysTaskSaveData> GetSaveData() => Model.SaveData;
 
-    public void SetSaveData(List<SevenDaysTaskSaveData> tasks)
-    {
-        Model.SaveData = tasks;
-        MarkAsDirty();
-    }
-
     public SevenDaysProgressData GetProgressData(SevenDaysTaskType type) => GetOrAdd(type, known, Model.TasksProgressData,
         static (key, counter) => counter.TaskType == key, static key => new() { TaskType = key });
 

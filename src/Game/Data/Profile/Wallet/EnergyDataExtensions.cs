@@ -20,8 +20,6 @@ public static class EnergyDataExtensions
     /// <summary>Negative above the maximum.</summary>
     public static int GetRemainingToAddEnergy(this EnergyModelController energy) => GetEnergyMaxCount() - energy.EnergyCount;
 
-    public static string GetEnergyText(this EnergyModelController energy) => $"{energy.EnergyCount}/{GetEnergyMaxCount()}";
-
     /// <summary>Below the maximum, moves a restore time that has passed to one period from now, and says whether it did.</summary>
     public static bool UpdateRestoreTimer(this EnergyData data)
     {

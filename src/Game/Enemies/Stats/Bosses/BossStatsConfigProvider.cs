@@ -15,7 +15,6 @@ public class BossStatsConfigProvider : IConfigStatsProvider
         new(type, UnitType, Config.TierStatsList.ConvertAll(entry => new BestiaryTierEnemy(entry.Tier)));
 
     public BestiaryEnemyStats GetBestiaryStats(TierType tier) => Config.GetBossTierStats(tier).StatsConfig.GetBestiaryStats();
-    public List<BestiaryEnemyStats> GetAllBestiaryStats() => Config.TierStatsList.ConvertAll(entry => entry.StatsConfig.GetBestiaryStats());
     public AssetRef<Sprite> GetEnemySprite(TierType tier) => Config.GetBossTierStats(tier).EnemySpriteReference;
     public string GetEnemyName(TierType tier) => Texts.Translate(Config.GetBossTierStats(tier).BossNameKey);
     public string GetEnemyDescription(TierType tier) => Texts.Translate(Config.GetBossTierStats(tier).BossDescriptionKey);

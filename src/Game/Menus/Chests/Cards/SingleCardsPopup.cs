@@ -32,16 +32,6 @@ public sealed class SingleCardsPopup : GUIPopup
         RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
         Open(Known(type, amount, itemId, robot, icon), onClosed);
 
-    public void InitializeCard(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
-        Present(Drawn(rewardType, rewardAmount, robotNameType));
-
-    public void InitializeFromMegaChest(RewardType rewardType, int rewardAmount, RobotNameType robotNameType) =>
-        InitializeCard(rewardType, rewardAmount, robotNameType);
-
-    public void InitializeVisualReward(
-        RewardType rewardType, int rewardAmount, string? itemId, RobotNameType robotNameType, Sprite? icon) =>
-        Present(Known(rewardType, rewardAmount, itemId, robotNameType, icon));
-
     public void CloseScreen() => Hide();
 
     protected override void OnDeactivated()
@@ -62,16 +52,13 @@ public sealed class SingleCardsPopup : GUIPopup
             onClosed?.Invoke();
         });
 
-    static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
+    internal static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
     {
         var chests = GetManager<ChestRewardManager>();
         if (ChestRewardManager.IsRobotRewardType(type))
         {
-            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite }, () =>
-            {
-                Prizes.Give(new Prize.Cards(robot, amount));
-                CustomDebug.Log($"Robot cards added via InitializeCard: {robot} x{amount}");
-            });
+            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite },
+                () => Prizes.Give(new Prize.Cards(robot, amount)));
         }
         var card = new RewardCard(type, amount);
         if (ChestRewardManager.EquipedItem(type))
@@ -82,7 +69,7 @@ public sealed class SingleCardsPopup : GUIPopup
         return new(card, card.Give);
     }
 
-    static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
+    internal static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
     {
         EquipmentDetails? details = GetManager<EquipmentManager>().TryGetEquipmentById(itemId, out var item)
             ? new(item.Id, item.IconReference, robot, item.Type)
@@ -91,20 +78,12 @@ public sealed class SingleCardsPopup : GUIPopup
 
         void Give()
         {
-            if (robot != RobotNameType.None)
-            {
-                Prizes.Give(new Prize.Cards(robot, amount));
-                CustomDebug.Log($"Robot cards added: {robot} x{amount}");
-            }
-            else if (item is not null)
-            {
-                Prizes.Give(new Prize.Equipment(item.Id));
-                CustomDebug.Log($"Equipment added: {item.Id}");
-            }
+            if (robot != RobotNameType.None) Prizes.Give(new Prize.Cards(robot, amount));
+            else if (item is not null) Prizes.Give(new Prize.Equipment(item.Id));
         }
     }
 
-    void Present(Reveal reveal)
+    internal void Present(Reveal reveal)
     {
         if (grant is not null)
         {
@@ -148,7 +127,7 @@ public sealed class SingleCardsPopup : GUIPopup
     }
 
     /// <summary>A card, and its reward, which is owed from now on: the popup may still be on its way.</summary>
-    sealed class Reveal(RewardCard card, Action give)
+    internal sealed class Reveal(RewardCard card, Action give)
     {
         public RewardCard Card => card;
         public Sprite? Icon { get; init; }

@@ -52,7 +52,6 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public void OnButtonPressed()
     {
-        CustomDebug.Log($"[AdsButtonSatatesUIelement] OnButtonPressed (индекс: {index})");
         if (State != ClaimState.Ready || InParents<GUIPopup>() is { IsHidden: true }) return;
         new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
     }

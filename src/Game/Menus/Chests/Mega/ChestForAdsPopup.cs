@@ -48,7 +48,6 @@ public sealed class ChestForAdsPopup : GUIPopup
     public void OnOpenChestButton()
     {
         if (IsHidden || !IsChestFull) return;
-        CustomDebug.Log("[ChestForAdsPopup] OnOpenChestButton: Открываем сундук!");
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
         Progress.ResetProgressOnOpenChest();
         PlayerProfile.SaveSoon();
@@ -56,7 +55,6 @@ public sealed class ChestForAdsPopup : GUIPopup
         ChestKey?.BurstCount = Keys;
         ChestKey?.Play();
         UIEffectManager.PlayClickDefaultButtonEffects();
-        CustomDebug.Log("[ChestForAdsPopup] Деактивируем кнопку сундука, активируем прогресс-бар");
         SetChestProgressBarValues();
     }
 
@@ -96,7 +94,6 @@ public sealed class ChestForAdsPopup : GUIPopup
     // The ladder is redrawn too, since an advertisement may have begun a new window.
     void OnWatchedAdCountChanged()
     {
-        CustomDebug.Log($"[ChestForAdsPopup] OnWatchedAdCountChanged: WatchedAdsCount = {Progress.WatchedAdsCount}");
         Refresh();
     }
 
@@ -125,11 +122,6 @@ public sealed class ChestForAdsPopup : GUIPopup
         ChestProgressBarText.Text = $"{watched}/{TotalValueOfProgressbar}";
         ChestButtonRoot.Active = IsChestFull;
         ChestProgressBarObject.Active = ChestTimerRoot.Active = !IsChestFull;
-
-        CustomDebug.Log($"[ChestForAdsPopup] SetChestProgressBarValues: WatchedAdsCount = {ChestProgressBarText.Text}");
-        if (IsChestFull) CustomDebug.Log("[ChestForAdsPopup] Прогресс завершен! Показываем КНОПКУ открытия сундука");
-        else if (watched <= 0) CustomDebug.Log("[ChestForAdsPopup] Прогресс = 0, показываем пустой ПРОГРЕСС-БАР");
-        else CustomDebug.Log("[ChestForAdsPopup] Частичный прогресс, показываем ПРОГРЕСС-БАР");
     }
 
     void MessageToUnlock()

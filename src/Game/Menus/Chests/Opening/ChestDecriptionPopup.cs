@@ -27,8 +27,6 @@ public sealed class ChestDecriptionPopup : GUIPopup
     /// <summary>Called by the opener as soon as the popup is shown.</summary>
     public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen)
     {
-        CustomDebug.Log(
-            $"ChestDecriptionPopup InitializeRoots called with chestIndex: {chestIndex}, gemsCount: {gemsCount}, freeOpen: {freeOpen}");
         offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened, isFromLands, freeOpen) : null;
         FreeOpenButton.Object.Active = canBuy && freeOpen;
         FreeOpenButton.ShowFree();
@@ -45,8 +43,6 @@ public sealed class ChestDecriptionPopup : GUIPopup
         if (offer.IsFree) OpenForKey(offer);
         else OpenForGems(offer);
     }
-
-    public void OnBackButtonPressed() => Hide();
 
     void OpenForKey(Offer taken)
     {

@@ -140,7 +140,6 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         phase = Phase.Given;
         Dealer.SendCurrenciesHome();
         MoreButtons.Show(opening.Chest);
-        CustomDebug.Log("Завершение выполнения ShowEnding");
 
         yield return Wait.Seconds(CloseDelay);
         DoneButton.Object.Active = true;

@@ -27,6 +27,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     RobotDataStruct Robot => Vehicles.RobotDataStructs[activeRobotIndex];
+    bool HasBar => activeRobotIndex >= 0 && !ParentController.RobotDisplayController.IsSingleAlfaCard;
     Transform ClaimButton => ParentController.ClaimButton.Transform;
 
     public void SetActiveRobotIndex(int index) => activeRobotIndex = index;
@@ -39,7 +40,7 @@ public sealed class ProgressBarAnimationInRobot : Script
         SetCardsTargetValueIncrease(cardsToAdd);
         TargetText.Transform.LocalScale = Vector3.Zero;
         TargetText.Text = $"+{cardsToAdd}";
-        if (!HasBar("скрываем прогресс-бар, показываем только claim кнопку"))
+        if (!HasBar)
         {
             ProgressBarRoot.Active = false;
             Pop(ClaimButton);
@@ -54,7 +55,7 @@ public sealed class ProgressBarAnimationInRobot : Script
 
     public void AnimateProgressBar()
     {
-        if (!HasBar("пропускаем анимацию прогресс-бара")) return;
+        if (!HasBar) return;
         float total = Progressbar.Value + cardsTargetValueIncrease;
         if (total >= Progressbar.Max)
         {
@@ -64,18 +65,17 @@ public sealed class ProgressBarAnimationInRobot : Script
         StartProgressBarFeedbacks.Play();
         running = Tweens.Sequence().BindTo(this).Wait(WaitSeconds)
             .Append(Progressbar.TweenValue(total, FillSeconds).OnStep(() => UpdateText(Progressbar.Value, Progressbar.Max, total)))
-            .Call(() => CustomDebug.Log("Прогресс-бар достиг максимального значения. Повышаем уровень."))
             .Call(Receive);
     }
 
     public void UpdateProgressValuesOfCards(RobotDataStruct robot)
     {
-        if (HasBar("не добавляем карточки в прогресс")) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
+        if (HasBar) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
     }
 
     public void UpdateProgressValues()
     {
-        if (!HasBar("не обновляем прогресс")) return;
+        if (!HasBar) return;
         UpdateProgressBarSettings();
         Pop(TargetText.Transform);
         Pop(ClaimButton);
@@ -100,13 +100,6 @@ public sealed class ProgressBarAnimationInRobot : Script
         ProgressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
 
     protected override void OnDeactivated() => Finish();
-
-    bool HasBar(string otherwise)
-    {
-        if (!ParentController.RobotDisplayController.IsSingleAlfaCard) return activeRobotIndex >= 0;
-        CustomDebug.Log($"ProgressBarAnimationInRobot: Робот Alfa с 1 карточкой - {otherwise}");
-        return false;
-    }
 
     void Receive()
     {

@@ -26,9 +26,6 @@ public sealed class RobotoRootInChest : Script
     /// <summary>Grows something from nothing to its full size.</summary>
     public static Tween Pop(Transform part) => part.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
 
-    /// <summary>The stage sets itself up whenever it is activated; nothing is left to do here.</summary>
-    public void InitializeScreen() { }
-
     public void PlayCardsReceivedFeedback() => CardsReceivedFeedback.Play();
 
     public void CloseScreen()

@@ -28,23 +28,20 @@ public sealed class UIIncreseCardsForRobot : Component
     public RobotoRootInChest ParentController = null!;
 
     int cardsTargetValueIncrease, activeRobotIndex = -1;
-    RobotNameType storedRobotType;
 
     /// <summary>One card of Alfa stands for the robot itself: it fills no bar, and is not added.</summary>
-    public bool IsSingleAlfaCard => storedRobotType == Alfa && cardsTargetValueIncrease == 1;
+    public bool IsSingleAlfaCard => StoredRobotType == Alfa && cardsTargetValueIncrease == 1;
+
+    internal RobotNameType StoredRobotType { get; private set; }
 
     SceneObject[][] Models => [RareRobots, EpicRobots, LegendaryRobots];
 
     public int GetActiveRobotIndex() => activeRobotIndex;
     public int GetCardsTargetValueIncrease() => cardsTargetValueIncrease;
-    public RobotNameType GetStoredRobotType() => storedRobotType;
-    public void ActivateRareRobot() => ActivateBand(0);
-    public void ActivateEpicRobot() => ActivateBand(1);
-    public void ActivateLegendaryRobot() => ActivateBand(2);
 
     public void InitializeRobotDisplay(RobotNameType robot, int cards)
     {
-        storedRobotType = robot;
+        StoredRobotType = robot;
         cardsTargetValueIncrease = cards;
         DeactivateAllRobots();
         ActivateRobotScreen();
@@ -52,7 +49,7 @@ public sealed class UIIncreseCardsForRobot : Component
 
     public void InitializeFromChest(ChestType chestType)
     {
-        storedRobotType = None;
+        StoredRobotType = None;
         DeactivateAllRobots();
         GiveRandomReward(chestType);
     }
@@ -65,9 +62,8 @@ public sealed class UIIncreseCardsForRobot : Component
 
     public void ActivateRobotScreen()
     {
-        Show(storedRobotType);
+        Show(StoredRobotType);
         if (!IsSingleAlfaCard) return;
-        CustomDebug.Log("UIIncreseCardsForRobot: Робот Alfa с 1 карточкой - пропускаем SetProgressValues");
         ParentController.PlayCardsReceivedFeedback();
     }
 
@@ -90,7 +86,7 @@ public sealed class UIIncreseCardsForRobot : Component
 
     static RobotNameType OwnedOf(int band) => Bands[band].FirstOrDefault(GetManager<VehicleManager>().IsRobotUnlocked, None);
 
-    void ActivateBand(int band)
+    internal void ActivateBand(int band)
     {
         Frames[band].Active = true;
         Show(OwnedOf(band));

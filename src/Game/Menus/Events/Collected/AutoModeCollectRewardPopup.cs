@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows what the player has collected. It grants only a bundle's rewards; for all others it calls its opener back.</summary>
+/// <summary>Shows what the player has been given already, and calls its opener back once, when it closes or is torn down.</summary>
 public sealed class AutoModeCollectRewardPopup : GUIPopup
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
@@ -15,8 +15,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
 
     public Label TitleText = null!;
 
-    Action? collect;
-    PendingGrant? pending;
+    Action? callback;
 
     /// <summary>Opens it with what the player has been given already, as a list of the patrol's look.</summary>
     public static void Show(List<AutoModeRewardData> given) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
@@ -26,55 +25,55 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     public static void Show(RewardType given, int count) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
         PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(given, count, null));
 
+    /// <summary>Opens it with a bundle that the player has been given already.</summary>
+    /// <param name="onSeen">Runs at once if the popup does not come.</param>
+    public static void Show(List<BiomeReward> given, Action onSeen) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+        PopupType.AutoModeRewardPopup, popup => popup.InitializeBiom(given, onSeen), otherwise: onSeen);
+
     /// <param name="isBiomReward">With it nobody is called back.</param>
     public void Initialize(List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward)
     {
         Present(rewards.FindAll(reward => reward.count > 0),
             (tile, reward) => tile.Initialize(reward.rewardType, reward.count, reward.robotNameType),
-            () => CallBack(isBiomReward ? null : onCollectCallback));
+            isBiomReward ? null : onCollectCallback);
         (ParticleBackInAutoMode.Active, ParticleBack.Active) = (true, false);
         TitleText.Text = Texts.Translate(localizationTitleKey);
     }
 
-    /// <param name="areGiven">The opener has given them with the payment, so they are only shown.</param>
-    public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback, bool areGiven = false) => Present(
-        biomRewards.FindAll(reward => reward.RewardAmount > 0),
-        (tile, reward) => tile.InitializeBiomReward(reward),
-        areGiven ? () => CallBack(onCollectCallback) : () => BiomeGrant.Give(biomRewards, onCollectCallback));
+    public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
+        biomRewards.FindAll(reward => reward.RewardAmount > 0), (tile, reward) => tile.InitializeBiomReward(reward), onCollectCallback);
 
-    public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) => Present(
-        [rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), () => CallBack(onCollectCallback));
+    public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
+        Present([rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), onCollectCallback);
 
     public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
-        Present(lootList, (tile, loot) => tile.InitializeLootReward(loot), () => CallBack(onCollectCallback));
+        Present(lootList, (tile, loot) => tile.InitializeLootReward(loot), onCollectCallback);
 
     public void OnBackButtonClicked()
     {
         if (IsHidden) return;
-        pending?.Give();
+        CallBack();
         HideWithClick(isNeedUnscaledDeltaTime: true);
     }
 
-    static void CallBack(Action? callback)
-    {
-        if (ServiceLocator.TryGetManager(out OffersManager? _)) callback?.Invoke();
-    }
+    protected override void OnDestroyed() => CallBack();
 
-    void Present<T>(List<T> rewards, Action<AutoModeRewardUIElement, T> show, Action onCollect)
+    void Present<T>(List<T> rewards, Action<AutoModeRewardUIElement, T> show, Action? onCollect)
     {
-        collect = onCollect;
-        pending ??= new(this, Collect);
+        callback = onCollect;
         (ParticleBackInAutoMode.Active, ParticleBack.Active) = (false, true);
         TitleText.Text = Texts.Translate(DefaultTitle);
         foreach (var (tile, reward) in RewardRoot.KeepChildren<AutoModeRewardUIElement>(rewards.Count, RewardTemplate).Zip(rewards))
             show(tile, reward);
     }
 
-    void Collect()
+    void CallBack()
     {
+        var due = callback;
+        callback = null;
         try
         {
-            collect?.Invoke();
+            if (ServiceLocator.TryGetManager(out OffersManager? _)) due?.Invoke();
         }
         catch (Exception error)
         {

@@ -55,7 +55,6 @@ public abstract class PassPopup : GUIPopup
     protected void GiveReward(PassReward reward, string pass)
     {
         ShownGrant.Give(reward.Type, reward.Amount, $"{pass}Progress");
-        CustomDebug.Log($"{pass} Progress Reward collected: {reward.Type} x{reward.Amount}");
         RefreshPass();
     }
 

@@ -16,7 +16,6 @@ public abstract class UpgradeOfferPopup : GUIPopup
     protected void Take(Action grant)
     {
         if (IsHidden) return;
-        CustomDebug.Log("Success");
         grant();
         PlayerProfile.SaveSoon();
         CloseButton_OnClick();

@@ -17,14 +17,6 @@ public sealed partial class SevenDayMainPopup
 
     static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
 
-    public void ForceSwitchToNextDay() => ForceSwitchToDay(CurrentActiveDay + 1);
-
-    public void ForceSwitchToDay(int day)
-    {
-        if (day >= 1 && Week.IsDayUnlocked(day)) NavigationPanel.SetActiveDay(day);
-        else Log.Warning($"ForceSwitchToNextDay: Нельзя переключиться на день {day}, доступный диапазон: 1-{Week.LastUnlockedDay}");
-    }
-
     /// <summary>Every day's list begins at its top, where the tasks to collect are.</summary>
     public void AutoScrollToCurrentDay()
     {
@@ -34,8 +26,6 @@ public sealed partial class SevenDayMainPopup
 
     /// <param name="y">Canvas units from the top of the list.</param>
     public void SetScrollPosition(float y) => TaskList.Content!.AnchoredPosition = TaskList.Content.AnchoredPosition with { Y = y };
-
-    public void BlockScroll() => BlockRoot.Active = true;
 
     public void UnblockScroll() => BlockRoot.Active = false;
 

@@ -31,12 +31,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     /// <summary>The last milestone stands for the final prize.</summary>
     bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
 
-    public static int CalculateRequiredCardsForFullUpgrade(RobotNameType robot)
-    {
-        var vehicles = GetManager<VehicleManager>();
-        return vehicles.GetRobotUpgradeData(vehicles.GetRarity(robot)).UpgradeData.Sum(step => step.CardsToUpgrade);
-    }
-
     public void OnBackButtonPressed() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();

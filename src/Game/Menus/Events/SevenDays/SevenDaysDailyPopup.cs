@@ -17,11 +17,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     public void OnRewardViewCollected(CollectableMonthRewardView view)
     {
         int day = view.Index + 1;
-        if (!TryCollectDayUnlockReward(day))
-        {
-            CustomDebug.Log($"Не удалось собрать награду для дня {day}");
-            return;
-        }
+        if (!TryCollectDayUnlockReward(day)) return;
         Audio.Play(TakeSound);
         PrizeFlight.Play(PrizeOf(day), view);
         GiveReward(PrizeOf(day));

@@ -31,6 +31,5 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
         if (prize is Prize.Cards cards) SevenDaysReceipt.RevealAndGive(cards);
         else if (Prizes.Give(prize, Source)) SevenDaysReceipt.Show([prize]);
         PlayerProfile.SaveSoon();
-        CustomDebug.Log($"SevenDays Progress Reward collected: {value.RewardType} x{value.RewardAmount}");
     }
 }

@@ -51,7 +51,6 @@ public sealed class UISevenDaysNavigationPanel : Script
 
     static void OnLockButtonClicked(int day)
     {
-        CustomDebug.Log($"День {day} заблокирован. Нужно завершить предыдущий день.");
         GUIManager.ShowRefusal(Texts.Format(LockedTerm, day - 1));
     }
 }

@@ -12,33 +12,32 @@ public sealed class UISevenDaysTaskElement : Component
     /// <summary>The picture of what is to be done, for the types that have one.</summary>
     public Dictionary<SevenDaysTaskType, AssetRef<Sprite>> TypeIcons = [];
 
-    SevenDaysTaskSaveData taskSave = new();
     PointsCounter? points;
+
+    internal SevenDaysTaskSaveData Saved { get; private set; } = new();
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
     static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
 
     public static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
 
-    public SevenDaysTaskSaveData GetCurrentTaskData() => taskSave;
-
     /// <param name="counter">Where the task's points fly to.</param>
     public void Initialize(SevenDaysTaskSaveData save, PointsCounter counter)
     {
-        taskSave = save;
+        Saved = save;
         points = counter;
         UpdateUI();
     }
 
     public void UpdateUI()
     {
-        var task = Week.GetTaskData(taskSave.TaskId);
+        var task = Week.GetTaskData(Saved.TaskId);
         var (value, goal) = ProgressOf(task);
         var prize = Prizes.Of(task.RewardType, task.RewardAmount);
 
         // The saved task says whether it is finished, whatever the counter of its type has come to.
-        Row.Show(Texts.Translate(task.DescriptionKey), taskSave.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,
-            taskSave.IsCollected, leadsSomewhere: false);
+        Row.Show(Texts.Translate(task.DescriptionKey), Saved.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,
+            Saved.IsCollected, leadsSomewhere: false);
         Row.ProgressText.Text = $"{value}/{goal}";
         Row.Tile.Show(prize, task.IconReference);
         if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
@@ -49,7 +48,7 @@ public sealed class UISevenDaysTaskElement : Component
     public void CollectReward()
     {
         // The list is sorted anew during the call, after which this row shows another task.
-        var task = Week.GetTaskData(taskSave.TaskId);
+        var task = Week.GetTaskData(Saved.TaskId);
         var origin = PointsText.UiRect.WorldArea.Centre;
         int before = Model.GetProgressValue();
         if (!Week.CollectTaskReward(task.TaskId)) return;
@@ -64,7 +63,7 @@ public sealed class UISevenDaysTaskElement : Component
 
     (int Value, int Goal) ProgressOf(SevenDaysTaskData task) => task.TaskType switch
     {
-        CompleteLand or EquipEquipment => (taskSave.IsCompleted ? 1 : 0, 1),
+        CompleteLand or EquipEquipment => (Saved.IsCompleted ? 1 : 0, 1),
         SpendCoins or SpendGems => (GetCurrentProgressForTaskType(task.TaskType), task.RequiredCount),
         _ => (GetCurrentProgressForTaskType(task.TaskType), task.RequiredCount > 0 ? task.RequiredCount : task.Target),
     };

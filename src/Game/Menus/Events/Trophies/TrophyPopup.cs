@@ -8,7 +8,7 @@ public sealed class TrophyPopup : TrophyRoadPopup
     /// <summary>The right one shows while the list is scrolled below the target row, the left one while it is above.</summary>
     public SceneObject ButtonRight = null!, ButtonLeft = null!;
 
-    float windowHeight, previousScrollValue;
+    float windowHeight;
 
     public void ScrollLeft() => ScrollBack();
     public void ScrollRight() => ScrollBack();
@@ -18,18 +18,6 @@ public sealed class TrophyPopup : TrophyRoadPopup
         float away = TargetIndex == 0 ? 0 : ContentPanel.AnchoredPosition.Y - SavedPosition;
         ButtonRight.Active = away > CloseEnough;
         ButtonLeft.Active = away < -CloseEnough;
-    }
-
-    /// <summary>For a road that is laid out sideways: shows the button of the way in which it was last scrolled.</summary>
-    public void OnScrollChanged()
-    {
-        float position = ScrollRect.HorizontalPosition;
-        if (position != previousScrollValue)
-        {
-            ButtonRight.Active = position > previousScrollValue;
-            ButtonLeft.Active = position < previousScrollValue;
-        }
-        previousScrollValue = position;
     }
 
     protected override void OnStarted()

@@ -17,7 +17,6 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
 
     public void UpdateCloseButton()
     {
-        CustomDebug.Log($"Unreceived rewards: {unreceivedRewards}");
         CloseButton?.Object.Active = unreceivedRewards <= 0;
     }
 

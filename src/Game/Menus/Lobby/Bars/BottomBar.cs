@@ -25,7 +25,6 @@ public sealed class BottomBar : Script
     public void SetButtonsInteraction(bool canNavigate)
     {
         CanNavigate = canNavigate;
-        CustomDebug.Log($"Bottom bat state: {canNavigate}");
         foreach (var button in NavigateButtons) button.Interactable = canNavigate;
     }
 

@@ -11,6 +11,4 @@ public sealed class BottomBarButton : Component
         Require<TabLook>().Choose();
         RedIndicatorObject?.Active = false;
     }
-
-    public void DeactivateButton() => Require<TabLook>().IsChosen = false;
 }

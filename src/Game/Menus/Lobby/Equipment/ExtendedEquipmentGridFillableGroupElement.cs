@@ -13,7 +13,6 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
     public void UpdateDifference(int difference) => DifferenceIndicator.UpdateState(difference);
     public void UpdateIsReviewed(bool reviewed) => NewIndicator.SetText(!reviewed);
     public void UpdateIsEquipped(bool equipped) => EquippedMark.Active = equipped;
-    public Sprite? GetCurrentEquipmentTypeIcon() => TypeIcon?.Sprite;
 
     public void UpdateEquipmentTypeIcon(EquipmentType type, RarityType rarity, CancellationToken token)
     {

@@ -31,23 +31,26 @@ public sealed partial class LobbyScreen
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
             {
                 popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
-                popup.OnBeforeDelayedHide += _ => CheckInterruptedRun();
-            }, otherwise: CheckInterruptedRun);
-        else CheckInterruptedRun();
-    }
-
-    void CheckInterruptedRun()
-    {
-        if (InterruptedRun.CanContinue()) ShowContinueGamePopup().Forget();
+                popup.OnBeforeDelayedHide += _ => ShowOfferPopup();
+            }, otherwise: ShowOfferPopup);
         else ShowOfferPopup();
     }
 
-    async Task ShowContinueGamePopup()
+    /// <summary>Nothing else can be pressed before: the next battle would take the place of the one that was left.</summary>
+    async Task AskAboutInterruptedRun()
     {
-        if (GUIManager.IsPopupOpen(PopupType.ContinueGamePopup)) return;
-        if (await GUIManager.ShowPopup(PopupType.ContinueGamePopup) is ContinueGamePopup popup)
-            popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun);
-        else if (!IsDestroyed) Log.Error("[LobbyScreen] Failed to create ContinueGamePopup! Popup is null.");
+        var buttons = Object.GetOrAdd<UiGroup>();
+        buttons.Interactable = false;
+        try
+        {
+            if (await GUIManager.ShowPopup(PopupType.ContinueGamePopup) is ContinueGamePopup popup)
+                popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun);
+            else if (!IsDestroyed) Log.Error("[LobbyScreen] Failed to create ContinueGamePopup! Popup is null.");
+        }
+        finally
+        {
+            buttons.Interactable = true;
+        }
     }
 
     static void ContinueRun()
@@ -60,7 +63,7 @@ public sealed partial class LobbyScreen
     {
         ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
         CurrentRun.Controller.ClearLevelData();
-        if (IsRunning) ShowOfferPopup();
+        if (IsRunning) StartShowPopups();
     }
 
     void UpdateMonthReward(bool canCollect)
@@ -98,18 +101,10 @@ public sealed partial class LobbyScreen
     void UpdateSevenDaysDailyPopup(bool shouldShow)
     {
         bool isWanted = CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD);
-        if (CurrentRun.IsTutorial) Note("Туториал активен, не показываем попап");
-        else if (!isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession())
-            Note($"Не показываем попап - shouldShow={shouldShow}, shouldShowPopup={isWanted}");
-        else
+        if (CurrentRun.IsTutorial || !isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession()) return;
+        WhenNothingIsOpen(() =>
         {
-            Note("Показываем семидневный попап");
-            WhenNothingIsOpen(() =>
-            {
-                if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
-            });
-        }
-
-        static void Note(string text) => CustomDebug.Log($"UpdateSevenDaysDailyPopup: {text}");
+            if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
+        });
     }
 }

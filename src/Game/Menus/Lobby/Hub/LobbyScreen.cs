@@ -34,8 +34,9 @@ public sealed partial class LobbyScreen : GUIScreen
         UpdateNoAdsUI();
         UpdateSevenDaysButton();
 
+        if (InterruptedRun.CanContinue()) AskAboutInterruptedRun().Forget();
+        else After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.Seconds(LevelUpDelay), CheckAndShowTrophyRewardsPopup);
-        After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.EndOfFrame, OnSevenDaysTasksUpdated);
         GetModelController<MonthRewardsModelController>().UpdateRewardStatus();
         GetManager<TrophyManger>().UpdateReceivedRewardCount();

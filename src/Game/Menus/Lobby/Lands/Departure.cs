@@ -1,13 +1,16 @@
 namespace Game;
 
-/// <summary>The step from the lobby into a battle. Nothing is spent unless the battle can begin.</summary>
+/// <summary>
+/// The step from the lobby into a battle. Its price is taken when the battle stands, and saved together with it: it is not lost if the
+/// game closes or fails on the way there, nor won back if it closes right afterwards.
+/// </summary>
 public static class Departure
 {
     public const int EnergyCost = 5;
 
     /// <param name="robot">Rocky goes instead of one that is locked.</param>
     /// <param name="energyCost">With less, the player is offered more instead.</param>
-    public static void Try(LandsData land, RobotNameType robot, bool isMadness, int energyCost)
+    public static async Task Try(LandsData land, RobotNameType robot, bool isMadness, int energyCost)
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         if (application.CurrentGameState == GameState.Game) return;
@@ -19,15 +22,12 @@ public static class Departure
         string? location = isRandom
             ? ServiceLocator.GetManager<LandsManager>().GetRandomLocationId(CurrentRun.Record.LocationId)
             : land.LocationId;
-        if (!application.CanSwitchToLocation(location) || !Till.TryPay(Price.Energy(energyCost))) return;
+        var price = Price.Energy(energyCost);
+        if (!application.CanSwitchToLocation(location) || !Till.CanPayOrTell(price)) return;
 
-        Go(location, isMadness, isRandom).Forget();
+        await Go(location, isMadness, isRandom, pay: () => Till.TryPay(price));
     }
 
-    /// <summary>
-    /// The attempt is spent when the battle stands, and saved together with it: it is not lost if the game closes or fails on the way
-    /// there, nor won back if it closes right afterwards.
-    /// </summary>
     public static async Task TryEscort(int missionIndex)
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
@@ -49,22 +49,22 @@ public static class Departure
         CurrentRun.Controller.ClearLevelData();
         escort.SelectedMissionIndex = missionIndex;
         ChooseRobot(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
-        if (!await Go(location, isMadness: false, isRandom: false)) return;
-        attempts.UseAttempt();
-        Objects.First<LevelSaver>()?.Save();
-        PlayerProfile.SaveSoon();
+        await Go(location, isMadness: false, isRandom: false, pay: attempts.UseAttempt);
     }
 
     static void ChooseRobot(RobotNameType robot) => CurrentRun.Controller.SetRobot(
         ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot) ? robot : RobotNameType.Rocky);
 
-    static Task<bool> Go(string? location, bool isMadness, bool isRandom)
+    static async Task Go(string? location, bool isMadness, bool isRandom, Func<bool> pay)
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         application.CurrentGameState = GameState.Game;
         CurrentRun.Record.MadnessMode = isMadness;
         CurrentRun.Controller.IsRandomLocation = isRandom;
         CurrentRun.Controller.MarkAsDirty();
-        return application.SwitchToLocation(location, needResetLevelData: true);
+        if (!await application.SwitchToLocation(location, needResetLevelData: true)) return;
+        pay();
+        if (!CurrentRun.IsTutorial) Objects.First<LevelSaver>()?.Save();
+        PlayerProfile.SaveSoon();
     }
 }

@@ -60,7 +60,7 @@ public sealed class LandInformationPopup : GUIPopup
     public void OnPlayButtonClicked()
     {
         if (land is null || isLocked) return;
-        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost);
+        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost).Forget();
     }
 
     public void OnBackButtonClicked() => HideWithClick();

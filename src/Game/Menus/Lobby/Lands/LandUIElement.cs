@@ -70,7 +70,7 @@ public sealed class LandUIElement : Script
 
     public void OnFightButtonClicked()
     {
-        if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost);
+        if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost).Forget();
         else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate(MadnessLockedMessageKey));
     }
 }

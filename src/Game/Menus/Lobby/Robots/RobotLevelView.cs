@@ -6,8 +6,6 @@ public sealed class RobotLevelView : Script
     /// <summary>What stands on the bar of a star that can be lit.</summary>
     public const string ReadyTerm = "robot.star.ready";
 
-    const string Max = "MAX";
-
     /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
     const float EndScale = 2.7f, ScaleDuration = 0.3f;
 
@@ -35,18 +33,6 @@ public sealed class RobotLevelView : Script
         (ProgressBar.Max, ProgressBar.Value) = (max, current);
         UpdateState(isFull: current >= max);
         ProgressBarText.Text = current >= max && showMax ? Texts.Translate(ReadyTerm) : $"{current}/{max}";
-    }
-
-    public void SetupProgressBar(int max, int current) => SetupProgressBarWithMaxText(max, current, showMax: false);
-
-    public void SetMaxTextOnly() => ProgressBarText.Text = Max;
-
-    /// <summary>A full bar in its quiet colours: nothing is left to be bought.</summary>
-    public void SetMax()
-    {
-        SetMaxTextOnly();
-        ProgressBar.Value = ProgressBar.Max;
-        UpdateState(isFull: false);
     }
 
     public Sequence GetLevelUpgradeSequence(int nextLevel) => Tweens.Sequence()

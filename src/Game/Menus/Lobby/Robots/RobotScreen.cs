@@ -52,20 +52,6 @@ public sealed partial class RobotScreen : GUIScreen
         OnRobotCollectionButtonPressed();
     }
 
-    public void LeftArrowClicked()
-    {
-        Stage.SwitchVehicleBack();
-        StatsLists.Primary.StepOn();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    public void RightArrowClicked()
-    {
-        Stage.SwitchVehicleForward();
-        StatsLists.Secondary.StepOn();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
     public void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
         {

@@ -1,7 +1,5 @@
 namespace Game;
 
-public enum StatsListType { Primary = 0, Secondary = 1 }
-
 /// <summary>
 /// The two side panels of the robot screen. Each opens and closes by itself; the one that was opened first owns the camera,
 /// and hands it to the other when it closes.
@@ -34,13 +32,6 @@ public sealed class RobotStatsLists : Script
     public void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
     public void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
 
-    /// <summary>Without the slide.</summary>
-    public void ToggleStatsList(StatsListType type)
-    {
-        var list = type == StatsListType.Primary ? Primary : Secondary;
-        Set(list, !list.IsOpen, atOnce: true);
-    }
-
     public void Open(SidePanel list) => Set(list, open: true);
 
     public void ResetAnimatedRootPosition()
@@ -70,7 +61,7 @@ public sealed class RobotStatsLists : Script
         HandCameraTo(IsWide ? null : Primary);
     }
 
-    void Set(SidePanel list, bool open, bool atOnce = false)
+    internal void Set(SidePanel list, bool open, bool atOnce = false)
     {
         var other = list == Primary ? Secondary : Primary;
         list.SetOpen(open, atOnce);

@@ -14,7 +14,6 @@ public sealed class SidePanel : Script
     public float HiddenX;
 
     Sequence? slide;
-    int arrowSteps;
 
     public bool IsOpen { get; private set; } = true;
 
@@ -27,11 +26,5 @@ public sealed class SidePanel : Script
             .Append(UiRect.TweenAnchoredX(open ? 0 : HiddenX, SlideSeconds).Eased(Ease.OutCubic))
             .Join(Body.TweenAlpha(open ? 1 : 0, SlideSeconds));
         if (atOnce) slide.Complete();
-    }
-
-    /// <summary>What an arrow does to it: the first press brings it into view, the second takes it out, later ones do nothing.</summary>
-    public void StepOn()
-    {
-        if (++arrowSteps <= 2) SetOpen(arrowSteps == 1);
     }
 }

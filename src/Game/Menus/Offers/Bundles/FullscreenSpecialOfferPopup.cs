@@ -23,7 +23,7 @@ public sealed class FullscreenSpecialOfferPopup : GUIPopup
 
     void Take(SpecialOffer offer)
     {
-        if (!IsHidden) offer.Take(onCollected: Leave);
+        if (!IsHidden) offer.Take(onSeen: Leave);
     }
 
     void Leave() => Hide(isNeedUnscaledDeltaTime: true);

@@ -34,41 +34,22 @@ public sealed class SpecialOffer : Script
         }
     }
 
-    /// <summary>Records the bundle as taken and presents its rewards; nothing happens to one that is taken already.</summary>
-    /// <param name="onCollected">Runs once the rewards are the player's, also when whoever asked has gone.</param>
-    public void Take(Action onCollected)
+    /// <summary>Gives the bundle, which counts as taken from then on, and shows what was in it. One that is taken already does nothing.</summary>
+    /// <param name="onSeen">Runs when the player has seen it, also when whoever asked has gone.</param>
+    public void Take(Action onSeen)
     {
         var offer = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(it => it.ProductType == OfferData.ProductType);
         if (offer is null || IsTaken(offer)) return;
         Till.Purchase(StoreOffer.Once(offer.Id), () =>
         {
             Shop.PurchaseOffer(offer.Id);
+            BiomeGrant.Give(offer.Rewards);
             BuyButton.ShowTaken();
-            Present(offer.Rewards, onCollected);
+            AutoModeCollectRewardPopup.Show(offer.Rewards, onSeen);
         }).Forget();
     }
 
     protected override void OnActivated() => Listen(BuyButton.Button.Clicked, () => OnOfferBuyButtonClicked?.Invoke(this));
-
-    // The popup gives the rewards. Until it stands they are owed here, or a save in between would hold the mark alone.
-    static void Present(List<BiomeReward> rewards, Action onCollected)
-    {
-        bool isOwedHere = true;
-        var grant = new PendingGrant(GetManager<OffersManager>(), () =>
-        {
-            if (isOwedHere) BiomeGrant.Give(rewards, onCollected);
-            isOwedHere = false;
-        });
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, HandOver, otherwise: grant.Give);
-
-        void HandOver(AutoModeCollectRewardPopup popup)
-        {
-            if (isOwedHere) popup.InitializeBiom(rewards, onCollected);
-            else Objects.Destroy(popup.Object);
-            isOwedHere = false;
-            grant.Give();
-        }
-    }
 }
 
 /// <summary>A bundle's page of its own: its face, and a cross.</summary>

@@ -36,7 +36,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         Renew();
         Cleanup();
         Initialize();
-        CustomDebug.Log("[FragmentsOfHeroesOfferPopup] Офферы обновлены по таймеру");
     }
 
     public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);

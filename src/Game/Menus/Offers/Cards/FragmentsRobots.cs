@@ -44,23 +44,13 @@ static class FragmentsRobots
     public static List<RobotNameType> LoadShownRobots()
     {
         string stored = CustomPlayerPrefs.GetString(ShownRobotsKey);
-        CustomDebug.Log($"{From} Загрузка сохраненных роботов. Ключ: {ShownRobotsKey}, Значение: '{stored}'");
         List<RobotNameType> robots = [];
-        if (stored == "")
-        {
-            CustomDebug.Log($"{From} Список сохраненных роботов пуст");
-            return robots;
-        }
+        if (stored == "") return robots;
         foreach (string name in stored.Split(','))
         {
-            if (Parse(name) is { } robot)
-            {
-                robots.Add(robot);
-                CustomDebug.Log($"{From} Загружен робот: {robot}");
-            }
+            if (Parse(name) is { } robot) robots.Add(robot);
             else CustomDebug.LogWarning($"{From} Не удалось распарсить имя робота: {name}");
         }
-        CustomDebug.Log($"{From} Всего загружено {robots.Count} роботов: {Listed(robots)}");
         return robots;
     }
 
@@ -79,9 +69,7 @@ static class FragmentsRobots
         // A generator of its own: seeding the shared one with the date would make chests and roulettes repeat themselves.
         var today = Clock.Utc;
         var dice = new Random(today.Year + today.Month + today.Day);
-        List<RobotNameType> robots = [.. candidates.OrderBy(_ => dice.NextDouble()).Take(MostShown)];
-        CustomDebug.Log($"{From} Сгенерированы новые роботы для оффера: {Listed(robots)}");
-        return robots;
+        return [.. candidates.OrderBy(_ => dice.NextDouble()).Take(MostShown)];
     }
 
     static void ClearPurchaseFlags(List<RobotNameType> robots)
@@ -91,40 +79,15 @@ static class FragmentsRobots
             CustomDebug.LogWarning($"{From} Список роботов для очистки пуст!");
             return;
         }
-        CustomDebug.Log($"{From} Начало очистки для роботов: {Listed(robots)}");
-        int removed = robots.Where(robot => robot != RobotNameType.None)
-            .Sum(robot => PacksOf(robot).Count(pack => TryDelete(MarkOf(robot, pack.PurchaseKey))) + ClearAllPurchaseKeysForRobot(robot));
-        CustomPlayerPrefs.Save();
-        CustomDebug.Log($"{From} Очистка завершена для роботов: {Listed(robots)}, удалено ключей: {removed}");
-    }
-
-    /// <summary>For marks that were set while the robot had another rarity.</summary>
-    static int ClearAllPurchaseKeysForRobot(RobotNameType robot)
-    {
-        int removed = 0;
-        foreach (var rarity in PackRarities)
+        foreach (var robot in robots.Where(robot => robot != RobotNameType.None))
         {
-            foreach (var pack in PacksOf(rarity).Where(pack => pack.PurchaseKey != ""))
-            {
-                string mark = MarkOf(robot, pack.PurchaseKey);
-                if (!TryDelete(mark)) continue;
-                removed++;
-                CustomDebug.Log($"{From} Резервная очистка для {robot}: удален ключ {mark} (редкость: {rarity})");
-            }
+            // The marks of every rarity: the robot may have had another when they were set.
+            foreach (var pack in PackRarities.Append(Vehicles.GetRarity(robot)).SelectMany(PacksOf))
+                CustomPlayerPrefs.DeleteKey(MarkOf(robot, pack.PurchaseKey));
         }
-        if (removed > 0) CustomDebug.Log($"{From} Резервная очистка для {robot}: удалено {removed} ключей");
-        return removed;
-    }
-
-    static bool TryDelete(string mark)
-    {
-        if (!CustomPlayerPrefs.HasKey(mark)) return false;
-        CustomPlayerPrefs.DeleteKey(mark);
-        return true;
+        CustomPlayerPrefs.Save();
     }
 
     static IReadOnlyList<RobotCardsPurchaseElement> PacksOf(RarityType rarity) =>
         GetManager<OffersManager>().GetRobotCardsPurchaseElements(rarity);
-
-    static string Listed(List<RobotNameType> robots) => string.Join(", ", robots);
 }

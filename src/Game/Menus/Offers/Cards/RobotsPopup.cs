@@ -58,9 +58,6 @@ public sealed class RobotsPopup : GUIPopup
     public void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
         IsFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
-    /// <summary>Gives the single pack for nothing and without end, so no control may call it.</summary>
-    public void MoneyButtonClick() => Prizes.Give(new Prize.Cards(robot, cardsCount));
-
     public void OnBackButtonClicked()
     {
         HideWithClick();

@@ -30,24 +30,8 @@ public static class ChainOfferRobots
         if (current != RobotNameType.None) LastShown = current;
     }
 
-    static List<RobotNameType> GetActiveChainRobots()
-    {
-        const string Prefix = "[LobbyScreen] GetActiveChainRobots: Spider";
-        var vehicles = ServiceLocator.GetManager<VehicleManager>();
-        List<RobotNameType> active = [.. vehicles.UnlockedRobots.Where(HasUncollectedRewards)];
-        if (active.Contains(RobotNameType.Spider)) CustomDebug.Log($"{Prefix} добавлен в активные цепочки");
-        else if (!vehicles.IsRobotUnlocked(RobotNameType.Spider))
-            CustomDebug.Log($"{Prefix} пропущен - None или не разблокирован (разблокирован: {false})");
-        return active;
-
-        bool HasUncollectedRewards(RobotNameType robot)
-        {
-            if (RobotChains.StepsOf(robot).Count > 0) return RobotChains.HasActiveChain(robot);
-            CustomDebug.Log(
-                $"[LobbyScreen] HasUncollectedRewards: Робот {robot} (редкость {vehicles.GetRarity(robot)}) - нет офферов в конфиге");
-            return false;
-        }
-    }
+    static List<RobotNameType> GetActiveChainRobots() =>
+        [.. ServiceLocator.GetManager<VehicleManager>().UnlockedRobots.Where(RobotChains.HasActiveChain)];
 
     static List<RobotNameType> SelectDailyActiveChains(List<RobotNameType> active)
     {

@@ -8,9 +8,6 @@ public sealed class CheinOfferPopup : GUIPopup
     RobotNameType specifiedRobot;
     bool isUnwanted;
 
-    /// <summary>Lets it be shown once more.</summary>
-    public static void SetGameRestarted() => ApplicationStateManager.SetGameRestarted();
-
     /// <summary>Without a robot, or with one whose chain is finished, the daily robots are presented in turn.</summary>
     public void InitializeWithRobot(RobotNameType robot) => specifiedRobot = robot;
 

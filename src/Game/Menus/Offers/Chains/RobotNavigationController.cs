@@ -13,8 +13,6 @@ public sealed class RobotNavigationController : Script
     public SceneObject CardsContainer = null!;
     public Button PreviousButton = null!, NextButton = null!;
 
-    List<RobotNameType> activeRobots = [];
-    List<RobotCardInNavigationElement> createdCards = [];
     Action<RobotNameType>? onRobotSelected;
     bool isScrolling;
 
@@ -23,7 +21,10 @@ public sealed class RobotNavigationController : Script
 
     public RobotNameType CurrentSelectedRobot { get; private set; }
 
-    int SelectedIndex => activeRobots.IndexOf(CurrentSelectedRobot);
+    internal List<RobotNameType> ActiveRobots { get; private set; } = [];
+    internal List<RobotCardInNavigationElement> CreatedCards { get; private set; } = [];
+
+    int SelectedIndex => ActiveRobots.IndexOf(CurrentSelectedRobot);
 
     /// <summary>The places in the list of the cards from left to right. The rotation varies the side cards from day to day.</summary>
     public static int[] GetDisplayIndices(int count, int selected, int rotation)
@@ -48,17 +49,6 @@ public sealed class RobotNavigationController : Script
         Build([.. robots], selectedRobot, onSelected);
     }
 
-    /// <summary>The robots that have a card: the nearest beside the selected one, the selected one, then the other.</summary>
-    public List<RobotNameType> GetDisplayedRobots()
-    {
-        int selected = SelectedIndex;
-        List<int> places = [.. createdCards.Select(card => activeRobots.IndexOf(card.RobotType))];
-        List<int> earlier = [.. places.Where(place => place < selected).OrderDescending()];
-        List<int> later = [.. places.Where(place => place > selected).Order()];
-        var first = earlier.Concat(later).Take(1);
-        return [.. first.Append(selected).Union(later).Union(earlier).Where(places.Contains).Select(place => activeRobots[place])];
-    }
-
     public void OnCardClicked(RobotNameType robot)
     {
         if (!isScrolling && robot != CurrentSelectedRobot) SelectRobot(robot);
@@ -69,7 +59,7 @@ public sealed class RobotNavigationController : Script
 
     public void UpdateBadges()
     {
-        foreach (var card in createdCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
+        foreach (var card in CreatedCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
     }
 
     static bool HasFreeUnclaimedReward(RobotNameType robot)
@@ -89,13 +79,13 @@ public sealed class RobotNavigationController : Script
     void Build(List<RobotNameType> robots, RobotNameType selected, Action<RobotNameType> onSelected)
     {
         if (robots.Count > 0 && selected != RobotNameType.None && !robots.Contains(selected)) robots.Insert(0, selected);
-        activeRobots = robots;
+        ActiveRobots = robots;
         onRobotSelected = onSelected;
         CurrentSelectedRobot = selected == RobotNameType.None ? robots.FirstOrDefault() : selected;
 
         int[] places = GetDisplayIndices(robots.Count, SelectedIndex, robots.Count > MostCards ? RotateSelectedRobotIndex() : 0);
-        createdCards = CardsContainer.KeepChildren<RobotCardInNavigationElement>(places.Length, RobotCardPrefab);
-        foreach (var (card, place) in createdCards.Zip(places)) card.Initialize(robots[place], OnCardClicked);
+        CreatedCards = CardsContainer.KeepChildren<RobotCardInNavigationElement>(places.Length, RobotCardPrefab);
+        foreach (var (card, place) in CreatedCards.Zip(places)) card.Initialize(robots[place], OnCardClicked);
         PreviousButton.Object.Active = NextButton.Object.Active = robots.Count > 1;
         UpdateBadges();
         ShowSelection();
@@ -106,22 +96,22 @@ public sealed class RobotNavigationController : Script
         string key = $"{LAST_ROBOT_NAVIGATION_INDEX_KEY}_Rotation_{CurrentSelectedRobot}", dayKey = $"{key}_Day";
         int rotation = Math.Max(0, CustomPlayerPrefs.GetInt(key) % int.MaxValue);
         if (!RobotChains.TryBeginDay(dayKey)) return rotation;
-        rotation = (rotation + 1) % (activeRobots.Count - 1);
+        rotation = (rotation + 1) % (ActiveRobots.Count - 1);
         CustomPlayerPrefs.SetInt(key, rotation, isSaveImmediately: true);
         return rotation;
     }
 
     void Scroll(int by)
     {
-        if (isScrolling || !activeRobots.InRange(SelectedIndex + by)) return;
+        if (isScrolling || !ActiveRobots.InRange(SelectedIndex + by)) return;
         isScrolling = true;
-        SelectRobot(activeRobots[SelectedIndex + by]);
+        SelectRobot(ActiveRobots[SelectedIndex + by]);
         isScrolling = false;
     }
 
     void SelectRobot(RobotNameType robot)
     {
-        if (!activeRobots.Contains(robot)) return;
+        if (!ActiveRobots.Contains(robot)) return;
         CurrentSelectedRobot = robot;
         ShowSelection();
         onRobotSelected?.Invoke(robot);
@@ -129,9 +119,9 @@ public sealed class RobotNavigationController : Script
 
     void ShowSelection()
     {
-        foreach (var card in createdCards) card.SetSelected(card.RobotType == CurrentSelectedRobot);
+        foreach (var card in CreatedCards) card.SetSelected(card.RobotType == CurrentSelectedRobot);
         PreviousButton.Interactable = SelectedIndex > 0;
-        NextButton.Interactable = SelectedIndex < activeRobots.Count - 1;
+        NextButton.Interactable = SelectedIndex < ActiveRobots.Count - 1;
     }
 }
 

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The page on which a robot's chain is taken: its remaining steps as a snake of two columns, and the other robots.</summary>
 public sealed class SpecialOfferPopup : GUIPopup
 {
-    const float ScaleSeconds = 0.3f, StressedScale = 1.2f, CounterBounce = 1.12f;
+    const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 
     /// <summary>Carries a <see cref="UISpecialOfferElement"/>.</summary>
     public Template OfferElementPrefab = null!;
@@ -32,7 +32,8 @@ public sealed class SpecialOfferPopup : GUIPopup
     readonly List<UISpecialOfferElement> uiElements = [];
     Tween? bounce;
 
-    public static event Action? OnClosePopup;
+    /// <summary>Closes it together with the shop that may lie under it.</summary>
+    internal static Action? OnClosePopup { get; set; }
 
     public RobotNameType CurrentRobot { get; private set; }
 
@@ -66,21 +67,6 @@ public sealed class SpecialOfferPopup : GUIPopup
         if (IsHidden) return;
         if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
         Hide();
-    }
-
-    /// <summary>Closes it together with the shop that may lie under it.</summary>
-    public void HidePopups()
-    {
-        OnClosePopup?.Invoke();
-        HideWithClick();
-    }
-
-    public void ScrollToNextActiveElement()
-    {
-        if (uiElements.Find(step => !step.IsTaken) is not { } next) return;
-        ScrollView.Reveal(next.UiRect);
-        foreach (var step in uiElements)
-            step.ActiveScaleRoot.TweenScale(step == next ? StressedScale : 1, ScaleSeconds).Eased(Ease.OutBack).BindTo(step);
     }
 
     protected override void OnActivated()

@@ -131,12 +131,8 @@ public sealed class UISpecialOfferElement : Script
 
     void CollectRewardInternal()
     {
-        const string Prefix = "[UISpecialOfferElement] CollectRewardInternal:";
-        CustomDebug.Log($"{Prefix} Collecting reward at index {Index}. Before: ReceivedRewardsCount = {TakenCount(robot)}");
         Records.GetRobotOffer(robot).CollectReward();
         Records.MarkAsDirty();
-        CustomDebug.Log($"{Prefix} After CollectReward: ReceivedRewardsCount = {TakenCount(robot)}, IsRewardCollected({Index}) = {IsTaken}");
-        CustomDebug.Log($"{Prefix} Invoking rewarReceived for index {Index}");
         ShowState(isCurrent: false);
         RewarReceived?.Invoke(Index);
     }

@@ -62,6 +62,5 @@ public sealed class TreasureUIElement : Component
         PlayerProfile.SaveSoon();
         PrizeFlight.Play(gems, from: IconImage);
         parentPopup.OnTreasureCollected(land.GemsCount);
-        CustomDebug.Log($"[TreasureUIElement] Собрана награда: {land.GemsCount} гемов за локацию {land.LocationNumber}");
     }
 }

@@ -57,7 +57,6 @@ public sealed class BiomRoot : Script
 
     public void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
     public void ScrollRight() => CenterOnElement(CurrentIndex + 1);
-    public void CenterOnBiome(string biomeId) => CenterOnElement(IndexOf(biomeId));
 
     public void CenterOnElement(int index)
     {
@@ -77,7 +76,7 @@ public sealed class BiomRoot : Script
         foreach (var offer in createdBiomElements) offer.UiRect.Width = Scroll.Window.Width;
     }
 
-    int IndexOf(string biomeId) => createdBiomElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);
+    internal int IndexOf(string biomeId) => createdBiomElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);
 
     void OnOffersChanged()
     {

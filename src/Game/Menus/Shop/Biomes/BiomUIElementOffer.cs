@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The bundle of one biome, to be had once for gems. It is given with the payment, and shown afterwards.</summary>
 public sealed class BiomUIElementOffer : Script
 {
-    const string From = nameof(BiomUIElementOffer);
-
     public Image LandsImage = null!, BiomBackColor = null!, BiomNameBackColor = null!;
     public Label LandsText = null!, DiscountText = null!;
     public PriceButton CollectButton = null!;
@@ -39,7 +37,6 @@ public sealed class BiomUIElementOffer : Script
         DiscountText.Text = $"{biome.Profit * 100}%";
         CollectButton.ShowPrice(Price.Gems(biome.BiomePrice), Texts.Translate(PriceButton.OnceTerm));
         SetupRewards(biome.Rewards);
-        CustomDebug.Log($"{From}.Initialize: Биом {index} успешно инициализирован");
     }
 
     public void OnCollectButtonPressed()
@@ -48,7 +45,7 @@ public sealed class BiomUIElementOffer : Script
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
         if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
 
-        BiomeGrant.Give([.. biome.Rewards], onGiven: null);
+        BiomeGrant.Give(biome.Rewards);
         biomes.CompleteBiome(biome.BiomeId);
         PlayerProfile.SaveSoon();
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
@@ -56,9 +53,7 @@ public sealed class BiomUIElementOffer : Script
         BlockScroll?.Invoke(false);
         BiomsCountMinus?.Invoke(biome.BiomePrice);
         if (biome.Rewards.Count == 0) RemoveBiom();
-        else GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, Present, otherwise: RemoveBiom);
-
-        void Present(AutoModeCollectRewardPopup popup) => popup.InitializeBiom([.. biome.Rewards], RemoveBiom, areGiven: true);
+        else AutoModeCollectRewardPopup.Show([.. biome.Rewards], RemoveBiom);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)

@@ -28,7 +28,7 @@ public sealed class GemShelf : Script
     public async Task Take(string id)
     {
         var pack = Packs.First(pack => pack.Id == id);
-        CustomDebug.Log(await Till.Purchase(StoreOffer.Daily(id), Give) ? "Success" : "Failure");
+        await Till.Purchase(StoreOffer.Daily(id), Give);
 
         void Give()
         {

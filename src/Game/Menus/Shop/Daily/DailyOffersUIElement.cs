@@ -28,8 +28,6 @@ public sealed class DailyOffersUIElement : Script
 
     static DailyOffersManager Manager => GetManager<DailyOffersManager>();
 
-    public void RefreshOffers() => InitializeOffers();
-
     /// <param name="offerIndex">Of the <see cref="Slots"/>.</param>
     public void ProcessOfferReward(int offerIndex)
     {
@@ -105,7 +103,7 @@ public sealed class DailyOffersUIElement : Script
         InitializeOffers();
     }
 
-    void InitializeOffers()
+    internal void InitializeOffers()
     {
         if (isAsking) return;
         isAsking = true;

@@ -7,8 +7,6 @@ public sealed class NoAdsOfferButton : Script
 {
     public static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
 
-    const string From = $"[{nameof(NoAdsOfferButton)}]";
-
     /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
     const float BubbleMove = 0.2f, BubbleStay = 2;
 
@@ -40,22 +38,16 @@ public sealed class NoAdsOfferButton : Script
         UnlimitedOffer.Initialize(Unlimited);
         ThreeHoursOffer.Initialize(ThreeHours);
         CheckDiscountAndUpdateUI();
-        CustomDebug.Log($"{From} InitializeElements() - состояние сброшено");
     }
 
     public void CheckDiscountAndUpdateUI()
     {
         bool isDiscounted = Ads.IsDiscountActive();
-        if (!isDiscounted && Ads.GetAdData().DiscountExpiryTime != DateTime.MinValue)
-        {
-            CustomDebug.Log($"{From} Скидка истекла, останавливаем таймер и сбрасываем счетчик");
-            Ads.ResetDiscountCounter();
-        }
+        if (!isDiscounted && Ads.GetAdData().DiscountExpiryTime != DateTime.MinValue) Ads.ResetDiscountCounter();
         foreach (var part in DiscountRoot) part.Active = isDiscounted;
         BackButton?.Active = !isDiscounted;
         DiscountTimer.Object.Active = isDiscounted;
         if (!isDiscounted) return;
-        CustomDebug.Log($"{From} Запускаем таймер скидки");
         DiscountTimer.Writer = ResetsIn.Write;
         DiscountTimer.Until(Ads.GetAdData().DiscountExpiryTime);
     }
@@ -71,8 +63,6 @@ public sealed class NoAdsOfferButton : Script
             .Append(MessageInfo.Transform.TweenScale(0, BubbleMove).Eased(Ease.OutCubic))
             .OnComplete(() => MessageInfo.Active = false);
     }
-
-    public void OnSkillMessage1Pressed() => OnInfoButtonPressed();
 
     protected override void OnActivated()
     {
@@ -97,12 +87,10 @@ public sealed class NoAdsOfferButton : Script
         void Grant()
         {
             var key = new Prize.Keys(ChestType.Silver);
-            CustomDebug.Log("Success");
             Prizes.Give(key);
             PrizeFlight.Play(key, from: pressed);
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
-            CustomDebug.Log($"Активировано {(isTimed ? "3-часовое" : "безлимитное")} предложение без рекламы");
             PlayerProfile.SaveSoon();
             HidePopup?.Invoke();
         }

@@ -28,9 +28,7 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
     protected override void OnLeaving()
     {
         var ads = AdErrand.Ads;
-        CustomDebug.Log($"[NoAdsOfferPopup] Попап закрывается. Скидка активна до закрытия: {ads.IsDiscountActive()}");
         ads.IncrementNoAdsPopupCloseCount();
-        CustomDebug.Log($"[NoAdsOfferPopup] Скидка активна после увеличения счетчика: {ads.IsDiscountActive()}");
         NoAdsOfferButtonElement.CheckDiscountAndUpdateUI();
         floating?.Kill();
     }

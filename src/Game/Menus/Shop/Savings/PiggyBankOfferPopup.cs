@@ -1,7 +1,4 @@
 namespace Game;
 
 /// <summary>The frame in which the lobby shows the piggy banks.</summary>
-public sealed class PiggyBankOfferPopup : NoticePopup
-{
-    public void OnButtonBackPressed() => OnBackButtonClicked();
-}
+public sealed class PiggyBankOfferPopup : NoticePopup;

@@ -33,8 +33,6 @@ public sealed class PiggyBankUIElement : Script
         GoldLook.Sparkle.Active = !isPinkPiggy;
         PinkLook.Sparkle.Active = isPinkPiggy;
         Timer.Follow(() => Pig.TimeLeft);
-        CustomDebug.Log($"PiggyBankUIElement - InitializeUI {(isPinkPiggy ? "Gems" : "Gold")}: "
-            + $"Raw Count={Pig.Data.Amount}, Multiplier={Pig.Multiplier}, Final Value={Pig.Value}");
         UpDateState();
     }
 

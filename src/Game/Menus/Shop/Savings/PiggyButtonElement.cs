@@ -14,8 +14,6 @@ public sealed class PiggyButtonElement : Script
     /// <summary>A pig was emptied: its tab, and what it paid.</summary>
     public static event Action<int, int>? OnGranted;
 
-    public void OnNavigationButtonPressed(int index) => Tabs.Selected = index;
-
     public void OnOfferButtonPressed()
     {
         var pig = View.Pig;

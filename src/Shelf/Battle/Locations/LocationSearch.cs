@@ -1,0 +1,24 @@
+namespace Game;
+
+public static class LocationSearch
+{
+    extension(LocationsConfig config)
+    {
+        public Location GetLocation(int index) => config.Locations[index];
+
+        /// <summary>-1 for an unknown one.</summary>
+        public int GetLocationIndex(string? id) => config.Locations.FindIndex(location => location.Id == id);
+    }
+
+    extension(LocationManager manager)
+    {
+        /// <summary>As of the last <see cref="LocationManager.RefreshAvailableEnemies"/>.</summary>
+        public bool CanFindEnemy(ConcreteEnemyType enemy) => manager.AvailableEnemies.Contains(enemy);
+    }
+
+    extension(Location location)
+    {
+        public void SetMadnessModifiers(List<MadnessModifier>? modifiers) => location.GameModeInitializer =
+            modifiers is [_, ..] ? new MadnessGameModeInitializer { AvailableMadness = modifiers } : new EmptyGameModeInitializer();
+    }
+}

@@ -1,0 +1,66 @@
+using Newtonsoft.Json;
+
+namespace Game;
+
+/// <summary>What a robot costs, can do and could be, asked in more words than the screens need.</summary>
+public static class RobotLookups
+{
+    /// <summary>The slot of a robot's own skill.</summary>
+    const int UniqueSlot = 1;
+
+    extension(VehicleManager robots)
+    {
+        public int GetCurrentRobotLevel() => robots.GetRobotCurrentLevel(robots.GetSelectedRobot());
+
+        /// <summary>The shared level has caught up with the robot's stars, and is not the highest yet.</summary>
+        public bool IsMaxLevelReached(RobotNameType type) =>
+            PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() is var level
+            && level >= robots.GetRobotMaxLevelByStars(type) && level < robots.GetMaxLevelFromAbilitiesConfig();
+
+        public bool HasRequiredCoinsCount() =>
+            PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount
+            >= robots.GetCoinsToLevelUpFromAbilitiesConfig(robots.GetSelectedRobot(), robots.GetCurrentRobotLevel() - 1);
+
+        public bool HasRequiredCardsCount() => robots.CanAffordStar(robots.GetSelectedRobot());
+        public bool TryUpgradeCurrentAbility() => robots.TryUpgradeAbility(robots.GetSelectedRobot());
+
+        public RobotAbilitiesConfigs GetAbilitiesConfig() => robots.AbilitiesConfig;
+        public RobotAbility GetRobotAbilityBySlot(RobotNameType type, int slot) => robots.AbilitiesConfig.GetAbility(type, slot);
+        public RobotAbility GetCurrentRobotAbilityBySlot(int slot) => robots.GetRobotAbilityBySlot(robots.GetSelectedRobot(), slot);
+        public RobotAbility GetUniqueAbility(RobotNameType type) => robots.GetRobotAbilityBySlot(type, UniqueSlot);
+        public bool IsAbilityUnlocked(RobotNameType type, int slot) => robots.IsAbilitySlotUnlocked(type, slot);
+        public bool IsCurrentRobotAbilityUnlocked(int slot) => robots.IsAbilitySlotUnlocked(robots.GetSelectedRobot(), slot);
+
+        public void ResetAllFreeReviveUsage()
+        {
+            foreach (var robot in Enum.GetValues<RobotNameType>()) robots.ResetFreeReviveUsage(robot);
+        }
+
+        /// <summary>Damage per second, over every level of every robot.</summary>
+        public (float Min, float Max) GetDamageRange() => robots.RangeOf(stats => stats.DamagePerShot / stats.RateOfFire);
+
+        public (float Min, float Max) GetHeathRange() => robots.RangeOf(stats => stats.Health);
+        public (float Min, float Max) GetMovementSpeedRange() => robots.RangeOf(stats => stats.MovementSpeed);
+
+        /// <summary>Takes the robot's levels from the remote value of that key, if there is one.</summary>
+        public void ReplaceRobotStats(string parameterKey, RobotNameType type)
+        {
+            if (!ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) return;
+            string json = analytics.GetRemoteConfig(parameterKey).StringValue;
+            if (JsonConvert.DeserializeObject<List<RobotLevel>>(json) is { } levels) robots.GetRobotStats(type).Levels = levels;
+        }
+
+        (float Min, float Max) RangeOf(Func<CommonStats, float> stat)
+        {
+            var values = robots.StatsConfig.Robots.SelectMany(robot => robot.Levels).Select(level => stat(level.CommonStats)).ToList();
+            return values.Count > 0 ? (values.Min(), values.Max()) : (float.MaxValue, float.MinValue);
+        }
+    }
+
+    extension(GarageManager garage)
+    {
+        public void SwitchVehicleForward() => garage.Switch(view => view.SwitchVehicleForward());
+        public void SwitchVehicleBack() => garage.Switch(view => view.SwitchVehicleBack());
+        public void ResetSelectedRobot() => garage.UpdateGarageVehicle(GarageManager.EquippedRobot);
+    }
+}

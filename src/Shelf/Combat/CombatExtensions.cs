@@ -1,0 +1,33 @@
+using ActionKit;
+
+namespace Game;
+
+public static class CombatExtensions
+{
+    extension(BuffContext buffs)
+    {
+        public void RemoveAllBuffs() => buffs.RemoveBuffs([.. buffs.Active]);
+    }
+
+    extension(TalentsExtensions)
+    {
+        public static float GetCritDamageMultiplier() =>
+            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritDamage, TalentsExtensions.BaseCritDamage);
+
+        public static float GetCritDamageChanceValue() =>
+            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritChance, TalentsExtensions.BaseCritChance);
+    }
+
+    extension(PointersManager pointers)
+    {
+        public AssetRef<Template> GetPointerTemplateReference(PointType type) => pointers.Config.GetPointerPrefabReference(type);
+    }
+
+    extension(HealthBarManager bars)
+    {
+        public AssignableHealthBar GetProgressBar() => bars.GetProgressBarByProperties(bars.HealthBarProperties[0]);
+
+        public AssignableHealthBar GetProgressBar(HealthBarTarget target) =>
+            bars.GetProgressBarByProperties(bars.HealthBarProperties.First(property => property.Target == target));
+    }
+}

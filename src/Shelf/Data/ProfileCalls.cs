@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>Replaces whole records of the profile, and reads what no screen shows.</summary>
+public static class ProfileCalls
+{
+    extension(AdModelController ads)
+    {
+        public void SetNoAds24H() => AdExtensions.SetNoAdsFor(ads, hours: 24);
+
+        public double GetDiscountRemainingSeconds() => Math.Max(0, (ads.GetAdData().DiscountExpiryTime - Clock.Utc).TotalSeconds);
+    }
+
+    extension(DailyBonusModelController bonus)
+    {
+        public DailyBonusData GetDailyBonusData() => bonus.Model.Data;
+    }
+
+    extension(EnergyModelController energy)
+    {
+        public string GetEnergyText() => $"{energy.EnergyCount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
+    }
+
+    extension(EscortModeProgressionModelController escort)
+    {
+        public void SetGoalSaveData(List<EscortGoalSaveData> missions)
+        {
+            escort.Model.ProgressionData.EscortGoalData = missions;
+            escort.MarkAsDirty();
+        }
+    }
+
+    extension(PlayerSettingsModelController settings)
+    {
+        public void SetPlayerSettingsData(PlayerSettingsData data)
+        {
+            settings.Model.SettingsData = data;
+            settings.MarkAsDirty();
+        }
+    }
+
+    extension(SevenDaysModelController week)
+    {
+        public void SetSaveData(List<SevenDaysTaskSaveData> tasks)
+        {
+            week.Model.SaveData = tasks;
+            week.MarkAsDirty();
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+public static class GuiExtensions
+{
+    extension(GUIPopupManager popups)
+    {
+        /// <summary>Shows a popup that has no type. Nothing keeps a second one from opening.</summary>
+        public async Task<GUIPopup?> ShowPopupAt(AssetRef<Template> address, bool isNeedUnscaledDeltaTime = false)
+        {
+            var popup = await popups.Create(address, popups.LifeToken);
+            popup?.Show(GUIPopup.DefaultDelay, isNeedUnscaledDeltaTime);
+            return popup;
+        }
+    }
+
+    extension(GUIScreenManager screens)
+    {
+        /// <summary>Leaves the screen without opening another.</summary>
+        /// <param name="continuation">Runs when the screen is gone; never if a newer request overtakes this one.</param>
+        /// <param name="disableSwitchAnimation">False only tells the screen that a switch begins; the rest is its animation's.</param>
+        /// <param name="ignorePreviousScreenHide">The screen goes at once instead of hiding first.</param>
+        public void HideActiveScreen(
+            Action? continuation = null, bool disableSwitchAnimation = true, bool ignorePreviousScreenHide = false,
+            bool needRemoveFromHistory = false)
+        {
+            if (disableSwitchAnimation) screens.Leave(next: null, continuation, ignorePreviousScreenHide, needRemoveFromHistory);
+            else screens.ActiveScreen?.CloseAnimationStart();
+        }
+    }
+
+    extension(SequenceStageQueue queue)
+    {
+        public void Clear() => queue.Stages.Clear();
+    }
+
+    extension(RewardView view)
+    {
+        public void SetText(string text) => view.Text.Text = text;
+    }
+
+    extension(StarUIElement star)
+    {
+        public void HideStar()
+        {
+            star.StarImage.Object.Active = false;
+            star.StopBlinking();
+        }
+    }
+
+    extension(TrajectoryMovingUIElement element)
+    {
+        public void SetBeforePathSequence(Tween sequence) => element.BeforePath = sequence;
+        public void SetAfterPathSequence(Tween sequence) => element.AfterPath = sequence;
+    }
+}

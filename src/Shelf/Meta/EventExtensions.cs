@@ -1,0 +1,32 @@
+namespace Game;
+
+public static class EventExtensions
+{
+    extension(AutoModeManager patrol)
+    {
+        public bool IsAnyTimerActive() => Clock.Utc < patrol.GetRewardsEndTimeUtc();
+        public bool IsRobotRewardType(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
+    }
+
+    extension(Prizes)
+    {
+        /// <summary>For prizes that wait for an animation. They are given when told, or when the owner goes, or the game quits.</summary>
+        public static PendingGrant Owe(Script owner, IEnumerable<Prize?> prizes, string? reportedAs = null)
+        {
+            Prize?[] owed = [.. prizes];
+            return new(owner, () => Prizes.Give(owed, reportedAs));
+        }
+    }
+
+    extension(IslandPassManager pass)
+    {
+        public Dictionary<TypeReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) =>
+            pass.RewardSprites[(int)passType].RewardSprites;
+    }
+
+    extension(SevenDaysManager week)
+    {
+        public SevenDaysConfig GetSevenDaysConfig() => week.Config;
+        public int GetCurrentActiveDay() => week.LastUnlockedDay;
+    }
+}

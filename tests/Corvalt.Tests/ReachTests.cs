@@ -1,0 +1,31 @@
+using Reach;
+
+namespace Corvalt.Tests;
+
+/// <summary>The game holds what the program uses. What else is finished and tested stands in src/Shelf.</summary>
+public sealed class ReachTests
+{
+    /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
+    static readonly string[] Held = ["Game/App/", "Game/Core/", "Game/Data/", "Game/Gui/", "Game/Tutorial/", "Screens/"];
+
+    /// <summary>What the program cannot be seen to use, and who needs it.</summary>
+    static readonly string[] Exceptions =
+    [
+        // Old files have it.
+        "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
+
+        // Trials of saving touch and write any model with them.
+        "IModelController.MarkAsDirty", "IModelController.SaveModel",
+    ];
+
+    [Fact]
+    public void The_program_reaches_whatever_the_game_holds_and_loads_no_shelf()
+    {
+        var source = new ProgramSource();
+        var unreached = new Reachability(source).Unreached(Held);
+        var breaches = unreached.Where(member => !Exceptions.Contains(member.Name)).Select(member => $"{member}: nothing uses it; move it to src/Shelf")
+            .Concat(Exceptions.Except(unreached.Select(member => member.Name)).Select(name => $"{name}: take it off the list of exceptions"));
+        Assert.True(!breaches.Any(), string.Join('\n', breaches));
+        Assert.DoesNotContain("Shelf", source.Projects.Keys);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Xml.Linq;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Reach;
+
+/// <summary>The program and the projects that it is built from, compiled so that each name can be followed to what it means.</summary>
+public sealed class ProgramSource
+{
+    /// <summary>Where everything begins.</summary>
+    public const string Program = "Corvalt";
+
+    readonly Dictionary<string, CSharpCompilation> projects = [];
+    readonly List<PortableExecutableReference> libraries;
+
+    public ProgramSource()
+    {
+        var place = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(place.FullName, "Corvalt.slnx")))
+            place = place.Parent ?? throw new DirectoryNotFoundException("Expected to be built inside the repository.");
+        Root = place.FullName;
+
+        // Every library that this process could load, without the projects themselves.
+        string[] ours = [.. Directory.GetDirectories(Folder("src")).Select(folder => Path.GetFileName(folder)!)];
+        libraries =
+        [
+            .. ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
+                .Where(file => !ours.Contains(Path.GetFileNameWithoutExtension(file))).Select(file => MetadataReference.CreateFromFile(file)),
+        ];
+        Compile(Program);
+    }
+
+    public string Root { get; }
+    public IReadOnlyDictionary<string, CSharpCompilation> Projects => projects;
+
+    public string Folder(params string[] path) => Path.Combine([Root, .. path]);
+
+    void Compile(string name)
+    {
+        if (projects.ContainsKey(name)) return;
+        foreach (string need in NeedsOf(name)) Compile(need);
+
+        var options = new CSharpParseOptions(LanguageVersion.Preview);
+        var files = Directory.GetFiles(Folder("src", name), "*.cs", SearchOption.AllDirectories)
+            .Append(Directory.GetFiles(Folder("artifacts", "obj", name), "*.GlobalUsings.g.cs", SearchOption.AllDirectories)[0]);
+        projects[name] = CSharpCompilation.Create(
+            name,
+            files.AsParallel().AsOrdered().Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), options, file)),
+            [.. libraries, .. AllNeedsOf(name).Distinct().Select(need => projects[need].ToMetadataReference())],
+            new(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true, nullableContextOptions: NullableContextOptions.Enable));
+    }
+
+    IEnumerable<string> NeedsOf(string name) => XDocument.Load(Folder("src", name, $"{name}.csproj"))
+        .Descendants("ProjectReference").Select(need => Path.GetFileNameWithoutExtension(need.Attribute("Include")!.Value));
+
+    IEnumerable<string> AllNeedsOf(string name) => NeedsOf(name).SelectMany(need => AllNeedsOf(need).Prepend(need));
+}

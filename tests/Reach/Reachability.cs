@@ -1,0 +1,124 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace Reach;
+
+/// <summary>A type or member that nothing uses, such as "Game/Core/Lists.cs:8 Lists.AtBounds".</summary>
+public sealed record Leftover(string Place, string Name)
+{
+    public override string ToString() => $"{Place} {Name}";
+}
+
+/// <summary>
+/// Follows each name, from the program on. What an interface or a base class asks for is reached with its type, and so is whatever a data
+/// file names. A private member is the compiler's business.
+/// </summary>
+public sealed class Reachability
+{
+    /// <summary>Stands for the program's first lines, which no member holds.</summary>
+    const string Start = "start";
+
+    readonly ProgramSource source;
+    readonly DataNames data;
+    readonly Dictionary<string, ISymbol> declared = [];
+    readonly HashSet<string> reached = [];
+    readonly Stack<string> waiting = [];
+
+    /// <summary>What each member names, and each type outside its members.</summary>
+    readonly Dictionary<string, HashSet<string>> names = [];
+
+    public Reachability(ProgramSource source)
+    {
+        this.source = source;
+        data = new(source.Folder("src"));
+        foreach (var project in source.Projects.Values)
+        {
+            Declare(project.Assembly.GlobalNamespace);
+            Parallel.ForEach(project.SyntaxTrees, tree => CollectNames(project.GetSemanticModel(tree)));
+        }
+
+        FollowNamesOf(Start);
+        foreach (var (id, symbol) in declared)
+            if (symbol.ContainingAssembly.Name == ProgramSource.Program || data.Names(symbol)) Reach(id);
+        while (waiting.TryPop(out string? id)) Follow(id);
+    }
+
+    /// <summary>Of the files whose path within src begins with one of the folders.</summary>
+    public List<Leftover> Unreached(params string[] folders) =>
+    [
+        .. from entry in declared
+        let symbol = entry.Value
+        where !reached.Contains(entry.Key) && symbol.DeclaredAccessibility != Accessibility.Private
+
+        // The members of an unreached type are not told one by one.
+        where symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!)
+        let place = PlaceOf(symbol)
+        where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
+        orderby place
+        select new Leftover(place, symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]),
+    ];
+
+    void Declare(INamespaceOrTypeSymbol place)
+    {
+        foreach (var member in place.GetMembers())
+        {
+            if (member is INamespaceSymbol inner) Declare(inner);
+            else if (!member.IsImplicitlyDeclared && member is not IMethodSymbol { AssociatedSymbol: not null } && Symbols.IdOf(member) is { } id)
+            {
+                declared[id] = member;
+                if (member is INamedTypeSymbol type) Declare(type);
+            }
+        }
+    }
+
+    void CollectNames(SemanticModel model)
+    {
+        HashSet<(SyntaxNode Owner, ISymbol Symbol)> found = [];
+        foreach (var node in model.SyntaxTree.GetRoot().DescendantNodes())
+        {
+            // Whatever calls a member, also without writing its name: constructors, indexers and operators.
+            if (node is not (SimpleNameSyntax or ConstructorInitializerSyntax or BaseObjectCreationExpressionSyntax
+                or ElementAccessExpressionSyntax or BinaryExpressionSyntax or CastExpressionSyntax or PrefixUnaryExpressionSyntax)) continue;
+
+            // Source generators don't run here and internals are not shared, so some names have candidates only.
+            var info = model.GetSymbolInfo(node);
+            foreach (var symbol in info.Symbol is null ? info.CandidateSymbols : [info.Symbol])
+                if (Symbols.OwnerOf(node) is { } owner) found.Add((owner, symbol.OriginalDefinition));
+        }
+        foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
+        {
+            string owner = named.Key is GlobalStatementSyntax ? Start : Symbols.IdOf(model.GetDeclaredSymbol(named.Key)) ?? "";
+            lock (names) (names.TryGetValue(owner, out var all) ? all : names[owner] = []).UnionWith(named.OfType<string>());
+        }
+    }
+
+    void Reach(string? id)
+    {
+        if (id is not null && reached.Add(id)) waiting.Push(id);
+    }
+
+    void Follow(string id)
+    {
+        FollowNamesOf(id);
+        if (!declared.TryGetValue(id, out var symbol)) return;
+        Reach(Symbols.IdOf(symbol.ContainingType));
+        if (symbol is not INamedTypeSymbol type) return;
+        foreach (var member in type.GetMembers())
+        {
+            // The first value of a field is made with its object, whether anybody reads it or not.
+            if (Symbols.IsAskedFor(member)) Reach(Symbols.IdOf(member));
+            else if (member is IFieldSymbol && Symbols.IdOf(member) is { } field) FollowNamesOf(field);
+        }
+    }
+
+    void FollowNamesOf(string id)
+    {
+        foreach (string next in names.GetValueOrDefault(id) ?? []) Reach(next);
+    }
+
+    string PlaceOf(ISymbol symbol)
+    {
+        var span = symbol.Locations[0].GetLineSpan();
+        return $"{Path.GetRelativePath(source.Folder("src"), span.Path).Replace('\\', '/')}:{span.StartLinePosition.Line + 1}";
+    }
+}

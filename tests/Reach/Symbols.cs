@@ -1,0 +1,37 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace Reach;
+
+/// <summary>Names a thing alike wherever it is met.</summary>
+static class Symbols
+{
+    /// <summary>None for what is no type or member of ours.</summary>
+    public static string? IdOf(ISymbol? symbol)
+    {
+        symbol = symbol?.OriginalDefinition;
+        if (symbol is IMethodSymbol { ReducedFrom: { } extension }) symbol = extension.OriginalDefinition;
+        if (symbol is IMethodSymbol { AssociatedSymbol: { } property }) symbol = property;
+        return symbol is null or INamespaceSymbol or ILocalSymbol or IParameterSymbol or ITypeParameterSymbol
+            || !symbol.Locations.Any(place => place.IsInSource) ? null : symbol.GetDocumentationCommentId();
+    }
+
+    /// <summary>The declaration that a piece of code belongs to: a member, or a type for what stands outside its members.</summary>
+    public static SyntaxNode? OwnerOf(SyntaxNode node)
+    {
+        SyntaxNode? variable = null;
+        foreach (var outer in node.AncestorsAndSelf())
+        {
+            if (outer is VariableDeclaratorSyntax) variable = outer;
+            if (outer is BaseFieldDeclarationSyntax field) return variable ?? field.Declaration.Variables[0];
+            if (outer is MemberDeclarationSyntax and not BaseNamespaceDeclarationSyntax) return outer;
+        }
+        return null;
+    }
+
+    /// <summary>Called by whoever knows only a base class or an interface, or by the language itself.</summary>
+    public static bool IsAskedFor(ISymbol member) =>
+        member.IsOverride || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary }
+        || member.ContainingType.AllInterfaces.SelectMany(role => role.GetMembers()).Any(asked =>
+            SymbolEqualityComparer.Default.Equals(member.ContainingType.FindImplementationForInterfaceMember(asked), member));
+}
