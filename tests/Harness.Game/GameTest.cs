@@ -17,15 +17,15 @@ public abstract class GameTest : EngineTest
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
         : base(teaches ? catalogue ?? GameContent.Catalogue() : (catalogue ?? GameContent.Catalogue()).WithoutTutorial())
     {
-        BeforeFrame = KeepCalendarShut;
+        BeforeFrame = KeepGiftsShut;
         if (!start) return;
         try
         {
             StartGame();
             if (!keepsFirstGift) Controller<PathToFameModelController>().CollectPathToFameElement(0);
 
-            // The seven days' gift would do the same as soon as the test wins its second land.
-            if (!keepsFirstGift) Manager<ApplicationStateManager>().MarkSevenDaysPopupShown();
+            // The seven days' gifts would do the same as soon as the test wins its second land.
+            OpensDayGifts = keepsFirstGift;
         }
         catch
         {
@@ -37,6 +37,9 @@ public abstract class GameTest : EngineTest
 
     /// <summary>The calendar opens over whatever a test presses, so as a rule it is kept shut. Set this before a start.</summary>
     protected bool OpensCalendar { get; set; }
+
+    /// <summary>Whether the popup of the seven days' gifts opens in the lobby while one waits.</summary>
+    protected bool OpensDayGifts { get; set; } = true;
 
     protected static ApplicationManager Application => Manager<ApplicationManager>();
 
@@ -119,8 +122,10 @@ public abstract class GameTest : EngineTest
         Controller<TutorialModelController>().MarkAsDirty();
     }
 
-    void KeepCalendarShut()
+    void KeepGiftsShut()
     {
+        if (!OpensDayGifts && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD))
+            CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false);
         if (!OpensCalendar && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
     }

@@ -22,7 +22,10 @@ if (args is ["base", _, ..]) return BasePictures.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
 if (args is ["escort", _, ..]) return EscortPictures.Run(args[1], args[2..]);
 if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
+if (args is ["bosses", _, ..]) return BossPictures.Run(args[1], args[2..]);
 if (args is ["arsenal", _, ..]) return ArsenalPictures.Run(args[1], args[2..]);
+if (args is ["evolutions", _, ..]) return EvolutionPictures.Run(args[1], args[2..]);
+if (args is ["moment", _, ..]) return MomentPictures.Run(args[1], args[2..]);
 if (args is ["enemies" or "sheets", _, ..]) return EnemyPictures.Run(args[0], args[1], args[2..]);
 
 var size = Regex.Match(args.ElementAtOrDefault(1) ?? "1280x720", @"^(\d{3,4})x(\d{3,4})$");
@@ -32,7 +35,10 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
     Console.WriteLine(FieldSurvey.Usage);
     Console.WriteLine(RunStrip.Usage);
+    Console.WriteLine(BossPictures.Usage);
     Console.WriteLine(ArsenalPictures.Usage);
+    Console.WriteLine(EvolutionPictures.Usage);
+    Console.WriteLine(MomentPictures.Usage);
     Console.WriteLine(EnemyPictures.Usage);
     Console.WriteLine(MadnessPictures.Usage);
     Console.WriteLine(EscortPictures.Usage);

@@ -8,6 +8,9 @@ public sealed partial class Character : Script
     /// <summary>The child that is seen, and turned.</summary>
     public SceneObject? Model;
 
+    /// <summary>Off while it leaves all that it touches where it lies.</summary>
+    public bool PicksUp = true;
+
     public StateMachine<CharacterCondition> Condition { get; } = new();
     public StateMachine<MovementState> MovementState { get; } = new();
 

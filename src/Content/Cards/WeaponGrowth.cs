@@ -61,5 +61,6 @@ static class Growth
         return from > 1 ? part.Inactive() : part;
     }
 
+    public static SceneObject UntilEvolved(this SceneObject part, int from = 1) => part.FromStage(from, WeaponStyle.Evolved - 1);
     public static SceneObject WhenEvolved(this SceneObject part) => part.FromStage(WeaponStyle.Evolved);
 }

@@ -10,7 +10,7 @@ namespace Content;
 [Shared]
 sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? EvolutionId = null)
 {
-    /// <summary>The stage after the five levels of a card.</summary>
+    /// <summary>The stage after that of a card's last level.</summary>
     public const int Evolved = GameCards.Levels + 1;
 
     const int RobotLevelsAStage = 3;
@@ -37,8 +37,15 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
         Spider = new(0x22A848, 0xA4FF70, "spider_default"),
         Alfa = new(0x4458E8, 0x8CA4FF, "alfa_default");
 
+    static readonly WeaponStyle[] ofCards =
+    [
+        Turret, Blades, Lightning, Mine, Artillery, Flame, Sniper, Vacuum, Aura, SkyBeam,
+        Rocky, Jackie, Miner, Dred, Spectre, Spider, Alfa,
+    ];
+
     public WeaponStyle Gun => this with { CardId = null };
     public Colour Light => Colour.Hex(Main);
+    public Swatch Badge => new(Main, Deep);
 
     /// <summary>Halfway from <see cref="Main"/> to white: the heart of its fire.</summary>
     public uint Pale => (Main >> 1 & 0x7F7F7F) + 0x808080;
@@ -46,7 +53,9 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     /// <summary>For a weapon that owes nothing to a robot.</summary>
     public int? FixedStage { get; init; }
 
-    /// <summary>From 1 to <see cref="Evolved"/>, for the robot that is fighting now.</summary>
+    /// <summary>
+    /// From 1 to <see cref="Evolved"/>, for the robot that is fighting now. A card's last level looks the same however many it has.
+    /// </summary>
     public int Stage
     {
         get
@@ -56,7 +65,11 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
             if (CardId is null)
                 return Math.Min(1 + (robot?.Get<LeveledCharacter>()?.CurrentLevel ?? 0) / RobotLevelsAStage, GameCards.Levels);
             if (robot?.Get<CharacterCardsContainer>() is not { } cards) return 1;
-            return cards.LevelOf(EvolutionId) > 0 ? Evolved : Math.Max(1, cards.LevelOf(CardId));
+            if (cards.LevelOf(EvolutionId) > 0) return Evolved;
+            return cards.IsAtItsLast(CardId) ? GameCards.Levels : Math.Max(1, cards.LevelOf(CardId));
         }
     }
+
+    /// <summary>That of a weapon's card, or of its evolution's.</summary>
+    public static WeaponStyle? OfCard(string id) => Array.Find(ofCards, style => style.CardId == id || style.EvolutionId == id);
 }

@@ -8,7 +8,7 @@ public static class BattleEffects
     public const string MuzzleFlash = "effects/muzzle-flash", Impact = "effects/impact", Pop = "effects/pop";
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
     public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
-    public const string Scorch = "effects/scorch";
+    public const string Scorch = "effects/scorch", Evolution = "effects/evolution";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
@@ -40,6 +40,11 @@ public static class BattleEffects
         Add(Puff, () => [Smoke(4, size: (0.5f, 0.85f), speed: (3, 5.5f)).AtMost(110), Ring(2.6f, 0.18f).AtMost(16)]);
         Add(Dust, () => [Smoke(3, size: (0.3f, 0.5f), speed: (0.8f, 1.6f))]);
         Add(Glint, () => [Star(0.8f, 0.14f, White), Sparks(4, cone: 180, speed: (3, 6), life: 0.25f)]);
+        Add(Evolution, () =>
+        [
+            Ring(36, 0.9f), Ring(34, 0.9f), Ring(32, 0.9f), Ring(20, 1), Swell(38, 1), Star(3.4f, 0.25f, White),
+            Sparks(40, cone: 180, speed: (14, 30), life: 0.8f), Rising(),
+        ]);
         Add(Shockwave, () => [Ring(12, 0.45f), Ring(8, 0.55f), Sparks(18, cone: 180, speed: (8, 18), life: 0.45f)]);
 
         void Add(string address, Func<ParticleEffect[]> layers) => catalogue.AddTemplate(address, () => Layered(address, layers()));
@@ -72,6 +77,14 @@ public static class BattleEffects
     };
 
     static ParticleEffect Ring(float size, float life) => Wave(size, life, White);
+
+    /// <summary>Light that rolls outwards over the ground.</summary>
+    static ParticleEffect Swell(float size, float life)
+    {
+        var light = Light(size, life, White, strength: 0.7f);
+        light.SizeOverLife = Spreads;
+        return light;
+    }
 
     static ParticleEffect Smoke(int count, Spread size, Spread speed) => new()
     {

@@ -11,7 +11,11 @@ public static class PickupBody
     /// <summary>How far it hops from where it was dropped.</summary>
     const float Reach = 0.6f;
 
-    public static SceneObject Gem(PickableItem item) => Build(GemModel.Build(), item, Colour.Hex(GemModel.Cyan), "pickup");
+    public static SceneObject Gem(PickableItem item)
+    {
+        var figure = GemModel.Build();
+        return Build(figure, item, Colour.Hex(GemModel.Cyan), "pickup").With(new PickupAging { Figure = figure });
+    }
 
     /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>
     /// <param name="item">What picking it does.</param>

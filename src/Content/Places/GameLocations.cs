@@ -48,9 +48,9 @@ public static class GameLocations
 
     static SceneObject Walled(LandLook look)
     {
-        var (location, fence) = (new TilemapLocation(), look.Fence.Pool());
+        var (location, fence) = (new TilemapLocation(), look.Fence.Pool(look.Arena));
         return WithArena(OnField(location, look, start: default), location, look, fence)
-            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence });
+            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence, BossAreaHalfSize = look.Arena.HalfSize });
     }
 
     static SceneObject Escort(LandLook look)
@@ -67,7 +67,7 @@ public static class GameLocations
     static SceneObject WithoutEnd(EndlessLook look, List<Template> chunks)
     {
         const float HalfChunk = EndlessLook.ChunkSize / 2;
-        var fence = look.Fence.Pool();
+        var fence = look.Fence.Pool(look.Arena);
         var location = new InfinityLocation
         {
             LocationPositions = new ExcludedLocationPositions
@@ -84,6 +84,7 @@ public static class GameLocations
             {
                 Location = location,
                 BossBorderPooler = fence,
+                BossAreaHalfSize = look.Arena.HalfSize,
                 ChunkSize = new(EndlessLook.ChunkSize, EndlessLook.ChunkSize),
                 VisibleChunksSize = new(EndlessLook.ChunksShown, EndlessLook.ChunksShown),
                 ChunkVariants = chunks,
@@ -112,7 +113,7 @@ public static class GameLocations
 
     /// <summary>What closes round the robot and a boss.</summary>
     static SceneObject WithArena(SceneObject root, BattleGround location, LandAir look, ObjectPool fence) => root
-        .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing().As(out var arena), ArenaGloom.Build().As(out MeshView gloom))
+        .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing(look.Arena).As(out var arena), ArenaGloom.Build(look.Arena).As(out MeshView gloom))
         .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom });
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()

@@ -19,6 +19,7 @@ public abstract record LandAir
     public required Func<SceneObject[]> Weather { get; init; }
     /// <summary>Shuts the robot in with the boss.</summary>
     public BossFence Fence { get; init; } = BossFences.Iron;
+    public BossArena Arena { get; init; } = BossArena.Field(ArenaOrnaments.Sun);
 }
 
 /// <summary>All that tells one land with a walled field from another.</summary>

@@ -24,7 +24,7 @@ public static class Scenery
     {
         var light = look.Light();
         light.ShadowDistance = 2 * BattleCamera.Distance;
-        return Objects.New("Scenery").With(light)
+        return Objects.New("Scenery").With(light).With(new FailingSight())
             .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()));
     }
 

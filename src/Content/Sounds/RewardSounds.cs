@@ -48,6 +48,19 @@ static class RewardSounds
             new Part(Brass, "G3+D4 - - - . . C4+E4+G4+C5 - - - - - . . . .", 0.45f),
             new Part(Cymbal, ". . . x . . . .", 0.35f)));
 
+        // A drum roll up to the chord on which the evolved weapon then lands.
+        catalogue.AddSound("evolution", () => Jingle(Quick, -16, musicLeft: 0.2f,
+            new Part(Tom, "C2 . C2 . C2 C2 C2 C2 G2 . . . . . . .", 0.8f),
+            new Part(Brass, "C3+G3 - - - D3+A3 - - - G3+D4+G4+B4 - - - - - - .", 0.55f),
+            new Part(Bell, "C5 D5 E5 G5 A5 C6 D6 E6 G6+B6 . . . . . . .", 0.9f),
+            new Part(Cymbal, ". . . . . . . . x . . . . . . .", 0.4f)));
+
+        catalogue.AddSound("evolved", () => Jingle(Quick, -15, musicLeft: 0.2f,
+            new Part(Tom, "C2 . . C2 . . C2 . . . . . . . . .", 0.9f),
+            new Part(Brass, "C4+E4+G4+C5 - . C4+E4+G4+C5 - . E4+G4+C5+E5 - - - - - - - . .", 0.6f),
+            new Part(Bell, "C6 . . E6 . . G6+C7 . . . . . . . . .", 0.8f),
+            new Part(Cymbal, "x . . . . . x . . . . . . . . .", 0.5f)));
+
         catalogue.AddSound("chest", () => Jingle(Quick, -17, musicLeft: 0.45f,
             new Part(Block, "o x . . . . . . . . . . . . . . | ."),
             new Part(Tom, "C3 . . . . . C3 . | ."),

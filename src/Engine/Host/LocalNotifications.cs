@@ -79,7 +79,7 @@ public static class LocalNotifications
     /// <summary>Each frame, and by the host while the game is paused.</summary>
     public static void Step()
     {
-        if (plan.Pending.Count > 0 && Clock.Utc >= nextLook) TakeDue(areShown: App.IsPaused);
+        if (plan.Pending.Count > 0 && Clock.MachineUtc >= nextLook) TakeDue(areShown: App.IsPaused);
         Store();
     }
 
@@ -117,7 +117,7 @@ public static class LocalNotifications
 
     static void TakeDue(bool areShown)
     {
-        var now = Clock.Utc;
+        var now = Clock.MachineUtc;
         var allDue = plan.Pending.Where(entry => entry.Value.FireUtc <= now).OrderBy(entry => entry.Value.FireUtc).ToList();
         foreach (var (id, due) in allDue)
         {

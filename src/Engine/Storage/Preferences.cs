@@ -30,6 +30,9 @@ public static class Preferences
 
     public static bool Has(string key) => store.Ints.ContainsKey(key) || store.Floats.ContainsKey(key) || store.Strings.ContainsKey(key);
 
+    /// <summary>Every text in the store, whatever its key.</summary>
+    public static IEnumerable<string> Texts => store.Strings.Values;
+
     public static int GetInt(string key, int fallback = 0) => store.Ints.GetValueOrDefault(key, fallback);
     public static float GetFloat(string key, float fallback = 0) => store.Floats.GetValueOrDefault(key, fallback);
     public static string GetString(string key, string fallback = "") => store.Strings.GetValueOrDefault(key) ?? fallback;

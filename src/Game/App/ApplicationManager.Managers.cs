@@ -27,12 +27,18 @@ public sealed partial class ApplicationManager
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
 
         loadedManagers.RemoveAll(manager => !manager.IsLive());
-        await StartPhases.Run(loadedManagers, afterMigration: profile.RepairChangedModels, beforeLastPhase: profile.Save);
+        await StartPhases.Run(loadedManagers, afterMigration: SettleOldValues, beforeLastPhase: profile.Save);
         if (PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1)
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
         notificationService.Initialize();
         ReviewController.Initialize();
         managersAreWhole = true;
+    }
+
+    void SettleOldValues()
+    {
+        profile.RepairChangedModels();
+        profile.BeginDate();
     }
 
     async Task<ManagersContainer> ChooseManagers()

@@ -45,7 +45,9 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         return true;
     }
 
-    public void MarkSevenDaysPopupShown() => hasShownSevenDays = true;
+    /// <param name="isShown">False when the player comes to the lobby again: a gift that still waits is shown at each return.</param>
+    public void MarkSevenDaysPopupShown(bool isShown = true) => hasShownSevenDays = isShown;
+
     public bool HasShownSevenDaysPopupThisSession() => hasShownSevenDays;
 
     public void MarkTreasureGemsPopupShown() => hasShownTreasureGems = true;

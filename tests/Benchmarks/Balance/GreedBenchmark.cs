@@ -27,6 +27,10 @@ sealed class GreedBenchmark : IBenchmark
         var cheated = player.TurnClockBackAndForth();
         Report("with the clock set back and right again", cheated, player);
         budgets.AtMost("for turning the clock", cheated.Amounts.Sum(of => of.Amount), 0, "things");
+
+        cheated = player.TurnClockForthAndBack();
+        Report("with the clock set ahead, back, and ahead again", cheated, player);
+        budgets.AtMost("for turning it again", cheated.Amounts.Sum(of => of.Amount), 0, "things");
     }
 
     // From noon to noon.

@@ -7,7 +7,7 @@ namespace Content.Tests;
 
 public sealed class ProgressionRules : Rules
 {
-    static readonly MissionType[] AlwaysEligible = [UpgradeRobot, CollectGolds, ClimbTheRanks, DoPatrol, OpenChests, CompleteLands];
+    static readonly MissionType[] AlwaysEligible = [CollectGolds, ClimbTheRanks, DoPatrol, OpenChests, CompleteLands];
 
     Place<MissionsConfig> Missions => Table<MissionsConfig>(GameTables.Missions);
     Place<SevenDaysConfig> SevenDays => Table<SevenDaysConfig>(GameTables.SevenDays);

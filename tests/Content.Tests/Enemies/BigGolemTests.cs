@@ -17,6 +17,6 @@ public class BigGolemTests
         Assert.Equal(4, boss.SpawnedElements.Count);
         Assert.Equal(boss.Health.Maximum / 2, boss.Health.Current, 0.1f);
         Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 120));
-        Assert.Contains(Objects.All<PickableItemTypeMarker>(), drop => drop.Type == PickableItemType.BigHeal);
+        Assert.DoesNotContain(Objects.All<PickableItemTypeMarker>(), drop => drop.Type == PickableItemType.BigHeal);
     }
 }

@@ -111,7 +111,11 @@ public class DesertEnemyTests
         using var duel = EnemyDuel.With("sand-snake");
         Assert.True(duel.RunUntil(() => duel.State == "Calm4", 20));
         duel.Run(0.2f);
-        duel.Hands.State.LeftStick = RobotPlace.Z > 0 ? -Vector2.UnitY : Vector2.UnitY;
+
+        // The heads stand at the two ends of the lane, whichever way that lies.
+        var arena = Terrain.Instance!.Area!.Value;
+        var room = arena.Centre - RobotPlace;
+        duel.Hands.State.LeftStick = arena.Size.Z > arena.Size.X ? new(MathF.Sign(room.X), 0) : new(0, MathF.Sign(room.Z));
         duel.Run(1.8f);
         Assert.Equal(1, duel.Hits);
     }

@@ -82,6 +82,19 @@ public sealed class ReminderTests : GameTest
         Assert.Equal((March(5, 14), March(9, 13)), (Planned[0].FireUtc, Planned[8].FireUtc));
     }
 
+    [Fact]
+    public void After_a_clock_ran_ahead_reminders_come_on_the_player_s_real_mornings_and_evenings()
+    {
+        WallClock.AdjustTime(March(4, 12).AddDays(400.3));
+        SwitchOn();
+        WallClock.AdjustTime(March(12, 12));
+        CurrentRun.Totals.LastExitTime = Clock.Utc.AddDays(-3);
+        ReturnToLobby();
+
+        Assert.InRange(Planned[0].FireUtc, March(12, 19), March(13, 9));
+        Assert.All(Planned, planned => Assert.True(planned.FireUtc is { Year: 2026, Hour: 9 or 19 }));
+    }
+
     [Theory]
     [InlineData(14, 23, AdChain)]
     [InlineData(MegaChestConfig.AdsForTheChest, 23, MegaChest)]

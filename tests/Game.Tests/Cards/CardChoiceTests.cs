@@ -126,6 +126,38 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void Who_aims_by_clicking_takes_no_card_until_the_button_has_rested()
+    {
+        LevelUp();
+        PlayUntil(() => View.IsRunning);
+        Hands.State.Pointer = View.Elements[1].Button.TouchPoint;
+        for (int click = 0; click < 12; click++)
+        {
+            Hands.Tap(Key.MouseLeft);
+            Play(0.15f);
+        }
+        Assert.Equal((true, false), (View.IsRunning, View.HasChosen));
+
+        Play(0.35f);
+        Hands.Tap(Key.MouseLeft);
+        Assert.True(View.HasChosen);
+    }
+
+    [Fact]
+    public void An_evolution_is_announced_and_its_name_crosses_the_fight_once_that_goes_on()
+    {
+        UseDeck(Deck.Weapon("w", levels: 1), Deck.Supply("s", levels: 1), Deck.Evolution("e", "w", "s"));
+        foreach (string needed in "ws".Select(id => $"{id}")) Held.ApplyNewAbility(Choice.CardConfig.Find(needed)!, 1);
+        List<(string Card, bool IsChoiceOpen)> told = [];
+        Choice.OnEvolved += card => told.Add((card.Id, View.IsRunning));
+        Open();
+        Assert.Equal((false, true), (View.UsualHeadline!.Active, View.EvolutionHeadline!.Active));
+        Pick(0);
+        Assert.Equal([("e", false)], told);
+        Assert.Contains(Objects.All<AlertView>(), ribbon => ribbon.AlertText.Text == Texts.Translate("cards.weapon"));
+    }
+
+    [Fact]
     public void A_key_held_through_the_choice_steers_on_afterwards()
     {
         Hands.Hold(Key.D);

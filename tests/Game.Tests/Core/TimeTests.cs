@@ -28,15 +28,15 @@ public sealed class TimeTests : EngineTest
     [InlineData(UpdateMissionType.Day)]
     [InlineData(UpdateMissionType.Week)]
     [InlineData(UpdateMissionType.Month)]
-    public void A_clock_set_back_finds_the_earlier_periods_without_gap_or_overlap(UpdateMissionType period)
+    public void Periods_follow_each_other_without_gap_or_overlap(UpdateMissionType period)
     {
-        var later = period.GetStartTime();
+        var earlier = period.GetStartTime();
         for (int i = 0; i < 2000; i++)
         {
-            WallClock.AdjustTime(Clock.Utc.AddHours(-5));
+            WallClock.AdjustTime(Clock.Utc.AddHours(5));
             Assert.InRange(Clock.Utc, period.GetStartTime(), period.GetEndTime().AddTicks(-1));
-            Assert.True(period.GetStartTime() == later || period.GetEndTime() == later);
-            later = period.GetStartTime();
+            Assert.True(period.GetStartTime() == earlier || period.GetStartTime() == earlier.GetEndTime(period));
+            earlier = period.GetStartTime();
         }
     }
 

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game.Tests;
 
 public class DeathTests : HudTest
@@ -19,6 +21,26 @@ public class DeathTests : HudTest
         Play(0.5f);
         Assert.Equal((true, 10, false), (Robot.IsDead, Wallet.GemsAmount, Shows("Advertisement")));
         Assert.Equal(0, Objects.First<GemsPopup>()!.Depth);
+    }
+
+    [Fact]
+    public void Near_death_the_picture_darkens_with_each_heartbeat_and_the_fall_itself_is_slow_for_half_a_second()
+    {
+        float usual = Atmosphere.Current.Vignette;
+        Health.Current = 0.1f * Health.Maximum;
+        var edges = Enumerable.Range(0, 60).Select(_ =>
+        {
+            Step();
+            return Atmosphere.Current.Vignette;
+        }).ToList();
+        Assert.True(edges.Min() > usual && edges.Max() > edges.Min() + 0.3f);
+
+        Health.Kill();
+        Step(2);
+        Assert.InRange(Clock.Scale, 0.1f, 0.5f);
+        TimeManager.Instance!.SetTimeScale(2);
+        Play(0.6f);
+        Assert.Equal((2, usual), (Clock.Scale, Atmosphere.Current.Vignette));
     }
 
     [Fact]

@@ -19,5 +19,8 @@ public class GreedTests
 
         player.MoveClock(TimeSpan.FromHours(1));
         Assert.InRange(player.Visit(everywhere: false).Gems, 1, 30);
+
+        player.TurnClockForthAndBack();
+        Assert.Empty(player.Sources);
     }
 }

@@ -19,6 +19,29 @@ public class MissionTests : MetaTest
         Assert.Equal(drawn, Missions.GetMissionSaves(Day));
     }
 
+    /// <summary>At the level of the first star, which a new robot lacks the cards for, and at the highest of all.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Where_no_level_can_be_bought_no_mission_asks_for_one(bool isAtTop)
+    {
+        if (isAtTop) Robots.IncreaseAbilityStars(RobotNameType.Rocky, Vehicles.GetTotalAbilityStarsCount());
+        while (Vehicles.CountLevelsToBuy() > 0) Robots.IncreaseRobotLevel();
+        Assert.Equal(isAtTop, Robots.GetGlobalLevel() == Vehicles.GetMaxLevelFromAbilitiesConfig());
+        Assert.DoesNotContain(MissionType.UpgradeRobot, TypesOfAMonth());
+
+        if (isAtTop) return;
+        Vehicles.AddCards(RobotNameType.Rocky, 100);
+        Assert.Contains(MissionType.UpgradeRobot, TypesOfAMonth());
+
+        List<MissionType> TypesOfAMonth() => [.. Enumerable.Range(0, 30).SelectMany(_ =>
+        {
+            WallClock.Advance(TimeSpan.FromDays(1));
+            Missions.RefreshMissions(Day);
+            return Missions.GetMissionSaves(Day).Select(saved => Missions.GetMissionData(saved.MissionId).MissionType);
+        })];
+    }
+
     [Theory]
     [InlineData(MissionType.AdViewCount, 1)]
     [InlineData(MissionType.UpgradeRobot, 2)]

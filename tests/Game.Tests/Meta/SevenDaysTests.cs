@@ -98,6 +98,7 @@ public class SevenDaysTests : MetaTest
 
     [Theory]
     [InlineData(3, 4)]
+    [InlineData(7, 1)]
     [InlineData(8, 1)]
     [InlineData(-2, 1)]
     public void Missed_days_are_made_up_unless_the_whole_week_is_past_or_still_to_come(int daysAway, int day)

@@ -10,6 +10,8 @@ public sealed class GreedyPlayer : GameTest
     /// <summary>About what so many lands bring. It is enough for gear and talents.</summary>
     const int Trophies = 240;
 
+    static readonly TimeSpan Turn = TimeSpan.FromDays(9);
+
     readonly Raid raid;
 
     public GreedyPlayer()
@@ -31,9 +33,17 @@ public sealed class GreedyPlayer : GameTest
     public void MoveClock(TimeSpan by) => WallClock.AdjustTime(WallClock.GetUtcNow() + by);
 
     /// <summary>Quits, sets the clock, and starts the game again.</summary>
-    public void StartAgain(TimeSpan later = default)
+    /// <param name="withoutDate">The files come from a version that kept no date of its own.</param>
+    public void StartAgain(TimeSpan later = default, bool withoutDate = false)
     {
-        RestartGame(whileClosed: () => MoveClock(later));
+        RestartGame(change: options =>
+        {
+            MoveClock(later);
+            if (!withoutDate) return options;
+            string preferences = Path.Combine(DataFolder, "preferences.json");
+            File.WriteAllText(preferences, File.ReadAllText(preferences).Replace("game_date", "unknown", StringComparison.Ordinal));
+            return options;
+        });
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);
     }
 
@@ -55,13 +65,32 @@ public sealed class GreedyPlayer : GameTest
     /// <summary>Visits with the clock set back by over a week, and then with the true time again.</summary>
     public Haul TurnClockBackAndForth()
     {
-        var turn = TimeSpan.FromDays(9);
-        MoveClock(-turn);
+        MoveClock(-Turn);
         var gain = Visit(everywhere: false);
         StartAgain();
         gain += Visit();
-        StartAgain(later: turn);
+        StartAgain(later: Turn);
         return gain + Visit(everywhere: false);
+    }
+
+    /// <summary>Sets the clock ahead by over a week, which nobody can tell from a week away, and then back and ahead again.</summary>
+    /// <returns>Only what came after the first time.</returns>
+    public Haul TurnClockForthAndBack()
+    {
+        MoveClock(Turn);
+        Visit();
+        RestartWhileItPays();
+        Sources.Clear();
+        Haul gain = default;
+        for (int turn = 0; turn < 2; turn++)
+        {
+            MoveClock(-Turn);
+            gain += Visit(everywhere: false);
+            StartAgain(later: Turn);
+            gain += Visit(everywhere: false);
+        }
+        StartAgain(later: -Turn);
+        return gain + Visit();
     }
 
     /// <summary>All chains begin again if their page is open as the day ends. It stays open for the next visit.</summary>

@@ -10,14 +10,19 @@ public static class CardChoice
 
     const float CardGap = 40, ButtonWidth = 500;
 
-    public static CardsChoiceController Add(GameplayStatesManager states) => BattleStage.Place(new CardsChoiceController
+    public static CardsChoiceController Add(GameplayStatesManager states)
     {
-        GameplayStatesManager = states,
-        View = View(),
-        CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
-        LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
-        RerollCost = Assets.Load<CardsRerollCost>(GameTables.RerollCost),
-    });
+        var choice = BattleStage.Place(new CardsChoiceController
+        {
+            GameplayStatesManager = states,
+            View = View(),
+            CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
+            LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
+            RerollCost = Assets.Load<CardsRerollCost>(GameTables.RerollCost),
+        });
+        EvolutionMoment.Add(choice);
+        return choice;
+    }
 
     /// <summary>Stands hidden on a canvas of its own.</summary>
     public static CardChoiceView View()
@@ -29,9 +34,11 @@ public static class CardChoice
             AutoSelectDelayedTime = 0.4f,
             AutoSelectDuration = 0.5f,
             DealSound = "sounds/whoosh",
+            OpeningSound = "sounds/level-up",
+            EvolutionSound = "sounds/evolution",
         };
         var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out view.Controls).Holding(
-            Heading(out view.ShowCountText).At(tall: new(0, 770), wide: new(0, 630)),
+            Heading(view).At(tall: new(0, 770), wide: new(0, 630)),
             Ui.Grid(columns: 1, OfferedCard.Lying, CardGap).Named("Offer").As(out view.SpawnRoot)
                 .Placed(new(new(0, 80), OfferedCard.Lying, Columns: 1), new(new(0, 40), OfferedCard.Upright, Columns: 3)),
             Ui.Row(Theme.Margin,
@@ -42,7 +49,7 @@ public static class CardChoice
                 .Calls<CardChoiceView>(choice => choice.OnOfferAdsButtonPressed()).At(tall: new(-350, -700), wide: new(-770, -644)),
             AutomaticPick().As(out view.TimerView).At(tall: new(0, -852), wide: new(420, -644)));
 
-        var overlay = Ui.Overlay(table).Inactive().Sounded("sounds/level-up").With(new ExistingPopup()).With(view);
+        var overlay = Ui.Overlay(table).Inactive().With(new ExistingPopup()).With(view);
         overlay.Require<FocusScope>().IsOpenChoice = true;
         Ui.Canvas(nameof(CardChoice), Order, navigable: false).Widescreen().Holding(overlay);
         return view;
@@ -51,12 +58,17 @@ public static class CardChoice
     static SceneObject At(this SceneObject part, Vector2 tall, Vector2 wide) =>
         part.ByShape(it => it.Pinned(Alignment.Centre, tall.X, tall.Y), it => it.Pinned(Alignment.Centre, wide.X, wide.Y));
 
-    static SceneObject Heading(out Label counter) => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(
-        Ui.Image(Lights.Glow).Tinted(Theme.Orange.Top.WithAlpha(0.55f)).Sized(1060, 400),
+    static SceneObject Heading(CardChoiceView view) => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(
+        Headline("cards.levelUp", Theme.Orange.Top.WithAlpha(0.55f), fromScale: 1.8f).As(out view.UsualHeadline),
+        Headline("cards.evolution.headline", Theme.Purple.Top, fromScale: 4).As(out view.EvolutionHeadline),
+        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out view.ShowCountText))
+            .Pinned(Alignment.Centre, y: -112));
+
+    static SceneObject Headline(string term, Colour glow, float fromScale) => Ui.Box(term).Sized(Theme.PhoneWidth, 0).Holding(
+        Ui.Image(Lights.Glow).Tinted(glow).Sized(1060, 400),
         Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.4f)).Sized(720),
-        Ui.Title("cards.levelUp", Theme.HeadlineText + 12).Sized(Theme.PhoneWidth - 2 * Theme.Margin, 150)
-            .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f }),
-        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out counter)).Pinned(Alignment.Centre, y: -112));
+        Ui.Title(term, Theme.HeadlineText + 12).Sized(Theme.PhoneWidth - 2 * Theme.Margin, 150)
+            .With(new Arrival { FromScale = fromScale, Seconds = 0.35f }));
 
     static SceneObject Reroll()
     {

@@ -6,7 +6,7 @@ namespace Content;
 public static class HeldCards
 {
     /// <summary>The colours by which the kinds of card are known.</summary>
-    public static readonly Swatch Weapon = Theme.Red, Supply = Theme.Green, Evolution = Theme.Purple, Skill = Theme.Blue;
+    public static readonly Swatch Weapon = Theme.Red, Supply = Theme.Green, Evolution = Theme.Yellow, Skill = Theme.Blue;
 
     const float SlotGap = 8, PanelSlotSize = 124;
 

@@ -22,16 +22,16 @@ static class OfferedCard
         var weapon = Look(HeldCards.Weapon, Colour.White, "cards.weapon");
         var skill = Look(HeldCards.Skill, Colour.White, "cards.skill");
         var supply = Look(HeldCards.Supply, SupplyLight, "cards.supply");
-        var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution");
-        var gilding = Ui.Image(Plates.Outline(Theme.Radius - Theme.Border)).Tinted(Theme.Gold).Stretched(Theme.Border);
+        var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution", Theme.Purple);
+        var splendour = Splendour();
         var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
         card.WeaponLook = [weapon];
         card.SupplyLook = [supply, evolves];
-        card.EvolutionLook = [evolution, gilding, replaces];
+        card.EvolutionLook = [evolution, splendour, replaces];
         card.SkillLook = [skill];
 
         return Ui.Card(Theme.Slate,
-                gilding,
+                splendour,
                 Halo("Sparkle", Theme.Gold, out card.SparkleFeedback),
                 Halo("Chosen", Colour.White, out card.CardSelectedFeedback, new SoundFeedback("sounds/card")),
                 weapon, skill, supply, evolution,
@@ -49,12 +49,22 @@ static class OfferedCard
     }
 
     /// <summary>The colour of a kind of card: the light behind its picture, the picture's tile, and a flag with the kind's name.</summary>
-    static SceneObject Look(Swatch swatch, Colour light, string term) => Ui.Box(term).Stretched().Holding(
+    /// <param name="flag">None for that of the tile.</param>
+    static SceneObject Look(Swatch swatch, Colour light, string term, Swatch? flag = null) => Ui.Box(term).Stretched().Holding(
         Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
             OnPicture(Ui.Image(Lights.Glow).Tinted(light.WithAlpha(0.6f)), 2.4f),
             OnPicture(Ui.Image(Lights.Rays).Tinted(light.WithAlpha(0.45f)), 2)),
         OnPicture(Ui.Image(Plates.Tile(swatch, 52)), 1),
-        Flag(term, swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
+        Flag(term, flag ?? swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
+
+    /// <summary>The greatest card of a run comes in a golden frame.</summary>
+    static SceneObject Splendour()
+    {
+        const float Frame = 16;
+        return Ui.Box("Splendour").Stretched().Holding(
+            Ui.Image(Plates.Panel(Theme.Yellow)).Stretched(-Frame),
+            Ui.Image(Plates.Face(new(0x9A4CF0, 0x3A1878), Theme.Radius, glossy: false)).Stretched(Theme.Border));
+    }
 
     static SceneObject OnPicture(SceneObject part, float share) =>
         part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 200), new(300 * share)));

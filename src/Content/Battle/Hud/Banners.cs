@@ -12,14 +12,22 @@ static class Banners
         .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
         .With(new GUILevelGoal { GoalText = line, RegularGoalText = term, TutorialGoalText = firstTerm });
 
-    public static SceneObject Alert()
+    const float RibbonHeight = 124;
+
+    public static SceneObject Alert() => Ribbon("Alert", Theme.Orange, textSize: 56, below: 0);
+
+    /// <summary>A ribbon of its own: one that cut the wave's short would leave its enemies waiting for ever.</summary>
+    public static SceneObject Evolution() =>
+        Ribbon("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
+
+    static SceneObject Ribbon(string name, Swatch swatch, float textSize, float below)
     {
         var alert = new AlertView();
-        var ribbon = Ui.Image(Plates.Ribbon(Theme.Orange)).Sized(680, 124)
-            .Holding(Ui.Label(size: 56).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
+        var ribbon = Ui.Image(Plates.Ribbon(swatch)).Sized(680, RibbonHeight)
+            .Holding(Ui.Label(size: textSize).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
         alert.AlertRoot = ribbon.UiRect;
-        return Ui.Box("Alert").Sized(0).Holding(ribbon).Inactive()
-            .ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -TopBar.OnlyLine - Theme.Gap / 2 : -240))
+        return Ui.Box(name).Sized(0).Holding(ribbon).Inactive()
+            .ByShape((it, wide) => it.Pinned(Alignment.Top, y: (wide ? -TopBar.OnlyLine - Theme.Gap / 2 : -240) - below))
             .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
             .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
     }

@@ -29,11 +29,13 @@ static class BossDisplays
     public static SceneObject Curtain()
     {
         var curtain = new BossCurtain { BossTextAmplitude = 1, BossTextPeriod = 0.7f, Sound = "sounds/boss-curtain" };
-        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 150).Pinned(Alignment.Bottom, y: BandHeight / 2 - 54).Holding(
-            Ui.Row(Ui.Icon("icons/skull", 84), Ui.Text("hud.boss", Theme.ButtonText).Tinted(Theme.Bad), Ui.Icon("icons/skull", 84))
-                .Pinned(Alignment.Top, y: 30));
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 120).Pinned(Alignment.Bottom, y: 158).Holding(
+            Ui.Paragraph(size: Theme.BodyText + 6).ByShape((it, wide) => it.Sized(wide ? 2000 : 1000, 100).Pinned(Alignment.Bottom, y: -46))
+                .As(out curtain.HintText),
+            Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
+                .Pinned(Alignment.Top, y: 34));
         var whole = Ui.Box("Curtain").Stretched().Holding(
-            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight / 3).As(out curtain.UpCurtain),
+            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight * 0.6f).As(out curtain.UpCurtain),
             Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.BottomCurtain),
             name.As(out curtain.BossCurtainText));
         curtain.UpCurtain.FillMethod = FillMethod.Vertical;

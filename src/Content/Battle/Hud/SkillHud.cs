@@ -26,6 +26,7 @@ static class SkillHud
         BattleStage.Place(new AbilitiesCooldownContainer
         {
             CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards), ViewTemplate = TimerTemplate, ViewsRoot = timers.Transform,
+            PlateOf = Badge,
         });
         return BlockedByPause(row);
     }
@@ -82,7 +83,7 @@ static class SkillHud
     }
 
     /// <summary>Round, as a clock is: the square tiles of the pause show levels.</summary>
-    static SceneObject Timer() => Ui.Image(Plates.Tile(HeldCards.Weapon, TimerSize / 2)).Named("Cooldown").Sized(TimerSize)
+    static SceneObject Timer() => Ui.Image().Named("Cooldown").Sized(TimerSize).As(out Image plate)
         .Holding(
             Ui.Icon(size: TimerSize * 0.68f).As(out Image icon),
             Shade(TimerSize - Theme.Border, radius: (TimerSize - Theme.Border) / 2, darkness: 0.45f).As(out ProgressBar shade),
@@ -90,7 +91,14 @@ static class SkillHud
                     Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out Label seconds),
                     Ui.Text("hud.seconds", Theme.SmallText + 2).Tinted(Theme.Sky))
                 .Pinned(Alignment.Bottom, y: -2))
-        .With(new AbilityCooldownView { Icon = icon, ProgressBar = shade, ProgressText = seconds });
+        .With(new AbilityCooldownView { Icon = icon, ProgressBar = shade, ProgressText = seconds, Plate = plate });
+
+    /// <summary>In the colour that the weapon has in the fight; golden once it has evolved.</summary>
+    static Sprite Badge(Card card)
+    {
+        var plain = card.MetaData.Type == CardType.Supply ? HeldCards.Supply : HeldCards.Weapon;
+        return Plates.Tile(card.IsEvolution ? HeldCards.Evolution : WeaponStyle.OfCard(card.Id)?.Badge ?? plain, TimerSize / 2);
+    }
 
     /// <summary>A dark plate that a clock's hand wipes away.</summary>
     static SceneObject Shade(float size, float radius, float darkness)

@@ -35,6 +35,7 @@ static class BattleParts
             SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
         });
         AddSelfRepair();
+        Place(new LastMoment());
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
         setUp.CardsChoiceController = CardChoice.Add(stage.States);

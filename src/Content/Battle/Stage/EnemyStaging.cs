@@ -27,7 +27,7 @@ public static class EnemyStaging
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
     /// <summary>Seconds of quiet between the last of a boss and the victory.</summary>
-    const float AfterDeath = 0.2f;
+    const float AfterDeath = 0.9f;
     /// <summary>The hits with the smallest and the largest number, in base damages. A plain shot is about 10.</summary>
     const float LightHit = 5, HeavyHit = 50;
 
@@ -77,12 +77,19 @@ public static class EnemyStaging
             SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
         });
         stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
+        Place(new BossSweep { SpawnContext = stage.Spawns });
+        Place(new StrayPickups { SpawnContext = stage.Spawns, Delay = BossFence.RisesAfter });
+        var moment = Place(new ExistingPopup { ManualHide = true });
+        Place(new BossFarewell
+        {
+            SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment,
+            BurstsAfter = BossBody.BurstsAt * BossBody.DeathSeconds,
+        });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });
         bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
-        bosses.BossDead = bosses.Object.Playing(
-            Feedbacks.Burst(BattleEffects.Shockwave, Colour.White, scale: 1.4f, height: 0.5f), new CameraShakeFeedback(0.5f));
+        bosses.BossDead = bosses.Object.Playing(Feedbacks.Sound("critical-hit", volume: 1.5f, pitch: 0.6f), new CameraShakeFeedback(0.5f));
         return follow;
     }
 }

@@ -7,7 +7,7 @@ using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>Guns under a rotor: a fat one with a tank of fuel, and a slim one with a long barrel. Evolved, they grow wings.</summary>
+/// <summary>Guns under a rotor: a fat one with a tank of fuel, a slim one with a long barrel. Evolved, a dragon and a falcon.</summary>
 static class Drones
 {
     /// <summary>The body flies this high, above any crowd, and shots leave this far below it.</summary>
@@ -39,25 +39,54 @@ static class Drones
 
     static readonly Mesh AmberTanks = Tanks(Amber), LimeTanks = Tanks(Lime);
 
-    static readonly Mesh Wings = Mesh(m => m.Mirrored(() => m.Extrude(new Paint(Colour.Hex(Gold), Glow: 0.2f), new(0, 0.12f, 0),
-        [new(0.25f, 0.2f), new(0.7f, 0.25f), new(1.1f, -0.45f), new(0.65f, -0.15f), new(0.25f, -0.3f)], 0.08f, Forwards)));
+    static readonly Mesh Dragon = Mesh(m => m
+        .Ball(Amber.Main, new(0, 0, 0.1f), new(0.7f, 0.5f, 1.3f), segments: 8)
+        .Cone(Amber.Main, new(0, 0, -1.15f), new(0.42f, 1.6f, 0.3f), -Forwards, segments: 6)
+        .Extrude(Amber.Deep, new(0, 0, -1.95f), [new(0, 0.35f), new(0.38f, -0.1f), new(0, -0.45f), new(-0.38f, -0.1f)], 0.1f, Forwards)
+        .Cylinder(Amber.Deep, new(0, 0.05f, 0.85f), new(0.3f, 0.6f, 0.3f), Forwards, segments: 6)
+        .Ball(Amber.Main, new(0, 0.1f, 1.25f), new(0.56f, 0.4f, 0.7f), segments: 6)
+        .Mirrored(() => m
+            .Cone(Ivory, new(0.24f, 0.28f, 0.95f), new(0.14f, 0.6f, 0.14f), new(-70, -20, 0), segments: 4)
+            .Ball(Paint.Glowing(Hot), new(0.17f, 0.24f, 1.36f), new(0.14f), segments: 5)));
+
+    /// <summary>Webbed between long fingers.</summary>
+    static readonly Vector2[] BatWing =
+    [
+        new(0.1f, 0.4f), new(0.85f, 0.85f), new(2.1f, 0.25f), new(1.55f, 0.05f), new(1.6f, -0.65f), new(1.05f, -0.25f), new(0.85f, -0.95f),
+        new(0.5f, -0.4f), new(0.1f, -0.5f),
+    ];
+
+    static readonly Mesh Falcon = Mesh(m => m
+        .Cone(Lime.Main, new(0, 0, 0.55f), new(0.6f, 1.3f, 0.5f), Forwards, segments: 6)
+        .Cone(Lime.Main, new(0, 0, -0.5f), new(0.6f, 0.9f, 0.5f), -Forwards, segments: 6)
+        .Extrude(Lime.Deep, new(0, 0, -0.9f), [new(0, 0.5f), new(0.5f, -0.5f), new(0, -0.25f), new(-0.5f, -0.5f)], 0.08f, Forwards)
+        .Ball(Paint.Glowing(White), new(0, 0.22f, 0.45f), new(0.34f), segments: 6)
+        .Cylinder(Slate, new(0, -0.32f, 1), new(0.18f, 2.2f, 0.18f), Forwards, segments: 5)
+        .Cylinder(Lime.Main, new(0, -0.32f, 2), new(0.32f, 0.3f, 0.32f), Forwards, segments: 5));
+
+    /// <summary>Narrow and swept back.</summary>
+    static readonly Vector2[] Pinion =
+        [new(0.1f, 0.45f), new(0.85f, 0.65f), new(1.5f, 0.1f), new(2.2f, -1.15f), new(1.2f, -0.35f), new(0.1f, -0.2f)];
 
     static readonly AnimationGraph Hovering = new(AnimationClip.Loop("Hover", 0.9f)
-        .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f));
+        .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
+        .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
-    public static SceneObject Flame() => Build("FlameDrone", Amber, FlameHull, AmberTanks, Torch, barrel: 0.85f);
-    public static SceneObject Sniper() => Build("SniperDrone", Lime, SniperHull, LimeTanks, Rifle, barrel: 1.3f);
+    static readonly Beast Fiery = new(Dragon, Amber, BatWing), Keen = new(Falcon, Lime, Pinion);
 
-    static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Template gun, float barrel)
+    public static SceneObject Flame() => Build("FlameDrone", Amber, FlameHull, AmberTanks, Fiery, Torch, barrel: 0.85f);
+    public static SceneObject Sniper() => Build("SniperDrone", Lime, SniperHull, LimeTanks, Keen, Rifle, barrel: 1.3f);
+
+    static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
-            Part("Hull", hull),
-            Part("Rotor", Rotor, Trim).At(0, 0.52f),
-            Part("Tanks", tanks, Trim).FromStage(2),
-            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).FromStage(4),
-            Part("Wings", Wings).WhenEvolved(),
+            Part("Hull", hull).UntilEvolved(),
+            Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
+            Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
+            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
+            beast.Build().WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
@@ -65,6 +94,31 @@ static class Drones
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
         .Cylinder(Slate, new(0.52f, -0.08f, -0.12f), new(0.32f, 0.66f, 0.32f), Forwards, segments: 6)
         .Cone(Paint.Glowing(style.Main), new(0.52f, -0.08f, -0.62f), new(0.26f, 0.36f, 0.26f), -Forwards, segments: 5)));
+
+    /// <summary>What a drone evolves into: a body with two wings that beat.</summary>
+    sealed class Beast(Mesh body, WeaponStyle style, Vector2[] wing)
+    {
+        /// <summary>Corners of a wing that lie farther out than this carry a finger, in the body's darker colour.</summary>
+        const float FingerLength = 1.2f;
+
+        readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
+
+        public SceneObject Build() => Part("Beast", body).Scaled(0.85f).Holding(Part("Right", right), Part("Left", left));
+
+        static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
+        {
+            Vector2[] rim = [.. outline.Select(point => point with { X = side * point.X })];
+            return Mesh(m =>
+            {
+                m.Extrude(new Paint(style.Light, Glow: 0.15f), new(0, 0.1f, 0), rim, 0.09f, Forwards);
+                foreach (var tip in rim.Where(point => point.Length() > FingerLength))
+                {
+                    var (root, end) = (new Vector3(side * 0.6f, 0.16f, 0.5f), tip.OnGround + Vector3.Up * 0.16f);
+                    m.Block(style.Deep, (root + end) / 2, new(0.1f, 0.06f, Vector3.Distance(root, end)), new(0, (end - root).Yaw, 0));
+                }
+            });
+        }
+    }
 
     /// <summary>Burns all in a box before it. Its record says how wide and long that is, and the flame follows.</summary>
     static SceneObject Burner()

@@ -10,5 +10,5 @@ sealed class BossCourtesy : Script
     GameplayStatesManager? states;
 
     protected override void OnActivated() => states = Objects.First<GameplayStatesManager>();
-    protected override void OnFrame(float dt) => Part.Active = states?.CurrentGameplayState != GameplayStatesType.BossFight;
+    protected override void OnFrame(float dt) => Part.Active = !(states?.GetPopupsCountByType(GameplayStatesType.BossFight) > 0);
 }

@@ -11,7 +11,16 @@ namespace Content;
 static class Ordnance
 {
     static readonly WeaponStyle Artillery = WeaponStyle.Artillery;
-    static readonly Mesh PlainShell = Bomb(Artillery.Deep, Artillery.Main), GoldenShell = Bomb(Gold, Artillery.Main);
+    static readonly Mesh PlainShell = Bomb(Artillery.Deep, Artillery.Main);
+
+    /// <summary>What an evolved one throws in place of bombs.</summary>
+    static readonly Mesh Missile = Mesh(m => m
+        .Cylinder(Ivory, Vector3.Zero, new(0.62f, 1.9f, 0.62f), Forwards, segments: 8)
+        .Cylinder(Artillery.Deep, new(0, 0, 0.45f), new(0.68f, 0.3f, 0.68f), Forwards, segments: 8)
+        .Cone(Paint.Glowing(Artillery.Main), new(0, 0, 1.35f), new(0.62f, 0.8f, 0.62f), Forwards, segments: 8)
+        .Mirrored(() => m.Extrude(Artillery.Main, Vector3.Zero,
+            [new(0.25f, -0.3f), new(0.85f, -0.9f), new(0.85f, -1.25f), new(0.25f, -0.95f)], 0.1f, Forwards))
+        .Block(Artillery.Main, new(0, 0, -0.8f), new(0.1f, 1.5f, 0.5f)));
 
     static readonly Mesh Reticle = Mesh(m => m
         .Torus(Paint.Plain(White), Vector3.Zero, new(1.2f, 0.07f, 1.2f), segments: 16, sides: 3)
@@ -27,7 +36,7 @@ static class Ordnance
     public static Template Shell { get; } = new(() =>
     {
         var body = Objects.New("Body").Scaled(0.75f).Holding(
-            Part("Plain", PlainShell).FromStage(1, until: 5), Part("Golden", GoldenShell).WhenEvolved());
+            Part("Plain", PlainShell).UntilEvolved(), Part("Missile", Missile).WhenEvolved());
         var flight = new BallisticProjectile { LaunchForce = 8 };
         var shell = Shots.OfPlayer(Objects.New("Shell").Holding(body), flight, Artillery.Light, lifetime: 5);
         shell.Require<TouchDamage>().TargetLayers = LayerSet.None;

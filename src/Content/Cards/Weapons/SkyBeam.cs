@@ -18,14 +18,19 @@ sealed class SkyBeam
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
-    /// <summary>Three thin golden beams, which dance round an evolved one.</summary>
-    static readonly Mesh Satellites = Mesh(m => m.Round(3, () => m
-        .Cylinder(Paint.Glowing(Livery.Gold), new(0, Height / 2, 0.95f), new(0.14f, Height, 0.14f), segments: 4, taper: 0.4f)));
+    /// <summary>Evolved, it comes from three places in orbit at once, like the prongs of a trident that meet on the ground.</summary>
+    static readonly Mesh Prongs = Mesh(m =>
+    {
+        foreach (float lean in (float[])[-24, 24])
+        {
+            m.In(Vector3.Zero, new(0, 0, lean), () => m
+                .Cylinder(Paint.Glowing(White), new(0, Height / 2, 0), new(0.55f, Height, 0.55f), segments: 6));
+        }
+    });
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
-    static readonly AnimationGraph Dancing = Turning(0.9f);
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
 
     readonly Template beam;
@@ -51,10 +56,9 @@ sealed class SkyBeam
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
             Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.32f) }),
             Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }),
-            Layered("Rings", rings).At(0, 7).FromStage(3),
+            Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
-            Objects.New("Satellites").With(new Animator { Graph = Dancing })
-                .Holding(Part("Rotor", Satellites, Livery.Sheer(0.45f))).WhenEvolved(),
+            Part("Prongs", Prongs, new Material { CastsShadow = false, Tint = style.Light.WithAlpha(0.35f) }).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
             Layered("Spray",

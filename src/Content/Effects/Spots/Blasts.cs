@@ -16,7 +16,7 @@ static class Blasts
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
 
-    static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Golden = new(Gold, Gold, CardId: null);
+    static readonly WeaponStyle MineStyle = WeaponStyle.Mine;
 
     /// <summary>Round, pale and small: dark, purple and spiky is what several enemies are, and two dozen mines may lie about.</summary>
     static readonly Mesh Casing = Mesh(m => m
@@ -25,8 +25,12 @@ static class Blasts
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.2f), segments: 6));
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
-    static readonly Mesh Rim = Mesh(m => m
-        .Torus(new Paint(Colour.Hex(Gold)), new(0, 0.06f, 0), new(1, 0.08f, 1), segments: 12, sides: 3));
+
+    /// <summary>A broad hexagon with three blades, in place of the small round mine.</summary>
+    static readonly Mesh Plate = Mesh(m => m
+        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
+        .Cylinder(0xB4A6DC, new(0, 0.08f, 0), new(1.36f, 0.1f, 1.36f), segments: 6, taper: 0.94f)
+        .Round(3, () => m.In(new(0, 0.14f, 0), Vector3.Zero, () => m.Sheet(new Paint(MineStyle.Light, Glow: 0.5f), Blade()))));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
@@ -35,9 +39,11 @@ static class Blasts
     public static SceneObject Shell(WeaponStyle style) => Blast("ShellBlast", style, "explosion", shake: 0.22f, Layered("Blast",
         Wave(2, 0.35f, style.Main),
         Haze(7, size: (0.25f, 0.4f), speed: (3.8f, 4.6f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
-        Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)),
         Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
-        Star(1.5f, 0.14f, style.Main)));
+        Star(1.5f, 0.14f, style.Main)).Holding(
+            Layered("Cloud", Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)))
+                .UntilEvolved(),
+            Mushroom(style).WhenEvolved()));
 
     /// <summary>A sharp star inside a ring of small fires.</summary>
     public static SceneObject Rocket(WeaponStyle style) => Blast("RocketBlast", style, "rocket-blast", shake: 0.1f, Layered("Blast",
@@ -49,11 +55,11 @@ static class Blasts
     public static SceneObject Mine()
     {
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
-            Part("Casing", Casing, Modest),
+            Part("Casing", Casing, Modest).UntilEvolved(),
             Part("Lamp", Lamp, Modest).At(0, 0.16f),
-            Part("Prongs", Prongs, Modest).FromStage(2, until: 5),
-            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).FromStage(4, until: 5),
-            Part("Rim", Rim, Modest).WhenEvolved());
+            Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
+            Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
+            Part("Plate", Plate, Modest).WhenEvolved());
 
         var fountain = Layered("Blast",
             Wave(2, 0.3f, MineStyle.Main),
@@ -61,6 +67,7 @@ static class Blasts
             Fireballs(MineStyle, 7, size: (0.15f, 0.28f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.22f, 0.36f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
+        fountain.Holding(Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
 
         var drop = new MoveFeedback
@@ -74,13 +81,23 @@ static class Blasts
         return mine;
     }
 
-    /// <summary>What the later stages of any blast add to its own particles: rubble, a second wave, and a crown of gold.</summary>
+    /// <summary>What the later stages of any blast add to its own particles: rubble and a second wave.</summary>
     public static SceneObject Escalating(this SceneObject particles, WeaponStyle style) => particles.Holding(
         Layered("Rubble", Debris(5, size: (0.06f, 0.1f), speed: (0.8f, 1.8f), lift: (2, 3.5f), style.Deep)).FromStage(3),
-        Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5),
-        Layered("Crown",
-            Wave(2.3f, 0.45f, Gold),
-            Fireballs(Golden, 6, size: (0.1f, 0.16f), speed: (4.2f, 4.8f), lift: (2.5f, 3.5f), life: 0.35f)).WhenEvolved());
+        Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5));
+
+    /// <summary>A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring.</summary>
+    static ParticleEffect Nova()
+    {
+        var star = Star(2.6f, 0.5f, MineStyle.Main);
+        (star.Flat, star.SizeOverLife) = (true, Spreads);
+        return star;
+    }
+
+    /// <summary>A stem that climbs out of the blast and spreads into a cap.</summary>
+    static SceneObject Mushroom(WeaponStyle style) => Layered("Mushroom",
+        Fireballs(style, 9, size: (0.2f, 0.26f), speed: (0, 0.2f), lift: (0, 7), life: (0.6f, 0.75f)),
+        Fireballs(style, 10, size: (0.22f, 0.28f), speed: (2.2f, 2.6f), lift: (7.4f, 8), life: (0.6f, 0.8f)));
 
     /// <param name="body">The part that grows a little with the weapon; the particles follow the record's radius.</param>
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
@@ -91,6 +108,9 @@ static class Blasts
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
         return blast.Growing(style, body, sizeStep: 0.04f);
     }
+
+    static IEnumerable<Vector2> Blade() =>
+        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.44f)];
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
         .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));

@@ -39,9 +39,10 @@ static class Fields
     static readonly Mesh Planets = Mesh(m => m
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
-    static readonly Mesh Corona = Mesh(m => m.Round(18, () => m.Extrude(
-        new Paint(Colour.Hex(Livery.Gold), Glow: 0.4f), new(0, 0.03f, 1),
-        [new(-0.06f, 0), new(0, 0.1f), new(0.06f, 0)], 0.01f, Forwards)));
+    /// <summary>As a child draws the sun: tongues round a disc, whose tips tell how far it burns.</summary>
+    static readonly Mesh Rays = Mesh(m => m.Round(12, () => m.Extrude(
+        new Paint(Colour.Hex(Sun.Deep), Glow: 0.5f), new(0, 0.02f, 0),
+        [new(-0.16f, 0.68f), new(0, 1.04f), new(0.16f, 0.68f)], 0.02f, Forwards)));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -50,7 +51,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f);
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Bright = Livery.Sheer(0.95f);
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -73,25 +74,27 @@ static class Fields
             Layered("Draught", draught.Steady(35)).At(0, 0.2f));
         look.Find("Rotor")!.Holding(
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
-            Part("Funnel", Funnel, Thin).At(0, 0.15f).FromStage(1, until: 5),
-            Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).FromStage(4, until: 5),
+            Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
+            Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
             Part("BlackHole", BlackHole).WhenEvolved(),
             Part("Horizon", Hoop, Faint).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
     }
 
-    /// <summary>A hoop of pale fire round the robot, with three fans turning inside.</summary>
+    /// <summary>A hoop of pale fire round the robot, with three fans turning inside; evolved, a sun with the robot at its heart.</summary>
     public static SceneObject Aura()
     {
         var fans = Enumerable.Range(0, 3)
             .Select(i => Mark(Sun.Main, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
             Mark(Hot, inside: 0.1f),
-            Objects.New("Rotor").Holding(fans).Holding(
-                Part("Planets", Planets, Thin).FromStage(3),
-                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).FromStage(5),
-                Part("Corona", Corona, Thin).WhenEvolved()),
-            Part("Hoop", Hoop, Thin),
+            Objects.New("Rotor").Holding(
+                Objects.New("Fans").Holding(fans).UntilEvolved(),
+                Part("Planets", Planets, Thin).UntilEvolved(from: 3),
+                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
+                Part("Rays", Rays, Bright).WhenEvolved(),
+                Mark(Sun.Deep, inside: 0.45f).Scaled(0.62f).WhenEvolved()),
+            Part("Hoop", Hoop, Thin).UntilEvolved(),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)));
         return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);
     }

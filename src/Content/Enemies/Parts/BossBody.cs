@@ -25,17 +25,15 @@ public static class BossBody
     /// <summary>A pose that is quickly struck, kept for most of a clip, and let go.</summary>
     public static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
 
-    static readonly Colour Ember = Colour.Hex(0xFF7A2E);
     public static readonly int AngryFlag = StableHash.Of("Angry");
 
     /// <summary>A body that walks and bites by the table's abilities "Walk" and "Bite", and is not pushed.</summary>
     /// <param name="figure">Its animator's event "Arrived" shakes the ground and roars.</param>
-    /// <param name="colour">Of the pieces that fly off it.</param>
-    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
+    public static SceneObject Build(SceneObject figure, BossEnd end, float height, float radius, string roar = "boss-roar")
     {
-        var boss = Element(figure, colour, height, radius, roar);
+        var boss = Element(figure, end.Colour, height, radius, roar);
         boss.Require<Health>().RemovalDelay = DeathSeconds;
-        boss.Require<HealthFeedbacks>().Death!.Effects = Death(colour, height, radius, roar);
+        boss.Require<HealthFeedbacks>().Death!.Effects = [.. end.Death(height, radius, roar)];
         return boss.Holding(Focus());
     }
 
@@ -44,16 +42,17 @@ public static class BossBody
     /// It is not counted, so that nothing aims at it.
     /// </summary>
     /// <param name="height">Of that last body, as is the radius.</param>
-    public static SceneObject Root(Colour colour, float height, float radius, string roar = "boss-roar")
+    public static SceneObject Root(BossEnd end, float height, float radius, string roar = "boss-roar")
     {
         var root = Objects.New("Boss").OnLayer(GameLayers.Enemy).Holding(Focus())
             .With(new Character())
             .With(new Health { RemovalDelay = DeathSeconds, ShowsNumbers = false })
             .With(new IgnoreEntityCounter());
-        return root.With(new HealthFeedbacks { Death = root.Playing([.. Death(colour, height, radius, roar)]) });
+        return root.With(new HealthFeedbacks { Death = root.Playing(end.Death(height, radius, roar)) });
     }
 
     /// <summary>One of those bodies: as <see cref="Build"/>, but it pops like any enemy.</summary>
+    /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
@@ -111,56 +110,7 @@ public static class BossBody
         .Turn(part, Beat.Sway.Times(26), z: 5)
         .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
 
-    /// <summary>Its outside flies off at half health.</summary>
-    public static Feedback[] Change(Colour colour, float height, string roar = "boss-roar") =>
-    [
-        Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
-        Burst(BattleEffects.Pop, colour, scale: 2.2f, height: 0.8f * height),
-        Burst(BattleEffects.Pop, colour, scale: 1.5f, height: 0.8f * height),
-        Burst(BattleEffects.Shockwave, Ember, height: 0.5f), Burst(BattleEffects.Bang, Ember, scale: 2.2f, height),
-    ];
-
-    /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
-    public static List<Feedback> Death(Colour colour, float height, float radius, string roar = "boss-roar")
-    {
-        const float Bursts = BurstsAt * DeathSeconds, GoldenAngle = 137.5f;
-        float[] blasts = [0, 0.45f, 0.85f, 1.2f, 1.5f, 1.75f, 1.95f, 2.1f];
-        Feedback[] end =
-        [
-            Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
-            Burst(BattleEffects.Bang, Shots.Yellow, scale: 4, height: 1.5f),
-            Burst(BattleEffects.Shockwave, Ember, scale: 1.6f, height: 1),
-            Burst(BattleEffects.Puff, Warnings.Dust, scale: 3.6f, height: 1),
-            Burst(BattleEffects.Pop, colour, scale: 2.4f, height: 1.5f),
-            Burst(BattleEffects.Pop, Ember, scale: 2, height: 1.5f),
-            Burst(BattleEffects.Pop, Colour.Hex(Crowns.Gold), scale: 1.4f, height: 2),
-        ];
-        Feedback[] echo =
-        [
-            Burst(BattleEffects.Shockwave, Colour.White, scale: 1.1f, height: 1),
-            Burst(BattleEffects.Bang, Ember, scale: 2.4f, height: 1),
-            Burst(BattleEffects.Pop, colour, scale: 1.6f, height: 1),
-        ];
-        return [Sound(roar, pitch: 0.75f), .. blasts.SelectMany(Blast), .. After(Bursts, end), .. After(Bursts + 0.25f, echo)];
-
-        Feedback[] Blast(float delay, int index)
-        {
-            var place = Vector3.FromYaw(index * GoldenAngle) * radius + Vector3.Up * (0.8f * height);
-            return After(delay,
-                Sound("explosion", pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
-                new BurstFeedback(BattleEffects.Bang) { Tint = Shots.Yellow, Scale = 1.2f, Offset = place },
-                new BurstFeedback(BattleEffects.Puff) { Tint = Warnings.Dust, Scale = 1.2f, Offset = place },
-                new BurstFeedback(BattleEffects.Pop) { Tint = colour, Offset = place });
-        }
-    }
-
     static SceneObject Focus() => Objects.New("Focus").At(0, 0.5f).With(new FocusPoint());
-
-    static Feedback[] After(float delay, params Feedback[] effects)
-    {
-        foreach (var effect in effects) effect.Delay = delay;
-        return effects;
-    }
 
     static InvokeAction Angry(bool angry) => new(brain => brain.Character!.SetAnimatorFlag(AngryFlag, angry));
 }

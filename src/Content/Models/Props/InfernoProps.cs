@@ -31,5 +31,5 @@ public static class InfernoProps
 
     public static Mesh Vent(uint lava) => Mesh(m => m
         .Cylinder(Basalt, new(0, 0.55f, 0), new(2.4f, 1.1f, 2.4f), segments: 7, taper: 0.52f, faceted: true)
-        .Disc(Paint.Glowing(lava), new(0, 1.12f, 0), new(0.95f), segments: 7));
+        .Disc(Paint.Glowing(lava, 0.5f), new(0, 1.12f, 0), new(0.95f), segments: 7));
 }

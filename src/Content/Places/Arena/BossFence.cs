@@ -10,28 +10,23 @@ namespace Content;
 /// <param name="Brazier">Stands at the corners, where two rows meet.</param>
 public sealed record BossFence(Mesh Pylon, Mesh Brazier)
 {
-    /// <summary>In cells; the arena is two more than twice this across.</summary>
-    public static readonly Cell HalfSize = new(14, 9);
-
     /// <summary>It shoots up as the camera comes back from the boss, and lies flat until then.</summary>
-    const float RisesAfter = BossBody.ArrivalSeconds + 0.15f;
-
-    /// <summary>From the middle to the corner pieces.</summary>
-    public static readonly Vector2 Corner = new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
+    public const float RisesAfter = BossBody.ArrivalSeconds + 0.15f;
 
     static readonly Vector2[] Corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
 
     /// <summary>Enough for the whole ring, with two at each corner.</summary>
-    public SimplePool Pool() => new() { Builder = new(Piece), Size = 4 * (HalfSize.X + HalfSize.Y + 8) };
+    public SimplePool Pool(BossArena arena) =>
+        new() { Builder = new(Piece), Size = 4 * (arena.HalfSize.X + arena.HalfSize.Y + 8) };
 
     /// <summary>The braziers and the quake, about the arena's middle; inactive.</summary>
-    public SceneObject Dressing()
+    public SceneObject Dressing(BossArena arena)
     {
         var (clatter, quake) = (Sound("fence"), new CameraShakeFeedback(0.5f));
         clatter.Delay = quake.Delay = RisesAfter;
         return Objects.New("Arena").Inactive()
             .With(new FeedbackPlayer(clatter, quake) { PlaysWhenActivated = true })
-            .Holding([.. Corners.Select(side => Rising(Brazier).At(side.X * Corner.X, 0, side.Y * Corner.Y))]);
+            .Holding([.. Corners.Select(side => Rising(Brazier).At(side.X * arena.Corner.X, 0, side.Y * arena.Corner.Y))]);
     }
 
     SceneObject Piece() => Objects.New("BossFence").Holding(Field.Wall(Vector2.Zero, Vector2.One), Rising(Pylon).At(0, 0.03f));

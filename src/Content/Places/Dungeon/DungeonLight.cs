@@ -27,7 +27,7 @@ sealed class DungeonAir : Script
             Sky = Colour.Hex(0x07080F), Vignette = 0.5f, FogStart = 44, FogEnd = 78, ShadowDistance = 2 * BattleCamera.Distance,
             Sun = first.Sun, Shade = first.Shade, Rim = first.Rim, Fog = first.Fog,
         };
-        return Objects.New("Air").With(air).With(new DungeonAir { Light = first });
+        return Objects.New("Air").With(air).With(new FailingSight()).With(new DungeonAir { Light = first });
     }
 
     protected override void OnFrame(float dt)

@@ -31,6 +31,7 @@ public static class DesertPlace
         Palette = new(Ground: 0xF0CC8C, Verge: 0xD29A62, Beyond: 0xBC7A58, Mark: 0xD4A668, Accent: 0x7FAE78),
         Music = "music/desert",
         Fence = BossFences.Tusks,
+        Arena = BossArena.Lane(ArenaOrnaments.Serpent),
         Light = () => new()
         {
             ToSun = new(-0.45f, 1, -0.25f), Sun = new(0.97f, 0.96f, 0.94f), Shade = new(0.68f, 0.56f, 0.66f), Vignette = 0.16f,

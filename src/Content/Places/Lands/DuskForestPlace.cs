@@ -20,6 +20,7 @@ public static class DuskForestPlace
             .Put(Toadstools, (-15, 22), (35, 11, 60), (-22, -21, 20, 1.2f), (-35, -11, 100), (16, -22, -30))
             .Put(Pond, (-32, -21, 0, 0.8f))
             .Put(Urn, (-12, 9), (4, 11), (20, 9.5f), (-19, -8), (12, -9.5f), (28, 3), (-27.5f, -2), (-4, -11), (12, 20)),
+        Arena = BossArena.Field(ArenaOrnaments.Stones),
         Palette = ForestPlace.Noon.Palette with { Beyond = 0x4C8460, Accent = 0xC8D4FF },
         Music = "music/forest-2",
         Light = () => new()

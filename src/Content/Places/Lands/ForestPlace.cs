@@ -35,6 +35,7 @@ public static class ForestPlace
         Palette = new(Ground: 0x8FCE6C, Verge: 0x69B05C, Beyond: 0x4A9456, Mark: 0x69AE54, Accent: 0xFFF6DC),
         Music = "music/forest",
         Fence = BossFences.Palisade,
+        Arena = BossArena.Field(ArenaOrnaments.Web),
         Light = () => new() { Vignette = 0.25f },
         Ground = floor => floor
             .Regions(Deep, (-25, 17, 16, 12), (32, 22, 11, 8), (-10, -23, 9, 6))

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>The white-hot forge at the bottom of it all: a wheel, with channels of metal for spokes and crucibles on its rim.</summary>
 public static class ForgePlace
 {
-    const uint WhiteHeat = 0xFFF0C8, Plate = 0x5E4C56, Brass = 0x80645C;
+    const uint WhiteHeat = 0xFFF0C8, Embering = 0xD8AC74, Plate = 0x5E4C56, Brass = 0x80645C;
 
     public static readonly LandLook WhiteHot = Embers with
     {
@@ -20,7 +20,8 @@ public static class ForgePlace
             .Put(Organ, (-34, 20), (34, -20, 60), (18, 23, 20), (-18, -23, 100))
             .Put(LavaPool, (33, 18), (-33, -18, 90))
             .Put(OreBarrel, [.. Spot.Ring(6, radius: 18), (-33, 5), (33, -5), (27, 23), (-26, -24)]),
-        Palette = Embers.Palette with { Verge = Paint.Glowing(0xFFB866, 0.55f), Beyond = 0x9A4A34, Accent = WhiteHeat },
+        Arena = BossArena.Field(ArenaOrnaments.Sun) with { IsDark = true },
+        Palette = Embers.Palette with { Verge = Paint.Glowing(0xE09C54, 0.3f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Music = "music/inferno-2",
         Light = () => new()
         {
@@ -38,7 +39,7 @@ public static class ForgePlace
             .LitBy(LavaPool.Mesh, 0xFF9020, radius: 9)
             .Strew(onBare: false, (Crack, 24), (Pebbles, 20)),
         Edge = [Rubble, Chain, Fissure(WhiteHeat)],
-        Backdrop = [Columns, Columns, Vent(WhiteHeat)],
+        Backdrop = [Columns, Columns, Vent(Embering)],
         Weather = () => [Weather.Motes(WhiteHeat, lift: 3, rate: 50, size: 0.15f)],
     };
 }

@@ -79,6 +79,7 @@ public static class StormDesertPlace
         Palette = Noon.Palette with { Accent = 0xA89A6C },
         Music = "music/desert-2",
         Fence = BossFences.Tusks,
+        Arena = BossArena.Lane(ArenaOrnaments.Cog),
         Light = () => new()
         {
             Sun = new(0.88f, 0.82f, 0.84f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.4f,

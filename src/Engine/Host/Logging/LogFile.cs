@@ -45,7 +45,7 @@ public sealed class LogFile : IDisposable
     {
         try
         {
-            stream.Write(Encoding.UTF8.GetBytes($"{Clock.Utc:yyyy-MM-dd HH:mm:ss.fff} {line}\n"));
+            stream.Write(Encoding.UTF8.GetBytes($"{Clock.MachineUtc:yyyy-MM-dd HH:mm:ss.fff} {line}\n"));
             if (stream.Position > MostBytes) GiveUp("it is full");
         }
         catch (IOException error)

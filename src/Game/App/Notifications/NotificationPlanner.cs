@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>
 /// One planning of the reminders: fixed texts in the first days and texts of the sources after them, then the manual
-/// ones, and behind all a long run of repeated ones. All times are local unless they say otherwise.
+/// ones, and behind all a long run of repeated ones. All times are local unless they say otherwise, and those of the machine's
+/// clock, whatever the game's date: a reminder belongs to the player's real morning or evening.
 /// </summary>
 sealed class NotificationPlanner(
     NotificationsConfig config, INotificationSource[] sources, NotificationsStorage storage, INotificationSender sender)
@@ -14,11 +15,13 @@ sealed class NotificationPlanner(
 
     const int NoonHour = 12;
 
-    readonly DateTime now = Clock.Local;
+    readonly DateTime now = NotificationServiceExtensions.PlayerNow;
 
     public void Plan()
     {
         storage.CleanupDeliveredSimpleNotifications(sender);
+        var lastDay = now.AddDays(Math.Max(SourceDays, config.RequiredNotifications.Count + 1));
+        if (storage.HasAnyAfter(lastDay, lastDay.AddDays(config.RepeatedDaysCount + 1))) storage.ClearAllNotifications(sender);
         var firstDay = CurrentRun.Totals.FirstExactTime.ToPlayerTime().Date;
         if (config.RequiredNotifications.Count < (now.Date - firstDay).Days) PlanFromSources();
         else PlanRequired(firstDay);
@@ -101,6 +104,11 @@ sealed class NotificationPlanner(
 /// <summary>The planner's draws and times. The player's zone is the clock's, which in a test is not the machine's.</summary>
 static class NotificationServiceExtensions
 {
+    public static DateTime PlayerNow => Clock.MachineLocal;
+
+    /// <summary>How far the dates of the profile are ahead of the player's, whose clock was set back.</summary>
+    public static TimeSpan ProfileLead => Clock.Utc - Clock.MachineUtc;
+
     public static void FilterEligibleSources(this Dictionary<INotificationSource, List<Message>> unused, DateTime utc)
     {
         foreach (var source in unused.Keys)
@@ -123,8 +131,9 @@ static class NotificationServiceExtensions
 
     public static DateTime GetNotificationTime(this DateTime day, int hours, int minutes) => day.AddHours(hours).AddMinutes(minutes);
 
+    /// <summary>From a date of the profile.</summary>
     public static DateTime ToPlayerTime(this DateTime utc) => DateTime.SpecifyKind(
-        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Clock.Zone), DateTimeKind.Unspecified);
+        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc - ProfileLead, DateTimeKind.Utc), Clock.Zone), DateTimeKind.Unspecified);
 
     /// <summary>Also takes a time that the change to summer time skips.</summary>
     public static DateTime ToUtcFromPlayerTime(this DateTime local) => DateTime.SpecifyKind(

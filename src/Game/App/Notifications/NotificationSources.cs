@@ -122,12 +122,14 @@ static class NotificationSourceExtensions
             .Count(mission => mission.Progress >= manager.GetMissionData(mission.MissionId).Target);
     }
 
-    public static TimeSpan SinceLastExit(this DateTime time) => time - CurrentRun.Totals.LastExitTime;
+    public static TimeSpan SinceLastExit(this DateTime time) =>
+        time + NotificationServiceExtensions.ProfileLead - CurrentRun.Totals.LastExitTime;
 
     /// <summary>None unless that time lies in the last hours of the offer.</summary>
     public static MegaChestModelController? MegaChestAboutToEnd(this DateTime time)
     {
         var chest = GetModelController<MegaChestModelController>();
-        return (chest.EndTime - time).TotalHours is > 0 and < MegaChestLastHours ? chest : null;
+        var left = chest.EndTime - (time + NotificationServiceExtensions.ProfileLead);
+        return left.TotalHours is > 0 and < MegaChestLastHours ? chest : null;
     }
 }

@@ -61,8 +61,12 @@ sealed class NotificationsStorage
             if (repeatedNotifications.Remove(time, out var displaced)) sender.CancelNotification(displaced);
     }
 
+    /// <summary>Whether some lie so late that the machine's clock must have run ahead when they were planned.</summary>
+    public bool HasAnyAfter(DateTime lastScheduled, DateTime lastRepeated) =>
+        scheduledNotifications.Keys.Any(time => time > lastScheduled) || repeatedNotifications.Keys.Any(time => time > lastRepeated);
+
     /// <summary>Now, when nothing is scheduled.</summary>
-    public DateTime GetMaxScheduledLocalDate() => scheduledNotifications.Keys.DefaultIfEmpty(Clock.Local).Max();
+    public DateTime GetMaxScheduledLocalDate() => scheduledNotifications.Keys.DefaultIfEmpty(NotificationServiceExtensions.PlayerNow).Max();
 
     /// <summary>The preference keeps the old list until the next plan is saved.</summary>
     public void ClearAllNotifications(INotificationSender sender)

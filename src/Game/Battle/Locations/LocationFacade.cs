@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Stands on the root of a location's template and hands the entry point its parts.</summary>
 public abstract class LocationFacade : Component
 {
+    /// <summary>That of a boss's arena here; none for the usual one.</summary>
+    public Cell? BossAreaHalfSize;
+
     public abstract ILocation GetLocation();
 }
 

@@ -39,6 +39,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         var ground = field.GetLocation();
         SetupCameraAndLoot(timeline, field);
         InitializeExtendedPoolers(elements, EnemyPooler, ExtendedEnemies);
+        if (field.BossAreaHalfSize is { } size) BorderPlacer.BossAreaHalfSize = size;
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 

@@ -36,18 +36,13 @@ public sealed class CharacterCardsContainer : Script
 
     public List<(string Id, int Level)> GetAbilitiesSaveData() => [.. GetAbilities().Select(ability => (ability.Id, ability.CurrentLevel))];
 
-    public bool TryGetAbility(string id, [NotNullWhen(true)] out IAbility? ability) =>
-        (ability = passives.Find(held => held.Id == id) ?? (IAbility?)actives.Find(held => held.Id == id)) is not null;
+    public bool TryGetAbility(string id, [NotNullWhen(true)] out IAbility? ability) => (ability = Held(id)) is not null;
 
-    /// <summary>0 for a card that is not held. It makes no garbage, so every shot may ask.</summary>
-    public int LevelOf(string? id)
-    {
-        foreach (var active in actives)
-            if (active.Id == id) return active.CurrentLevel;
-        foreach (var passive in passives)
-            if (passive.Id == id) return passive.CurrentLevel;
-        return 0;
-    }
+    /// <summary>0 for a card that is not held.</summary>
+    public int LevelOf(string? id) => Held(id)?.CurrentLevel ?? 0;
+
+    /// <summary>It is held, and gains no more levels.</summary>
+    public bool IsAtItsLast(string? id) => Held(id) is { } held && held.CurrentLevel == held.MaxLevel;
 
     /// <summary>Takes a chosen card: an upgrade if it is held, else a new ability. An evolution replaces those it consumes.</summary>
     public void ApplyNewAbility(Card card, int level)
@@ -112,6 +107,16 @@ public sealed class CharacterCardsContainer : Script
     protected override void OnDestroyed()
     {
         foreach (var ability in actives) ability.StopListening();
+    }
+
+    /// <summary>Makes no garbage, so every shot may ask.</summary>
+    IAbility? Held(string? id)
+    {
+        foreach (var active in actives)
+            if (active.Id == id) return active;
+        foreach (var passive in passives)
+            if (passive.Id == id) return passive;
+        return null;
     }
 
     void Add(Card card, int level)

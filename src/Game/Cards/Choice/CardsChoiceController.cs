@@ -26,7 +26,11 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
     /// <summary>The level at which a new card starts.</summary>
     public int DefaultCardLevel = 1;
 
+    /// <summary>The battle goes on, and the robot has an evolved weapon more.</summary>
+    public event Action<Card>? OnEvolved;
+
     readonly Queue<int> queuedLevels = [];
+    readonly List<Card> evolved = [];
     readonly Queue<ICardsSelector> forcedSelectors = [];
     CardsController cards = null!;
     Character? character;
@@ -151,6 +155,7 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
     {
         choice = null;
         cards.ApplyCard(id, DefaultCardLevel);
+        if (CardConfig.Find(id) is { IsEvolution: true } evolution) evolved.Add(evolution);
         levels!.RemainingLevelUps--;
         forcedSelectors.TryDequeue(out _);
         if (queuedLevels.TryDequeue(out int level))
@@ -175,6 +180,8 @@ public sealed partial class CardsChoiceController : Script, IBusListener<LevelEv
         SoundManager.Instance?.Unmute(SoundTrack.Effects);
         View.Object.Require<ExistingPopup>().Hide();
         View.Object.Active = isRequested = false;
+        foreach (var evolution in evolved) OnEvolved?.Invoke(evolution);
+        evolved.Clear();
 
         // A level-up that came while the view was closing must not wait for the next one.
         if (settledAt is null) SendShowViewRequest();

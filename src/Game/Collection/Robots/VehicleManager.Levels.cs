@@ -25,6 +25,18 @@ public sealed partial class VehicleManager
     public int GetMaxLevelFromAbilitiesConfig() =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
 
+    /// <summary>Up to which coins raise a robot: the level of its next star; with all stars, the highest there is.</summary>
+    public int GetLevelCap(RobotNameType type, int stars)
+    {
+        int top = GetMaxLevelFromAbilitiesConfig(), all = GetTotalAbilityStarsCount();
+        int cap = all > 0 && stars >= all ? top : Math.Max(GetRobotMaxLevelByStars(type), GetAbilityUnlockLevelIndex(stars));
+        return Math.Clamp(cap, 1, top);
+    }
+
+    /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
+    public int CountLevelsToBuy() =>
+        UnlockedRobots.Select(robot => GetLevelCap(robot, GetStarsInReach(robot))).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
+
     /// <summary>One more than its stars. Despite the name, it is not the highest level at which the robot fights.</summary>
     public int GetRobotMaxLevelByStars(RobotNameType type) => Robots.GetMaxLevelForRobot(type);
     public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;

@@ -23,6 +23,14 @@ public sealed partial class VehicleManager
     /// <summary>-1 for a star that does not exist.</summary>
     public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 
+    /// <summary>Its stars and those that its cards can buy.</summary>
+    public int GetStarsInReach(RobotNameType type)
+    {
+        int stars = Math.Max(0, GetUnlockedAbilityStars(type)), cards = GetRobotCardsAmount(type);
+        while (GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price) (stars, cards) = (stars + 1, cards - price);
+        return stars;
+    }
+
     public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
 
     /// <summary>Buys the next star for the robot's cards, or changes nothing.</summary>

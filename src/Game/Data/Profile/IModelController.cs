@@ -13,6 +13,8 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
     /// <summary>Takes the nonsense out of the model; see <see cref="SaneValues"/>.</summary>
     void Repair();
 
+    IEnumerable<StoredDate> Dates { get; }
+
     /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
     void SaveModel();
 

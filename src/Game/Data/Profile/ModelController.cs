@@ -12,6 +12,8 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public LoadIncident? Incident { get; private set; }
 
+    public IEnumerable<StoredDate> Dates => StoredDates.In(Model);
+
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
     protected internal T Model { get; set; } = null!;
 

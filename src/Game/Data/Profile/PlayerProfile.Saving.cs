@@ -95,6 +95,7 @@ public sealed partial class PlayerProfile
     void Collect(JointSave save)
     {
         foreach (var controller in controllers) controller.AddTo(save);
+        if (!save.IsEmpty || Preferences.IsDirty) Clock.StoreDate();
         Preferences.AddTo(save);
         foreach (string path in filesToDelete.Where(Files.Exists)) save.Delete(path);
     }

@@ -55,6 +55,17 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         foreach (var controller in controllers.Where(controller => controller.IsDirty)) controller.Repair();
     }
 
+    /// <summary>
+    /// Before the game kept a date of its own, a clock that ran ahead left dates in the future, and whatever waits for them stayed shut.
+    /// Such a profile goes on from the latest that it holds.
+    /// </summary>
+    public void BeginDate()
+    {
+        if (!Clock.IsDateNew) return;
+        List<StoredDate> dates = [.. controllers.SelectMany(controller => controller.Dates), .. StoredDates.InPreferences()];
+        Clock.RunOnFrom(dates.Exists(date => date.IsAhead) ? dates.Max(date => date.Utc) : Clock.Utc);
+    }
+
     /// <summary>Losing the focus saves; gaining it starts the minute anew.</summary>
     public void ApplicationFocus(bool focus)
     {

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps an arriving boss out of all harm and aim, and the robot, which its curtain may hide, out of harm.</summary>
+/// <summary>Keeps an arriving boss out of all harm and aim. The robot, which its curtain may hide, takes no harm either, and no items.</summary>
 public sealed class BossGrace
 {
     const int DefaultLayer = 0;
@@ -16,12 +16,14 @@ public sealed class BossGrace
         (boss, ownLayer, robot) = (arrived.Require<Health>(), arrived.Layer, LevelManager.Player?.Health);
         (boss.Invulnerable, arrived.Layer) = (true, DefaultLayer);
         robot?.Invulnerable = true;
+        robot?.Character?.PicksUp = false;
     }
 
     public void End()
     {
         if (boss.IsLive()) (boss.Invulnerable, boss.Object.Layer) = (false, ownLayer);
         robot.Live()?.Invulnerable = false;
+        robot.Live()?.Character?.PicksUp = true;
         (boss, robot) = (null, null);
     }
 }

@@ -25,6 +25,8 @@ public sealed class CrumblingChampion : Script
 
     void Crumble()
     {
+        // One that was only cleared away leaves nothing behind.
+        if (Require<Health>().Killer == Killer.NonPlayer) return;
         for (int i = 0; i < SpawnCount && ElementPooler.Take() is { } minion; i++)
         {
             var (place, direction) = ring.PlaceOf(i, SpawnCount, Transform.Position, SpawnOffset);

@@ -47,8 +47,14 @@ public sealed class SandSnakeBossElementsPlacer : Script
     static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetLocation() is not { } location
         || location.LocationPositions.CanSpawn(cell) && location.IsInsideLocation(cell);
 
-    List<Vector3> Ring(Vector3 centre) =>
-        [.. Elements.Select((_, index) => centre + CrumbleRing.Direction(index, Elements.Count) * DistanceFromPlayer)];
+    List<Vector3> Ring(Vector3 centre) => [.. Elements.Select((_, index) => centre + Way(index) * DistanceFromPlayer)];
+
+    /// <summary>Across a lane that stands upright there is no room for them, so they line up along it.</summary>
+    Vector3 Way(int index)
+    {
+        var way = CrumbleRing.Direction(index, Elements.Count);
+        return Terrain.Instance?.Area is { Size: var size } && size.Z > 2 * size.X ? new(way.Z, 0, way.X) : way;
+    }
 
     List<Vector3>? OnFreeCells(List<Vector3> points) =>
         points.ConvertAll(Cell.At) is var cells && cells.TrueForAll(IsFree) ? cells.ConvertAll(CornerOf) : null;

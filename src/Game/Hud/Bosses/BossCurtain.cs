@@ -9,6 +9,8 @@ public sealed class BossCurtain : Script
     public ExistingPopup ExistingPopup = null!;
     public Image UpCurtain = null!, BottomCurtain = null!;
     public Label BossCurtainText = null!;
+    /// <summary>What the album says of the boss; it comes and goes with the name.</summary>
+    public Label? HintText;
     /// <summary>Of the name's elastic easing.</summary>
     public float BossTextAmplitude = 50, BossTextPeriod = 1;
     /// <summary>Seconds of closing, holding and opening.</summary>

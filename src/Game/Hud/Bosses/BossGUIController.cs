@@ -37,11 +37,13 @@ public sealed class BossGUIController : Component
         var healthBar = boss.GetOrAdd<CharacterHealthBar>();
         shown = (type, tier);
         BossBar.SetupBoss(NameOf(type, tier), healthBar);
+        Curtain.HintText?.Text = ConfigOf(type) is BossStatsConfigProvider config ? config.GetEnemyDescription(tier) : "";
         healthBar.Initialise();
     }
 
-    static string NameOf(ConcreteEnemyType type, TierType tier) =>
-        ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type).GetEnemyName(tier);
+    static IConfigStatsProvider ConfigOf(ConcreteEnemyType type) => ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type);
+
+    static string NameOf(ConcreteEnemyType type, TierType tier) => ConfigOf(type).GetEnemyName(tier);
 
     void Rename()
     {
@@ -62,6 +64,9 @@ public sealed class BossGUIController : Component
         // The boss may have died behind its curtain.
         BossBar.SetBossBarActive(SpawnContext.HasBoss);
         SetGuiElementsActive(true);
+
+        // No card choice may open yet, but the fight has begun and goes at the player's pace.
+        if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(time.NormalTimeScale);
     }
 
     void OnBossDead(SceneObject boss) => BossBar.SetBossBarActive(false);

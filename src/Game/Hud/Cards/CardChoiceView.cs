@@ -8,8 +8,8 @@ public sealed partial class CardChoiceView : Script
     /// <summary>Seconds in which a card grows, and between one card and the next.</summary>
     const float GrowSeconds = 0.3f, SecondsApart = 0.1f;
 
-    /// <summary>Seconds for which a fresh offer ignores the player, whose hands are still fighting.</summary>
-    const float DeafSeconds = 0.35f;
+    /// <summary>Seconds for which the mouse button must have rested before a fresh offer heeds it: the hands may still be aiming.</summary>
+    const float RestSeconds = 0.3f;
 
     public Template AbilityCardElementTemplate = null!;
     public SceneObject SpawnRoot = null!;
@@ -26,12 +26,21 @@ public sealed partial class CardChoiceView : Script
     public AppliedCardsContainer SupplyAbilities = null!, WeaponAbilities = null!;
     public AssetRef<AudioClip> DealSound;
 
+    /// <summary>One of them stands over the table: the latter while an evolution lies on it, which also sounds different.</summary>
+    public SceneObject? UsualHeadline, EvolutionHeadline;
+    public AssetRef<AudioClip> OpeningSound, EvolutionSound;
+
     readonly List<AbilityCardElement> elements = [];
     AdModelController ads = null!;
     CardSelectContext? context;
     Sequence? dealing;
     Tween? pending;
     int levelsPerClick = 1;
+    bool isOpen;
+
+    /// <summary>In real time: when the last card has landed; none once the offer heeds the player.</summary>
+    float? landed;
+    float lastPress;
 
     /// <summary>With the card's id.</summary>
     public event Action<string>? OnCardSelected;
@@ -58,7 +67,9 @@ public sealed partial class CardChoiceView : Script
         SupplyAbilities.SetCards(offer.Held(CardType.Supply), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
         WeaponAbilities.SetCards(offer.Held(CardType.Weapon), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
 
-        dealing = Tweens.Sequence().Unscaled().BindTo(this).Insert(DeafSeconds, () => Controls.Interactable = true);
+        Announce(offer.CardsToSelect.Any(card => card.IsEvolution));
+        landed = Clock.RealNow + (offer.CardsToSelect.Count - 1) * SecondsApart + GrowSeconds;
+        dealing = Tweens.Sequence().Unscaled().BindTo(this);
         foreach (var (place, card) in offer.CardsToSelect.Index())
         {
             var element = ElementAt(place);
@@ -106,11 +117,28 @@ public sealed partial class CardChoiceView : Script
         ads.OnNoAdsStateChanged += OnNoAdsStateChanged;
     }
 
+    protected override void OnFrame(float dt)
+    {
+        if (Input.IsDown(Key.MouseLeft)) lastPress = Clock.RealNow;
+        if (!(Clock.RealNow >= landed) || Clock.RealNow < lastPress + RestSeconds) return;
+        landed = null;
+        Controls.Interactable = true;
+    }
+
     protected override void OnDeactivated()
     {
+        isOpen = false;
         ads.OnNoAdsStateChanged -= OnNoAdsStateChanged;
         ClearTable();
         HudManager.Instance?.SetElementsVisible(true);
+    }
+
+    void Announce(bool hasEvolution)
+    {
+        UsualHeadline?.Active = !hasEvolution;
+        EvolutionHeadline?.Active = hasEvolution;
+        if (hasEvolution || !isOpen) Audio.Play(hasEvolution ? EvolutionSound : OpeningSound);
+        isOpen = true;
     }
 
     void OnNoAdsStateChanged()
@@ -136,6 +164,7 @@ public sealed partial class CardChoiceView : Script
         pending?.Kill();
         Stop(autoSelect);
         HasChosen = Controls.Interactable = false;
+        landed = null;
         foreach (var element in elements) element.Object.Active = false;
     }
 

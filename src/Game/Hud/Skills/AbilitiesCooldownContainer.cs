@@ -11,6 +11,9 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     public required Template ViewTemplate;
     public required Transform ViewsRoot;
 
+    /// <summary>The badge by which a card is known; unset, all look as the template does.</summary>
+    public Converter<Card, Sprite>? PlateOf;
+
     readonly Dictionary<string, AbilityCooldownController> shown = [];
     List<AbilityCooldownView> views = [];
     CharacterCardsContainer? cards;
@@ -30,6 +33,7 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
         var view = views.Find(spare => !spare.Object.Active);
         if (view is null) views.Add(view = Objects.Create<AbilityCooldownView>(ViewTemplate, ViewsRoot.Object));
         view.Initialize(known.MetaData.ImageReference, LifeToken);
+        if (PlateOf is not null) view.Plate?.Sprite = PlateOf(known);
         (shown[ability.Id] = new(view, timer)).Initialize();
     }
 

@@ -7,6 +7,7 @@ public sealed class AbilityCooldownView : Component
 {
     public required Image Icon;
     public required ProgressBar ProgressBar;
+    public Image? Plate;
     public Label? ProgressText;
 
     public void Initialize(AssetRef<Sprite> icon, CancellationToken cancellation) => icon.SetLoadedSprite(Icon, cancellation);

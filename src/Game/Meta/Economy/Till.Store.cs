@@ -12,7 +12,7 @@ public readonly record struct StoreOffer(string Id, int Days)
 // The seam where a store would stand.
 public static partial class Till
 {
-    /// <summary>Zero when it can be taken. A clock that was set back makes the wait longer.</summary>
+    /// <summary>Zero when it can be taken.</summary>
     public static TimeSpan TimeLeft(StoreOffer offer)
     {
         if (offer.Days == 0) return TimeSpan.Zero;

@@ -8,7 +8,7 @@ public sealed partial class MissionManager
 
     public void RefreshMissions(UpdateMissionType type)
     {
-        // A period left empty could be drawn again for a clock set back, and would pay its prizes twice.
+        // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
         foreach (var period in RemoveExpiredMissions().Append(type).Distinct()) FillMissions(period);
         if (!PlayerProfile.GetModelController<AdModelController>().HasAds()) CompleteAdMissions();
         handlers.SetupHandlers(this, Saved);
@@ -23,6 +23,7 @@ public sealed partial class MissionManager
     static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
     {
         MissionType.AdViewCount => false,
+        MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>().CountLevelsToBuy() >= mission.Target,
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
             - PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() > 1,
         MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>() is var lands

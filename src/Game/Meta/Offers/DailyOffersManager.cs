@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Keeps the shop's six offers of the day and which of them are taken. It runs no timer: the first question after
-/// local midnight draws a new set, and a clock that is set back keeps the old one.
+/// local midnight draws a new set.
 /// </summary>
 public sealed class DailyOffersManager : Script, IPostInitializable
 {

@@ -33,8 +33,7 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
 
     public int GetTimerDurationSeconds() => (int)Duration.TotalSeconds;
 
-    /// <summary>Never negative, even with a clock set back.</summary>
-    public TimeSpan GetMaxElapsedTime() => Clock.Utc - new[] { Patrol.Timer1StartTime, Patrol.Timer2StartTime, Clock.Utc }.Min();
+    public TimeSpan GetMaxElapsedTime() => Clock.Utc - new[] { Patrol.Timer1StartTime, Patrol.Timer2StartTime }.Min();
 
     public bool IsTimerAtMaximum() => GetMaxElapsedTime() >= Duration;
 
@@ -53,11 +52,11 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
         return count;
     }
 
-    /// <summary>Sends the patrol out anew; what it has gathered stays. With a clock set back it waits for time not yet paid.</summary>
+    /// <summary>Sends the patrol out anew; what it has gathered stays.</summary>
     public void RestartTimers()
     {
         AddPendingRewardsUpTo(Clock.Utc);
-        Patrol.Timer1StartTime = Patrol.Timer2StartTime = Patrol.LastRewardTime = Later(Clock.Utc, Patrol.LastRewardTime);
+        Patrol.Timer1StartTime = Patrol.Timer2StartTime = Patrol.LastRewardTime = Clock.Utc;
         OnTimersRestarted?.Invoke();
     }
 

@@ -61,12 +61,16 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         InvokeOnSevenDaysTasksUpdated();
     }
 
-    /// <summary>A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today.</summary>
+    /// <summary>
+    /// A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today. One whose last day
+    /// never opened is too old on the eighth date: its days would all open and end within seconds.
+    /// </summary>
     public TimeSpan GetTimeUntilNextDay()
     {
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-DayCount))
+        int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo))
         {
             CustomDebug.Log($"GetTimeUntilNextDay: Исправляем _weekStartTime с {Model.StartTime} на {today}");
             Model.StartTime = today;

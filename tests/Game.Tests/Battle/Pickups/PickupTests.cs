@@ -108,6 +108,26 @@ public class PickupTests : BattleTest
     }
 
     [Fact]
+    public void An_old_crystal_is_smaller_and_casts_no_shadow_until_its_next_life()
+    {
+        Drop(Far, XP);
+        Play(1);
+        var crystal = Objects.First<PickupAging>()!;
+        Assert.Equal((1, true), Look());
+        Play(crystal.FreshSeconds + crystal.ShrinkSeconds);
+        Assert.Equal((crystal.OldSize, false), Look());
+
+        crystal.Object.Active = false;
+        crystal.Object.Active = true;
+        crystal.Require<PooledObject>().NotifySpawnComplete();
+        Play(1);
+        Assert.Equal((1, true), Look());
+
+        (float Size, bool CastsShadow) Look() =>
+            (crystal.Figure.Transform.LocalScale.X, crystal.Figure.InChildren<MeshView>()!.Material.CastsShadow);
+    }
+
+    [Fact]
     public void Saved_pickups_come_back_where_they_lay()
     {
         Drop(Far, XP, Heal, Bomb, Gold);

@@ -75,11 +75,52 @@ public class GameplayStatesTests : EngineTest
         Step();
         curtain.Active = false;
         Step();
-        Assert.Equal(BossFight, states.CurrentGameplayState);
+        Assert.Equal(1, states.GetPopupsCountByType(BossFight));
 
         curtain.Require<ExistingPopup>().Hide();
         Step();
-        Assert.Equal(Gameplay, states.CurrentGameplayState);
+        Assert.Equal(0, states.GetPopupsCountByType(BossFight));
+    }
+
+    [Fact]
+    public void For_eight_seconds_after_a_boss_came_cards_wait_but_neither_a_pause_nor_the_victory_does()
+    {
+        ShowCurtain();
+        var (cards, pause) = (Request(PopupPause), Request(GamePaused));
+        Step();
+        Assert.Equal((GamePaused, 0), Now);
+        pause.Active = false;
+        Play(7.8f);
+        Assert.Equal((false, BossFight, 1), (cards.Active, states.CurrentGameplayState, Clock.Scale));
+        Play(0.4f);
+        Assert.Equal((true, PopupPause), (cards.Active, states.CurrentGameplayState));
+        cards.Active = false;
+
+        ShowCurtain();
+        Request(Victory);
+        Step();
+        Assert.Equal(Victory, states.CurrentGameplayState);
+
+        void ShowCurtain()
+        {
+            var curtain = Request(BossFight);
+            Play(0.1f);
+            curtain.Active = false;
+        }
+    }
+
+    [Fact]
+    public void A_bosss_death_is_slow_for_a_moment_also_when_the_battle_is_won_already()
+    {
+        var moment = BattleStage.Place(new ExistingPopup { ManualHide = true });
+        Request(Victory);
+        Step();
+        states.RequestShowExistedPopup(moment.Hide, moment, PostBossFight);
+        Step();
+        Assert.Equal(PostBossFight, states.CurrentGameplayState);
+        Assert.InRange(Clock.Scale, 0.01f, 0.5f);
+        Play(1);
+        Assert.Equal((Victory, 1), Now);
     }
 
     [Fact]

@@ -8,20 +8,22 @@ namespace Game.Tests;
 public sealed class WeaponLookTests : DummyBattleTest
 {
     [Fact]
-    public void A_pooled_mine_is_larger_at_each_level_and_wears_gold_only_when_evolved()
+    public void A_pooled_mine_is_larger_at_each_level_and_takes_another_shape_when_evolved()
     {
         Enter(RobotNameType.Rocky);
-        var looks = ((CardAbilityType[])[LandMine, LandMine, LandMine, LandMine, LandMine, EvoLandMine]).Select(card =>
+        int levels = Deck.Find(LandMine)!.Ability.GetMaxLevel();
+        var looks = Enumerable.Repeat(LandMine, levels).Append(EvoLandMine).Select(card =>
         {
             foreach (var old in Objects.All<DamageSpot>()) old.Object.Active = false;
             Cards.ApplyNewAbility(Deck.Find(card)!, 1);
             Play(0.6f);
             var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
-            return (Size: body.Transform.LocalScale.X, IsGolden: body.Find("Rim")!.Active);
+            return (Size: body.Transform.LocalScale.X, IsRound: body.Find("Casing")!.Active, IsBroad: body.Find("Plate")!.Active);
         }).ToList();
 
         Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
-        Assert.Equal([false, false, false, false, false, true], looks.Select(look => look.IsGolden));
+        Assert.All(looks.SkipLast(1), look => Assert.Equal((true, false), (look.IsRound, look.IsBroad)));
+        Assert.Equal((false, true), (looks[^1].IsRound, looks[^1].IsBroad));
     }
 
     [Fact]

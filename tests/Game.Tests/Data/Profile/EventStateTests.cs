@@ -12,8 +12,7 @@ public sealed class EventStateTests : ProfileTest
     [InlineData(9, 2, 8)]
     [InlineData(17, 3, 0)]
     [InlineData(900, 3, 0)]
-    [InlineData(-7, 1, 0)]
-    [InlineData(-17, 0, -16)]
+    [InlineData(-17, 1, 0)]
     public void An_escort_attempt_comes_back_every_eight_hours_and_the_rest_carries_over(double hours, int attempts, int hoursUsed)
     {
         var start = Clock.Utc;
@@ -78,14 +77,14 @@ public sealed class EventStateTests : ProfileTest
     }
 
     [Theory]
-    [InlineData(30, 30, 30)]
-    [InlineData(7200, -1, -2)]
-    public void A_clock_set_back_by_more_than_a_minute_does_not_prolong_the_offers(int secondsBack, int firstGain, int secondGain)
+    [InlineData(1, 60, 60)]
+    [InlineData(120, -1, -2)]
+    public void A_zone_with_an_earlier_day_does_not_prolong_the_offers(int minutesBack, int firstGain, int secondGain)
     {
         Offers.StartGlobalTimer();
         var before = Offers.GetGlobalRemainingTime();
 
-        WallClock.AdjustTime(Clock.Utc.AddSeconds(-secondsBack));
+        WallClock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("West", TimeSpan.FromMinutes(-minutesBack), null, null));
 
         Assert.Equal(firstGain, (Offers.GetGlobalRemainingTime() - before).TotalSeconds);
         Assert.Equal(secondGain, (Offers.GetGlobalRemainingTime() - before).TotalSeconds);

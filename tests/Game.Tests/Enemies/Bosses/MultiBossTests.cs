@@ -144,7 +144,8 @@ public class MultiBossTests : BattleTest
     {
         var elements = new Template(() => element(BossBody.Element(Objects.New("Rock"), Colour.White, height: 1, radius: 0.2f)));
         boss.ElementPooler = Objects.New("Elements").Add(new SimplePool { Builder = elements, Size = 0 });
-        Objects.Build(() => BossBody.Root(Colour.White, 1, 1).With(boss).AsMultiBoss(ConcreteEnemyType.BigGolem).Inactive());
+        var end = new BossEnd(0, 0, Blast: (_, _) => [], Keepsake: () => Objects.New("Pebble"));
+        Objects.Build(() => BossBody.Root(end, 1, 1).With(boss).AsMultiBoss(ConcreteEnemyType.BigGolem).Inactive());
         return boss;
     }
 

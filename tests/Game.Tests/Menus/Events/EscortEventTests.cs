@@ -82,7 +82,7 @@ public class EscortEventTests : GameTest
         PlayUntil(() => Objects.First<ResultScreen>() is not null, mostSeconds: 60);
         Play(6);
         Assert.Equal(("**", Gain(before)), (WonStars, (1000, 15)));
-        Manager<ApplicationStateManager>().MarkSevenDaysPopupShown();
+        OpensDayGifts = false;
         Press("Skip");
         Play(2);
         OpenMissions();

@@ -35,6 +35,29 @@ public class SevenDaysPopupTests : MetaTest
     }
 
     [Fact]
+    public void A_gift_that_waits_is_shown_at_every_return_to_the_lobby_and_only_once_at_each()
+    {
+        foreach (bool isBack in new[] { false, true, true })
+        {
+            if (isBack) ReturnFromBattle();
+            Assert.IsType<SevenDaysDailyPopup>(Top);
+            Hands.Tap(Key.Escape);
+            Play(3);
+            Assert.Null(Top);
+        }
+        Week.TryCollectDayUnlockReward(1);
+        ReturnFromBattle();
+        Assert.Null(Top);
+
+        static void ReturnFromBattle()
+        {
+            EnterBattle("forest");
+            ReturnToLobby();
+            Play(3);
+        }
+    }
+
+    [Fact]
     public void The_seventh_gift_presents_Alfa_and_the_other_gifts_wait()
     {
         for (int day = 2; day <= 7; day++) Week.UnlockDay(day);

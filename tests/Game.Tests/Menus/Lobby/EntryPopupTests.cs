@@ -70,7 +70,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         PlayUntil(() => Application.CurrentGameState == GameState.Lobby);
         Play(Entry);
 
-        Assert.Equal([SquadPopup], CloseAll(pace: 0, byKey: false, reads: true));
+        Assert.Equal([SquadPopup, PopupType.SevenDaysDailyPopup], CloseAll(pace: 0, byKey: false, reads: true));
     }
 
     static IEnumerable<PopupType> Expected(Due due, Extra extra)
@@ -102,7 +102,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
             for (int day = 1; day <= SevenDaysConfig.DayCount; day++) Manager<SevenDaysManager>().SetDayUnlockRewardCollected(day);
         if (extra == Extra.NoAdsChainAndTreasure)
             foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
-        OpensCalendar = true;
+        OpensCalendar = OpensDayGifts = true;
     }
 
     void Launch(Due due, Extra extra)

@@ -98,5 +98,19 @@ public sealed class DailyOfferTests : ShopTest
         }
     }
 
+    [Fact]
+    public void Robots_of_equal_level_take_turns_at_the_places_of_the_weakest()
+    {
+        var robots = Enum.GetValues<RobotNameType>()[1..];
+        foreach (var robot in robots) Controller<RobotsModelController>().UnlockRobot(robot);
+        HashSet<RobotNameType> first = [];
+        for (int day = 0; day < 60; day++)
+        {
+            WallClock.Advance(TimeSpan.FromDays(1));
+            first.Add(Daily.GetCurrentOffers().robotOffers[0].robotType);
+        }
+        Assert.Equal(robots, first.Order());
+    }
+
     static int CardsOf(DailyRobotOffer offer) => Manager<VehicleManager>().GetRobotCardsAmount(offer.robotType);
 }

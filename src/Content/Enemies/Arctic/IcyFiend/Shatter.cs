@@ -66,7 +66,7 @@ static class Shatter
 
     static void LeaveHeart(Health fiend)
     {
-        if (fiend.Require<EnemyTypeMarker>().Tier != TierType.Tier1) return;
+        if (fiend.Killer == Killer.NonPlayer || fiend.Require<EnemyTypeMarker>().Tier != TierType.Tier1) return;
         var heart = fiend.Require<SimplePool>().Take()!;
         float yaw = fiend.Require<OrientationAbility>().Forward.Yaw;
         heart.Transform.Position = fiend.Transform.Position;

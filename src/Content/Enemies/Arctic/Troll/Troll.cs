@@ -27,12 +27,12 @@ static class Troll
     const float BoulderLead = 1, SlideLead = 1.4f;
     const string Roar = "troll-roar";
 
-    static readonly Colour Fur = Colour.Hex(TrollModel.Fur);
+    static readonly BossEnd End = new(TrollModel.Fur, Heart: 0x8FD8F8, BossBlasts.Avalanche, TrollModel.Flag);
     static readonly int RagingFlag = StableHash.Of("Raging");
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Build(TrollModel.Build(), Fur, Height, Radius, Roar);
+        var boss = BossBody.Build(TrollModel.Build(), End, Height, Radius, Roar);
         var (boulder, club, rage) = (Boulder(boss), Club(boss), AddRage(boss));
         Move[] calm = [Moves.Stalk(0.8f, pace: 0.6f), boulder, Moves.Rest(1.1f), .. club, Moves.Rest(1.2f)];
         Move[] angry =
@@ -46,7 +46,7 @@ static class Troll
             boss.Plays(Sound(Roar, pitch: 1.15f), Burst(BattleEffects.Shockwave, Shots.Flame, height: 0.5f), new CameraShakeFeedback(0.4f)));
         var outburst = new Outburst(
             new AIDecisionCanRage { Rage = rage }, Calm: [fume, .. boss.Dash("BellySlide"), Moves.Rest(1.3f)], Angry: [fume]);
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(Fur, Height, Roar))], angry, outburst)
+        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Roar))], angry, outburst)
             .AsBoss(ConcreteEnemyType.Troll);
     }
 

@@ -66,9 +66,22 @@ public static class TrollModel
         m.Round(5, () => m.Cone(Ice, new(0, 2, 0.72f), new(0.4f, 0.6f, 0.4f), new(80, 0, 0), segments: 4, faceted: true));
     });
 
+    static readonly Mesh Washing = Mesh(m =>
+    {
+        for (int stripe = 0; stripe < 4; stripe++)
+            m.Block(stripe % 2 == 1 ? Bone : Shorts, new(0, -0.32f * stripe, 0), new(2.2f, 0.32f, 0.3f));
+        m.Mirrored(() => m
+            .Block(Shorts, new(0.62f, -1.28f, 0), new(0.94f, 0.34f, 0.3f))
+            .Block(Bone, new(0.62f, -1.56f, 0), new(0.98f, 0.24f, 0.32f)));
+    });
+
     static readonly Mesh Foot = Mesh(m => m
         .Box(EnemyPalette.Shade(Skin, -0.12f), new(0, -0.62f, 0.3f), new(0.9f, 0.55f, 1.4f), bevel: 0.2f)
         .Cylinder(Skin, new(0, -0.2f, 0), new(0.7f), segments: 6));
+
+    /// <summary>What is left of it: the club, and the shorts that nobody was to mention.</summary>
+    public static SceneObject Flag() => Objects.New("Flag").Holding(
+        Part("Club", Club).At(0, 0.6f).Scaled(1.2f), Part("Washing", Washing).At(1.3f, 2.3f, -0.2f).Turned(42, 0, -8));
 
     public static SceneObject Build() => Objects.New("Troll")
         .Holding(Objects.New("Whole").Holding(

@@ -24,13 +24,15 @@ static class Cadaver
     /// <summary>Units that a flop leaves between it and the walls, so that it never shuts the robot into a corner.</summary>
     const float WayOut = 1.6f;
 
+    static readonly BossEnd End = new(CadaverModel.Flesh, Heart: 0x8CD83A, BossBlasts.Splat,
+        Keepsake: () => Rig.Part("Head", CadaverModel.Head).At(0, 0.7f).Turned(-30, 0, 12).Scaled(1.5f));
+
     static readonly Template Arm = Hooks.Thrower(HookSize), FlopSpot = Warnings.Spot(FlopRadius);
     static readonly Material Pale = new(), Flushed = new() { Tint = new(1.12f, 0.8f, 0.82f) };
 
     public static SceneObject Build()
     {
-        var flesh = Colour.Hex(CadaverModel.Flesh);
-        var boss = BossBody.Build(CadaverModel.Build(), flesh, Height, Radius, Roar).Armed(Arm);
+        var boss = BossBody.Build(CadaverModel.Build(), End, Height, Radius, Roar).Armed(Arm);
         Move[] hook = Hook(boss), flop = Flop(boss), sack = [LeakingSack.Lob(boss)];
         Move[] calm =
         [
@@ -40,7 +42,7 @@ static class Cadaver
         Move[] angry =
             [.. sack, .. sack, .. sack, Moves.Rest(0.7f), .. hook, .. flop, Moves.Rest(1.3f), .. hook, .. flop, Moves.Rest(1.6f)];
         BrainAction[] change = [new InvokeAction(brain => Swell(brain.Object, true)),
-            boss.Plays(BossBody.Change(flesh, Height, Roar))];
+            boss.Plays(End.Change(Height, Roar))];
         return Swelling(boss).Fighting(calm, change, angry)
             .AsBoss(ConcreteEnemyType.Cadaver)
             .Wire(static self => self.Require<PooledObject>().LifeStarted.Add(() => Swell(self, false)));

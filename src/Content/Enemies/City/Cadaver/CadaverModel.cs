@@ -44,7 +44,7 @@ static class CadaverModel
             m.In(Vector3.Zero, new(52, yaw, 0), () => m.Cone(Ivory, new(0, 2.3f, 0), new(0.46f, 1.1f, 0.46f), segments: 5));
     });
 
-    static readonly Mesh Head = Mesh(m => m.ZombieHead()
+    public static readonly Mesh Head = Mesh(m => m.ZombieHead()
         .Mirrored(() => m
             .Ball(Brains, new(0.19f, 0.5f, -0.02f), new(0.5f, 0.5f, 0.76f), segments: 7)
             .Cylinder(Hooks.Iron, new(0.58f, -0.1f, 0), new(0.24f, 0.3f, 0.24f), new(0, 0, 90), segments: 6)));

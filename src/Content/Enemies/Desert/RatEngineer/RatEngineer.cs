@@ -30,10 +30,12 @@ static class RatEngineer
     /// <summary>Seconds of driving from one mine to the next.</summary>
     const float MineSeconds = 0.6f;
 
+    static readonly BossEnd End = new(RatEngineerModel.Rust, Heart: 0xFFD23A, BossBlasts.Fireworks,
+        Keepsake: () => Rig.Part("Hat", RatEngineerModel.Hat).At(0, 0.1f).Turned(0, 40, 0).Scaled(2.2f));
+
     public static SceneObject Build()
     {
-        var rust = Colour.Hex(RatEngineerModel.Rust);
-        var boss = BossBody.Build(RatEngineerModel.Build(), rust, Height, Radius, Squeal);
+        var boss = BossBody.Build(RatEngineerModel.Build(), End, Height, Radius, Squeal);
         var devices = Devices(boss);
         var ram = boss.Dash("Ram");
         var cutOff = Moves.Leading(ram, RamLead);
@@ -48,7 +50,7 @@ static class RatEngineer
             Mines(boss, ConsumableType.MagnetMine, 1), .. cutOff, Moves.Rest(0.3f), .. ram,
             .. If(Spent(devices), [Moves.Rest(0.3f), .. ram]), Moves.Rest(1.2f),
         ];
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(rust, Height, Squeal))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Squeal))], angry)
             .Wire(static self => self.Require<Health>().Died.Add(_ => self.Require<RatEngineerConsumableHandler>().KillConsumables()))
             .AsBoss(ConcreteEnemyType.RatEngineer);
     }

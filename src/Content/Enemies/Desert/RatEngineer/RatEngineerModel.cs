@@ -69,7 +69,7 @@ static class RatEngineerModel
                 .Cylinder(Fur, Vector3.Zero, new(1.3f, 0.2f, 1.3f), segments: 10)
                 .Disc(Paint.Plain(Pink), new(0, 0.11f, 0), new(0.92f), segments: 10))));
 
-    static readonly Mesh Hat = Mesh(m => m
+    public static readonly Mesh Hat = Mesh(m => m
         .Ball(Cheese, Vector3.Zero, new(1.25f, 1, 1.2f), segments: 8)
         .Cylinder(Cheese, new(0, 0, 0.08f), new(1.4f, 0.1f, 1.45f), segments: 10)
         .Block(Rust, new(0, 0.42f, 0), new(0.24f, 0.22f, 0.8f)));

@@ -26,12 +26,14 @@ static class SandSnake
     /// <summary>Seconds from one volley to the next.</summary>
     const float VolleyInterval = 1.3f;
 
-    static readonly Colour Scales = Colour.Hex(SandSnakeModel.Scales);
+    public static readonly BossEnd End = new(SandSnakeModel.Scales, Heart: Crowns.Gold, BossBlasts.Geysers,
+        Keepsake: () => Rig.Part("Slough", SandSnakeModel.Coil).Scaled(0.9f));
+
     static readonly Template Head = new(SandSnakeHead.Build);
 
     static SceneObject Build()
     {
-        var snake = BossBody.Root(Scales, Height, Radius, Roar);
+        var snake = BossBody.Root(End, Height, Radius, Roar);
         snake.With(new SandSnakeBossElementsPlacer())
             .With(new EveryNSecondsBossElementAttack { TimeBetweenAttack = VolleyInterval, TimeAfterLastAttack = VolleyInterval })
             .With(new SingleControlMultiBoss

@@ -36,7 +36,7 @@ sealed class SandSnakeHead : Script
 
     public static SceneObject Build()
     {
-        var head = BossBody.Element(SandSnakeModel.Build(), Colour.Hex(SandSnakeModel.Scales), Height, Radius, SandSnake.Roar)
+        var head = BossBody.Element(SandSnakeModel.Build(), SandSnake.End.Colour, Height, Radius, SandSnake.Roar)
             .With(new WeaponHandler());
         head.Require<CharacterMotor>().Weight = 100;
 
@@ -60,7 +60,7 @@ sealed class SandSnakeHead : Script
                 Stirring = head.Playing(Sound("snake-burrow"), Burst(BattleEffects.Puff, Warnings.Dust, scale: 1.2f)),
                 Surfacing = head.Playing(Warnings.Quake(2)),
                 Hissing = head.Playing(Sound("snake-rattle")),
-                Flaring = head.Playing(BossBody.Change(Colour.Hex(SandSnakeModel.Scales), Height, SandSnake.Roar)),
+                Flaring = head.Playing(SandSnake.End.Change(Height, SandSnake.Roar)),
             })
             .WithDeathSound(SandSnake.Roar, pitch: 1.4f);
     }
@@ -118,7 +118,8 @@ sealed class SandSnakeHead : Script
     // One head spits at the robot and the other to where it is going, and they swap with each volley.
     void TakeSides()
     {
-        leads = Transform.Position.X > Robot.X;
+        var way = Transform.Position - Robot;
+        leads = way.X + way.Z > 0;
         Mouth.ChangeWeapon(SandSnakeArms.Gland);
     }
 

@@ -17,7 +17,7 @@ static class SandSnakeModel
         .Torus(Sand, new(0, 0.08f, 0), new(3.9f, 0.7f, 3.9f), segments: 9, sides: 4, faceted: true)
         .Disc(Paint.Plain(0x6E4636), new(0, 0.12f, 0), new(3, 3), segments: 9));
 
-    static readonly Mesh Coil = Mesh(m => m
+    public static readonly Mesh Coil = Mesh(m => m
         .Torus(Scales, new(0, 0.5f, 0), new(2.9f, 0.9f, 2.9f), segments: 12)
         .Round(6, () => m.Block(Crowns.Gold, new(0, 0.92f, 1), new(0.4f, 0.12f, 0.4f), new(0, 45, 0))));
 

@@ -31,11 +31,13 @@ static class BigGolem
     const float StoneLead = 1, RollLead = 1.3f;
 
     static readonly Colour Stone = Colour.Hex(BigGolemModel.Stone);
+    static readonly BossEnd End = new(BigGolemModel.Stone, Heart: BigGolemModel.Moss, BossBlasts.Collapse,
+        Keepsake: () => Rig.Part("Cairn", BigGolemModel.Cairn).Scaled(1.3f));
     static readonly Template Element = new(BuildElement), Missile = new(BuildMissile), Landing = Warnings.Spot(StoneRadius);
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Root(Stone, Height, Radius, Roar);
+        var boss = BossBody.Root(End, Height, Radius, Roar);
         return boss
             .With(new CrumblingMultiBoss
             {
@@ -67,7 +69,7 @@ static class BigGolem
                 .. Moves.Cycle("Whole", lull => lull.Unless(alive, lull.Name), whole),
                 .. Moves.Cycle("Piece", lull => lull.Unless(alive, lull.Name), piece),
             ])
-            .Holding(Objects.New("Collapse").With(new FeedbackPlayer(BossBody.Change(Stone, Height * WholeScale, Roar))))
+            .Holding(Objects.New("Collapse").With(new FeedbackPlayer(End.Change(Height * WholeScale, Roar))))
             .Holding(Objects.New("Clack").With(new FeedbackPlayer(Sound("cairn-clack"), new CameraShakeFeedback(0.2f))))
             .Wire(WireFeedback);
     }

@@ -8,12 +8,12 @@ namespace Content;
 /// </summary>
 static class BigGolemModel
 {
-    public const uint Stone = 0xE4DCE8, Slate = 0x6A5A94;
+    public const uint Stone = 0xE4DCE8, Slate = 0x6A5A94, Moss = 0x6FB84A;
 
     /// <summary>Seconds from the start of these clips to the blow.</summary>
     public const float StampSeconds = 1.3f, LobSeconds = 0.6f;
 
-    const uint Dark = 0x382A4C, Moss = 0x6FB84A;
+    const uint Dark = 0x382A4C;
 
     static readonly Paint Ember = Paint.Glowing(0xFF6A24), Eye = Paint.Glowing(0xFFD257);
 
@@ -51,6 +51,13 @@ static class BigGolemModel
         .Mirrored(() => m
             .Cone(Ember, new(0.42f, 0.72f, -0.55f), new(0.34f, 0.6f, 0.34f), new(-36, 0, -26), segments: 4)
             .Rock(Slate, new(0.78f, 0, 0), new(0.5f, 0.95f, 0.95f), segments: 6)));
+
+    /// <summary>What is left of it: three stones, and something green on top.</summary>
+    public static Mesh Cairn { get; } = Mesh(m => m
+        .Rock(Slate, new(0, 0.3f, 0), new(1.9f, 0.7f, 1.7f), segments: 6)
+        .Rock(Stone, new(0.1f, 0.85f, 0), new(1.3f, 0.6f, 1.2f), yaw: 30, segments: 6)
+        .Rock(Stone, new(0, 1.3f, 0), new(0.8f, 0.5f, 0.8f), yaw: 70, segments: 6)
+        .Mirrored(() => m.Cone(Moss, new(0.16f, 1.75f, 0), new(0.24f, 0.6f, 0.14f), new(0, 0, -30), segments: 4)));
 
     /// <summary>What it throws.</summary>
     public static Mesh Missile { get; } = Mesh(m => m

@@ -25,12 +25,14 @@ public static class SpiderLord
     /// <summary>The mark of the venom: as wide as the table's spread, and a little more for the size of a drop.</summary>
     const float FanAngle = 74, FanReach = 9;
 
+    static readonly BossEnd End = new(SpiderLordModel.Royal, Heart: 0xFF9A2E, BossBlasts.Star,
+        Keepsake: () => Rig.Part("Crown", SpiderLordModel.Crown).Turned(0, 0, 16).Scaled(2));
+
     static readonly Template Landing = Warnings.Spot(PounceRadius);
 
     public static SceneObject Build()
     {
-        var shell = Colour.Hex(SpiderLordModel.Royal);
-        var boss = BossBody.Build(SpiderLordModel.Build(), shell, Height, Radius).Armed(SpiderLordArms.Fangs);
+        var boss = BossBody.Build(SpiderLordModel.Build(), End, Height, Radius).Armed(SpiderLordArms.Fangs);
         var pounce = Pounce(boss);
         var spit = Spit(boss);
         Move[] calm =
@@ -40,7 +42,7 @@ public static class SpiderLord
             .. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. Eggs(boss), Moves.Stalk(1.6f),
             .. spit, Moves.Rest(0.4f), .. pounce, Moves.Rest(1),
         ];
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(shell, Height))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height))], angry)
             .With(Footsteps(boss))
             .Wire(RaiseDustAtSteps)
             .AsBoss(ConcreteEnemyType.SpiderLord);

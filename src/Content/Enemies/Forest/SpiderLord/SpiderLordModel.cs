@@ -23,7 +23,7 @@ public static class SpiderLordModel
             .Ball(Paint.Glowing(0xFF5A2E), new(0.6f, 0.22f, 0.5f), new(0.22f), segments: 6)
             .Block(Soot, new(0.3f, 0.42f, 0.7f), new(0.54f, 0.12f, 0.24f), new(0, 14, 24))));
 
-    static readonly Mesh Crown = Mesh(m => m.Crown(Crowns.ForestJewel));
+    public static readonly Mesh Crown = Mesh(m => m.Crown(Crowns.ForestJewel));
 
     static readonly Mesh Fang = Mesh(m => m
         .Ball(Blood, Vector3.Zero, new(0.46f), segments: 6)

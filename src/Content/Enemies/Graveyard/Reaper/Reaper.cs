@@ -28,10 +28,12 @@ static class Reaper
 
     const string Voice = "reaper-bell";
 
+    static readonly BossEnd End = new(Body: 0x7A4AA8, Heart: 0xC8B4FF, BossBlasts.Souls,
+        Keepsake: () => Objects.New("Planted").Holding(ReaperModel.Scythe(ReaperModel.BladeTilt).At(0, 1.6f).Turned(0, 0, -14)));
+
     public static SceneObject Build()
     {
-        var cloth = Colour.Hex(ReaperModel.Cloth);
-        var boss = BossBody.Build(ReaperModel.Build(), cloth, Height, Radius, Voice);
+        var boss = BossBody.Build(ReaperModel.Build(), End, Height, Radius, Voice);
         var grip = Objects.New("Grip").At(0, 0.7f);
         boss.Require<Character>().Model!.Holding(grip);
         var hand = boss.Add(new WeaponHandler { Attachment = grip.Transform });
@@ -44,7 +46,7 @@ static class Reaper
             .. OpenGraves(boss), .. reap, Moves.Rest(0.3f), .. reap, Moves.Rest(1.3f),
             .. hurl, Moves.Stalk(0.6f), .. hurl, Moves.Rest(0.7f),
         ];
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(cloth, Height, Voice))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Voice))], angry)
             .AsBoss(ConcreteEnemyType.Reaper);
     }
 

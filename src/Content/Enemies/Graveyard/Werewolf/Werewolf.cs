@@ -21,6 +21,9 @@ static class Werewolf
     /// <summary>Seconds by which a short dash and the long one lead the robot.</summary>
     const float ShortLead = 0.9f, LongLead = 1.3f;
 
+    static readonly BossEnd End = new(WerewolfModel.Fur, Heart: 0xBFE0FF, BossBlasts.Moon,
+        Keepsake: () => Rig.Part("Trousers", WerewolfModel.Rags).Turned(0, 20, 0).Scaled(1.5f));
+
     const float ClawWarning = 0.95f;
 
     static readonly ArcBlow Clawing = new(Reach: 6, Angle: 130);
@@ -30,8 +33,7 @@ static class Werewolf
 
     public static SceneObject Build()
     {
-        var fur = Colour.Hex(WerewolfModel.Fur);
-        var boss = BossBody.Build(WerewolfModel.Build(), fur, Height, Radius, Howl).Armed(Claws);
+        var boss = BossBody.Build(WerewolfModel.Build(), End, Height, Radius, Howl).Armed(Claws);
         Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
         Move[] howl =
             [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
@@ -46,7 +48,7 @@ static class Werewolf
             Moves.Stalk(0.8f), .. Moves.Leading(lunges, ShortLead, sweep),
             Moves.Rest(0.4f), .. howl, .. Moves.Leading(hunt, LongLead, sweep), .. pant,
         ];
-        return boss.Fighting(calm, change: [boss.Plays(BossBody.Change(fur, Height, Howl))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Howl))], angry)
             .AsBoss(ConcreteEnemyType.Werewolf);
     }
 

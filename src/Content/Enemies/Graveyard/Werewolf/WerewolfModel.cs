@@ -75,6 +75,15 @@ static class WerewolfModel
                     .Quad(Paint.Glowing(0xFFD8A0), new(0, 0, reach), new(0.15f * reach, 0.46f - MathF.Abs(yaw) / 100f)));
     });
 
+    /// <summary>What is left of it: the trousers, spread out on the ground.</summary>
+    public static readonly Mesh Rags = Mesh(m => m
+        .Box(Trousers, new(0, 0.25f, 0.7f), new(1.5f, 0.4f, 0.6f), bevel: 0.1f)
+        .Block(Bone, new(0, 0.42f, 0.9f), new(1.4f, 0.14f, 0.16f))
+        .Mirrored(() => m
+            .Box(Trousers, new(0.5f, 0.2f, -0.2f), new(0.66f, 0.34f, 1.5f), new(0, -12, 0), bevel: 0.1f)
+            .Cone(Trousers, new(0.56f, 0.15f, -1.05f), new(0.3f, 0.6f, 0.2f), new(-90, 0, 0), segments: 4)
+            .Cone(Trousers, new(0.82f, 0.15f, -1), new(0.3f, 0.5f, 0.2f), new(-90, 0, 0), segments: 4)));
+
     public static SceneObject Build() => Objects.New("Werewolf")
         .Holding(
             Part("Body", Hips).At(0, 1.28f, -1.9f).Holding(

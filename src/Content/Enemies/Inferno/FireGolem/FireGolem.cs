@@ -27,14 +27,17 @@ static class FireGolem
     /// <summary>Seconds between two attacks, before and after half health.</summary>
     const float CalmPause = 1.1f, AngryPause = 1.5f;
 
+    public static readonly BossEnd End =
+        new(FireGolemModel.Brass, Heart: 0xFF8A24, BossBlasts.Eruption, Keepsake: () => FireGolemModel.Chimneys(1));
+
+    static readonly BossEnd TriosEnd =
+        new(FireGolemModel.Brass, Heart: 0xFFF2C8, BossBlasts.Eruptions, Keepsake: () => FireGolemModel.Chimneys(3));
+
     static readonly Template Element = new(Furnace.Build);
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Root(Colour.Hex(FireGolemModel.Brass), Furnace.Height, Furnace.Radius, Furnace.Roar);
-        var lastBlast = Hellfire.Blast(4.5f, height: 1);
-        lastBlast.Delay = BossBody.BurstsAt * BossBody.DeathSeconds;
-        boss.Require<HealthFeedbacks>().Death!.Effects.Add(lastBlast);
+        var boss = BossBody.Root(End, Furnace.Height, Furnace.Radius, Furnace.Roar);
 
         EveryNSecondsBossElementAttack[] rhythms =
         [
@@ -46,7 +49,11 @@ static class FireGolem
         return boss
             .With(new SingleControlMultiBoss { ElementPooler = boss.Add(new SimplePool { Builder = Element, Size = 0 }) })
             .With(new SandSnakeBossElementsPlacer())
-            .With(new FurnaceCrew { Rhythms = rhythms })
+            .With(new FurnaceCrew
+            {
+                Rhythms = rhythms, LoneDeath = boss.Require<HealthFeedbacks>().Death!,
+                TriosDeath = boss.Playing(TriosEnd.Death(Furnace.Height, Furnace.Radius, Furnace.Roar)),
+            })
             .Alert([.. Arrival(), .. TakingTurns(rhythms), .. Fury()])
             .AsMultiBoss(ConcreteEnemyType.FireGolem);
 

@@ -137,6 +137,11 @@ static class FireGolemModel
         .Layer(Shut).While("Angry", Unhinge)
         .Layer(Flicker);
 
+    /// <summary>What is left of it: chimneys that still burn.</summary>
+    public static SceneObject Chimneys(int count) => Objects.New("Chimneys").Holding(Enumerable.Range(0, count).Select(index =>
+        Part("Chimney", Chimney).At(1.7f * (index - (count - 1) / 2f), -0.1f).Turned(0, 0, 12 - 12 * index).Scaled(2)
+            .Holding(Part("Flame", Plume).At(0, 1.35f))));
+
     /// <summary>The parts named after the attacks, "Crown" and "Jet" are to be shown as needed.</summary>
     public static SceneObject Build() => Objects.New("FireGolem")
         .Holding(Objects.New("Size").Holding(Objects.New("Stove").Holding(

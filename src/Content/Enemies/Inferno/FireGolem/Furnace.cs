@@ -33,8 +33,7 @@ sealed class Furnace : Script, ILifeListener
 
     public static SceneObject Build()
     {
-        var brass = Colour.Hex(FireGolemModel.Brass);
-        var body = BossBody.Element(FireGolemModel.Build(), brass, Height, Radius, Roar);
+        var body = BossBody.Element(FireGolemModel.Build(), FireGolem.End.Colour, Height, Radius, Roar);
         var slam = body.Zone("Slam", SlamRadius, push: 22);
         var furnace = new Furnace
         {
@@ -43,7 +42,7 @@ sealed class Furnace : Script, ILifeListener
             Slam = slam,
             SlamMark = slam.Object.Add(Hellfire.Mark(SlamRadius, visible: false)),
             Stoking = body.Playing(Sound("furnace-stoke")),
-            Bursting = body.Playing([.. BossBody.Change(brass, Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
+            Bursting = body.Playing([.. FireGolem.End.Change(Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
             Launching = body.Playing(Sound("furnace-stoke", pitch: 1.5f), Sound("rush", pitch: 0.6f), Hellfire.Blast(2)),
             Landing = body.Playing([.. Warnings.Quake(SlamRadius), Hellfire.Blast(SlamRadius)]),
         };

@@ -1,3 +1,4 @@
+using ActionKit;
 using Game;
 
 namespace Content;
@@ -16,6 +17,9 @@ sealed class FurnaceCrew : Script
     /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>
     public EveryNSecondsBossElementAttack[] Rhythms = [];
 
+    /// <summary>How it ends that came alone, and how three do.</summary>
+    public FeedbackPlayer LoneDeath = null!, TriosDeath = null!;
+
     readonly List<BossElementAttack> started = [];
 
     public bool CameAlone { get; private set; }
@@ -31,6 +35,7 @@ sealed class FurnaceCrew : Script
     public void Arrive()
     {
         CameAlone = Boss.SpawnedElements.Count == 1;
+        Require<HealthFeedbacks>().Death = CameAlone ? LoneDeath : TriosDeath;
         foreach (var (furnace, place) in Furnaces.Zip(CameAlone ? [Vector3.Zero] : Lineup))
         {
             furnace.Transform.Position = Transform.Position + place;

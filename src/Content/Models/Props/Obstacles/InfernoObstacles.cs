@@ -9,8 +9,8 @@ public static class InfernoObstacles
 {
     const uint Obsidian = 0x383048, Ash = 0x8A7C8C, Bone = 0xD8C8B8;
 
-    static readonly Paint Lava = Paint.Glowing(0xE8862C, 0.5f), Core = Paint.Glowing(0xF8BC48, 0.55f);
-    static readonly Paint Metal = Paint.Glowing(0xF0C070, 0.5f), WhiteCore = Paint.Glowing(0xFFF0C8, 0.55f);
+    static readonly Paint Lava = Paint.Glowing(0xC87030, 0.25f), Core = Paint.Glowing(0xDC9C44, 0.28f);
+    static readonly Paint Metal = Paint.Glowing(0xB8844C, 0.25f), WhiteCore = Paint.Glowing(0xD8AC74, 0.28f);
 
     public static readonly ObstacleKind LavaPool = Round(3, m => m
         .Pool(3, Lava, Core, Basalt, PaleBasalt)

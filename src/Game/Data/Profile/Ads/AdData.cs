@@ -8,7 +8,7 @@ public sealed class AdData
     public bool HasUnlimitedNoAds;
 
     /// <summary>The end of a timed no-ads period.</summary>
-    [MayBeEndless] public DateTime ExpiredTime;
+    [MayBeEndless, EndsWait(hours: 24)] public DateTime ExpiredTime;
 
     /// <summary>Unused; part of the file.</summary>
     public bool HasDailyBonusCalendar;
@@ -16,7 +16,7 @@ public sealed class AdData
     /// <summary>How often the offer was closed outside a discount.</summary>
     public int NoAdsPopupCloseCount;
 
-    public DateTime DiscountExpiryTime;
+    [EndsWait(hours: 2)] public DateTime DiscountExpiryTime;
 
     /// <summary>The index of the land at which the offer was last shown.</summary>
     public int LastShownIslandCount;

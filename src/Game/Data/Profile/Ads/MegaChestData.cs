@@ -5,5 +5,5 @@ public sealed class MegaChestData
 {
     public int WatchedAdsCount;
     public int ReceivedRewardsCount;
-    public DateTime EndTime;
+    [EndsWait(hours: 6)] public DateTime EndTime;
 }

@@ -52,7 +52,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         OnAttemptsCountChanged?.Invoke();
     }
 
-    /// <summary>Adds the attempts that have come back. A clock set back takes them again.</summary>
+    /// <summary>Adds the attempts that have come back.</summary>
     public void UpdateAttempts()
     {
         int missing = MaxAttempts - RemainingAttempts;

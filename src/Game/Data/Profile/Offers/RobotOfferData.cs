@@ -7,7 +7,7 @@ public sealed class RobotOfferData
     public int ReceivedRewardsCount;
 
     /// <summary>Unused; part of the file. All offers end together.</summary>
-    public DateTime EndTime;
+    [EndsWait(hours: 24 * 30)] public DateTime EndTime;
 
     public bool IsRewardCollected(int rewardIndex) => rewardIndex < ReceivedRewardsCount;
 

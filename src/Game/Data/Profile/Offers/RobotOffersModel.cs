@@ -4,7 +4,7 @@ namespace ZElvoGames.PlayerProfile.Models;
 public sealed class RobotOffersModel : Model
 {
     public List<RobotOfferData> OffersData = [];
-    public DateTime GlobalTimerEndTime;
+    [EndsWait(hours: 24)] public DateTime GlobalTimerEndTime;
 
     /// <summary>The latest time that the offers believed.</summary>
     public DateTime LastKnownTime;

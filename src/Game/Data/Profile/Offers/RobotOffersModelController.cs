@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Keeps the robots' offers and their daily timer, which gains nothing from a clock set back.</summary>
+/// <summary>Keeps the robots' offers and their daily timer, which gains nothing from a journey to a zone with an earlier day.</summary>
 public sealed class RobotOffersModelController : ModelController<RobotOffersModel>
 {
-    /// <summary>How far the clock may go back and still be believed.</summary>
+    /// <summary>How far the local time may go back and still be believed.</summary>
     static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
 
-    /// <summary>How far the offers' time moves on with each question while the clock is not believed.</summary>
+    /// <summary>How far the offers' time moves on with each question while the local time is not believed.</summary>
     static readonly TimeSpan Creep = TimeSpan.FromSeconds(1);
 
     readonly Dictionary<RobotNameType, RobotOfferData> known = [];
@@ -22,7 +22,7 @@ public sealed class RobotOffersModelController : ModelController<RobotOffersMode
         MarkAsDirty();
     }
 
-    /// <summary>The day of the offers, which a clock set back does not repeat.</summary>
+    /// <summary>The day of the offers, which another zone does not repeat.</summary>
     public DateOnly Today => DateOnly.FromDateTime(ValidatedTime());
 
     public bool IsGlobalTimerInitialized() => Model.GlobalTimerEndTime != DateTime.MinValue;

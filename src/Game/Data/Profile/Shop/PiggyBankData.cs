@@ -5,7 +5,7 @@ public sealed class PiggyBankData
 {
     public bool IsActive;
     public long Amount;
-    public DateTime ExpiredTime;
+    [EndsWait(hours: 7)] public DateTime ExpiredTime;
 
     public void UpdateBankTime(double hoursValue) => (IsActive, ExpiredTime) = (true, Clock.Utc.AddHours(hoursValue));
 

@@ -7,7 +7,7 @@ public class ResourceData
     public const int AdAllowance = 3, NoAdsAllowance = 1;
 
     public int RemainingAdViewedCount;
-    public DateTime ResetTime;
+    [EndsWait(hours: 24)] public DateTime ResetTime;
 }
 
 /// <summary>The same for a currency that also comes in packs.</summary>

@@ -4,7 +4,7 @@ namespace ZElvoGames.PlayerProfile.Models;
 public sealed class ShopModel : Model
 {
     /// <summary>When the free chest is there again.</summary>
-    public DateTime FreeChestResetTime = Clock.Utc.AddDays(-1);
+    [EndsWait(hours: 24)] public DateTime FreeChestResetTime = Clock.Utc.AddDays(-1);
 
     public ResourceData CoinsData = new() { RemainingAdViewedCount = ResourceData.AdAllowance, ResetTime = Clock.Utc.AddDays(1) };
     public OffersResourceData GemsData = new() { RemainingAdViewedCount = ResourceData.AdAllowance, ResetTime = Clock.Utc.AddDays(1) };

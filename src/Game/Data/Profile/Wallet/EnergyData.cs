@@ -10,10 +10,10 @@ public sealed class EnergyData
     public int EnergyCount;
 
     /// <summary>Since when energy is being restored.</summary>
-    public DateTime LastUpdateTime;
+    [EndsWait(EnergyDataExtensions.EnergyRestoreTimeMinutes / 60.0)] public DateTime LastUpdateTime;
 
     public int RemainingAdViewedCount;
 
     /// <summary>When the allowance may be renewed.</summary>
-    public DateTime AdViewResetTime;
+    [EndsWait(EnergyDataExtensions.EnergyAdViewRestoreTimeHours)] public DateTime AdViewResetTime;
 }

@@ -32,6 +32,7 @@ public sealed partial class LobbyScreen : GUIScreen
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
+        Session.MarkSevenDaysPopupShown(isShown: false);
         UpdateSevenDaysButton();
 
         if (InterruptedRun.CanContinue()) AskAboutInterruptedRun().Forget();

@@ -7,11 +7,9 @@ public readonly struct RobotStanding
     {
         var vehicles = ServiceLocator.GetManager<VehicleManager>();
         int stars = Math.Max(0, vehicles.GetUnlockedAbilityStars(robot)), allStars = vehicles.GetTotalAbilityStarsCount();
-        int top = vehicles.GetMaxLevelFromAbilitiesConfig(), least = vehicles.GetRobotMaxLevelByStars(robot);
-        int cap = allStars > 0 && stars >= allStars ? top : Math.Max(least, vehicles.GetAbilityUnlockLevelIndex(stars));
 
         IsUnlocked = vehicles.IsRobotUnlocked(robot);
-        LevelCap = Math.Clamp(cap, 1, top);
+        LevelCap = vehicles.GetLevelCap(robot, stars);
         Level = Math.Clamp(PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel(), 1, LevelCap);
         LevelPrice = vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
         Cards = vehicles.GetRobotCardsAmount(robot);

@@ -15,7 +15,6 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     public static void SaveLastUpdateTime() => Record.LastUpdateTime = Clock.Utc;
 
-    /// <summary>A clock that was set back makes the wait longer.</summary>
     public static TimeSpan GetRemainingTime()
     {
         var left = Record.LastUpdateTime - Clock.Utc + Period;

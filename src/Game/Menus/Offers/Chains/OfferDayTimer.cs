@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Counts down to the end of the robot offers' day, and starts the next one. It asks once a second only: under a clock that was
-/// set back, every question moves the offers' time on.
+/// Counts down to the end of the robot offers' day, and starts the next one. It asks once a second only: in a zone with an
+/// earlier day, every question moves the offers' time on.
 /// </summary>
 public sealed class OfferDayTimer : Script
 {

@@ -1,0 +1,72 @@
+using ActionKit;
+using static Content.Feedbacks;
+
+namespace Content;
+
+/// <summary>How a boss goes out: in its own two colours, with a blast of its own shape, and with something of it left lying.</summary>
+/// <param name="Body">Of its outside.</param>
+/// <param name="Heart">Of what shines out of it.</param>
+/// <param name="Blast">One of <see cref="BossBlasts"/>, of that size. A small one also answers its change at half health.</param>
+/// <param name="Keepsake">Stands on the origin.</param>
+public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumerable<Feedback>> Blast, Func<SceneObject> Keepsake)
+{
+    const float ChangeSize = 0.8f;
+
+    static readonly AnimationGraph Falling = new(AnimationClip.Once("Fall", 1.1f).BlendedIn(0.001f)
+        .Move("Keepsake", Beat.Keys((0, 0.3f), (0.3f, 1), (0.68f, 0), (0.82f, 0.12f), (0.92f, 0), (1, 0)), y: 6)
+        .Turn("Keepsake", Beat.Keys((0, 0), (0.68f, 1), (1, 1)), y: 720)
+        .Squash("Keepsake", Beat.Kick.During(0.68f, 0.9f), 0.3f));
+
+    public Colour Colour => Colour.Hex(Body);
+
+    /// <summary>Its outside flies off at half health.</summary>
+    public Feedback[] Change(float height, string roar = "boss-roar") =>
+    [
+        Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
+        Burst(BattleEffects.Pop, Colour, scale: 2.2f, height: 0.8f * height), .. Blast(this, ChangeSize),
+    ];
+
+    /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
+    public Feedback[] Death(float height, float radius, string roar = "boss-roar")
+    {
+        const float Bursts = BossBody.BurstsAt * BossBody.DeathSeconds, GoldenAngle = 137.5f;
+        float[] blasts = [0, 0.45f, 0.85f, 1.2f, 1.5f, 1.75f, 1.95f, 2.1f];
+        var heart = Colour.Hex(Heart);
+        return
+        [
+            Sound(roar, pitch: 0.75f), Burst(BattleEffects.Shockwave, heart, scale: 1.3f, height: 0.5f), .. blasts.SelectMany(Hit),
+            .. After(Bursts,
+            [
+                Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
+                Burst(BattleEffects.Pop, Colour, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, heart, scale: 1.6f, height: 2),
+                .. Blast(this, 1), new InvokeFeedback(Leave),
+            ]),
+        ];
+
+        IEnumerable<Feedback> Hit(float delay, int index)
+        {
+            var place = Vector3.FromYaw(index * GoldenAngle) * radius + Vector3.Up * (0.8f * height);
+            return After(delay,
+            [
+                Sound("explosion", pitch: 1.2f + index * 0.08f), new CameraShakeFeedback(0.3f),
+                new BurstFeedback(BattleEffects.Bang) { Tint = heart, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Puff) { Tint = Warnings.Dust, Scale = 1.2f, Offset = place },
+                new BurstFeedback(BattleEffects.Pop) { Tint = Colour, Offset = place },
+            ]);
+        }
+    }
+
+    static Feedback[] After(float delay, Feedback[] effects)
+    {
+        foreach (var effect in effects) effect.Delay += delay;
+        return effects;
+    }
+
+    void Leave(FeedbackPlayer boss)
+    {
+        var place = Terrain.NearestOpen(boss.Position with { Y = 0 });
+        Objects.Build(() => Objects.New("Left").At(place.X, 0, place.Z)
+            .Holding(Objects.New("Keepsake").Holding(Keepsake()))
+            .With(new Animator { Graph = Falling }));
+    }
+}

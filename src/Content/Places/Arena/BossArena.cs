@@ -1,0 +1,24 @@
+using Game;
+using static Content.Rig;
+
+namespace Content;
+
+/// <summary>The ground on which a land's boss fights: its shape, and the one ornament on its floor.</summary>
+/// <param name="HalfSize">In cells; the arena is two more than twice this across, and in an upright window it stands upright.</param>
+public sealed record BossArena(Cell HalfSize, Action<MeshBuilder, Colour> Ornament)
+{
+    /// <summary>The ornament must be lighter than the ground.</summary>
+    public bool IsDark { get; init; }
+
+    /// <summary>From the middle to the corner pieces of the fence.</summary>
+    public Vector2 Corner => new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
+
+    /// <summary>Room to run in circles.</summary>
+    public static BossArena Field(Action<MeshBuilder, Colour> ornament) => new(new(14, 9), ornament);
+
+    /// <summary>Who flees along it is caught; who crosses it is not.</summary>
+    public static BossArena Lane(Action<MeshBuilder, Colour> ornament) => new(new(14, 6), ornament);
+
+    /// <summary>No side is far from the boss, and none is near.</summary>
+    public static BossArena Court(Action<MeshBuilder, Colour> ornament) => new(new(10, 9), ornament);
+}

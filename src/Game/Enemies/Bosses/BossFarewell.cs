@@ -1,0 +1,42 @@
+using System.Collections;
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Stages the death of a land's boss: time slows down at the last blow and again as it bursts, and nothing lies over it.</summary>
+public sealed class BossFarewell : Script
+{
+    public EnemySpawnContext SpawnContext = null!;
+    public GameplayStatesManager StatesManager = null!;
+    /// <summary>Stands for a slow moment in the chain of <see cref="GameplayStatesType.PostBossFight"/>. It shows nothing.</summary>
+    public ExistingPopup Moment = null!;
+    /// <summary>Seconds from the death to the burst.</summary>
+    public float BurstsAfter;
+
+    protected override void OnActivated()
+    {
+        SpawnContext.OnBossSpawned += TakeDrops;
+        SpawnContext.OnBossDead += Stage;
+    }
+
+    protected override void OnDeactivated()
+    {
+        SpawnContext.OnBossSpawned -= TakeDrops;
+        SpawnContext.OnBossDead -= Stage;
+    }
+
+    // The battle ends with it, so nobody would miss them.
+    static void TakeDrops(SceneObject boss) => boss.Get<CharacterDropPickableOnDeath>()?.SetPossibleDrop([]);
+
+    void Stage(SceneObject boss) => Run(Slow());
+
+    IEnumerator Slow()
+    {
+        Hold();
+        yield return Wait.Seconds(BurstsAfter);
+        SpawnContext.KillEnemies();
+        Hold();
+    }
+
+    void Hold() => StatesManager.RequestShowExistedPopup(Moment.Hide, Moment, GameplayStatesType.PostBossFight);
+}

@@ -1,0 +1,73 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class BossEntranceTests : BattleTest
+{
+    const int Crystals = 120;
+
+    static IEnumerable<PickableObjectMover> Outside =>
+        Objects.All<PickableObjectMover>().Where(item => !Terrain.Instance!.Area!.Value.Contains(item.Transform.Position with { Y = 0 }));
+
+    [Fact]
+    public void Behind_the_curtain_nothing_is_picked_and_what_lies_outside_the_fence_comes_in_as_it_rises()
+    {
+        Litter();
+        int picked = 0;
+        var counter = new PickCounter(() => picked++);
+        LevelBus.Add(counter);
+        BringBoss();
+        Play(2.2f);
+        Assert.Equal(0, picked);
+        Assert.InRange(Outside.Count(), 20, Crystals);
+
+        Play(2.5f);
+        Assert.InRange(picked, 1, Crystals);
+        Assert.InRange(Outside.Count(), 0, 3);
+        LevelBus.Remove(counter);
+    }
+
+    [Fact]
+    public void No_card_choice_opens_within_eight_seconds_and_then_it_does()
+    {
+        Litter();
+        BringBoss();
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.BossFight);
+        float came = Clock.RealNow;
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 12);
+        Assert.InRange(Clock.RealNow - came, 8, 8.5f);
+    }
+
+    [Fact]
+    public void What_a_boss_sweeps_from_the_field_leaves_nothing_and_neither_does_he()
+    {
+        const ConcreteEnemyType Champion = ConcreteEnemyType.ChampionSpider;
+        Spawns.SpawnEnemy(Champion, default);
+        Play(0.5f);
+        BringBoss();
+        Play(4);
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        Play(1);
+        Assert.Empty(Objects.All<PickableItem>());
+    }
+
+    static void Litter()
+    {
+        var pickups = Objects.First<PickableItemsManager>()!;
+        for (int i = 0; i < Crystals; i++)
+            pickups.SpawnDrop([PickableItemType.XP], Robot.Transform.Position + Vector3.FromYaw(i * 137.5f) * (0.25f * i));
+    }
+
+    static void BringBoss()
+    {
+        Robot.Health!.Immune = true;
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+        Spawns.KillEnemies();
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+    }
+
+    sealed class PickCounter(Action count) : IBusListener<PickEvent>
+    {
+        public void OnBusEvent(PickEvent e) => count();
+    }
+}

@@ -1,0 +1,79 @@
+using Content;
+using Game;
+
+namespace Tour;
+
+/// <summary>Photographs a boss's entrance, its turn at half health and its death in dense frames, each at full size and all on one sheet.</summary>
+sealed class BossPictures(Album album, EnemyDuel duel, string name)
+{
+    public const string Usage = "Or photographs the three great moments of the bosses: bosses FOLDER [NAME]... [--sheets]";
+
+    /// <summary>Leaves the full-size pictures out.</summary>
+    const string OnlySheets = "--sheets";
+    const int Width = 1280, Height = 720, Columns = 4;
+    const int Crowd = 24, Crystals = 60, MostVictories = 2;
+
+    static readonly float[] Arrival = [0.2f, 0.5f, 0.5f, 0.6f, 0.5f, 0.3f, 0.3f, 0.6f];
+    static readonly float[] Turn = [0.1f, 0.2f, 0.25f, 0.6f];
+    static readonly float[] Death =
+        [0.05f, 0.3f, 0.3f, 0.4f, 0.5f, 0.5f, 0.3f, 0.2f, 0.1f, 0.1f, 0.1f, 0.15f, 0.2f, 0.3f, 0.4f, 0.5f, 0.4f, 0.4f, 0.4f, 0.6f];
+
+    public static int Run(string folder, string[] options)
+    {
+        string[] named = [.. options.Except([OnlySheets])];
+        using var album = new Album(folder, Width, Height);
+        foreach (var (kind, tier) in GameEnemies.Named(named).Where(one => one.Kind.IsBoss))
+        {
+            using var duel = new EnemyDuel(kind, tier);
+            album.FitScreen();
+            using var sheet = new ContactSheet(Width * 3 / 8, Height * 3 / 8, Columns);
+            new BossPictures(album, duel, kind.NameOf(tier)).Photograph(sheet, keepsAll: !options.Contains(OnlySheets));
+            sheet.Save(folder, kind.NameOf(tier));
+        }
+        return 0;
+    }
+
+    void Photograph(ContactSheet sheet, bool keepsAll)
+    {
+        int victories = 0;
+        Litter();
+        duel.Run(1.5f);
+        duel.Spawn();
+        Follow("arrival", Arrival);
+
+        duel.Run(1);
+        duel.WearDown(0.495f);
+        duel.RunUntil(() => duel.State == "Change" || duel.IsGone, mostSeconds: 15);
+        Follow("turn", Turn);
+
+        duel.Run(1.5f);
+        duel.WearDown(0);
+        BattleTest.Spawns.ElapsedTime = BattleTest.Spawns.EndTime + 1;
+        Follow("death", Death);
+
+        void Follow(string moment, float[] waits)
+        {
+            foreach (var (index, wait) in waits.Index())
+            {
+                // The way back to the lobby begins soon after.
+                if (BattleTest.Outcome.VictorySplash.Object.Active && victories++ == MostVictories) return;
+                duel.Run(wait);
+                if (keepsAll) album.Take($"{name}-{moment}-{index + 1:00}");
+                sheet.Add($"{moment} {index + 1}, {waits.Take(index + 1).Sum():0.00} s", album.Photograph());
+            }
+        }
+    }
+
+    /// <summary>What a wave leaves: a crowd, and crystals all over the field.</summary>
+    static void Litter()
+    {
+        var common = GameEnemies.All.First(kind => kind is { IsFodder: true }).Type;
+        for (int i = 0; i < Crowd; i++) BattleTest.Spawns.SpawnEnemy(common, default);
+        var crystals = Objects.First<PickableItemsManager>()!;
+        for (int i = 0; i < Crystals; i++)
+        {
+            var place = BattleTest.Robot.Transform.Position + Vector3.FromYaw(i * 137.5f) * (6 + 0.3f * i);
+            crystals.SpawnDrop([i % 12 == 0 ? PickableItemType.Heal : PickableItemType.XP], place);
+        }
+    }
+}
