@@ -8,6 +8,7 @@ namespace Content;
 /// </summary>
 public static class GameCards
 {
+    /// <summary>A weapon that evolves has one less, so that its evolution comes while there is still someone to fight.</summary>
     public const int Levels = 5;
 
     public static IEnumerable<string> Addresses => ContentFiles.Tables(GameTables.Cards);
@@ -29,7 +30,7 @@ public static class GameCards
         {
             if (Texts.Has($"card.{type}.about")) terms.AbilitiesInBestiary.TryAdd(type, $"card.{type}.about");
             if (Texts.Has($"card.{type}.1"))
-                terms.Abilities.TryAdd(type, [.. Enumerable.Range(1, Levels).Select(level => $"card.{type}.{level}")]);
+                terms.Abilities.TryAdd(type, [.. Enumerable.Range(1, Levels).Select(level => $"card.{type}.{level}").Where(Texts.Has)]);
         }
     }
 }

@@ -6,8 +6,10 @@ namespace Content;
 /// <summary>The templates of the locations: for each land a walled field with its own plan, and for one a map without an end.</summary>
 public static class GameLocations
 {
-    /// <summary>From the robot to where enemies appear: just beyond a wide picture, or, out of a grave, mostly within it.</summary>
-    static readonly (float, float) OutOfSight = (18, 22), GraveDistance = (9, 20);
+    /// <summary>
+    /// From the robot to where enemies appear: as near as the picture leaves unseen, or, out of a grave, mostly within it.
+    /// </summary>
+    static readonly (float, float) OutOfSight = (16, 24), GraveDistance = (9, 20);
     /// <summary>A boss must be seen, and fit into the arena. Graves lie apart, so there it needs more leeway.</summary>
     static readonly (float, float) BossDistance = (7, 9), BossGraveDistance = (6, 16);
 
@@ -131,8 +133,11 @@ public static class GameLocations
     };
 
     /// <summary>A prime number of directions, so that every one of them is used.</summary>
-    static SpawnSearch Search((float Least, float Most) distance) =>
-        new() { MinDistance = distance.Least, MaxDistance = distance.Most, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls };
+    static SpawnSearch Search((float Least, float Most) distance) => new()
+    {
+        MinDistance = distance.Least, MaxDistance = distance.Most, DirectionsCount = 37, SpawnBlockerMask = GameLayers.Walls,
+        IsOutOfView = distance == OutOfSight,
+    };
 
     /// <summary>Nobody appears in the outermost cells, where props would hide it and a boss would stand on the fence.</summary>
     static SceneObject Verge(Cell half) => Objects.New("Verge").With(new BlockObject

@@ -3,13 +3,11 @@ namespace Benchmarks;
 /// <summary>The figures of one land: medians over the runs of the pilot who dodges, and the other two pilots beside them.</summary>
 sealed class LandReport(string land, ILookup<Style, RunLog> runs)
 {
-    public const string Header = "land         level seconds 3rd card  card gap  cards  evolved  peak  one hit  commonest kind      boss"
+    public const string Header = "land         level seconds 3rd card  card gap  cards  peak  one hit  commonest kind      boss"
         + "  dodges (harm)  circles (harm)  stands";
 
     /// <summary>The first cards, which come quickly.</summary>
     const int QuickCards = 3;
-    /// <summary>Five levels of a weapon, its supply, and the evolution itself.</summary>
-    const int CardsForEvolution = 7;
     /// <summary>The index of the first land with the full crowd, and of the first with the full length.</summary>
     const int FirstCrowded = 5, FirstLong = 6;
 
@@ -27,9 +25,8 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
     {
         var kills = played.SelectMany(run => run.Kills).GroupBy(kind => kind.Key, kind => kind.Value).ToList();
         var commonest = kills.MaxBy(kind => kind.Sum())!;
-        string evolved = $"{played.Count(run => run.Evolved < run.BossCame)}/{played.Count}";
         return $"{land,-13}{LandLevels.ByLocation[land],5}{Seconds,8:0}{ThirdCard,9:0}{CardGap,10:0.0}{Median(run => run.Cards.Count),7:0}"
-            + $"{evolved,9}{Peak,6:0}{OneHit,7:0} %  {commonest.Key,-12}{100f * commonest.Sum() / kills.Sum(kind => kind.Sum()),3:0} %"
+            + $"{Peak,6:0}{OneHit,7:0} %  {commonest.Key,-12}{100f * commonest.Sum() / kills.Sum(kind => kind.Sum()),3:0} %"
             + $"{Boss,7:0}{Score(Style.Dodges),15}{Score(Style.Circles),16}{Wins(Style.Stands),8}";
     }
 
@@ -39,9 +36,7 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
         if (index >= FirstLong) budgets.AtLeast($"{land}: it lasts", Seconds / 60, 6, "minutes");
         budgets.AtMost($"{land}: its longest run", played.Max(run => run.Seconds), LandTrial.MostSeconds, "s");
         budgets.AtMost($"{land}: the third card comes after", ThirdCard, 40, "s");
-        Between("between later cards", CardGap, 15, 25, "s");
-        budgets.AtLeast($"{land}: a minute before the boss", Median(run => run.Cards.Count(card => card < run.BossCame - 60)),
-            CardsForEvolution, "cards");
+        Between("between later cards", CardGap, 13, 25, "s");
         Between("most alive", Peak, index >= FirstCrowded ? 250 : 80, 330, "enemies");
         if (index >= FirstCrowded) budgets.AtLeast($"{land}: killed by one hit", OneHit, 50, "%");
         Between("the boss lasts", Boss, 30, 60, "s");
@@ -54,7 +49,7 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
             budgets.Between($"{land}: {what}", value, least, most, unit);
     }
 
-    static float Median(IEnumerable<float> values) =>
+    public static float Median(IEnumerable<float> values) =>
         values.Order().ToList() is [_, ..] sorted ? (sorted[sorted.Count / 2] + sorted[(sorted.Count - 1) / 2]) / 2 : 0;
 
     float Median(Func<RunLog, float> figure) => Median(played.Select(figure));

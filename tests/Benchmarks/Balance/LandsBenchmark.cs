@@ -24,11 +24,16 @@ sealed class LandsBenchmark : IBenchmark
         if (Words("CORVALT_LOGS") is [var file])
             File.WriteAllText(file, JsonSerializer.Serialize(done.Select(run => new { Trial = run.Job, Log = run.Result })));
 
-        var reports = done.GroupBy(run => run.Job.Land)
-            .Select(land => new LandReport(land.Key, land.ToLookup(run => run.Job.Style, run => run.Result))).ToList();
+        var byLand = done.GroupBy(run => run.Job.Land)
+            .ToDictionary(land => land.Key, land => land.ToLookup(run => run.Job.Style, run => run.Result));
+        List<LandReport> reports = [.. byLand.Select(land => new LandReport(land.Key, land.Value))];
+        List<LandPeaks> peaks = [.. byLand.Select(land => new LandPeaks(land.Key, [.. land.Value[Style.Dodges]]))];
         reports.ForEach(report => report.Judge(budgets));
+        peaks.ForEach(peak => peak.Judge(budgets));
         Console.WriteLine($"\n{LandReport.Header}");
         reports.ForEach(Console.WriteLine);
+        Console.WriteLine($"\n{LandPeaks.Header}");
+        peaks.ForEach(Console.WriteLine);
     }
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');

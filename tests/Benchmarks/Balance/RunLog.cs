@@ -7,6 +7,9 @@ namespace Benchmarks;
 /// <summary>What the feel of one battle is made of. Times are seconds of fighting, without the pauses.</summary>
 sealed record RunLog
 {
+    /// <summary>Seconds in which a boss arrives and shows what he is.</summary>
+    public const float Entrance = 8;
+
     public float Seconds { get; set; }
     public float BossCame { get; set; }
     /// <summary>When the robot would have died. It is mended instead, so that every run shows the whole land.</summary>
@@ -17,8 +20,15 @@ sealed record RunLog
     public Dictionary<string, float> HarmBy { get; init; } = [];
     public List<float> Cards { get; init; } = [];
     public float? Evolved { get; set; }
+    /// <summary>When a card choice opened.</summary>
+    public List<float> Menus { get; init; } = [];
     /// <summary>At each second.</summary>
     public List<int> Alive { get; init; } = [];
+    /// <summary>At each second, from 0 for a crowd that stands all round the robot to 1 for one in a single direction.</summary>
+    public List<float> Lean { get; init; } = [];
+    /// <summary>That lay about when the boss came, and that lay outside his fence when he was ready to fight.</summary>
+    public int Crystals { get; set; }
+    public int CrystalsLost { get; set; }
     /// <summary>Collected until each second.</summary>
     public List<int> Experience { get; init; } = [];
     /// <summary>By kind and tier.</summary>
@@ -34,14 +44,16 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     readonly float start = Clock.Now;
     readonly Health robot = Robot.Health!;
     readonly EnemySpawnContext spawns = Spawns;
+    readonly BattleGround ground = Objects.First<BattleGround>()!;
     int experience;
+    bool isChoosing;
 
     public RunRecorder()
     {
         var level = robot.Require<LeveledCharacter>();
         level.OnLevelUp += _ => Log.Cards.Add(Now);
         level.OnXpAdded += amount => experience += amount;
-        spawns.OnBossSpawned += _ => Log.BossCame = Now;
+        spawns.OnBossSpawned += _ => (Log.BossCame, Log.Crystals) = (Now, CrystalsWhere(_ => true));
         robot.DamageTaken.Add(Suffer);
         LevelBus.Add(this);
     }
@@ -53,8 +65,13 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     public void Watch()
     {
         Log.Seconds = Now;
+        bool wasChoosing = isChoosing;
+        isChoosing = Objects.First<CardChoiceView>() is not null;
+        if (isChoosing && !wasChoosing) Log.Menus.Add(Now);
         if (Log.Alive.Count > Now) return;
         Log.Alive.Add(spawns.EntityCounter.Count);
+        Log.Lean.Add(Lean());
+        if (Log.BossCame > 0 && Now < Log.BossCame + RunLog.Entrance) Log.CrystalsLost = CrystalsWhere(IsFencedOff);
         Log.Experience.Add(experience);
         if (Log.Evolved is null && Player.HasEvolution) Log.Evolved = Now;
     }
@@ -65,6 +82,18 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
         string kind = marker.Tier == TierType.Tier1 ? $"{marker.type}" : $"{marker.type} {marker.Tier - TierType.Tier1 + 1}";
         Log.Kills[kind] = Log.Kills.GetValueOrDefault(kind) + 1;
         if (hit.Amount >= hit.Health.Maximum) Log.OneHitKills++;
+    }
+
+    static int CrystalsWhere(Func<Vector3, bool> isMeant) =>
+        Objects.All<ExperiencePickable>().Count(crystal => isMeant(crystal.Transform.Position));
+
+    bool IsFencedOff(Vector3 place) => !ground.IsInsideBossBoundary(Cell.At(place));
+
+    float Lean()
+    {
+        var from = robot.Transform.Position;
+        var directions = spawns.EntityCounter.AliveEntities.ConvertAll(enemy => (enemy.Transform.Position - from).Flat.Normalized);
+        return directions.Count == 0 ? 0 : directions.Aggregate((sum, direction) => sum + direction).Length() / directions.Count;
     }
 
     void Suffer(DamageTakenEvent hit)

@@ -42,11 +42,14 @@ public sealed class CardRules : Rules
         static int LandOf(Card card) => Lands.FindIndex(land => Unlocks(land, card));
     }
 
-    public void Five_levels_with_the_same_modules_and_a_text_each()
+    public void Five_levels_or_four_and_an_evolution_with_the_same_modules_and_a_text_each()
     {
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
-        Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels && card.MetaData.ImageReference.IsValid)
-            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.All(Texts.Has) == true,
+        var evolving = Deck.Abilities.SelectMany(card => card.EvolutionConditions)
+            .Where(needed => needed.NeedMax).Select(needed => needed.CardId).ToList();
+        Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels - (evolving.Contains(card.Id) ? 1 : 0)
+                && card.MetaData.ImageReference.IsValid)
+            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == card.Ability.GetMaxLevel(),
                 "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json")
             .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType),
                 "a text \"card.TYPE.about\" in Texts/cards.json")

@@ -42,7 +42,8 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         StartAt("FirstBattle");
         Hands.Tap(Key.W);
         Robot.Health!.Immune = true;
-        PlayUntil(() => Lesson == PopupType.RobotSkillTutorialPopup, mostSeconds: 60);
+        // A card may be due before the lesson is.
+        new Pilot(Hands) { Steers = false }.PlayUntil(() => Lesson == PopupType.RobotSkillTutorialPopup, mostSeconds: 60);
         var skill = Objects.First<DraggableButton>()!;
         Hands.State.Pointer = skill.Joystick.TouchPoint;
         Step(2);

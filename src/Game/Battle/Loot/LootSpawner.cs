@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Puts loot near the robot while the battle's clock is inside one of the timeline's loot windows.</summary>
 public sealed class LootSpawner : Script, IBusListener<LevelEvent>
 {
+    /// <summary>From the robot: where a player sees it, and gets to it before the crowd closes in.</summary>
+    const float Nearest = 8, Farthest = 16;
+
     public EnemySpawnContext SpawnContext = null!;
     public LootConfigDictionary Kinds = null!;
     public LootPoolersContainer Poolers = null!;
@@ -49,7 +52,7 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
         window.LastSpawnTime = UpdateService.CurrentTime;
         var loot = Poolers.GetPooledLoot(window.Data.LootType);
         loot.Initialize(Kinds.GetLootDataProvider(window.Data.LootType), window.Data.ToLootData());
-        loot.Transform.Position = points.GetSpawnPoint(robot.Transform.Position);
+        loot.Transform.Position = points.GetSpawnPoint(robot.Transform.Position, Nearest, Farthest);
         loot.Object.Active = true;
     }
 

@@ -42,6 +42,19 @@ public class SpawnPointTests : EngineTest
     }
 
     [Fact]
+    public void An_enemy_appears_as_near_as_the_picture_leaves_unseen_to_each_side()
+    {
+        Objects.New("Camera").Turned(58, 0, 0).At(0, 10, -6).With(new Camera());
+        var search = new SpawnSearch { MinDistance = 3, MaxDistance = 19, DirectionsCount = 37, IsOutOfView = true };
+        var selector = Field(new AroundSpawnPointSelectorProvider(search)).EnemyPointSelector;
+        Step();
+        var points = Enumerable.Range(0, 37).Select(_ => selector.GetSpawnPoint(Vector3.Zero)).ToList();
+        Assert.DoesNotContain(points, SpawnSearch.IsInView);
+        Assert.True(points.Max(point => point.Length()) > 1.5f * points.Min(point => point.Length()));
+        Assert.Equal(3.5f, selector.GetSpawnPoint(Vector3.Zero, 3, 19).Length(), 1f);
+    }
+
+    [Fact]
     public void Authored_points_serve_in_range_and_the_last_one_serves_again_when_there_is_no_other()
     {
         var provider = new LocationPointSelectorProvider(Search);

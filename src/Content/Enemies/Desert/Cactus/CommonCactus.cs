@@ -21,6 +21,12 @@ static class CommonCactus
 
     const float WindUpSeconds = 0.7f;
 
+    /// <summary>A ring of them rolls in so many volleys, or thirty arrows would light up at once and none say which comes next.</summary>
+    const int Volleys = 4;
+
+    /// <summary>How near it comes while it waits for its turn.</summary>
+    const float KeepsOff = 4.5f;
+
     /// <summary>Its arrow is thin and ends just past the robot: whole lanes of a crowd would paint the field red.</summary>
     const float ArrowLength = 9, ArrowWidth = 0.4f;
 
@@ -39,7 +45,10 @@ static class CommonCactus
                 EnemyBrains.Seeking(then: "Chase"),
                 new BrainState("Chase", new MoveToTargetAction())
                     .Unless(new TargetAliveDecision(), "Seek")
-                    .When(new DistanceDecision { AtMost = RollsFrom }, "Aim"),
+                    .When(new DistanceDecision { AtMost = RollsFrom }, "Wait"),
+                new BrainState("Wait", new MoveToTargetAction { StopDistance = KeepsOff })
+                    .Unless(new DistanceDecision { AtMost = RollsFrom + 1 }, "Chase")
+                    .When(new TurnDecision(Volleys, WindUpSeconds), "Aim"),
                 new BrainState("Aim", aim, new ActivateAction { Target = arrow }, Moves.Pose("Charge"))
                     .When(new TimeInStateDecision(WindUpSeconds), "Roll"),
                 new BrainState("Roll", roll, sendOff).When(new DoneDecision(), "Dizzy"),

@@ -3,9 +3,18 @@ namespace Game;
 /// <summary>Walks outwards from the origin, a cell at a time, until it finds a usable one.</summary>
 public abstract class RayPointSelector(ILocation location, ExcludedPositionsContainer excluded, SpawnSearch search) : IPointSelector
 {
+    bool isHiding;
+
     protected SpawnSearch Search => search;
 
-    public Vector3 GetSpawnPoint(Vector3 origin) => GetSpawnPoint(origin, search.MinDistance, search.MaxDistance);
+    public Vector3 GetSpawnPoint(Vector3 origin)
+    {
+        origin.Y = location.GroundHeight;
+        isHiding = search.IsOutOfView;
+        var hidden = isHiding ? Find(origin, search.MinDistance, search.MaxDistance) : null;
+        isHiding = false;
+        return hidden is { } point ? location.GetAnchoredPosition(point) : GetSpawnPoint(origin, search.MinDistance, search.MaxDistance);
+    }
 
     public Vector3 GetSpawnPoint(Vector3 origin, float minRadius, float maxRadius)
     {
@@ -18,7 +27,8 @@ public abstract class RayPointSelector(ILocation location, ExcludedPositionsCont
 
     protected abstract Vector3? Find(Vector3 origin, float min, float max);
 
-    protected bool IsUsable(Vector3 point) => !excluded.HasSpawnBlocker(Cell.At(point)) && location.IsInsideLocation(Cell.At(point));
+    protected bool IsUsable(Vector3 point) => !excluded.HasSpawnBlocker(Cell.At(point)) && location.IsInsideLocation(Cell.At(point))
+        && !(isHiding && SpawnSearch.IsInView(location.GetAnchoredPosition(point)));
 
     protected static Vector3 Direction(float radians) => new(MathF.Cos(radians), 0, MathF.Sin(radians));
 }
