@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests;
 
-/// <summary>What the compiler cannot hold within one project: which room may know which, and who may show, take and give.</summary>
+/// <summary>What the compiler cannot hold: which room of the rules may know which, and who may show, take and give.</summary>
 public class SourceTests
 {
     const string Declaration = @"^(?:\w+ )*(?:class|record|struct|interface|enum) (?<name>\w+)";
@@ -13,14 +13,13 @@ public class SourceTests
     /// <summary>A room may name the types of its own floor and of those before it.</summary>
     static readonly string[][] Floors =
     [
-        ["Core"], ["Data"], ["App", "Gui"], ["Collection", "Meta"], ["Battle", "Combat", "Cards", "Enemies"], ["Hud", "Menus", "Tutorial"],
+        ["Core"], ["Data"], ["App", "Gui"], ["Collection", "Meta"], ["Battle", "Combat", "Cards", "Enemies"],
     ];
 
-    /// <summary>Who looks upwards today: at a whole room of rules, or at one view. This list should only shrink.</summary>
+    /// <summary>Who looks upwards today. This list should only shrink.</summary>
     static readonly string[] Exceptions =
     [
-        "App > Battle", "App > Collection", "App > Meta", "Cards > CardChoiceView", "Collection > ChestDecriptionPopup",
-        "Data > Battle", "Data > Collection", "Meta > Battle", "Meta > Enemies",
+        "App > Battle", "App > Collection", "App > Meta", "Data > Battle", "Data > Collection", "Meta > Battle", "Meta > Enemies",
     ];
 
     static readonly List<Source> Sources = ReadSources();
@@ -36,8 +35,7 @@ public class SourceTests
             from type in Names(source.Code, Use)
             let home = homes.GetValueOrDefault(type)
             where home?.Floor > source.Floor
-            let target = home.Floor == Floors.Length - 1 && home.Room != "Tutorial" ? type : home.Room
-            select (Rule: $"{source.Room} > {target}", Where: $"{source.Name} names {type}")).ToList();
+            select (Rule: $"{source.Room} > {home.Room}", Where: $"{source.Name} names {type}")).ToList();
 
         var breaches = upwards.Where(use => !Exceptions.Contains(use.Rule)).Select(use => $"{use.Rule}: {use.Where}")
             .Concat(Exceptions.Except(upwards.Select(use => use.Rule)).Select(rule => $"{rule}: no longer true; take it off the list"));
@@ -64,10 +62,15 @@ public class SourceTests
         [
             .. from floor in Floors.Index()
             from room in floor.Item
-            from file in Directory.EnumerateFiles(Path.Combine(root.FullName, "src", "Game", room), "*.cs", SearchOption.AllDirectories)
-            let withoutCommentsAndTexts = Regex.Replace(File.ReadAllText(file), @"//.*|""(?:[^""\\\n]|\\.)*""", "")
-            select new Source(Path.GetFileNameWithoutExtension(file), room, floor.Index, withoutCommentsAndTexts),
+            from source in In($"Game/{room}", floor.Index)
+            select source,
+            .. In("Screens", Floors.Length),
         ];
+
+        IEnumerable<Source> In(string room, int floor) =>
+            from file in Directory.EnumerateFiles(Path.Combine(root.FullName, "src", room), "*.cs", SearchOption.AllDirectories)
+            let withoutCommentsAndTexts = Regex.Replace(File.ReadAllText(file), @"//.*|""(?:[^""\\\n]|\\.)*""", "")
+            select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(room), floor, withoutCommentsAndTexts);
     }
 
     sealed record Source(string Name, string Room, int Floor, string Code);

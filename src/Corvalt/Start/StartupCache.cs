@@ -18,9 +18,13 @@ sealed class StartupCache : IDisposable
     {
         (notes, sum) = (Path.Combine(folder, FileName), Path.Combine(folder, SumName));
         if (!Files.Attempt(DropUntrusted)) return;
+        UsesNotes = File.Exists(notes);
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile(FileName);
     }
+
+    /// <summary>The last run left some that can be trusted.</summary>
+    public bool UsesNotes { get; }
 
     public void Dispose()
     {

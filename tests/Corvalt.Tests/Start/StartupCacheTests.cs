@@ -11,27 +11,32 @@ public sealed class StartupCacheTests : IDisposable
     [Fact]
     public void Only_whole_notes_of_a_run_that_ended_well_reach_the_runtime()
     {
-        EndWell();
-        byte[] whole = File.ReadAllBytes(Notes);
-        for (int place = 0; place < whole.Length; place++)
+        for (int place = 0; place < EndWell().Length; place++)
         {
-            byte[] spoilt = [.. whole];
+            byte[] spoilt = File.ReadAllBytes(Notes);
             spoilt[place] ^= 1;
             File.WriteAllBytes(Notes, spoilt);
-            using var start = new StartupCache(folder);
-            Assert.False(File.Exists(Notes), $"Byte {place} is wrong.");
-            File.WriteAllBytes(Notes, whole);
+            Assert.False(Start(), $"Byte {place} is wrong.");
         }
 
-        using (new StartupCache(folder)) Assert.True(File.Exists(Notes));
+        EndWell();
+        Assert.True(Start());
+        EndWell();
         _ = new StartupCache(folder);
-        using (new StartupCache(folder)) Assert.False(File.Exists(Notes), "The start before did not end well.");
+        Assert.False(Start(), "The start before did not end well.");
+    }
+
+    /// <summary>Whether the notes of the last run were used.</summary>
+    bool Start()
+    {
+        using var start = new StartupCache(folder);
+        return start.UsesNotes;
     }
 
     /// <summary>The runtime writes nothing for a test that is not the first to ask, so it is done here.</summary>
-    void EndWell()
+    byte[] EndWell()
     {
-        using var start = new StartupCache(folder);
-        File.WriteAllText(Notes, "what the runtime has compiled");
+        using (new StartupCache(folder)) File.WriteAllText(Notes, "what the runtime has compiled");
+        return File.ReadAllBytes(Notes);
     }
 }
