@@ -6,7 +6,7 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
-    static readonly string[] Held = ["Game/App/", "Game/Core/", "Game/Data/", "Game/Gui/", "Game/Tutorial/", "Screens/"];
+    static readonly string[] Held = ["Game/", "Screens/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it.</summary>
     static readonly string[] Exceptions =
@@ -16,6 +16,19 @@ public sealed class ReachTests
 
         // Trials of saving touch and write any model with them.
         "IModelController.MarkAsDirty", "IModelController.SaveModel",
+
+        // Published timelines have them.
+        "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
+        "BossSpawnData.IsDelayed",
+
+        // The records of weapons name them by their kind.
+        "ProjectileMultipleModelStatsModule", "ReverseDirectionProjectileModule", "ExistedDataApplier",
+
+        // An author begins a tier with what the enemy's template says.
+        "AbilityApplier.GetAbilityData",
+
+        // Animations of the shelf play others through it.
+        "IObjectAnimation.Play", "IObjectAnimation.Reset",
     ];
 
     [Fact]

@@ -103,6 +103,10 @@ public sealed class Reachability
         if (!declared.TryGetValue(id, out var symbol)) return;
         Reach(Symbols.IdOf(symbol.ContainingType));
         if (symbol is not INamedTypeSymbol type) return;
+
+        // What an interface asks for may stand in a base class.
+        foreach (var asked in type.AllInterfaces.SelectMany(role => role.GetMembers()))
+            if (type.FindImplementationForInterfaceMember(asked) is { ContainingType.TypeKind: not TypeKind.Interface } answer) Reach(Symbols.IdOf(answer));
         foreach (var member in type.GetMembers())
         {
             // The first value of a field is made with its object, whether anybody reads it or not.

@@ -29,9 +29,6 @@ static class Symbols
         return null;
     }
 
-    /// <summary>Called by whoever knows only a base class or an interface, or by the language itself.</summary>
-    public static bool IsAskedFor(ISymbol member) =>
-        member.IsOverride || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary }
-        || member.ContainingType.AllInterfaces.SelectMany(role => role.GetMembers()).Any(asked =>
-            SymbolEqualityComparer.Default.Equals(member.ContainingType.FindImplementationForInterfaceMember(asked), member));
+    /// <summary>Called by whoever knows only a base class, or by the language itself.</summary>
+    public static bool IsAskedFor(ISymbol member) => member.IsOverride || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary };
 }

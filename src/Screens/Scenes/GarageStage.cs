@@ -25,7 +25,7 @@ static class GarageStage
         garage.GarageVehicles = [.. robots.Select(robot => robot.Require<GarageVehicle>())];
         hall.Holding(Objects.New("Turntable").Turned(0, Yaw, 0).Holding(robots).As(out garage.RobotRoot));
 
-        Objects.New("Camera").With(new Camera()).With(new AudioListener()).As(out garage.Listener);
+        Objects.New("Camera").With(new Camera()).With(new AudioListener());
         Objects.New("View").At(0, 3.9f, -12).With(new Composer { Offset = new(0, Chest, 0) })
             .With(new VirtualCamera { FieldOfView = 42, WideZoom = 1.4f, FollowTarget = hall.Transform }).As(out garage.Camera);
 

@@ -8,8 +8,13 @@ public sealed record RobotStuctData(RobotNameType RobotName, Sprite? RobotImage)
 /// <summary>Any card of a chest's deck, and how many chests and cards the tables have.</summary>
 public static class ChestLookups
 {
+    /// <summary>The index that asks for any card, or any chest.</summary>
+    public const int AnyIndex = -1;
+
     extension(SOCard card)
     {
+        public RewardType GetTypeOfCard() => card.TypeOfCard;
+        public AssetRef<Sprite> GetImageReference() => card.CardSpriteReference;
         public string GetName() => card.CardName;
 
         public void SetCardData(RewardType type, AssetRef<Sprite> imageReference, string name) =>
@@ -19,12 +24,13 @@ public static class ChestLookups
     extension(SOCardsDB decks)
     {
         public List<SOCardsDB.ChestCards> GetChestCardSets() => decks.ChestCardSets;
-        public SOCard? GetRandomCardFromChest(ChestType type) => decks.GetCardFromChest(type, SOCardsDB.AnyIndex);
+        public int GetCardAmountForChest(ChestType type) => decks.GetCardsForChest(type)?.Cards.Count ?? 0;
+        public SOCard? GetRandomCardFromChest(ChestType type) => decks.GetCardFromChest(type, AnyIndex);
 
         public SOCard? GetCardFromChest(ChestType type, int index)
         {
             if (decks.GetCardsForChest(type)?.Cards is not { Count: > 0 } cards) return null;
-            return index == SOCardsDB.AnyIndex ? Rand.Pick(cards) : cards[index];
+            return index == AnyIndex ? Rand.Pick(cards) : cards[index];
         }
     }
 

@@ -21,6 +21,9 @@ public static class RobotLookups
             PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount
             >= robots.GetCoinsToLevelUpFromAbilitiesConfig(robots.GetSelectedRobot(), robots.GetCurrentRobotLevel() - 1);
 
+        public int GetRequiredCards(RobotNameType type, int levelIndex) =>
+            robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CardsToUpgrade;
+
         public bool HasRequiredCardsCount() => robots.CanAffordStar(robots.GetSelectedRobot());
         public bool TryUpgradeCurrentAbility() => robots.TryUpgradeAbility(robots.GetSelectedRobot());
 
@@ -59,8 +62,20 @@ public static class RobotLookups
 
     extension(GarageManager garage)
     {
-        public void SwitchVehicleForward() => garage.Switch(view => view.SwitchVehicleForward());
-        public void SwitchVehicleBack() => garage.Switch(view => view.SwitchVehicleBack());
+        public void SwitchVehicleForward() => garage.SwitchVehicle(1);
+        public void SwitchVehicleBack() => garage.SwitchVehicle(-1);
         public void ResetSelectedRobot() => garage.UpdateGarageVehicle(GarageManager.EquippedRobot);
+
+        public void DisableAudioListener() => Hear(false);
+        public void EnableAudioListener() => Hear(true);
+
+        /// <summary>Through the robots in the order of their numbers, as far as the last.</summary>
+        void SwitchVehicle(int step)
+        {
+            var next = (garage.CurrentActiveVehicle?.CachedVehicleType ?? RobotNameType.None) + step;
+            garage.UpdateGarageVehicle((RobotNameType)Math.Clamp((int)next, (int)RobotNameType.Rocky, (int)RobotNameType.Alfa));
+        }
     }
+
+    static void Hear(bool hears) => Objects.First<AudioListener>(inactiveToo: true)?.Enabled = hears;
 }

@@ -7,6 +7,12 @@ public static class HudExtensions
         public void SetInteractable(bool interactable) => button.Button.Interactable = interactable;
     }
 
+    extension(BossBar bar)
+    {
+        public SceneObject? Timer => bar.Object.Find("Timer");
+        public void SetTimerActive(bool active) => bar.Timer?.Active = active;
+    }
+
     extension(RefillIndicator indicator)
     {
         public void SetSize(float size) => (indicator.RootRectTransform.Width, indicator.RootRectTransform.Height) = (size, size);

@@ -35,12 +35,8 @@ public class GarageManagerTests : ProfileTest
         public GarageVehicle CurrentActiveVehicle => new() { CachedVehicleType = Rocky + ActiveVehicleIndex };
 
         public void UpdateGarageVehicle(RobotNameType type) => ActiveVehicleIndex = type - Rocky;
-        public void SwitchVehicleForward() => ActiveVehicleIndex++;
-        public void SwitchVehicleBack() => ActiveVehicleIndex--;
         public void PlayRobotGlowParticle() { }
         public void PlayStarUpgradeParticles() { }
-        public void DisableAudioListener() { }
-        public void EnableAudioListener() { }
         public void SetCameraScreen(float screenX, float screenY, Vector3 offset) { }
         public void UpdateGameState(GameState previous, GameState state) { }
     }

@@ -6,7 +6,6 @@ public sealed class GameplayStatesConfig
 {
     public List<GameplayStateData> DataList = [];
 
-    public IEnumerable<GameplayStatesType> GetGameplayStatesTypes() => DataList.Select(data => data.StatesType);
     public GameplayStatesType GetInitialState() => DataList[0].StatesType;
     public bool StateExists(GameplayStatesType state) => Find(state) is not null;
 

@@ -19,18 +19,6 @@ public sealed class AnimatorSpeedModule : IAdditionalCharacterModule
     }
 }
 
-/// <summary>Whether it collects experience for the robot.</summary>
-public sealed class ProxyExpPickerModule : IAdditionalCharacterModule
-{
-    public bool Enabled;
-
-    public void Configure(Character character)
-    {
-        character.Get<ProxyExpPicker>()?.Enabled = Enabled;
-        character.Get<CharacterAttractPickups>()?.Enabled = Enabled;
-    }
-}
-
 /// <summary>How far it sees enemies.</summary>
 public sealed class SphereTargetScanModule : IAdditionalCharacterModule
 {

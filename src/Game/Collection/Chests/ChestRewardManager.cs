@@ -10,7 +10,6 @@ public sealed partial class ChestRewardManager : Script
 {
     public ChestRewardsConfig Config = new();
     public SOCardsDB CardsDatabase = new();
-    public SOChestsDB ChestsDatabase = new();
 
     readonly List<RewardCard> generated = [];
 

@@ -6,24 +6,17 @@ public sealed class SOCard
     public RewardType TypeOfCard;
     public string CardName = "";
     public AssetRef<Sprite> CardSpriteReference;
-
-    public RewardType GetTypeOfCard() => TypeOfCard;
-    public AssetRef<Sprite> GetImageReference() => CardSpriteReference;
 }
 
 /// <summary>The deck of each chest. It is dealt in order, round and round, from one opening into the next.</summary>
 [Shared]
 public sealed class SOCardsDB
 {
-    /// <summary>The index that asks for any card, or any chest.</summary>
-    public const int AnyIndex = -1;
-
     readonly Dictionary<ChestType, int> currentCardIndices = [];
 
     public List<ChestCards> ChestCardSets = [];
 
     public ChestCards? GetCardsForChest(ChestType type) => ChestCardSets.Find(set => set.ChestType == type);
-    public int GetCardAmountForChest(ChestType type) => GetCardsForChest(type)?.Cards.Count ?? 0;
 
     public SOCard? GetNextCardFromChest(ChestType type)
     {

@@ -20,12 +20,15 @@ public sealed class GarageManager : Script
 
     public void SetGarage(IGarageView? garage) => View = garage;
 
-    public void UpdateGarageVehicle(RobotNameType type) => Switch(view => view.UpdateGarageVehicle(type));
+    public void UpdateGarageVehicle(RobotNameType type)
+    {
+        if (View is not { } view) return;
+        view.UpdateGarageVehicle(type);
+        OnVehicleSwitched?.Invoke(view.ActiveVehicleIndex);
+    }
 
     public void ShowRobotUpgrade() => View?.PlayRobotGlowParticle();
     public void ShowRobotStarUpgrade() => View?.PlayStarUpgradeParticles();
-    public void DisableAudioListener() => View?.DisableAudioListener();
-    public void EnableAudioListener() => View?.EnableAudioListener();
 
     /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset) => View?.SetCameraScreen(screenX, screenY, offset);
@@ -39,11 +42,4 @@ public sealed class GarageManager : Script
     }
 
     void Follow(GameState previous, GameState state) => View?.UpdateGameState(previous, state);
-
-    internal void Switch(Action<IGarageView> change)
-    {
-        if (View is not { } view) return;
-        change(view);
-        OnVehicleSwitched?.Invoke(view.ActiveVehicleIndex);
-    }
 }

@@ -9,12 +9,8 @@ public interface IGarageView
     /// <summary>Shows that robot, or the first when it has no model.</summary>
     void UpdateGarageVehicle(RobotNameType type);
 
-    void SwitchVehicleForward();
-    void SwitchVehicleBack();
     void PlayRobotGlowParticle();
     void PlayStarUpgradeParticles();
-    void DisableAudioListener();
-    void EnableAudioListener();
 
     /// <summary>Frames the robot at a point of the screen (0 to 1), from the camera's usual place plus the offset.</summary>
     void SetCameraScreen(float screenX, float screenY, Vector3 offset);

@@ -52,7 +52,6 @@ public sealed partial class VehicleManager
     }
 
     public int GetUpgradeCost(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CoinsToUpgrade;
-    public int GetRequiredCards(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CardsToUpgrade;
 
     public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : GetUpgradeCost(type, levelIndex);

@@ -5,8 +5,6 @@ public sealed class AbilityStatsApplierManager : Component
 {
     public List<AbilityApplier> Appliers = [];
 
-    public List<AbilityData> GetAbilities() => Appliers.ConvertAll(applier => applier.GetAbilityData());
-
     public void Apply(List<AbilityData> abilities)
     {
         foreach (var ability in abilities)

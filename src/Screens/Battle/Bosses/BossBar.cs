@@ -5,7 +5,6 @@ public sealed class BossBar : Component, IBossBar
 {
     public ProgressBar ProgressBar = null!;
     public Label BossName = null!;
-    public SceneObject? Timer;
     public BossCurtain Curtain = null!;
 
     public void SetupBoss(string name, CharacterHealthBar healthBar)
@@ -16,7 +15,6 @@ public sealed class BossBar : Component, IBossBar
     }
 
     public void SetBossBarActive(bool active) => ProgressBar.Object.Active = active;
-    public void SetTimerActive(bool active) => Timer?.Active = active;
 
     protected override void OnCreated() => SetBossBarActive(false);
 }

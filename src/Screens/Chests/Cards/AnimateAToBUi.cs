@@ -1,22 +1,20 @@
 namespace Screens;
 
 /// <summary>Throws a card onto its place, where it bounces. Until then the card is hidden.</summary>
-public sealed class AnimateAToBUi : AnimateAToB
+public sealed class AnimateAToBUi : Script
 {
     const float ArrivalScale = 0.8f, BounceSeconds = 0.045f;
 
     static readonly Flight Appearance = new(Seconds: 0.1f, Hop: 10, Swell: 1.2f, IsFaceDown: true);
     static readonly Flight Skip = new(Seconds: 0.09f, Hop: 8, Swell: 1.1f, IsFaceDown: false);
 
+    /// <summary>The card, where it starts and where it lands.</summary>
+    public Transform? Subject, PointA, PointB;
+
     /// <summary>The back of the card.</summary>
     public SceneObject? FlipSide;
 
-    public float AnimationSpeedMultiplier = 0.9f, ScaleBoost = 1.2f;
     public FeedbackPlayer? SpawnCardFeedback;
-
-    protected override float Speed => AnimationSpeedMultiplier;
-    protected override float Boost => ScaleBoost;
-    protected override float LastKeyTime => base.LastKeyTime / 2 / AnimationSpeedMultiplier;
 
     /// <summary>The card flies at once; the delay holds back only its bounce.</summary>
     /// <returns>None without a subject or a target.</returns>
@@ -28,10 +26,11 @@ public sealed class AnimateAToBUi : AnimateAToB
     /// <summary>Quicker, and face up.</summary>
     public Sequence? SkipAnimationSequence(float delay, Transform? targetPointB = null) => Fly(Skip, delay, targetPointB);
 
-    public override void ResetAnimation()
+    public void ResetAnimation()
     {
-        base.ResetAnimation();
-        Subject?.LocalScale = Vector3.Zero;
+        if (Subject is null) return;
+        if (PointA is not null) (Subject.Position, Subject.Rotation) = (PointA.Position, PointA.Rotation);
+        Subject.LocalScale = Vector3.Zero;
     }
 
     protected override void OnActivated() => ResetAnimation();

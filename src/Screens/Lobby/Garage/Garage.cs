@@ -23,7 +23,6 @@ public sealed class Garage : Script, IGarageView
 
     public AssetRef<Template> ChestRootReference;
     public VirtualCamera? Camera;
-    public AudioListener? Listener;
 
     GameState state;
     Vector3 cameraHome;
@@ -44,12 +43,8 @@ public sealed class Garage : Script, IGarageView
     public void UpdateGarageVehicle(RobotNameType type) =>
         EnableVehicle(Array.FindIndex(GarageVehicles, vehicle => vehicle.CachedVehicleType == type));
 
-    public void SwitchVehicleForward() => EnableVehicle(ActiveVehicleIndex + 1);
-    public void SwitchVehicleBack() => EnableVehicle(ActiveVehicleIndex - 1);
     public void PlayRobotGlowParticle() => Celebrate(RobotGlowParticle);
     public void PlayStarUpgradeParticles() => Celebrate(StarUpgradeParticles);
-    public void DisableAudioListener() => Listener?.Enabled = false;
-    public void EnableAudioListener() => Listener?.Enabled = true;
 
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset)
     {

@@ -97,7 +97,6 @@ public static class GameManagers
         {
             Config = Table<ChestRewardsConfig>(GameTables.Chests),
             CardsDatabase = Table<SOCardsDB>(GameTables.ChestCards),
-            ChestsDatabase = ChestModels.Database(Table<SOCardsDB>(GameTables.ChestCards)),
         });
         set.Add(() => new GarageManager());
         set.Add(() => new ViewStatsManager { Config = Table<RobotViewStatsConfig>(GameTables.StatViews) });

@@ -16,6 +16,16 @@ public static class LocationSearch
         public bool CanFindEnemy(ConcreteEnemyType enemy) => manager.AvailableEnemies.Contains(enemy);
     }
 
+    extension(ILocationPositions positions)
+    {
+        public bool CanMove(Cell cell) => positions switch
+        {
+            ExcludedLocationPositions field => field.CanMove(cell),
+            DeterminedLocationPositions field => field.CanMove(cell),
+            _ => positions.CanSpawn(cell),
+        };
+    }
+
     extension(Location location)
     {
         public void SetMadnessModifiers(List<MadnessModifier>? modifiers) => location.GameModeInitializer =

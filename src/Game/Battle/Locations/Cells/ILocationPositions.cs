@@ -8,5 +8,4 @@ public interface ILocationPositions
 
     void Initialize(ILocation location);
     bool CanSpawn(Cell cell);
-    bool CanMove(Cell cell);
 }

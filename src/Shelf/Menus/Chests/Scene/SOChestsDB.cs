@@ -38,5 +38,5 @@ public sealed class SOChestsDB
 {
     public SOChest[] Chests = [];
 
-    public SOChest GetChest(int index) => index == SOCardsDB.AnyIndex ? Rand.Pick(Chests) : Chests[index];
+    public SOChest GetChest(int index) => index == ChestLookups.AnyIndex ? Rand.Pick(Chests) : Chests[index];
 }

@@ -1,7 +1,7 @@
 using Game;
 using static Content.Rig;
 
-namespace Screens;
+namespace Content;
 
 /// <summary>The five chests as models, in the colours of their pictures.</summary>
 static class ChestModels
