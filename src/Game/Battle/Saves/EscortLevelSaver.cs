@@ -34,4 +34,7 @@ public sealed class EscortLevelSaveData : BattleSaveData
     [JsonProperty(Order = 9)] public List<LootSaveData> LootSaveData = [];
 
     public override int StageIndex { get => CurrentSplineIndex; set => CurrentSplineIndex = value; }
+
+    protected override IEnumerable<string?> Faults() =>
+        base.Faults().Prepend(CurrentCargoHealth > 0 ? null : "expected a whole cargo.");
 }

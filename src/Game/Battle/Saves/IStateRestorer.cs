@@ -8,7 +8,7 @@ public interface IStateRestorer
 }
 
 /// <summary>A restorer whose text is one record in <see cref="CompactJson"/>.</summary>
-public abstract class StateRestorer<TRecord> : Component, IStateRestorer where TRecord : class
+public abstract class StateRestorer<TRecord> : Component, IStateRestorer where TRecord : class, ISavedState
 {
     /// <summary>An empty text restores nothing.</summary>
     public void Restore(string dataJson)

@@ -28,14 +28,12 @@ public abstract class LevelSaver : Script, IAutoSaved
     {
         get
         {
-            var (all, remaining) = (SpawnContext.AllSpawnElements, SpawnContext.RemainingSpawnElements);
+            var all = SpawnContext.AllSpawnElements;
 
             // A wave's element is gone before its break is over; a save made then must bring the break back, with its repair.
             if (SpawnContext.WaveOnHold is { } wave) return all.TakeWhile(element => element != wave).Count();
 
-            // A boss's element outlasts the boss by a moment; a save made then must not bring the boss back.
-            int beatenBosses = remaining.Count(element => element is BossSpawnElement { IsEntered: true, CanTick: true });
-            return all.Count - remaining.Count + beatenBosses;
+            return all.Count - SpawnContext.RemainingSpawnElements.Count(element => !element.IsSpent);
         }
     }
 

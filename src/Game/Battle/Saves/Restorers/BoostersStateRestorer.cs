@@ -7,8 +7,10 @@ public sealed class BoostersStateRestorer : StateRestorer<BoosterSaveData>
     protected override void Apply(BoosterSaveData saved) => Require<BoosterController>().RestoreAppliedAbilitiesList(saved.AppliedBoosters);
 }
 
-public sealed class BoosterSaveData
+public sealed class BoosterSaveData : ISavedState
 {
     /// <summary>Their ids, in the order in which they came.</summary>
     public List<string> AppliedBoosters = [];
+
+    public string? FindFault() => null;
 }

@@ -5,11 +5,13 @@ public sealed class CameraStateRestorer : StateRestorer<CameraStateRestorer.Save
 {
     public VirtualCamera Camera = null!;
 
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         public float Fov;
         /// <summary>Degrees about the vertical axis.</summary>
         public float Angle;
+
+        public string? FindFault() => Fov is > 0 and < 180 ? null : "expected a field of view.";
     }
 
     // A boss that comes back widens the view once more, so its zoom stays out of the save.

@@ -5,10 +5,12 @@ namespace Game;
 /// <summary>Keeps where an enemy stands and how hurt it is.</summary>
 public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveData>
 {
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         public Vector3 Position;
         public float CurrentHealth;
+
+        public string? FindFault() => CurrentHealth > 0 ? null : "expected a living enemy.";
     }
 
     protected override SaveData Capture() => new() { Position = Transform.Position, CurrentHealth = Require<Health>().Current };

@@ -3,10 +3,13 @@ namespace Game;
 /// <summary>Keeps how hurt a boss of several bodies is, and what it wants kept of them.</summary>
 public sealed class MultiBossStateRestorer : StateRestorer<MultiBossStateRestorer.SaveData>
 {
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         public float CurrentHealth;
         public List<string>? ElementsData;
+
+        public string? FindFault() => ElementsData?.Select(ISavedState.FaultIn<CrumblingMultiBossElementStateRestorer.SaveData>)
+            .FirstOrDefault(fault => fault is not null);
     }
 
     MultiBoss Boss => Require<MultiBoss>();
@@ -24,11 +27,13 @@ public sealed class MultiBossStateRestorer : StateRestorer<MultiBossStateRestore
 /// <summary>Keeps where a piece of a crumbling boss stands, how often it was split and how hurt it is.</summary>
 public sealed class CrumblingMultiBossElementStateRestorer : StateRestorer<CrumblingMultiBossElementStateRestorer.SaveData>
 {
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         public Vector3 Position;
         public int DivisionLevel;
         public float CurrentHealth;
+
+        public string? FindFault() => CurrentHealth > 0 ? null : "expected a living element of a boss.";
     }
 
     CrumblingMultiBossEnemyElement Element => Require<CrumblingMultiBossEnemyElement>();

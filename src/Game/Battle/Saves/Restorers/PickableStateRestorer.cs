@@ -3,11 +3,13 @@ namespace Game;
 /// <summary>Keeps how a pickup lies.</summary>
 public sealed class PickableStateRestorer : StateRestorer<PickableStateRestorer.SaveData>
 {
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         public Vector3 Position;
         /// <summary>Euler angles, each from 0 up to 360.</summary>
         public Vector3 Rotation;
+
+        public string? FindFault() => null;
     }
 
     protected override SaveData Capture() => new() { Position = Transform.Position, Rotation = Transform.Euler };

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Keeps the robot's place, its share of health, its level and its cards.</summary>
 public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveData>
 {
-    public sealed class SaveData
+    public sealed class SaveData : ISavedState
     {
         /// <summary>The most levels that a save is believed: more than any battle gives.</summary>
         const int MostLevels = 1000;
@@ -16,6 +16,8 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         public int ExperiencePoints;
         public List<AbilitySaveData>? Abilities;
         [Within(0, MostLevels)] public int RemainingLevelUps;
+
+        public string? FindFault() => CurrentHealth > 0 && MaxHealth > 0 ? null : "expected a living robot.";
     }
 
     protected override SaveData Capture()

@@ -14,6 +14,10 @@ public sealed class BossSpawnElement(ISpawnStrategy strategy, float startTime, I
     public bool IsEntered { get; private set; }
     public bool CanTick => !context.HasBoss;
     public ISpawnStrategy Strategy => strategy;
+
+    /// <summary>It outlasts its boss by a moment.</summary>
+    public bool IsSpent => IsEntered && CanTick;
+
     /// <summary>Brings the enemies that keep coming during the fight.</summary>
     public ISpawnElement? Additional => additional;
 

@@ -10,6 +10,9 @@ public interface ISpawnElement
     bool CanTick { get; }
     ISpawnStrategy? Strategy { get; }
 
+    /// <summary>The timeline still holds it, but a battle that is continued from here must not bring it again.</summary>
+    bool IsSpent => false;
+
     void Initialize(EnemySpawnContext context);
     /// <summary>While it refuses the whole timeline waits.</summary>
     bool TryEnter();
