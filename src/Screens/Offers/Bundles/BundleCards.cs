@@ -28,8 +28,8 @@ static class BundleCards
     {
         var script = new ShopOffersController
         {
-            SpecialOffersTextObject = ShopDialog.Heading("bundles.heading"),
-            SpecialOffersSpawnRoot = ShopDialog.CardGrid("Bundles"),
+            SpecialOffersTextObject = ShopSection.Heading("bundles.heading"),
+            SpecialOffersSpawnRoot = OfferCard.Grid("Bundles"),
         };
         return Ui.Column(script.SpecialOffersTextObject, script.SpecialOffersSpawnRoot).Named("BundleShelf").With(script);
     }

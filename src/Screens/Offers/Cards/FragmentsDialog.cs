@@ -19,7 +19,7 @@ static class FragmentsDialog
         };
         var content = Ui.Box().Holding(
             RobotStrip.Build().Having(out script.RobotNavigationController).Pinned(Alignment.Top, y: -SwitcherHeight / 2),
-            ShopDialog.Heading("fragments.renewal", Ui.Countdown(Theme.LabelText).Having(out timer.Countdown)).With(timer)
+            ShopSection.Heading("fragments.renewal", Ui.Countdown(Theme.LabelText).Having(out timer.Countdown)).With(timer)
                 .Across(Alignment.Top, TimerHeight, y: -SwitcherHeight),
             Ui.List(0, script.ContentParents).Stretched(0, 0, SwitcherHeight + TimerHeight + Theme.Gap / 2, 0).As(out script.ScrollRect));
         return Ui.Page(PopupType.FragmentsOfHeroesOfferPopup, "fragments.title", content, script, Theme.Orange,
