@@ -33,8 +33,7 @@ public sealed class ChestUICell : Script
     static readonly TimeSpan UsualWait = TimeSpan.FromMinutes(30), TimedNoAdsWait = TimeSpan.FromHours(3),
         UnlimitedNoAdsWait = TimeSpan.FromHours(6);
 
-    public PriceButton FirstButton = null!, SecondButton = null!;
-    internal PriceButton AdButton = null!;
+    internal PriceButton FirstButton = null!, SecondButton = null!, AdButton = null!;
     Sprite keySprite = null!;
 
     /// <summary>Shown while many chests cost less than as many single ones; and while a chest opens without gems.</summary>

@@ -19,8 +19,8 @@ public sealed partial class ShopPopup
         offersContent = Ui.Column().Named("OffersContent");
         offersContent.Require<Column>().Stretch = true;
         return ShopSection.Build(
-            [RobotCardOffers.Fragments, RobotCardOffers.ForRobot],
-            [BundleCards.Shelf(), ShopSection.Heading("shop.offers.standing"), offerCards, biomesTitle, offersContent],
+            [FragmentsOfRobotOfferButton.Build, RobotOfferShop.Build],
+            [ShopOffersController.Build(), ShopSection.Heading("shop.offers.standing"), offerCards, biomesTitle, offersContent],
             blockRoot: offerCards);
     }
 
