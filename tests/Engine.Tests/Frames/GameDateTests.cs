@@ -25,6 +25,45 @@ public sealed class GameDateTests : EngineTest
     }
 
     [Theory]
+    [InlineData(365, 100)]
+    [InlineData(365, 364, 50, 200, 10)]
+    [InlineData(365, -20, 30, -365)]
+    public void However_often_a_clock_has_been_wrong_no_wait_lasts_longer_than_a_week_more(params int[] daysOff)
+    {
+        var real = Clock.MachineUtc;
+        foreach (int days in daysOff)
+        {
+            WallClock.AdjustTime(real.AddDays(days));
+            QuitAndStart();
+        }
+        WallClock.AdjustTime(real);
+        QuitAndStart();
+        var date = Clock.Utc;
+        for (int day = 1; day <= 8; day++)
+        {
+            Turn(Day);
+            QuitAndStart();
+        }
+        Assert.InRange(Clock.Utc - date, Day, 8 * Day);
+    }
+
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(30, 16)]
+    [InlineData(365, 200)]
+    public void After_a_clock_has_run_ahead_an_absence_ends_every_wait(int daysAhead, int daysAway)
+    {
+        Turn(daysAhead * Day);
+        Turn(-daysAhead * Day);
+        var left = Clock.Utc;
+        QuitAndStart();
+        Turn(daysAway * Day);
+        Assert.Equal(Math.Min(daysAway, 7), (Clock.Utc - left).TotalDays, tolerance: 0.01);
+        Turn(Day);
+        Assert.Equal(Math.Min(daysAway, 7) + 1, (Clock.Utc - left).TotalDays, tolerance: 0.01);
+    }
+
+    [Theory]
     [InlineData(-9)]
     [InlineData(0.5)]
     [InlineData(9)]
@@ -60,7 +99,7 @@ public sealed class GameDateTests : EngineTest
     [Fact]
     public void While_the_machine_s_time_has_been_followed_before_that_of_the_frames_counts()
     {
-        foreach (int days in new[] { 100, -100, 20, -20 }) Turn(days * Day);
+        foreach (int days in new[] { 100, -100, 5, -5 }) Turn(days * Day);
         var date = Clock.Utc;
         Play(10);
         Assert.Equal(10, (Clock.Utc - date).TotalSeconds, tolerance: 0.1);

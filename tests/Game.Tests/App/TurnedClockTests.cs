@@ -31,26 +31,43 @@ public partial class TurnedClockTests
     public void After_a_clock_ran_a_year_ahead_all_that_a_week_brings_comes_within_a_week(bool isSpoiltBefore)
     {
         using var player = new GreedyPlayer();
-        SpendWeek();
-        List<string> usual = [.. SpendWeek().Intersect(SpendWeek())];
-        Assert.True(usual.Count > 8);
+        var usual = UsualWeek(player);
 
         player.MoveClock(Year);
         player.Visit(everywhere: false);
         var found = StoredDates.InPreferences().Select(date => date.Utc.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)).ToList();
         Assert.All(Preferences.Texts.Where(text => YearAhead().IsMatch(text) && text[0] != '{'), text => Assert.Contains(found, date => text.Contains(date)));
-        player.StartAgain(later: -Year, withoutDate: isSpoiltBefore);
+        player.StartAgain(later: -Year, isSpoiltBefore ? files => files.Replace("game_date", "unknown", StringComparison.Ordinal) : null);
         Assert.True(Clock.Utc - Clock.MachineUtc >= Year);
 
-        Assert.Empty(usual.Except(SpendWeek()));
+        Assert.Empty(usual.Except(SpendWeek(player)));
+    }
 
-        HashSet<string> SpendWeek()
-        {
-            player.Sources.Clear();
-            player.StartAgain(later: Week);
-            player.Visit();
-            return [.. player.Sources.Keys];
-        }
+    [Fact]
+    public void A_wrong_digit_in_the_stored_dates_holds_up_nothing()
+    {
+        using var player = new GreedyPlayer();
+        var usual = UsualWeek(player);
+        player.StartAgain(change: files => StoredYear().Replace(files, "2086-"));
+        Assert.True(Clock.Utc - Clock.MachineUtc < Week);
+        Assert.Empty(usual.Except(SpendWeek(player)));
+    }
+
+    /// <summary>Where something comes every week.</summary>
+    static List<string> UsualWeek(GreedyPlayer player)
+    {
+        SpendWeek(player);
+        List<string> usual = [.. SpendWeek(player).Intersect(SpendWeek(player))];
+        Assert.True(usual.Count > 8);
+        return usual;
+    }
+
+    static HashSet<string> SpendWeek(GreedyPlayer player)
+    {
+        player.Sources.Clear();
+        player.StartAgain(later: Week);
+        player.Visit();
+        return [.. player.Sources.Keys];
     }
 
     /// <summary>An instance with that date everywhere, and one entry in every list.</summary>
@@ -84,4 +101,8 @@ public partial class TurnedClockTests
 
     [GeneratedRegex(@"\b2027\b")]
     private static partial Regex YearAhead();
+
+    /// <summary>In every date but the game's own.</summary>
+    [GeneratedRegex("""(?<!game_date":")\b2026-""")]
+    private static partial Regex StoredYear();
 }

@@ -33,15 +33,15 @@ public sealed class GreedyPlayer : GameTest
     public void MoveClock(TimeSpan by) => WallClock.AdjustTime(WallClock.GetUtcNow() + by);
 
     /// <summary>Quits, sets the clock, and starts the game again.</summary>
-    /// <param name="withoutDate">The files come from a version that kept no date of its own.</param>
-    public void StartAgain(TimeSpan later = default, bool withoutDate = false)
+    /// <param name="change">Done to the text of each of the player's files meanwhile.</param>
+    public void StartAgain(TimeSpan later = default, Func<string, string>? change = null)
     {
         RestartGame(change: options =>
         {
             MoveClock(later);
-            if (!withoutDate) return options;
-            string preferences = Path.Combine(DataFolder, "preferences.json");
-            File.WriteAllText(preferences, File.ReadAllText(preferences).Replace("game_date", "unknown", StringComparison.Ordinal));
+            if (change is null) return options;
+            foreach (string file in Directory.GetFiles(DataFolder, "*", SearchOption.AllDirectories))
+                File.WriteAllText(file, change(File.ReadAllText(file)));
             return options;
         });
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);

@@ -20,6 +20,8 @@ public static class ProfileJson
         : members.IsForeign(text, type) ? throw new JsonSerializationException($"Expected a key of {type.Name}.")
         : value;
 
+    internal static object? Read(string text, Type type) => Read(text, type, settings);
+
     internal static T? Read<T>(string text, JsonSerializerSettings rules) => Read(text, typeof(T), rules) is T value ? value : default;
 
     static object? Read(string text, Type type, JsonSerializerSettings rules)

@@ -17,10 +17,29 @@ sealed class ProfileMembers : DefaultContractResolver
         while (reader.Read())
         {
             if (reader is not { TokenType: JsonToken.PropertyName, Depth: 1, Value: string key }) continue;
-            if (known.GetClosestMatchProperty(key) is not null) return false;
+            if ((known.GetClosestMatchProperty(key) ?? Misspelt(known, key)) is not null) return false;
             hasKeys = true;
         }
         return hasKeys;
+    }
+
+    // One wrong byte in a key must not cost all that stands under it.
+    protected override JsonObjectContract CreateObjectContract(Type objectType)
+    {
+        var contract = base.CreateObjectContract(objectType);
+        contract.ExtensionDataSetter = (target, key, value) =>
+        {
+            if (Misspelt(contract.Properties, key) is not { Writable: true, ValueProvider: { } access, PropertyType: { } type }) return;
+            try
+            {
+                access.SetValue(target, ProfileJson.Read(JsonConvert.SerializeObject(value), type));
+            }
+            catch (JsonException)
+            {
+                // It only looked like a key that we know.
+            }
+        };
+        return contract;
     }
 
     // An empty place in a list has no default to fall back on, and would fail every start.
@@ -35,6 +54,14 @@ sealed class ProfileMembers : DefaultContractResolver
     }
 
     protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new MemberValue(member);
+
+    /// <summary>The only member whose name differs from the key in a single character.</summary>
+    static JsonProperty? Misspelt(JsonPropertyCollection known, string key)
+    {
+        var alike = known.Where(member => member.PropertyName is { } name && name.Length == key.Length
+            && name.Zip(key).Count(pair => pair.First != pair.Second) == 1).Take(2).ToList();
+        return alike is [var member] ? member : null;
+    }
 
     /// <summary>By plain reflection: compiling an accessor, as the library would, costs more than all its uses in a session.</summary>
     sealed class MemberValue(MemberInfo member) : IValueProvider

@@ -33,7 +33,7 @@ public sealed partial class ProgressManager
         bool isDate = DateTime.TryParseExact(text, "s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             || DateTime.TryParse(text, App.SystemCulture, out date)
             || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date);
-        return isDate && SaneValues.IsSane(date) ? date : DateTime.MinValue;
+        return isDate && SaneValues.IsSane(date) && !SaneValues.IsAheadOfTime(date) ? date : DateTime.MinValue;
     }
 
     public void SetLastOfferDate(DateTime date) => CustomPlayerPrefs.SetString(LastOfferDateKey, $"{date:s}", isSaveImmediately: true);

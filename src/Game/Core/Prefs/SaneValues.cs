@@ -31,6 +31,9 @@ sealed class SaneValues
     /// <summary>The longest stored span, and the farthest that a stored date lies ahead.</summary>
     static readonly TimeSpan Century = TimeSpan.FromDays(36_525);
 
+    /// <summary>A date of the player's zone may lie ahead in another: no two places are farther apart.</summary>
+    static readonly TimeSpan Journey = TimeSpan.FromHours(26);
+
     static readonly Dictionary<Type, StoredMember[]> membersByType = [];
 
     readonly List<string> repaired = [];
@@ -59,6 +62,13 @@ sealed class SaneValues
 
     public static bool IsSane(DateTime date) => date - Clock.Utc < Century;
 
+    /// <summary>
+    /// The game's own date has not come so far, so the file is damaged: one wrong digit could keep a wait from ending for years.
+    /// While it has no date yet, nothing is known to lie ahead.
+    /// </summary>
+    public static bool IsAheadOfTime(DateTime date, TimeSpan mostAhead = default) =>
+        !Clock.IsDateNew && date - Clock.Utc > mostAhead + Journey;
+
     /// <summary>False when the record names a kind of thing that there is not.</summary>
     bool RepairRecord(object record, object? fresh)
     {
@@ -84,6 +94,10 @@ sealed class SaneValues
             case null when fresh is not null:
             case IConvertible or TimeSpan or Vector3 when IsNonsense(value, fresh, member):
                 Replace(ref value, fresh, member);
+                return true;
+            case DateTime date when IsSane(date) && IsAheadOfTime(date, member.MostAhead):
+                var now = date.Kind == DateTimeKind.Utc ? Clock.Utc : DateTime.SpecifyKind(Clock.Local, date.Kind);
+                Replace(ref value, now + member.MostAhead, member);
                 return true;
             case > MostInt:
                 Replace(ref value, MostInt, member);

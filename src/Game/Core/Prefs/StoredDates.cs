@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Reflection;
 
 namespace Game;
 
@@ -35,7 +34,7 @@ static class StoredDates
     static IEnumerable<StoredDate> In(StoredMember member, object? value)
     {
         if (value is not DateTime date) return In(value);
-        return SaneValues.IsSane(date) ? [new(ToUtc(date), member.Info.GetCustomAttribute<EndsWaitAttribute>()?.Longest ?? default)] : [];
+        return SaneValues.IsSane(date) ? [new(ToUtc(date), member.MostAhead)] : [];
     }
 
     /// <summary>Takes the form of <see cref="CustomPlayerPrefs"/>, and that of the player's region, which old versions wrote.</summary>

@@ -9,6 +9,10 @@ sealed record StoredMember(MemberInfo Info, Type Type, Func<object, object?> Get
 
     public WithinAttribute? Bounds { get; } = Info.IsDefined(typeof(WithinAttribute)) ? Info.GetCustomAttribute<WithinAttribute>() : null;
 
+    /// <summary>How far ahead of its time a date may have been written.</summary>
+    public TimeSpan MostAhead { get; } =
+        Info.IsDefined(typeof(EndsWaitAttribute)) ? Info.GetCustomAttribute<EndsWaitAttribute>()!.Longest : default;
+
     public static IEnumerable<StoredMember> AllOf(Type record) =>
     [
         .. record.GetFields(Stored).Select(field => new StoredMember(field, field.FieldType, field.GetValue, field.SetValue)),

@@ -1,6 +1,9 @@
+using System.Text.RegularExpressions;
+using Newtonsoft.Json;
+
 namespace Game.Tests;
 
-public sealed class DamagedFileTests : ProfileTest
+public sealed partial class DamagedFileTests : ProfileTest
 {
     const string Older = """{"CoinsAmount":7,"GemsAmount":8}""";
 
@@ -41,6 +44,34 @@ public sealed class DamagedFileTests : ProfileTest
         Assert.Equal((Older, damaged), (File.ReadAllText(Main), File.ReadAllText(Aside)));
         Assert.Equal([$"CurrenciesModel {reason}", "CurrenciesModel backup_after_corruption"], events);
         Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.RolledBack, Aside)], PlayerProfile.LoadIncidents);
+    }
+
+    [Fact]
+    public void A_wrong_byte_in_a_key_loses_nothing_under_it()
+    {
+        foreach (var (path, json) in SavedFiles.Golden())
+        {
+            var model = typeof(Model).Assembly.GetType(Path.GetFileName(path), throwOnError: true)!;
+            string whole = ProfileJson.Write(ProfileJson.ReadFile(json, model));
+            foreach (Match key in KeyStart().Matches(json))
+            {
+                string damaged = $"{json[..key.Index]}~{json[(key.Index + 1)..]}";
+                Assert.True(WriteOrRefuse(damaged, model) == whole, damaged);
+            }
+
+            // The key of a table stands for a kind of thing, of which nothing is known.
+            string WriteOrRefuse(string text, Type type)
+            {
+                try
+                {
+                    return ProfileJson.Write(ProfileJson.ReadFile(text, type));
+                }
+                catch (JsonException)
+                {
+                    return whole;
+                }
+            }
+        }
     }
 
     [Fact]
@@ -109,4 +140,7 @@ public sealed class DamagedFileTests : ProfileTest
     }
 
     void Note(string model, string what) => events.Add($"{model} {what}");
+
+    [GeneratedRegex("""(?<=")\w(?=\w*":)""")]
+    private static partial Regex KeyStart();
 }
