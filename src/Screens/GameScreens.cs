@@ -9,7 +9,7 @@ public static class GameScreens
         [ScreenType.Lobby] = LobbyPage.Build,
         [ScreenType.Chest] = ChestStagePage.Screen,
         [ScreenType.Result] = ResultPage.Build,
-        [ScreenType.SelectVehicle] = RobotPage.Build,
+        [ScreenType.SelectVehicle] = RobotScreen.Build,
     };
 
     public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };

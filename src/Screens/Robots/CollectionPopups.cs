@@ -5,11 +5,11 @@ static class CollectionPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.AbilityDescriptionPopup] = AbilityDialog.Build,
+        [PopupType.AbilityDescriptionPopup] = AbilityDescriptionPopup.Build,
         [PopupType.CollectionPopup] = AlbumDialog.Build,
         [PopupType.EnemyDescriptionPopup] = EnemyDialog.Build,
         [PopupType.FragmentDescriptionPopup] = ItemDialog.Build,
-        [PopupType.RobotSelectPopup] = RobotSelectDialog.Build,
-        [PopupType.RobotStatsPopup] = RobotStatsDialog.Build,
+        [PopupType.RobotSelectPopup] = RobotSelectPopup.Build,
+        [PopupType.RobotStatsPopup] = RobotStatsPopup.Build,
     };
 }
