@@ -5,7 +5,7 @@ public static class GameScreens
 {
     static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
     {
-        [ScreenType.EquipmentSelectScreen] = EquipmentPage.Build,
+        [ScreenType.EquipmentSelectScreen] = EquipmentScreen.Build,
         [ScreenType.Lobby] = LobbyPage.Build,
         [ScreenType.Chest] = ChestStagePage.Screen,
         [ScreenType.Result] = ResultPage.Build,
