@@ -6,7 +6,7 @@ namespace Screens;
 /// </summary>
 public sealed partial class RobotScreen : GUIScreen
 {
-    /// <summary>From the bottom of the window to the middle of the buttons that flank the robot; of a wide one, to its lowest row.</summary>
+    /// <summary>From the bottom of the window to the middle of the buttons that flank the robot; in a wide one they stand lower.</summary>
     const float FlankY = 1130, WideFootY = 160;
 
     const float FlankSize = 168, FlankX = 415, FlankStep = 250, HeaderHeight = 80;

@@ -23,7 +23,8 @@ public sealed class TalentsBoosterPopup : GUIPopup
         var popup = new TalentsBoosterPopup();
         var content = Ui.Column(
             Ui.Row(Ui.Icon("talents/booster", 128), Ui.Title("talents.booster.gain", Theme.ButtonText)),
-            Ui.Grid(TallColumns, TileSize, Theme.Gap - 4, popup.TalentsElement.Select(TalentView.Build)).InColumns(TallColumns, TalentsCount),
+            Ui.Grid(TallColumns, TileSize, Theme.Gap - 4, popup.TalentsElement.Select(TalentView.Build))
+                .InColumns(TallColumns, TalentsCount),
             Ui.Paragraph("talents.booster.about").Filling(),
             TalentSupplyPopup.TakeButton().As(out popup.OfferGUIElements));
         return Ui.Popup(PopupType.TalentCardsOffer, "talents.booster.title", content, popup, Theme.Orange)

@@ -16,8 +16,8 @@ public sealed class ForgeView : MergeView
 {
     protected override PopupType ResultPopup => PopupType.EquipmentForgePopup;
 
-    protected override Look Style => new(
-        InfoType.Forge, "ui.equipment.reforge.title", "gear.forge", "gear/forge", new(0x7A3E38, 0x36222E), Theme.Orange, "sounds/gear-forge");
+    protected override Look Style => new(InfoType.Forge, "ui.equipment.reforge.title", "gear.forge", "gear/forge",
+        Plate: new(0x7A3E38, 0x36222E), Accent: Theme.Orange, WorkSound: "sounds/gear-forge");
 
     protected override MergeData StartSelection(IEquipment first) => new() { EquipmentType = first.Type, RarityType = first.Rarity };
     protected override string? Exchange(IReadOnlyList<ForgeIndex> items) => Equipment.ForgeItems(MergeData.RarityType, items);

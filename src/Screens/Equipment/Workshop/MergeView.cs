@@ -26,8 +26,8 @@ public partial class MergeView : Script
 
     protected CircularHolder CenterpieceElement { get; private set; } = null!;
 
-    protected virtual Look Style => new(
-        InfoType.Merge, "merge", "gear.merge", "gear/merge", new(0x54409A, 0x2B2358), Theme.Purple, "sounds/gear-merge");
+    protected virtual Look Style => new(InfoType.Merge, "merge", "gear.merge", "gear/merge",
+        Plate: new(0x54409A, 0x2B2358), Accent: Theme.Purple, WorkSound: "sounds/gear-merge");
 
     /// <param name="Term">Has a hint and a button's caption under it.</param>
     /// <param name="WorkSound">Played along with the animation.</param>
