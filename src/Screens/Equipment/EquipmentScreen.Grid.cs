@@ -11,7 +11,7 @@ public sealed partial class EquipmentScreen
     /// <summary>One for each slot, and one for all.</summary>
     public EquipmentTypeFilterButton[] EquipmentFilterButtons = [];
 
-    internal ScrollView GridScroll = null!;
+    public ScrollView GridScroll = null!;
 
     /// <summary>Shown in place of an empty grid.</summary>
     SceneObject emptyHint = null!;
