@@ -5,11 +5,11 @@ public static class GameScreens
 {
     static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
     {
-        [ScreenType.EquipmentSelectScreen] = EquipmentPage.Build,
+        [ScreenType.EquipmentSelectScreen] = EquipmentScreen.Build,
         [ScreenType.Lobby] = LobbyPage.Build,
         [ScreenType.Chest] = ChestStagePage.Screen,
         [ScreenType.Result] = ResultPage.Build,
-        [ScreenType.SelectVehicle] = RobotPage.Build,
+        [ScreenType.SelectVehicle] = RobotScreen.Build,
     };
 
     public static ScreensContainer Container => new() { Screens = All.Keys.ToDictionary(type => type, AddressOf) };

@@ -53,9 +53,9 @@ public class SampleListTests
 }
 
 // A class for each area, so that each can be run alone, or in a process of its own.
+public class AlbumSampleTests : SampleTests<AlbumSamples>;
 public class BattleSampleTests : SampleTests<BattleSamples>;
 public class ChestSampleTests : SampleTests<ChestSamples>;
-public class CollectionSampleTests : SampleTests<CollectionSamples>;
 public class EquipmentSampleTests : SampleTests<EquipmentSamples>;
 public class EventSampleTests : SampleTests<EventSamples>;
 public class GuideSampleTests : SampleTests<GuideSamples>;
@@ -65,5 +65,6 @@ public class NoticeSampleTests : SampleTests<NoticeSamples>;
 public class OfferSampleTests : SampleTests<OfferSamples>;
 public class PassSampleTests : SampleTests<PassSamples>;
 public class RewardSampleTests : SampleTests<RewardSamples>;
+public class RobotSampleTests : SampleTests<RobotSamples>;
 public class ShopSampleTests : SampleTests<ShopSamples>;
 public class TalentSampleTests : SampleTests<TalentSamples>;

@@ -5,28 +5,38 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
 {
     static readonly Colour Unused = new(0.5f, 0.5f, 0.5f);
 
-    public TwoStateImage Frame = null!;
-    public Image AbilityImage = null!;
-    public NewItemsIndicator NewIndicator = null!;
+    TwoStateImage frame = null!;
+    Image abilityImage = null!;
+    NewItemsIndicator newIndicator = null!;
 
     public CardAbilityType AbilityType { get; private set; }
+
+    public static SceneObject Build()
+    {
+        var cell = new AbilityUsageGridFillableGroupElement();
+        return Ui.Ringed(Theme.Radius,
+                AlbumGrids.Frame(Theme.Purple, out cell.frame),
+                Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.abilityImage),
+                Ui.Indicator().As(out cell.newIndicator))
+            .Named("Card").As(out cell.BackgroundButton).With(cell);
+    }
 
     public void Initialize(Card card, CancellationToken token)
     {
         AbilityType = card.MetaData.AbilityType;
-        card.MetaData.ImageReference.SetLoadedSpriteWithReferenceCheck(AbilityImage, token);
+        card.MetaData.ImageReference.SetLoadedSpriteWithReferenceCheck(abilityImage, token);
     }
 
     public void UpdateState(bool canClick, bool canCollect)
     {
         CanClick = canClick;
-        Frame.SetState(canClick);
-        AbilityImage.Colour = canClick ? Colour.White : Unused;
-        AbilityImage.Material = canClick ? null : ImageMaterial.Grey;
-        NewIndicator.SetText(canCollect);
+        frame.SetState(canClick);
+        abilityImage.Colour = canClick ? Colour.White : Unused;
+        abilityImage.Material = canClick ? null : ImageMaterial.Grey;
+        newIndicator.SetText(canCollect);
     }
 
-    public void OnAbilityButtonClicked() => RaiseOnClickedEvent();
+    void OnAbilityButtonClicked() => RaiseOnClickedEvent();
 
     // In place of the base's listener: with both, one tap would be told twice.
     protected override void OnCreated() => BackgroundButton.Clicked.Add(OnAbilityButtonClicked);

@@ -12,8 +12,8 @@ static class AlbumGrids
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate(Header, Heading);
-        catalogue.AddTemplate(Enemies, () => Group(new EnemyGridFillableGroup(), EnemyCell));
-        catalogue.AddTemplate(Cards, () => Group(new AbilityGridFillableGroup(), CardCell));
+        catalogue.AddTemplate(Enemies, () => Group(new EnemyGridFillableGroup(), EnemyGridFillableGroupElement.Build));
+        catalogue.AddTemplate(Cards, () => Group(new AbilityGridFillableGroup(), AbilityUsageGridFillableGroupElement.Build));
     }
 
     static SceneObject Heading() => Ui.Row(Rule(), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out Label text), Rule())
@@ -24,28 +24,8 @@ static class AlbumGrids
     static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
         Ui.Cells(group, TallColumns, TallCell, cell).InColumns((TallColumns, TallCell), (WideColumns, WideCell));
 
-    static SceneObject EnemyCell()
-    {
-        var cell = new EnemyGridFillableGroupElement { StarTemplate = new(() => Ui.Icon("icons/star", 42)) };
-        return Ui.Ringed(Theme.Radius,
-                Frame(Theme.Cyan, out cell.Frame),
-                Ui.Icon().Stretched(12, 12, 12, 28).As(out cell.EnemyImage),
-                cell.StarRoot = Ui.Row(gap: 0).Pinned(Alignment.Bottom, y: 36),
-                Ui.Indicator().As(out cell.NewIndicator))
-            .Named("Enemy").As(out cell.BackgroundButton).With(cell);
-    }
-
-    static SceneObject CardCell()
-    {
-        var cell = new AbilityUsageGridFillableGroupElement();
-        return Ui.Ringed(Theme.Radius,
-                Frame(Theme.Purple, out cell.Frame),
-                Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.AbilityImage),
-                Ui.Indicator().As(out cell.NewIndicator))
-            .Named("Card").As(out cell.BackgroundButton).With(cell);
-    }
-
-    static SceneObject Frame(Swatch known, out TwoStateImage frame)
+    /// <param name="known">Its colour for an entry that is open.</param>
+    public static SceneObject Frame(Swatch known, out TwoStateImage frame)
     {
         var plate = Ui.Image().Stretched().As(out Image image);
         frame = new TwoStateSpriteImage

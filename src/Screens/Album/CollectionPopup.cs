@@ -2,42 +2,50 @@ using System.Collections;
 
 namespace Screens;
 
-/// <summary>The album: a tab of enemies and a tab of cards, in one scroll view.</summary>
+/// <summary>The album: a tab of enemies and a tab of cards, down the left of a wide window or along the bottom of a tall one.</summary>
 public sealed class CollectionPopup : GUIPopup
 {
-    public ScrollView Scroll = null!;
-
-    /// <summary>The bestiary first.</summary>
-    public CollectionSwitchButton[] CollectionSwitchButtons = [];
+    const float RailWidth = 340, TallTab = 184, WideTab = 280;
 
     /// <summary>Whole lists in a second.</summary>
-    public float ScrollSpeed = 0.7f;
+    const float ScrollSpeed = 0.7f;
+
+    /// <summary>The bestiary first.</summary>
+    CollectionSwitchButton[] collectionSwitchButtons = [];
+
+    /// <summary>Both pages share it.</summary>
+    ScrollView scroll = null!;
 
     int currentActiveIndex;
     Tween? scrollTween;
 
-    public void OnCollectionSwitchButtonClicked(int buttonIndex)
+    public static SceneObject Build()
     {
-        if (buttonIndex == currentActiveIndex || CollectionSwitchButtons.ElementAtOrDefault(buttonIndex) is not { } chosen) return;
-        scrollTween?.Kill();
-        CollectionSwitchButtons[currentActiveIndex].SetActive(false);
-        chosen.SetActive(true);
-        currentActiveIndex = buttonIndex;
-        Scroll.VerticalPosition = 1;
-    }
-
-    /// <summary>Brings it to the middle of the window, as far as the list's ends allow.</summary>
-    public void ScrollToElement(UiRect element)
-    {
-        scrollTween?.Kill();
-        float current = Scroll.VerticalPosition, target = Scroll.PositionOf(element).Y;
-        scrollTween = Scroll.TweenVertical(target, MathF.Abs(current - target) / ScrollSpeed).Eased(Ease.InOutCubic);
+        var (enemies, cards) = (new BestiarySwitchButton(), new AbilityUsageSwitchButton());
+        var popup = new CollectionPopup { collectionSwitchButtons = [enemies, cards], scroll = new() };
+        var firstPage = enemies.Page("album.enemies.how", popup.scroll);
+        popup.scroll.Content = firstPage.UiRect;
+        var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
+            .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
+        var book = Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).ByShape(
+            tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
+            wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
+        var firstTab = enemies.Tab("album.enemies", "icons/skull");
+        var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/card"))
+            .ByShape((it, wide) =>
+            {
+                var grid = it.Anchored(wide ? Alignment.TopLeft : Alignment.Bottom).Require<Grid>();
+                grid.Columns = wide ? 1 : 2;
+                grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
+            });
+        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail), popup, Theme.Green,
+            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(firstTab.Require<Button>());
     }
 
     protected override void OnActivated()
     {
         base.OnActivated();
-        foreach (var (index, button) in CollectionSwitchButtons.Index())
+        foreach (var (index, button) in collectionSwitchButtons.Index())
         {
             button.Initialize(index);
             Listen<Action>(() => OnCollectionSwitchButtonClicked(index), it => button.OnClicked += it, it => button.OnClicked -= it);
@@ -55,7 +63,7 @@ public sealed class CollectionPopup : GUIPopup
     {
         // The frame that builds the popup is long enough without the first cells.
         yield return null;
-        var bestiary = CollectionSwitchButtons[0];
+        var bestiary = collectionSwitchButtons[0];
         bestiary.SetActive(true);
         yield return Wait.Until(() => bestiary.IsInitialized);
 
@@ -63,5 +71,23 @@ public sealed class CollectionPopup : GUIPopup
         yield return null;
         yield return null;
         if (currentActiveIndex == 0 && bestiary.Context!.TryFindNewElement(out var element)) ScrollToElement(element);
+    }
+
+    /// <summary>Brings it to the middle of the window, as far as the list's ends allow.</summary>
+    void ScrollToElement(UiRect element)
+    {
+        scrollTween?.Kill();
+        float current = scroll.VerticalPosition, target = scroll.PositionOf(element).Y;
+        scrollTween = scroll.TweenVertical(target, MathF.Abs(current - target) / ScrollSpeed).Eased(Ease.InOutCubic);
+    }
+
+    internal void OnCollectionSwitchButtonClicked(int buttonIndex)
+    {
+        if (buttonIndex == currentActiveIndex || collectionSwitchButtons.ElementAtOrDefault(buttonIndex) is not { } chosen) return;
+        scrollTween?.Kill();
+        collectionSwitchButtons[currentActiveIndex].SetActive(false);
+        chosen.SetActive(true);
+        currentActiveIndex = buttonIndex;
+        scroll.VerticalPosition = 1;
     }
 }

@@ -6,11 +6,13 @@ public abstract class CollectionSwitchButton : Script
     /// <summary>The page is shown after so many frames; what it lacks by then lies below the window.</summary>
     const int HiddenFrames = 4;
 
-    public Button Button = null!;
-    public UiGroup Root = null!;
-    public ScrollView Scroll = null!;
-    public TwoStateImage StateIcon = null!;
-    public SceneObject CollectibleBadge = null!;
+    const float CaptionHeight = 56;
+
+    readonly UiGroup root = new();
+    ScrollView scroll = null!;
+    Button button = null!;
+    TwoStateImage stateIcon = null!;
+    SceneObject collectibleBadge = null!;
 
     public event Action? OnClicked;
 
@@ -20,47 +22,65 @@ public abstract class CollectionSwitchButton : Script
     /// <summary>Its whole page is built.</summary>
     public bool IsInitialized { get; private set; }
 
+    public SceneObject Tab(string term, AssetRef<Sprite> icon)
+    {
+        var idle = Plates.Face(Theme.Night, Theme.Radius, glossy: false);
+        var face = Ui.Image(idle).Stretched().As(out Image image);
+        stateIcon = new TwoStateSpriteImage { Image = image, ActiveSprite = Plates.Face(Theme.Blue, Theme.Radius), InactiveSprite = idle };
+        return Ui.Card(Theme.Night,
+                face.With(stateIcon),
+                Ui.Icon(icon).Stretched(Theme.Gap, Theme.Gap, Theme.Gap / 2, CaptionHeight + Theme.Gap / 2),
+                Ui.Text(term).Across(Alignment.Bottom, CaptionHeight, y: 16, margin: Theme.Gap),
+                collectibleBadge = Ui.Badge().Inactive())
+            .Named(term).As(out button).With(this);
+    }
+
+    /// <param name="how">Tells how the page is filled.</param>
+    /// <param name="window">Scrolls the page that is chosen.</param>
+    public SceneObject Page(string how, ScrollView window)
+    {
+        scroll = window;
+        var page = Ui.Column(Ui.Paragraph(how).Filling()).Named("Content").Aligned(Alignment.Top).Padded(Theme.Gap).Wide(0).With(root);
+        page.UiRect.SetAnchors(Vector2.UnitY, Vector2.One);
+        page.UiRect.Pivot = Alignment.Top.Anchor;
+        return page;
+    }
+
     public void Initialize(int collectionIndex) => Index = collectionIndex;
 
     public void SetActive(bool isActive)
     {
-        Root.Object.Active = isActive;
+        root.Object.Active = isActive;
         ApplyVisuals(isActive, Context?.TryFindNewElement(out _) == true);
         if (!isActive) return;
-        Scroll.Content = Root.UiRect;
+        scroll.Content = root.UiRect;
         if (Context is null) InitializeAsync().Forget();
     }
 
-    public void HideRootContent() => Root.Alpha = 0;
-
-    public void ShowRootContent() => Root.Alpha = 1;
-
-    public void SetNotificationActive(bool hasCollectible) => CollectibleBadge.Active = hasCollectible;
-
     protected abstract ICollectionContext CreateContext();
 
-    protected override void OnActivated() => Listen(Button.Clicked, () => OnClicked?.Invoke());
+    protected override void OnActivated() => Listen(button.Clicked, () => OnClicked?.Invoke());
 
     protected override void OnDestroyed() => Context?.Dispose();
 
     void ApplyVisuals(bool isActive, bool hasCollectible)
     {
-        StateIcon.SetState(isActive);
-        SetNotificationActive(hasCollectible && !isActive);
+        stateIcon.SetState(isActive);
+        collectibleBadge.Active = hasCollectible && !isActive;
     }
 
     async Task InitializeAsync()
     {
-        HideRootContent();
+        root.Alpha = 0;
         Context = CreateContext();
-        Build(Context).Forget();
+        Fill(Context).Forget();
         await Tasks.Frames(HiddenFrames, LifeToken);
-        ShowRootContent();
+        root.Alpha = 1;
     }
 
-    async Task Build(ICollectionContext context)
+    async Task Fill(ICollectionContext context)
     {
-        await context.Initialize(Root.Object, LifeToken);
+        await context.Initialize(root.Object, LifeToken);
         IsInitialized = true;
     }
 }
@@ -72,12 +92,10 @@ public sealed class BestiarySwitchButton : CollectionSwitchButton
 
 public sealed class AbilityUsageSwitchButton : CollectionSwitchButton
 {
-    public CardAbilityConfig? CardAbilityConfig;
-
     protected override ICollectionContext CreateContext()
     {
         var context = new AbilityCollectionContext();
-        context.SetCardAbilityConfig(CardAbilityConfig);
+        context.SetCardAbilityConfig(Assets.Load<CardAbilityConfig>(GameTables.Cards));
         return context;
     }
 }

@@ -7,11 +7,17 @@ public sealed class DifferenceIndicator : Component
 {
     const float HalfTurn = 180;
 
-    public Image ArrowImage = null!;
-    public Colour BetterColor = new(0, 1, 0, 1), WorseColor = new(1, 0, 0, 1);
+    internal Image ArrowImage = null!;
+    internal Colour BetterColor = Theme.Good, WorseColor = Theme.Bad;
 
     /// <summary>Degrees; for a worse item the arrow points the opposite way.</summary>
-    public float BetterZRotationAngle;
+    internal float BetterZRotationAngle;
+
+    public static SceneObject Build(float size)
+    {
+        var indicator = new DifferenceIndicator();
+        return Ui.Icon("gear/arrow", size).As(out indicator.ArrowImage).With(indicator);
+    }
 
     public void UpdateState(int difference)
     {

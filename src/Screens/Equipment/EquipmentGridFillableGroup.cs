@@ -6,7 +6,7 @@ public sealed class EquipmentGridFillableGroup : GridFillableGroup<ExtendedEquip
     /// <summary>Beyond each edge of the window, so that neither a list in full flight nor keys that run ahead of it meet a gap.</summary>
     const int SpareRows = 3;
 
-    public ScrollView Scroll = null!;
+    internal ScrollView Scroll = null!;
 
     Padding margin;
     int firstRow;

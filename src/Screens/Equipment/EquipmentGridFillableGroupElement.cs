@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>A cell that shows an item in the frame of its rarity.</summary>
 public class EquipmentGridFillableGroupElement : GridFillableGroupElement
 {
-    public Image EquipmentImage = null!, RarityImage = null!;
+    protected Image EquipmentImage = null!, RarityImage = null!;
 
     public string Id { get; private set; } = "";
 

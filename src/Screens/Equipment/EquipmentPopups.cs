@@ -5,8 +5,9 @@ static class EquipmentPopups
 {
     public static PopupList All => new()
     {
-        [EquipmentElementDescriptionPopup.Address] = EquipmentCard.Build,
-        [PopupType.EquipmentMerge] = WorkshopResultDialog.Merged,
-        [PopupType.EquipmentForgePopup] = WorkshopResultDialog.Forged,
+        [EquipmentElementDescriptionPopup.Address] = EquipmentElementDescriptionPopup.Build,
+        [PopupType.FragmentDescriptionPopup] = InfoOfFramentPopup.Build,
+        [PopupType.EquipmentMerge] = EquipmentMergePopup.Merged,
+        [PopupType.EquipmentForgePopup] = EquipmentMergePopup.Forged,
     };
 }

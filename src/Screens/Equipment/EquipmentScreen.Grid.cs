@@ -1,14 +1,22 @@
 namespace Screens;
 
-// The grid: which items it lists, in what order, and the marks of each cell.
+// The owned items: the filters over the grid, which items it lists, in what order, and the marks of each cell.
 public sealed partial class EquipmentScreen
 {
-    public EquipmentGridFillableGroup EquipmentGrid = null!;
+    const float InventoryWidth = 1008, FilterHeight = 156, CellSize = 164;
+    const int Columns = 5;
+
+    public readonly EquipmentGridFillableGroup EquipmentGrid = new();
+
+    /// <summary>One for each slot, and one for all.</summary>
+    public EquipmentTypeFilterButton[] EquipmentFilterButtons = [];
+
     public ScrollView GridScroll = null!;
 
     /// <summary>Shown in place of an empty grid.</summary>
-    public SceneObject EmptyHint = null!;
+    SceneObject emptyHint = null!;
 
+    EquipmentType currentEquipmentType = EquipmentType.None;
     List<IndexedEquipment> listed = [];
     Dictionary<string, int> copies = [];
     CancellationTokenSource? loading;
@@ -16,14 +24,22 @@ public sealed partial class EquipmentScreen
     /// <param name="Index">Among the owned items of its slot.</param>
     sealed record IndexedEquipment(int Index, IEquipment Equipment, EquipmentIdTypePair Pair);
 
+    /// <summary>Once a visit, after the set-up, unless the grid is empty.</summary>
+    public event Action<EquipmentGridFillableGroup>? OnInventoryInitialized;
+
     /// <summary>How many copies of the item the grid lists.</summary>
     public int CountOf(string id) => copies.GetValueOrDefault(id);
 
-    public void UpdateEquipmentElementsGrid()
+    public void ChangeBlockFilterTypeButtons(bool blocked)
+    {
+        foreach (var button in EquipmentFilterButtons) button.SetIsBlocked(blocked);
+    }
+
+    void UpdateEquipmentElementsGrid()
     {
         listed = [.. SortEquipment(FilteredItems())];
         copies = listed.CountBy(item => item.Equipment.Id).ToDictionary();
-        EmptyHint.Active = listed.Count == 0;
+        emptyHint.Active = listed.Count == 0;
         EquipmentGrid.Length = listed.Count;
         EquipmentGrid.FollowScroll();
         DrawCells();
@@ -97,5 +113,59 @@ public sealed partial class EquipmentScreen
             cell.UpdateInvolvedInSet(Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), item.Rarity, isWorn, token);
         }
         ActiveHandler.UpdateMergeStateOnGridElements();
+    }
+
+    void OnFilterButtonClicked(EquipmentTypeFilterButton button)
+    {
+        currentEquipmentType = button.SelectedType;
+        UpdateFilterButtonsActiveState();
+    }
+
+    void UpdateFilterButtonsActiveState()
+    {
+        foreach (var button in EquipmentFilterButtons) button.SetSelectionState(button.SelectedType == currentEquipmentType);
+        ShowGridFromTop();
+    }
+
+    void OnAnyEquipmentElementClicked(ExtendedEquipmentGridFillableGroupElement cell)
+    {
+        var handler = ActiveHandler;
+        if (handler.MergeView.IsMerging) return;
+
+        var item = Equipment.GetEquipmentById(cell.Id);
+        if (Equipment.ReviewEquipment(item.Type, cell.Index)) cell.UpdateIsReviewed(true);
+
+        if (!handler.IsActiveView) OpenEquipmentInfo(item, cell.Index);
+        else if (handler.CanMerge(cell.Id, cell.Index, CountOf(cell.Id))) handler.AddToMerge(cell.Id, cell.Index);
+        else handler.Remove(cell.Id, cell.Index);
+    }
+
+    SceneObject Inventory()
+    {
+        EquipmentType[] filters = [EquipmentType.None, .. EquipmentConfig.Slots];
+        var buttons = filters.Select(EquipmentTypeFilterButton.Build).ToList();
+        EquipmentFilterButtons = [.. buttons.Select(button => button.Require<EquipmentTypeFilterButton>())];
+
+        // Held to the left: centred, a short row would shift when its hollows arrive.
+        const float Indent = (InventoryWidth - Columns * CellSize - (Columns + 1) * Theme.Gap) / 2;
+        var cells = Ui.Cells(EquipmentGrid, Columns, new(CellSize), ExtendedEquipmentGridFillableGroupElement.Build)
+            .Aligned(Alignment.TopLeft).Padded(new Padding(Indent, 0, Theme.Gap, Theme.Gap));
+        var hint = Ui.Column(Ui.Icon("chests/gold", 220), Ui.Paragraph("gear.empty", Theme.LabelText).Filling())
+            .Wide(InventoryWidth * 0.8f).Pinned(Alignment.Centre).Inactive().As(out emptyHint);
+        var shelf = Ui.Image(Plates.Well()).Stretched(Theme.Gap, Theme.Gap, FilterHeight + 1.5f * Theme.Gap, Theme.Gap + Theme.Lift)
+            .Holding(Ui.Scroll(cells).Stretched(0, 0, Theme.Border, Theme.Border).As(out GridScroll), hint);
+        EquipmentGrid.Scroll = GridScroll;
+
+        return Ui.Panel(Theme.Slate).Named("Inventory")
+            .Holding(Ui.Row(Theme.Gap / 2, buttons).Across(Alignment.Top, FilterHeight, y: -Theme.Gap, margin: Theme.Gap), shelf)
+            .ByShape(
+                tall => Upright(tall, anchorX: 0.5f, -InventoryWidth / 2, LobbyBars.TopHeight + BenchHeight + 2 * Theme.Gap, AboveTabs),
+                wide => Upright(wide, anchorX: 1, -InventoryWidth - Theme.Gap, LobbyBars.TopHeight + Theme.Gap, Theme.Gap));
+
+        static void Upright(SceneObject panel, float anchorX, float left, float top, float bottom)
+        {
+            panel.UiRect.SetAnchors(new(anchorX, 0), new(anchorX, 1));
+            panel.UiRect.SetOffsets(new(left, bottom), new(left + InventoryWidth, -top));
+        }
     }
 }

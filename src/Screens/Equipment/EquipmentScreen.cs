@@ -1,49 +1,60 @@
 namespace Screens;
 
-/// <summary>Dresses the robot: the four slots around it, the grid of owned items, and the ways to the merge and the forge.</summary>
+/// <summary>
+/// Dresses the robot: it stands between its four slots, and beside or beneath that bench are the owned items.
+/// The merge and the forge take the robot's place while they are open.
+/// </summary>
 public sealed partial class EquipmentScreen : GUIScreen
 {
-    const EquipmentType DefaultEquipmentType = EquipmentType.None;
+    /// <summary>The bench is laid out for a tall window, and enlarged in a wide one.</summary>
+    const float BenchWidth = 1032, BenchHeight = 780, WideBenchScale = 1.34f;
 
-    /// <summary>How much a slot swells when its item changes.</summary>
-    const float SlotPunch = 0.25f, SlotPunchSeconds = 0.5f;
+    /// <summary>From the bottom of the window to above the raised tab.</summary>
+    const float AboveTabs = LobbyBars.BottomHeight + 48;
 
-    static readonly Colour SetLost = new(1, 0, 0, 1), SetGained = new(0, 1, 0, 1);
+    static readonly Vector3 TallCamera = new(0, 1.4f, -6.5f), WideCamera = new(0, 0.2f, -1.2f);
 
-    /// <summary>One for each slot.</summary>
-    public List<EquippedEquipmentElement> EquippedElements = [];
-
-    /// <summary>One for each slot, and one for all.</summary>
-    public List<EquipmentTypeFilterButton> EquipmentFilterButtons = [];
-
-    public MergeHandler MergeHandler = null!;
-    public ForgeHandler ForgeHandler = null!;
-    public Label RobotName = null!, RobotRarityText = null!;
-    public Image RobotRarityBackground = null!;
+    public readonly MergeHandler MergeHandler = new();
+    internal readonly ForgeHandler ForgeHandler = new();
 
     /// <summary>The slots and the buttons around the robot, which give way to an open panel.</summary>
-    public SceneObject DressingRoot = null!;
+    SceneObject dressingRoot = null!;
 
     /// <summary>The camera frames the robot at the middle of this, from its usual place plus the offset.</summary>
-    public UiRect RobotPlace = null!;
-    public Vector3 CameraOffset;
-
-    public AssetRef<AudioClip> EquipSound;
-
-    EquipmentType currentEquipmentType = DefaultEquipmentType;
-    EquipmentSetData? equippedSet;
+    UiRect robotPlace = null!;
+    Vector3 cameraOffset;
     (Vector2 Point, Vector3 Offset)? framing;
 
-    /// <summary>Once a visit, after the set-up, unless the grid is empty.</summary>
-    public event Action<EquipmentGridFillableGroup>? OnInventoryInitialized;
-
-    /// <summary>With each operation's button that an item's description shows.</summary>
-    public event Action<EquipmentOperationButton>? ProvideEquipButton;
+    Label robotName = null!, robotRarityText = null!;
+    Image robotRarityBackground = null!;
 
     public MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
     static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
+
+    public static SceneObject Build()
+    {
+        var screen = new EquipmentScreen();
+        var bench = Ui.Box("Bench").Sized(BenchWidth, BenchHeight).ByShape((it, wide) => it.Scaled(wide ? WideBenchScale : 1)).Holding(
+            Ui.Box("RobotPlace").Pinned(Alignment.Centre, y: -40).As(out screen.robotPlace),
+            screen.Dressing().As(out screen.dressingRoot),
+            screen.MergeHandler.Build(),
+            screen.ForgeHandler.Build());
+        var benchRoom = Ui.Box().Holding(bench).ByShape(
+            tall => tall.Across(Alignment.Top, BenchHeight, y: -LobbyBars.TopHeight - Theme.Gap),
+            wide => wide.Stretched(0, InventoryWidth + 2 * Theme.Gap, 112, AboveTabs));
+
+        var status = LobbyBars.Status();
+        status.Find("energy")!.With(new Button { Focusable = false }).Calls<EquipmentScreen>(_ => OnEnergyButtonPressed());
+
+        var page = Ui.Box("Page").Stretched()
+            .Holding(benchRoom, screen.Inventory(), status, LobbyBars.Bottom(ScreenType.EquipmentSelectScreen));
+        screen.Guide(page);
+        return Ui.Screen(ScreenType.EquipmentSelectScreen, page, screen).Widescreen()
+            .ByShape((it, wide) => it.Require<EquipmentScreen>().cameraOffset = wide ? WideCamera : TallCamera)
+            .Focusing(screen.EquipmentFilterButtons[0].Button);
+    }
 
     public override void AndroidBackButtonPressed()
     {
@@ -51,28 +62,11 @@ public sealed partial class EquipmentScreen : GUIScreen
         else OnBackButtonClicked();
     }
 
-    public static void OnBackButtonClicked() => Navigation.GoTo(GameState.Lobby);
-    public static void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
-    public void OnMergeViewButtonPressed() => OpenPanel(MergeHandler);
-    public void OnForgeViewButtonPressed() => OpenPanel(ForgeHandler);
-
-    public void ChangeBlockFilterTypeButtons(bool blocked) => EquipmentFilterButtons.ForEach(button => button.SetIsBlocked(blocked));
-
     /// <summary>The merge or the forge panel has opened or closed.</summary>
     public void OnPanelSwitched()
     {
-        DressingRoot.Active = !ActiveHandler.IsActiveView;
+        dressingRoot.Active = !ActiveHandler.IsActiveView;
         ShowGridFromTop();
-    }
-
-    public void OnElementsMerged(string newItemId)
-    {
-        UpdateEquippedElements();
-        UpdateEquipmentElementsGrid();
-        ChangeBlockFilterTypeButtons(false);
-
-        // The forge may have taken a worn item, and with it the set.
-        UpdateCurrentEquipmentSet();
     }
 
     protected override void OnActivated() => Listen<Action>(ShowTexts,
@@ -111,20 +105,25 @@ public sealed partial class EquipmentScreen : GUIScreen
     {
         var (vehicles, names) = (ServiceLocator.GetManager<VehicleManager>(), ServiceLocator.GetManager<LocalizationItemManager>());
         var robot = vehicles.GetSelectedRobot();
-        RobotName.Text = names.VehicleRobotNameTitle(robot);
-        RobotRarityText.Text = names.VehicleRarityType(robot);
-        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), RobotRarityBackground, LifeToken);
+        robotName.Text = names.VehicleRobotNameTitle(robot);
+        robotRarityText.Text = names.VehicleRarityType(robot);
+        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), robotRarityBackground, LifeToken);
         foreach (var button in EquipmentFilterButtons) button.InitializeView(LifeToken);
     }
 
     /// <summary>The robot's place moves with the shape of the window.</summary>
     void FrameRobot()
     {
-        (Vector2 Point, Vector3 Offset) wanted = (RobotPlace.ScreenCentre / Screen.Size, CameraOffset);
+        (Vector2 Point, Vector3 Offset) wanted = (robotPlace.ScreenCentre / Screen.Size, cameraOffset);
         if (framing == wanted || Navigation.State != GameState.Equipment) return;
         framing = wanted;
         Stage.SetCameraScreen(wanted.Point.X, 1 - wanted.Point.Y, wanted.Offset);
     }
+
+    static void OnBackButtonClicked() => Navigation.GoTo(GameState.Lobby);
+    static void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+    void OnMergeViewButtonPressed() => OpenPanel(MergeHandler);
+    internal void OnForgeViewButtonPressed() => OpenPanel(ForgeHandler);
 
     // Never both panels: one would use up items whose indices the other still holds.
     void OpenPanel(MergeHandler handler)
@@ -134,94 +133,44 @@ public sealed partial class EquipmentScreen : GUIScreen
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
-    void OnFilterButtonClicked(EquipmentTypeFilterButton button)
+    void OnElementsMerged(string newItemId)
     {
-        currentEquipmentType = button.SelectedType;
-        UpdateFilterButtonsActiveState();
-    }
-
-    void UpdateFilterButtonsActiveState()
-    {
-        foreach (var button in EquipmentFilterButtons) button.SetSelectionState(button.SelectedType == currentEquipmentType);
-        ShowGridFromTop();
-    }
-
-    void UpdateEquippedElements()
-    {
-        foreach (var slot in EquippedElements)
-        {
-            var worn = WornIn(slot.ElementType);
-            slot.Initialize(worn?.Item, LifeToken);
-            slot.SetIndex(worn?.Index ?? -1);
-            slot.Button?.Interactable = slot.HasEquipment;
-        }
-    }
-
-    static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
-    {
-        foreach (var entry in Equipment.GetEquipment().EquipedItems)
-            if (Equipment.TryGetEquipmentById(entry.Id, out var item) && item.Type == slot) return (item, entry.Index);
-        return null;
-    }
-
-    static bool IsWorn(IEquipment item, int index) => WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
-
-    void OnSlotClicked(EquippedEquipmentElement slot)
-    {
-        if (slot.Id is { } id) OpenEquipmentInfo(Equipment.GetEquipmentById(id), slot.Index);
-    }
-
-    void OnAnyEquipmentElementClicked(ExtendedEquipmentGridFillableGroupElement cell)
-    {
-        var handler = ActiveHandler;
-        if (handler.MergeView.IsMerging) return;
-
-        var item = Equipment.GetEquipmentById(cell.Id);
-        if (Equipment.ReviewEquipment(item.Type, cell.Index)) cell.UpdateIsReviewed(true);
-
-        if (!handler.IsActiveView) OpenEquipmentInfo(item, cell.Index);
-        else if (handler.CanMerge(cell.Id, cell.Index, CountOf(cell.Id))) handler.AddToMerge(cell.Id, cell.Index);
-        else handler.Remove(cell.Id, cell.Index);
-    }
-
-    void OpenEquipmentInfo(EquipmentItem item, int index)
-    {
-        var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        GUIManager.ShowPopupOnce<InfoOfFramentPopup>(PopupType.FragmentDescriptionPopup, popup =>
-        {
-            popup.OnOperationPerformed += OnEquipmentOperationPerformed;
-            popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton?.Invoke(button));
-        });
-    }
-
-    void OnEquipmentOperationPerformed(EquipmentOperationType operationType, string id, int index)
-    {
-        var type = Equipment.GetEquipmentById(id).Type;
-        if (operationType == EquipmentOperationType.Equip) Equipment.EquipItem(type, id, index);
-        else if (operationType == EquipmentOperationType.Unequip) Equipment.UnequipItem(type, id);
-        else throw new ArgumentOutOfRangeException(nameof(operationType), operationType, null);
-        if (!this.IsLive()) return;
-
-        // The cells keep their order, so that nothing moves under the pointer.
         UpdateEquippedElements();
-        DrawCells();
-        UpdateCurrentEquipmentSet();
+        UpdateEquipmentElementsGrid();
+        ChangeBlockFilterTypeButtons(false);
 
-        var slot = EquippedElements.First(element => element.ElementType == type).Transform;
-        Tweens.KillOf(slot, complete: true);
-        slot.PunchScale(SlotPunch, SlotPunchSeconds);
-        Audio.Play(EquipSound);
+        // The forge may have taken a worn item, and with it the set.
+        UpdateCurrentEquipmentSet();
     }
 
-    void UpdateCurrentEquipmentSet()
+    SceneObject Dressing()
     {
-        var (lost, gained) = (equippedSet, Equipment.GetEquipmentSetDataByEquipped());
-        if (lost?.Id == gained?.Id) return;
-        equippedSet = gained;
-        if (lost is not null) GUIManager.ShowInfoMessage($"-{Texts.Translate(lost.NameKey)}", SetLost);
-        if (gained is null) return;
-        GUIManager.ShowInfoMessage($"+{Texts.Translate(gained.NameKey)}", SetGained);
-        Stage.ShowRobotUpgrade();
+        var rarity = Ui.Image().As(out robotRarityBackground).Sized(250, 60)
+            .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out robotRarityText));
+        return Ui.Box("Dressing").Stretched()
+            .Holding(
+                Ui.Column(gap: 0, Ui.Label(size: Theme.TitleText).As(out robotName), rarity).Anchored(Alignment.Top, y: Theme.Gap),
+                Ui.IconButton("icons/back", Theme.Slate, 88).Anchored(Alignment.TopLeft, x: Theme.Gap).Sounding(default)
+                    .Calls<EquipmentScreen>(_ => OnBackButtonClicked()),
+                Ui.InfoButton(InfoType.Equipment, "icons/shield", 88).Anchored(Alignment.TopRight, x: -Theme.Gap))
+            .Holding(Slots())
+            .Holding(Ui.Row(
+                    Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed())
+                        .LockedUntil(FeatureTutorialType.Merge, new(164, 28), scale: 0.85f),
+                    Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge")
+                        .Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
+                .Anchored(Alignment.Bottom));
+
+        static SceneObject Entry(string term, Swatch swatch, AssetRef<Sprite> icon) =>
+            Ui.Button(term, swatch, Ui.Icon(icon, 76), Theme.LabelText).Sized(400, 112).Sounding(default);
+    }
+
+    void Guide(SceneObject page)
+    {
+        var wearing = new EquipmentFeatureController { EquipmentScreen = this };
+        var merging = new MergeFeatureController { EquipmentScreen = this, MergeButton = MergeHandler.MergeView.MergeButton };
+        dressingRoot.Having(out merging.MergeViewButton, "merge");
+        page.With(wearing).With(merging)
+            .Holding(Ui.Spotlight().As(out wearing.TouchBlocker), Ui.Spotlight().As(out merging.TouchBlocker));
     }
 }

@@ -3,11 +3,14 @@ namespace Screens;
 /// <summary>Narrows the grid of items to one slot, or with <see cref="EquipmentType.None"/> shows them all.</summary>
 public sealed class EquipmentTypeFilterButton : Script
 {
+    /// <summary>The caption has room for two lines: the longest names would else be much smaller than their neighbours.</summary>
+    const float CaptionSize = 29, CaptionLines = 2.5f, IconSize = 72;
+
     public EquipmentType SelectedType;
-    public Image[] EquipmentIcons = [];
-    public Label[] EquipmentText = [];
     public Button Button = null!;
-    public TwoStateActiveElement TwoStateFilterElement = null!;
+    internal Label Caption = null!;
+    Image? icon;
+    TwoStateActiveElement look = null!;
 
     public event Action<EquipmentTypeFilterButton>? OnClicked;
 
@@ -21,14 +24,25 @@ public sealed class EquipmentTypeFilterButton : Script
         _ => throw new ArgumentOutOfRangeException(nameof(SelectedType), SelectedType, null),
     };
 
-    public void InitializeView(CancellationToken token)
+    public static SceneObject Build(EquipmentType type)
     {
-        string name = Texts.Translate(Term);
-        foreach (var label in EquipmentText) label.Text = name;
-        foreach (var icon in EquipmentIcons) ServiceLocator.GetManager<SpriteManager>().SetEquipmentTypeSprite(SelectedType, icon, token);
+        var filter = new EquipmentTypeFilterButton { SelectedType = type };
+        var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched().Inactive();
+        return Ui.Button(Theme.Night, Theme.SmallRadius, chosen,
+                Ui.Icon(size: IconSize).Pinned(Alignment.Top, y: -42).As(out filter.icon),
+                Ui.Label(size: CaptionSize).Across(Alignment.Bottom, CaptionLines * CaptionSize, y: Theme.Border, margin: 10)
+                    .As(out filter.Caption))
+            .As(out filter.Button).With(filter.look = new() { Active = chosen })
+            .Named($"Filter{type}").Filling().Flexible().With(filter);
     }
 
-    public void SetSelectionState(bool selected) => TwoStateFilterElement.SetActive(selected);
+    public void InitializeView(CancellationToken token)
+    {
+        Caption.Text = Texts.Translate(Term);
+        if (icon is not null) ServiceLocator.GetManager<SpriteManager>().SetEquipmentTypeSprite(SelectedType, icon, token);
+    }
+
+    public void SetSelectionState(bool selected) => look.SetActive(selected);
     public void SetIsBlocked(bool blocked) => Button.Interactable = !blocked;
 
     protected override void OnCreated() => Button.Clicked.Add(OnTap);

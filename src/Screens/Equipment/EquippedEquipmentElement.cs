@@ -3,20 +3,22 @@ namespace Screens;
 /// <summary>An item in the frame of its rarity, with the badges of its slot and its set; or the slot while it stands empty.</summary>
 public sealed class EquippedEquipmentElement : Script
 {
-    public Image EquipmentImage = null!, RarityImage = null!;
-    public Image? TypeBadge, TypeIcon, SetBadge, SetIcon;
-    public NewItemsIndicator? NewIndicator;
+    const float SlotSize = 188, ShowpieceSize = 240, ShowpieceBadge = 84;
+
+    internal Image EquipmentImage = null!, RarityImage = null!;
+    internal Image? TypeBadge, SetBadge;
+    Image? typeIcon, setIcon;
 
     /// <summary>None where the item is only looked at.</summary>
-    public Button? Button;
+    internal Button? Button;
 
     /// <summary>The slot whose sign it shows while empty.</summary>
-    public EquipmentType ElementType;
+    internal EquipmentType ElementType;
 
     /// <summary>The empty look, which a widget that always holds an item does without.</summary>
-    public Image? EmptyTypeIcon;
-    public Sprite? EmptyEquipmentSprite;
-    public SceneObject? EmptyEquipmentShading;
+    internal Image? EmptyTypeIcon;
+    internal Sprite? EmptyEquipmentSprite;
+    internal SceneObject? EmptyEquipmentShading;
 
     CancellationTokenSource? loading;
 
@@ -31,6 +33,40 @@ public sealed class EquippedEquipmentElement : Script
     public bool HasEquipment => Id is not null;
 
     static SpriteManager Sprites => ServiceLocator.GetManager<SpriteManager>();
+
+    /// <summary>One of the robot's slots.</summary>
+    public static SceneObject Slot(EquipmentType type)
+    {
+        var slot = new EquippedEquipmentElement { ElementType = type, EmptyEquipmentSprite = Plates.Tile(Theme.Night) };
+        return EquipmentCells.Pressable(
+                Ui.Image().Stretched().As(out slot.RarityImage),
+                Ui.Icon(size: SlotSize * 0.78f).Pinned(Alignment.Centre, y: 4).As(out slot.EquipmentImage),
+                Ui.Icon(size: SlotSize * 0.56f).Pinned(Alignment.Centre, y: 4).As(out slot.EmptyTypeIcon),
+                EquipmentCells.Shading().Tinted(Theme.Ink.WithAlpha(0.45f)).Stretched().As(out slot.EmptyEquipmentShading),
+                EquipmentCells.Badge(Alignment.TopLeft, out slot.TypeBadge, out slot.typeIcon),
+                EquipmentCells.Badge(Alignment.TopRight, out slot.SetBadge, out slot.setIcon))
+            .Sized(SlotSize).Sounding(default).As(out slot.Button).With(slot);
+    }
+
+    /// <summary>An item that a popup presents.</summary>
+    public static SceneObject Showpiece()
+    {
+        var item = new EquippedEquipmentElement();
+        return Framed(ShowpieceSize, out item.RarityImage, out item.EquipmentImage).With(item).Holding(
+            Framed(ShowpieceBadge, out item.TypeBadge, out item.typeIcon).Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
+            Framed(ShowpieceBadge, out item.SetBadge, out item.setIcon).Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
+
+        static SceneObject Framed(float size, out Image frame, out Image icon) =>
+            Ui.Tile(Theme.Steel, size, Ui.Icon(size: size * 0.7f).As(out icon)).As(out frame);
+    }
+
+    /// <summary>Only the frame; whoever builds it puts the icon in.</summary>
+    public static SceneObject Bare(float iconSize, out SceneObject icon)
+    {
+        var item = new EquippedEquipmentElement();
+        icon = Ui.Icon(size: iconSize).As(out item.EquipmentImage);
+        return Ui.Image().Stretched().As(out item.RarityImage).With(item);
+    }
 
     public void Initialize(IEquipment? item, CancellationToken token)
     {
@@ -49,14 +85,7 @@ public sealed class EquippedEquipmentElement : Script
 
     public void SetIndex(int index) => Index = index;
 
-    /// <summary>A slot never announces new items, whatever their number.</summary>
-    public void SetHasNewItems(int count) => NewIndicator?.SetText(false);
-
-    protected override void OnCreated()
-    {
-        Button?.Clicked.Add(OnTap);
-        SetHasNewItems(0);
-    }
+    protected override void OnCreated() => Button?.Clicked.Add(OnTap);
 
     protected override void OnDestroyed()
     {
@@ -86,8 +115,8 @@ public sealed class EquippedEquipmentElement : Script
         item.IconReference.SetLoadedSprite(EquipmentImage, token);
         foreach (var frame in new[] { RarityImage, TypeBadge, SetBadge }.OfType<Image>())
             Sprites.SetEquipmentRaritySprite(item.Rarity, frame, token);
-        if (TypeIcon is not null) Sprites.SetEquipmentTypeSprite(item.Type, TypeIcon, token);
+        if (typeIcon is not null) Sprites.SetEquipmentTypeSprite(item.Type, typeIcon, token);
         SetBadge?.Object.Active = set is not null;
-        if (SetIcon is not null) set?.IconReference.SetLoadedSprite(SetIcon, token);
+        if (setIcon is not null) set?.IconReference.SetLoadedSprite(setIcon, token);
     }
 }

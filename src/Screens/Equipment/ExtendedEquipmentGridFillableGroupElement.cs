@@ -3,29 +3,53 @@ namespace Screens;
 /// <summary>An item's cell with its marks: better or worse, new, worn, its slot and set, and its part in a merge.</summary>
 public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFillableGroupElement
 {
-    public DifferenceIndicator DifferenceIndicator = null!;
-    public NewItemsIndicator NewIndicator = null!;
-    public SceneObject EquippedMark = null!;
-    public SceneObject MergeShading = null!, HammerImage = null!, ArrowImage = null!;
-    public Image TypeBadge = null!, SetBadge = null!, SetIcon = null!;
-    public Image? TypeIcon;
+    const float ArrowSize = 52, HammerSize = 104, WornHeight = 44;
+
+    public SceneObject MergeShading = null!;
+    internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
+    internal DifferenceIndicator DifferenceIndicator = null!;
+    internal Image? TypeIcon;
+    NewItemsIndicator newIndicator = null!;
+    Image typeBadge = null!, setBadge = null!, setIcon = null!;
+
+    /// <summary>Its grid gives it a size.</summary>
+    public static SceneObject Build()
+    {
+        var cell = new ExtendedEquipmentGridFillableGroupElement();
+        var worn = Ui.Image(Plates.Face(Theme.Green, 20, glossy: false))
+            .Across(Alignment.Bottom, WornHeight, y: -Theme.Border, margin: Theme.Gap / 2)
+            .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
+        return EquipmentCells.Pressable(
+                Ui.Image().Stretched().As(out cell.RarityImage),
+                Ui.Icon().Stretched(20, 20, 16, 24).As(out cell.EquipmentImage),
+                EquipmentCells.Badge(Alignment.TopLeft, out cell.typeBadge, out cell.TypeIcon),
+                EquipmentCells.Badge(Alignment.BottomLeft, out cell.setBadge, out cell.setIcon),
+                DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
+                    .As(out cell.DifferenceIndicator),
+                worn.Inactive().As(out cell.EquippedMark),
+                Ui.Indicator().As(out cell.newIndicator),
+                EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
+                Ui.Icon("gear/hammer", HammerSize).With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
+                Ui.Icon("gear/arrow", 60).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -32, 36).Inactive().As(out cell.ArrowImage))
+            .Named("Cell").As(out cell.BackgroundButton).With(cell);
+    }
 
     public void UpdateDifference(int difference) => DifferenceIndicator.UpdateState(difference);
-    public void UpdateIsReviewed(bool reviewed) => NewIndicator.SetText(!reviewed);
+    public void UpdateIsReviewed(bool reviewed) => newIndicator.SetText(!reviewed);
     public void UpdateIsEquipped(bool equipped) => EquippedMark.Active = equipped;
 
     public void UpdateEquipmentTypeIcon(EquipmentType type, RarityType rarity, CancellationToken token)
     {
-        Sprites.SetEquipmentRaritySprite(rarity, TypeBadge, token);
+        Sprites.SetEquipmentRaritySprite(rarity, typeBadge, token);
         if (TypeIcon is not null) Sprites.SetEquipmentTypeSprite(type, TypeIcon, token);
     }
 
     public void UpdateInvolvedInSet(EquipmentSetData? set, RarityType rarity, bool equipped, CancellationToken token)
     {
-        SetBadge.Object.Active = set is not null && !equipped;
+        setBadge.Object.Active = set is not null && !equipped;
         if (set is null || equipped) return;
-        Sprites.SetEquipmentRaritySprite(rarity, SetBadge, token);
-        set.IconReference.SetLoadedSprite(SetIcon, token);
+        Sprites.SetEquipmentRaritySprite(rarity, setBadge, token);
+        set.IconReference.SetLoadedSprite(setIcon, token);
     }
 
     /// <param name="slot">Its place in the ring, where 0 is the item to be improved; negative when it is not in the ring.</param>

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The number of the next star, and how many of its cards the robot has.</summary>
+/// <summary>The number of the next star, and how many of its cards the robot has. Shown only for a robot that the player has.</summary>
 public sealed class RobotLevelView : Script
 {
     /// <summary>What stands on the bar of a star that can be lit.</summary>
@@ -9,21 +9,36 @@ public sealed class RobotLevelView : Script
     /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
     const float EndScale = 2.7f, ScaleDuration = 0.3f;
 
-    /// <summary>Shown only for a robot that the player has.</summary>
-    public SceneObject UnlockRoot = null!;
-
-    public Label LevelText = null!, ProgressBarText = null!;
-    public Slider ProgressBar = null!;
-
-    /// <summary>Active while the bar is full.</summary>
-    public TwoStateImage FullLook = null!;
+    const float Height = 72, BarHeight = 52;
 
     /// <summary>Behind the number, in one colour while the bar is full and in another until then.</summary>
-    public Image LevelBackground = null!;
+    internal static readonly Colour FullLevelColor = Theme.Green.Shade, DefaultLevelColor = Theme.Slate.Top;
 
-    public Colour FullLevelColor = new(0.35686275f, 1, 0), DefaultLevelColor = Colour.White;
+    internal Image LevelBackground = null!;
+    internal Label LevelText = null!, ProgressBarText = null!;
+    internal Slider ProgressBar = null!;
 
-    public void SetUnlock(bool unlocked) => UnlockRoot.Active = unlocked;
+    /// <summary>Active while the bar is full.</summary>
+    internal TwoStateImage FullLook = null!;
+
+    public static SceneObject Build()
+    {
+        var view = new RobotLevelView();
+        var bar = Ui.Bar(Theme.Blue, height: BarHeight).Flexible().Wide(0).As(out view.ProgressBar)
+            .Having(out Image fill, "Fill").Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out view.ProgressBarText));
+        view.FullLook = bar.Add(new TwoStateSpriteImage
+        {
+            Image = fill, InactiveSprite = fill.Sprite, ActiveSprite = Plates.Liquid(Theme.Green, BarHeight / 2 - Theme.Border),
+        });
+        return Ui.Row(gap: Theme.Gap / 2,
+                Ui.Text("robot.cards", Theme.BodyText).Tinted(Theme.Sky),
+                Ui.Image(Plates.Rounded(Height / 2)).Sized(Height).As(out view.LevelBackground).Holding(
+                    Ui.Icon("icons/star", 64), Ui.Label(size: Theme.SmallText).Pinned(Alignment.Centre, y: -2).As(out view.LevelText)),
+                bar)
+            .Named("Cards").High(Height).Filling().With(view);
+    }
+
+    public void SetUnlock(bool unlocked) => Object.Active = unlocked;
 
     public void SetupLevel(int level) => LevelText.SetNumber(level);
 

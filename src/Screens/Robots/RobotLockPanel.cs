@@ -6,11 +6,23 @@ public sealed class RobotLockPanel : Component
     /// <summary>In gems.</summary>
     public const int AlfaPrice = 350;
 
-    public SceneObject Panel = null!, BuyButton = null!;
-    public Label Text = null!, Price = null!;
+    const float ButtonWidth = 640;
+
+    internal SceneObject Panel = null!, BuyButton = null!;
+    Label text = null!, price = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static SevenDaysManager? SevenDays => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
+
+    public static SceneObject Build(float height)
+    {
+        var view = new RobotLockPanel();
+        return Ui.Box("Locked").With(view).Holding(
+            Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.text))
+                .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
+            Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
+                .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
+    }
 
     public static bool IsForSale(RobotNameType robot) =>
         robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && SevenDays is { IsAllDaysCompleted: true };
@@ -19,8 +31,8 @@ public sealed class RobotLockPanel : Component
     {
         BuyButton.Active = IsForSale(robot);
         Panel.Active = !Vehicles.IsRobotUnlocked(robot) && !BuyButton.Active;
-        Price.SetConvertedValue(AlfaPrice);
-        if (Panel.Active) Text.Text = WayTo(robot);
+        price.SetConvertedValue(AlfaPrice);
+        if (Panel.Active) text.Text = WayTo(robot);
     }
 
     public static string WayTo(RobotNameType robot)

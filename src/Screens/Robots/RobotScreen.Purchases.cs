@@ -3,17 +3,40 @@ namespace Screens;
 // What can be bought here: a level for coins, a star for cards, Alfa for gems.
 public sealed partial class RobotScreen
 {
+    /// <summary>From the bottom of a tall window to the middle of the offers; in a wide one, from its middle.</summary>
+    const float OffersY = 348, WideOffersY = -330;
+
+    const float OfferHeight = 156;
+
     /// <summary>Seconds beyond its end to which a presentation is skipped when the next one begins.</summary>
     const float SkipMargin = 0.1f;
 
-    /// <summary>As a level is paid for, as its numbers change, and for a new star.</summary>
-    public FeedbackPlayer? UpgradeFeedback, UpdateFeedback, AbilityUpgradeFeedback;
+    internal RobotUpgradeButton UpgradeButton = null!;
+    internal RobotLevelView LevelView = null!;
+    internal RobotLockPanel LockPanel = null!;
+
+    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while a star would lift that.</summary>
+    internal SceneObject MaxPanel = null!;
+    SceneObject maxHint = null!;
+
+    /// <summary>What a pack of the robot's cards costs in gems; shown while cards for a star are missing.</summary>
+    internal Label CardPriceText = null!, CardPackText = null!;
+    SceneObject cardPriceRoot = null!;
+
+    SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
+
+    /// <summary>As a level is paid for, and for a new star.</summary>
+    readonly FeedbackPlayer upgradeFeedback = new(new SoundFeedback("sounds/power-up")),
+        abilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up"));
+
+    /// <summary>As the numbers of a new level appear.</summary>
+    FeedbackPlayer updateFeedback = null!;
 
     /// <summary>Shown while a level is being presented.</summary>
-    public SceneObject SkipButton = null!;
+    SceneObject skipButton = null!;
 
     /// <summary>Asleep but for a newcomer, whom it keeps at the upgrade until that has been presented.</summary>
-    public SingleSpotTouchBlocker TouchBlocker = null!;
+    SingleSpotTouchBlocker touchBlocker = null!;
 
     SequenceStageQueue levelStages = new();
     Sequence? levelPresentation, starPresentation;
@@ -25,7 +48,7 @@ public sealed partial class RobotScreen
     public event Action? OnUpgraded;
 
     /// <summary>Also makes the robot the one that fights, even when the coins don't suffice.</summary>
-    public void OnUpgradeButtonPressed()
+    internal void OnUpgradeButtonPressed()
     {
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
@@ -34,12 +57,12 @@ public sealed partial class RobotScreen
         else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
     }
 
-    public void OnSkipButtonClicked()
+    void OnSkipButtonClicked()
     {
         if (levelPresentation is { IsActive: true } playing) levelStages.Complete(playing.Elapsed, playing);
     }
 
-    public void OnAbilityUpgradeButtonPressed()
+    void OnAbilityUpgradeButtonPressed()
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
         if (!IsOpen || !standing.OffersStar) return;
@@ -56,26 +79,20 @@ public sealed partial class RobotScreen
 
         StatsLists.Open(StatsLists.Secondary);
         StatsView.UpdateStats(robot);
-        AbilityUpgradeFeedback?.Play();
+        abilityUpgradeFeedback.Play();
         Stage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
     }
 
-    public void OnAlfaButtonPressed()
+    internal void OnAlfaButtonPressed()
     {
         var price = Price.Gems(RobotLockPanel.AlfaPrice);
         if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
         robots.UnlockRobot(RobotNameType.Alfa);
-        AbilityUpgradeFeedback?.Play();
+        abilityUpgradeFeedback.Play();
         Stage.ShowRobotStarUpgrade();
         UpdateScreen();
-    }
-
-    public void OnChainButtonPressed()
-    {
-        SpecialOfferPopup.Open(Robot);
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     static void ShowRobotsPopup()
@@ -95,10 +112,10 @@ public sealed partial class RobotScreen
         }
         StatsLists.Open(StatsLists.Primary);
         OnUpgradeStarted?.Invoke();
-        SkipButton.Active = true;
-        TouchBlocker.SetButton(UpgradeButton.Require<Button>());
-        TouchBlocker.StartFollowing();
-        UpgradeFeedback?.Play();
+        skipButton.Active = true;
+        touchBlocker.SetButton(UpgradeButton.Require<Button>());
+        touchBlocker.StartFollowing();
+        upgradeFeedback.Play();
 
         levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(UpdateScreenAfterUpgrade);
         levelStages = new();
@@ -109,14 +126,79 @@ public sealed partial class RobotScreen
     void PresentLevel()
     {
         StatsView.UpdateStats(Robot);
-        UpdateFeedback?.Play();
+        updateFeedback.Play();
         Stage.ShowRobotUpgrade();
         UpdateOffers();
     }
 
     void UpdateScreenAfterUpgrade()
     {
-        SkipButton.Active = false;
+        skipButton.Active = false;
         OnUpgraded?.Invoke();
     }
+
+    void UpdateOffers()
+    {
+        var (robot, standing) = (Robot, new RobotStanding(Robot));
+        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
+        UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
+        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
+        maxHint.Active = standing.OffersStar;
+        abilityUpgradeButton.Active = standing.OffersStar;
+        abilityUpgradeIndicator.Active = standing.HasCardsForStar;
+        ShowCardPrice(robot, standing);
+        collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
+
+        int cardsWanted = Math.Max(1, standing.StarPrice);
+        int cardsShown = standing.StarPrice > 0 ? Math.Clamp(standing.Cards, 0, cardsWanted) : cardsWanted;
+        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing.HasCardsForStar);
+        LevelView.SetUnlock(standing.IsUnlocked);
+
+        // A new star lights up at its moment of the presentation, not when it is paid for.
+        if (starPresentation is { IsActive: true }) return;
+        LevelView.SetupLevel(standing.AbilityProgressIndex);
+        Abilities.Refresh(robot);
+    }
+
+    // The missing cards and their price are those of the popup to which the button leads.
+    void ShowCardPrice(RobotNameType robot, RobotStanding standing)
+    {
+        var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
+        cardPriceRoot.Active = pack.CardsCount > 0 && standing is { OffersStar: true, HasCardsForStar: false };
+        if (!cardPriceRoot.Active) return;
+        int missing = standing.StarPrice - standing.Cards;
+        CardPackText.SetConvertedValue(missing, CountConverter.XPrefix);
+        CardPriceText.SetConvertedValue(missing * pack.PriceKey / pack.CardsCount);
+    }
+
+    IEnumerable<SceneObject> Offers()
+    {
+        yield return Offer(RobotUpgradeButton.Build().As(out UpgradeButton), side: -1);
+        yield return Offer(Capped(), side: -1);
+        yield return Offer(StarUp(), side: 1);
+        yield return RobotLockPanel.Build(OfferHeight).As(out LockPanel).ByShape(
+            tall => tall.Sized(1020, OfferHeight).Pinned(Alignment.Bottom, y: OffersY),
+            wide => wide.Sized(SidePanel.WideSize.X, OfferHeight).Pinned(Alignment.Centre, -SidePanel.WideX, WideOffersY));
+    }
+
+    static SceneObject Offer(SceneObject button, int side) => button.ByShape(
+        tall => tall.Pinned(Alignment.Bottom, side * SidePanel.TallX, OffersY).Sized(500, OfferHeight),
+        wide => wide.Pinned(Alignment.Centre, side * SidePanel.WideX, WideOffersY).Sized(620, OfferHeight));
+
+    SceneObject Capped() => Ui.Column(gap: 0,
+            Ui.Title("robot.capped", Theme.LabelText).Filling(),
+            Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out maxHint))
+        .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out MaxPanel);
+
+    SceneObject StarUp() => Ui.Button("robot.star", Theme.Purple, Ui.Icon("icons/star"), Theme.LabelText)
+        .Holding(Ui.Badge().As(out abilityUpgradeIndicator), CardPrice())
+        .Named("StarUp").As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
+
+    SceneObject CardPrice() => Ui.Image(Plates.Rounded(26)).Tinted(Theme.Ink).Sized(320, 52)
+        .Pinned(Alignment.Bottom, y: -Theme.Lift).As(out cardPriceRoot).Holding(Ui.Row(
+            Ui.Amount("icons/card", size: Theme.SmallText).Having(out CardPackText),
+            Ui.Amount("icons/gem", size: Theme.SmallText).Having(out CardPriceText)));
+
+    static SceneObject Skip() => Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive()
+        .Calls<RobotScreen>(it => it.OnSkipButtonClicked());
 }

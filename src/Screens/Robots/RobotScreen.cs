@@ -1,34 +1,29 @@
 namespace Screens;
 
-/// <summary>Describes the robot that the garage shows. Here coins become levels, and cards become stars.</summary>
+/// <summary>
+/// Describes the robot that the garage shows: its name above it, its numbers and abilities beneath or beside it.
+/// Here coins become levels, and cards become stars.
+/// </summary>
 public sealed partial class RobotScreen : GUIScreen
 {
-    public Label NameText = null!, RarityText = null!, LevelText = null!;
-    public Image RarityBackground = null!;
-    public RobotLevelView LevelView = null!;
-    public RobotStatsView StatsView = null!;
-    public SkillView SkillView = null!;
-    public RobotAbilities Abilities = null!;
-    public RobotUpgradeButton UpgradeButton = null!;
-    public RobotLockPanel LockPanel = null!;
-    public RobotStatsLists StatsLists = null!;
+    /// <summary>From the bottom of the window to the middle of the buttons that flank the robot; in a wide one they stand lower.</summary>
+    const float FlankY = 1130, WideFootY = 160;
 
-    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while a star would lift that.</summary>
-    public SceneObject MaxPanel = null!, MaxHint = null!;
+    const float FlankSize = 168, FlankX = 415, FlankStep = 250, HeaderHeight = 80;
 
-    public SceneObject AbilityUpgradeButton = null!, AbilityUpgradeIndicator = null!;
-
-    /// <summary>What a pack of the robot's cards costs in gems; shown while cards for a star are missing.</summary>
-    public SceneObject CardPriceRoot = null!;
-
-    public Label CardPriceText = null!, CardPackText = null!;
-    public RobotOfferConfig RobotOfferConfig = new();
+    internal Label LevelText = null!;
+    internal RobotStatsLists StatsLists = null!;
+    internal RobotStatsView StatsView = null!;
+    internal RobotAbilities Abilities = null!;
+    internal SkillView SkillView = null!;
+    Label nameText = null!, rarityText = null!;
+    Image rarityBackground = null!;
 
     /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
-    public Button ChainButton = null!;
+    Button chainButton = null!;
 
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
-    public NewItemsIndicator CollectionIndicator = null!;
+    NewItemsIndicator collectionIndicator = null!;
 
     CurrenciesModelController currencies = null!;
     RobotsModelController robots = null!;
@@ -37,29 +32,39 @@ public sealed partial class RobotScreen : GUIScreen
     static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
     static RobotNameType Robot => Vehicles.GetSelectedRobot();
 
+    public static SceneObject Build()
+    {
+        var screen = new RobotScreen();
+        var back = Ui.IconButton("icons/back", Theme.Slate).Named("Back").Sounding(default)
+            .Calls<RobotScreen>(it => it.BackButtonClicked())
+            .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap - (wide ? 0 : LobbyBars.TopHeight)));
+        var skill = SkillView.Build(FlankSize, Caption).As(out screen.SkillView);
+        var panels = RobotStatsLists.Build(screen.Stats(), screen.Stars()).As(out screen.StatsLists);
+        var page = Ui.Box("Page").Stretched().Holding(
+            screen.Title(),
+            back,
+            Flank(skill, tall: new(-FlankX, FlankY), wideSlot: -1),
+            Flank(Chain().As(out screen.chainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
+            Flank(screen.Collection(), tall: new(FlankX, FlankY), wideSlot: 1),
+            Skip().As(out screen.skipButton),
+            panels);
+        page.Holding([.. screen.Offers()]).Holding(
+            LobbyBars.Status(),
+            LobbyBars.Bottom(ScreenType.SelectVehicle),
+            Ui.Spotlight().As(out screen.touchBlocker));
+
+        var upgrade = screen.UpgradeButton.Require<Button>();
+        page.With(screen.upgradeFeedback).With(screen.abilityUpgradeFeedback)
+            .With(screen.updateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
+            .With(new RobotScreenTutorialController
+            {
+                RobotScreen = screen, TouchBlocker = screen.touchBlocker, UpgradeButton = upgrade, BackButton = back.Require<Button>(),
+                AppearTutorialAction = "robot_screen", UpgradedAction = "robot_upgraded",
+            });
+        return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(upgrade);
+    }
+
     public override void AndroidBackButtonPressed() => Navigation.GoTo(GameState.Lobby);
-
-    public void OnShowScreen()
-    {
-        StatsLists.ResetAnimatedRootPosition();
-        UpdateScreen();
-    }
-
-    /// <summary>Back to the collection of robots; the way to the lobby is its tab.</summary>
-    public void BackButtonClicked()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        OnRobotCollectionButtonPressed();
-    }
-
-    public void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
-        popup.OnBeforeDelayedHide += _ =>
-        {
-            if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
-        });
-
-    public void ShowRobotStatsPopup() =>
-        GUIManager.ShowPopupOnce<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot));
 
     protected override void OnActivated()
     {
@@ -92,52 +97,83 @@ public sealed partial class RobotScreen : GUIScreen
         if (Navigation.State == GameState.SelectVehicle) UpdateScreen();
     }
 
-    // The missing cards and their price are those of the popup to which the button leads.
-    void ShowCardPrice(RobotNameType robot, RobotStanding standing)
+    void OnShowScreen()
     {
-        var pack = RobotOfferConfig.RobotCardOffers.Find(offer => offer.RobotType == robot);
-        CardPriceRoot.Active = pack.CardsCount > 0 && standing is { OffersStar: true, HasCardsForStar: false };
-        if (!CardPriceRoot.Active) return;
-        int missing = standing.StarPrice - standing.Cards;
-        CardPackText.SetConvertedValue(missing, CountConverter.XPrefix);
-        CardPriceText.SetConvertedValue(missing * pack.PriceKey / pack.CardsCount);
+        StatsLists.ResetAnimatedRootPosition();
+        UpdateScreen();
     }
 
     void UpdateScreen()
     {
         starPresentation?.Complete();
         var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
-        NameText.Text = names.VehicleRobotNameTitle(robot);
-        RarityText.Text = names.VehicleRarityType(robot);
-        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), RarityBackground, LifeToken);
+        nameText.Text = names.VehicleRobotNameTitle(robot);
+        rarityText.Text = names.VehicleRarityType(robot);
+        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), rarityBackground, LifeToken);
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
-        ChainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
+        chainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
         StatsView.ForceUpdateStats(robot);
-        SkipButton.Active = false;
+        skipButton.Active = false;
         UpdateOffers();
     }
 
-    void UpdateOffers()
+    /// <summary>Back to the collection of robots; the way to the lobby is its tab.</summary>
+    void BackButtonClicked()
     {
-        var (robot, standing) = (Robot, new RobotStanding(Robot));
-        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
-        UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
-        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
-        MaxHint.Active = standing.OffersStar;
-        AbilityUpgradeButton.Active = standing.OffersStar;
-        AbilityUpgradeIndicator.Active = standing.HasCardsForStar;
-        ShowCardPrice(robot, standing);
-        CollectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
-
-        int cardsWanted = Math.Max(1, standing.StarPrice);
-        int cardsShown = standing.StarPrice > 0 ? Math.Clamp(standing.Cards, 0, cardsWanted) : cardsWanted;
-        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing.HasCardsForStar);
-        LevelView.SetUnlock(standing.IsUnlocked);
-
-        // A new star lights up at its moment of the presentation, not when it is paid for.
-        if (starPresentation is { IsActive: true }) return;
-        LevelView.SetupLevel(standing.AbilityProgressIndex);
-        Abilities.Refresh(robot);
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        OnRobotCollectionButtonPressed();
     }
+
+    void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
+        popup.OnBeforeDelayedHide += _ =>
+        {
+            if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
+        });
+
+    void OnChainButtonPressed()
+    {
+        SpecialOfferPopup.Open(Robot);
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    void ShowRobotStatsPopup() =>
+        GUIManager.ShowPopupOnce<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot));
+
+    SceneObject Title()
+    {
+        var rarity = Ui.Image().As(out rarityBackground).Sized(290, 72)
+            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out rarityText));
+        return Ui.Column(gap: 0, Ui.Label(size: 84).As(out nameText), Ui.Row(Theme.Gap / 2, rarity, Abilities.RowAboveRobot()))
+            .ByShape(
+                tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight),
+                wide => wide.Pinned(Alignment.Centre, -SidePanel.WideX, 585));
+    }
+
+    SceneObject Stats()
+    {
+        var header = Ui.Row(
+            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left).Filling().Flexible().As(out LevelText),
+            Ui.Button("robot.stats", Theme.Slate, textSize: Theme.SmallText + 2).Sized(290, HeaderHeight)
+                .Calls<RobotScreen>(it => it.ShowRobotStatsPopup()));
+        return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), RobotStatsView.Build().As(out StatsView));
+    }
+
+    SceneObject Stars() => RobotAbilities.Build(SkillView, RobotLevelView.Build().As(out LevelView)).As(out Abilities);
+
+    /// <param name="wideSlot">Its place in the row under the abilities of a wide window, from -1 to 1.</param>
+    static SceneObject Flank(SceneObject button, Vector2 tall, int wideSlot) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(
+        it => it.Pinned(Alignment.Bottom, tall.X, tall.Y),
+        it => it.Pinned(Alignment.Bottom, SidePanel.WideX + wideSlot * FlankStep, WideFootY + Theme.Gap));
+
+    static SceneObject Caption(SceneObject label) => label.Sized(240, 84).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: -54);
+
+    static SceneObject Chain() => Ui.Button(Theme.Orange, Theme.Radius,
+            Ui.Icon("icons/gift", FlankSize * 0.7f), Caption(Ui.Text("robot.chain", Theme.SmallText + 2)))
+        .Named("Chain").Sounding(default).Calls<RobotScreen>(it => it.OnChainButtonPressed());
+
+    SceneObject Collection() => Ui.Button(Theme.Blue, Theme.Radius,
+            Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
+            Ui.Indicator().As(out collectionIndicator))
+        .Named("Collection").Calls<RobotScreen>(it => it.OnRobotCollectionButtonPressed());
 }

@@ -6,31 +6,42 @@ namespace Screens;
 /// </summary>
 public sealed class RobotStatsLists : Script
 {
-    public SidePanel Primary = null!, Secondary = null!;
+    static readonly CameraPreset Centred = new(Vector3.Zero, 0.5f, 0.51f);
 
     /// <summary>In a tall window, where the panels share one place beneath the robot.</summary>
-    public CameraPresets Tall;
+    static readonly CameraPresets Tall =
+        new(Centred, new(new(0.2f, 0.7f, -3.8f), 0.5f, 0.4f), new(new(-0.2f, 0.7f, -3.8f), 0.5f, 0.4f));
 
     /// <summary>In a wide window, where they stand on either side of it.</summary>
-    public CameraPresets Wide;
+    static readonly CameraPresets Wide =
+        new(Centred, Centred with { Offset = new(0.2f, 0, 0) }, Centred with { Offset = new(-0.2f, 0, 0) });
 
-    /// <summary>The ratio of width to height from which a window is wide.</summary>
-    public float WideFrom;
+    internal SidePanel Primary = null!, Secondary = null!;
 
     bool wasWide;
 
     /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
-    public readonly record struct CameraPreset(Vector3 Offset, float ScreenX, float ScreenY);
+    readonly record struct CameraPreset(Vector3 Offset, float ScreenX, float ScreenY);
 
-    public readonly record struct CameraPresets(CameraPreset Default, CameraPreset Primary, CameraPreset Secondary);
+    readonly record struct CameraPresets(CameraPreset Default, CameraPreset Primary, CameraPreset Secondary);
 
     /// <summary>The panel whose preset the camera has; none for the default one.</summary>
     public SidePanel? CameraOwner { get; private set; }
 
-    bool IsWide => Camera.Aspect >= WideFrom;
+    static bool IsWide => Camera.Aspect >= WindowShape.WideFrom;
 
-    public void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
-    public void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
+    /// <param name="primary">What levels give.</param>
+    /// <param name="secondary">What stars give.</param>
+    public static SceneObject Build(SceneObject primary, SceneObject secondary)
+    {
+        var lists = new RobotStatsLists();
+        return Ui.Box("Panels").Stretched().With(lists).Holding(
+            SidePanel.Build("Stats", side: -1, primary).Having(out lists.Primary),
+            SidePanel.Build("Abilities", side: 1, secondary).Having(out lists.Secondary),
+            Ui.Box("Tabs").Stretched().Holding(
+                lists.Primary.Tab("robot.numbers", side: -1, it => it.TogglePrimaryStatsList()),
+                lists.Secondary.Tab("robot.abilities", side: 1, it => it.ToggleSecondaryStatsList())));
+    }
 
     public void Open(SidePanel list) => Set(list, open: true);
 
@@ -53,6 +64,9 @@ public sealed class RobotStatsLists : Script
     {
         if (ServiceLocator.TryGetManager(out ApplicationManager? game) && game.CurrentGameState != GameState.Chest) HandCameraTo(null);
     }
+
+    void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
+    void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
 
     // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
     void ResetForWindow()

@@ -6,19 +6,31 @@ public sealed class RobotUpgradeButton : Script
     /// <summary>How far it swells, the seconds there and again back, and the seconds of rest.</summary>
     const float BounceScale = 1.1f, BounceSeconds = 0.2f, RestSeconds = 1.2f;
 
-    public Label Caption = null!, Price = null!;
-    public SceneObject Indicator = null!;
-    public Colour EnoughColour = new(0.98f, 0.9f, 0.11f), LackColour = new(1, 0, 0);
+    static readonly Colour Enough = new(0.98f, 0.9f, 0.11f);
 
+    internal Label Price = null!;
+    Label caption = null!;
+    SceneObject indicator = null!;
     Sequence? bounce;
+
+    public static SceneObject Build()
+    {
+        var button = new RobotUpgradeButton();
+        return Ui.Button(Theme.Green, Theme.Radius,
+                Ui.Column(gap: 0,
+                    Ui.Label(size: Theme.LabelText).As(out button.caption),
+                    Ui.Amount("icons/coin", size: Theme.ButtonText).Having(out button.Price)),
+                Ui.Badge().As(out button.indicator))
+            .Named("LevelUp").With(button).Calls<RobotScreen>(robot => robot.OnUpgradeButtonPressed());
+    }
 
     public void Show(RobotStanding standing, bool affordable)
     {
         Object.Active = standing.OffersLevel;
-        Caption.Text = $"{Texts.Translate("level_text")} {standing.Level + 1} {Texts.Translate("level_upgrade")}";
+        caption.Text = $"{Texts.Translate("level_text")} {standing.Level + 1} {Texts.Translate("level_upgrade")}";
         Price.SetConvertedValue(standing.LevelPrice);
-        Price.Colour = affordable ? EnoughColour : LackColour;
-        Indicator.Active = affordable;
+        Price.Colour = affordable ? Enough : Theme.Bad;
+        indicator.Active = affordable;
         if (affordable && standing.OffersLevel) StartBounce();
         else Rest();
     }

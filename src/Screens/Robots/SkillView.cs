@@ -6,24 +6,46 @@ public sealed class SkillView : Script
     /// <summary>Seconds that the message stays, and in which it comes and goes.</summary>
     const float MessageSeconds = 2, PopSeconds = 0.2f;
 
-    public Label Title = null!;
-    public Image Frame = null!, Icon = null!;
-    public SceneObject LockIcon = null!;
-    public SceneObject? MessageObject;
-    public Label? MessageText, Description;
-    public FeedbackPlayer? AnimateStartedFeedback;
+    internal SceneObject LockIcon = null!;
+    internal SceneObject? MessageObject;
+    internal Label? MessageText;
+    internal FeedbackPlayer? AnimateStartedFeedback;
 
+    /// <summary>Stands among the lines of the robot's abilities.</summary>
+    internal Label? Description;
+
+    Label title = null!;
+    Image frame = null!, icon = null!;
     Sequence? message;
+
+    /// <param name="caption">Makes the name under the tile of its label.</param>
+    public static SceneObject Build(float size, Func<SceneObject, SceneObject> caption)
+    {
+        var view = new SkillView { AnimateStartedFeedback = new(new SoundFeedback("sounds/reward")) };
+        var bubble = Ui.Image(Plates.Panel(Theme.Orange, Theme.SmallRadius)).Sized(250, 120).Pinned(Alignment.Top, y: 72)
+            .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Gap / 2).As(out view.MessageText));
+        var tile = Ui.Button(Theme.Night, size / 2,
+                Ui.Icon().Stretched().As(out view.frame),
+                Ui.Icon(size: size * 0.66f).As(out view.icon),
+                Ui.Icon("icons/lock").Anchored(Alignment.TopRight).Inactive().As(out view.LockIcon),
+                caption(Ui.Label(size: Theme.SmallText + 2).As(out view.title)),
+                bubble.Inactive().As(out view.MessageObject))
+            .Named("Skill").With(view).With(view.AnimateStartedFeedback).Calls<SkillView>(skill => skill.OnSkillMessagePressed());
+
+        // Only a locked skill has something to say.
+        tile.Require<Button>().Interactable = tile.Require<ButtonLook>().GreysWhenOff = false;
+        return tile;
+    }
 
     public void Show(RobotSkillStruct skill)
     {
-        Title.Text = Texts.Translate(skill.SkillName);
+        title.Text = Texts.Translate(skill.SkillName);
         Description?.Text = Texts.Format("robot.ownSkill", Texts.Translate(skill.SkillDescription));
-        skill.SkillFrameReference.SetLoadedSprite(Frame, LifeToken);
-        skill.SkillSpriteReference.SetLoadedSprite(Icon, LifeToken);
+        skill.SkillFrameReference.SetLoadedSprite(frame, LifeToken);
+        skill.SkillSpriteReference.SetLoadedSprite(icon, LifeToken);
     }
 
-    public void OnSkillMessagePressed()
+    internal void OnSkillMessagePressed()
     {
         if (!LockIcon.Active || MessageObject is not { } bubble) return;
         message?.Kill();

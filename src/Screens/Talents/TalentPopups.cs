@@ -5,8 +5,8 @@ static class TalentPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.TalentsPopup] = TalentsDialog.Build,
-        [PopupType.TalentSupply] = TalentOfferDialogs.Supply,
-        [PopupType.TalentCardsOffer] = TalentOfferDialogs.Booster,
+        [PopupType.TalentsPopup] = TalentsPopup.Build,
+        [PopupType.TalentSupply] = TalentSupplyPopup.Build,
+        [PopupType.TalentCardsOffer] = TalentsBoosterPopup.Build,
     };
 }

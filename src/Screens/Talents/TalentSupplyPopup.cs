@@ -3,9 +3,24 @@ namespace Screens;
 /// <summary>Offers free spins of the talent roulette, once a week.</summary>
 public sealed class TalentSupplyPopup : GUIPopup
 {
-    public const int Spins = 10;
+    const int Spins = 10;
 
-    public GemsOfferGUIElement OfferGUIElements = null!;
+    internal GemsOfferGUIElement OfferGUIElements = null!;
+
+    public static SceneObject Build()
+    {
+        var popup = new TalentSupplyPopup();
+        var count = Ui.Label($"x{Spins}", Theme.HeadlineText).Tinted(Theme.Gold).Pinned(Alignment.Centre, 200, -130);
+        var content = Ui.Column(
+            Ui.Box().High(480).Filling().Holding(TalentsPopup.Emblem(360), count),
+            Ui.Paragraph("talents.supply.about").Filling(),
+            TakeButton().As(out popup.OfferGUIElements));
+        return Ui.Popup(PopupType.TalentSupply, "talents.supply.title", content, popup)
+            .Focusing(popup.OfferGUIElements.Button.Button);
+    }
+
+    /// <summary>Of the two weekly offers of the talents page.</summary>
+    public static SceneObject TakeButton() => Ui.OfferButton(width: 520, height: 144).Sounding("sounds/reward");
 
     protected override void OnActivated()
     {

@@ -1,3 +1,5 @@
+using static Game.TalentType;
+
 namespace Screens;
 
 /// <summary>The tile of one talent: its icon, its level and what it gives; or a lock until its first level, and what it hides.</summary>
@@ -6,40 +8,63 @@ public class TalentView : Script
     const float Punch = -0.2f, PunchSeconds = 1.5f, PunchElasticity = 0.3f, BlinkSeconds = 0.3f;
     const int PunchVibrations = 6, Blinks = 3;
 
-    public SceneObject LevelRoot = null!, LockImage = null!, UpgradeFocusImage = null!;
-    public Label LevelText = null!, StatsNameText = null!;
-    public Image Icon = null!, Background = null!;
+    const float CaptionHeight = 106, CaptionLevel = 14, Rim = 12, BadgeSize = 76;
+
+    static readonly Swatch Attack = new(0xF2765E, 0xB8324E),
+        Defence = new(0x52C8A0, 0x1E8484),
+        Support = new(0xA878F4, 0x6440C4),
+        Locked = new(0x54489C, 0x3A3278);
+
+    SceneObject levelRoot = null!, lockImage = null!, upgradeFocusImage = null!;
+    Label levelText = null!, statsNameText = null!;
+    Image icon = null!, background = null!;
 
     /// <summary>These two lie under the lock, and go with it.</summary>
-    public Image LockedIcon = null!;
-    public Label LockedName = null!;
-
-    public Sprite LockBackground = null!;
-
-    /// <summary>One for each <see cref="TalentType"/>, in its order.</summary>
-    public Sprite[] UnlockBackgrounds = [];
+    Image lockedIcon = null!;
+    Label lockedName = null!;
 
     Tween? punch, blink;
 
     public TalentType Type { get; private set; }
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
+    static Sprite LockBackground => Plates.Tile(Locked, Theme.Radius);
+
+    /// <summary>Of any size: the icon takes what room the caption leaves.</summary>
+    public static SceneObject Build(TalentView view)
+    {
+        view.lockImage = Ui.Box("Locked").Stretched().Holding(
+            Ui.Icon().Tinted(Colour.White.WithAlpha(0.45f)).Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Lift)
+                .As(out view.lockedIcon),
+            Ui.Label(size: Theme.BodyText).Tinted(Theme.Pale).Across(Alignment.Bottom, CaptionHeight, y: CaptionLevel, margin: Rim)
+                .As(out view.lockedName),
+            Ui.Icon("icons/lock", 64).Anchored(Alignment.TopRight, -Rim, -Rim));
+        view.levelRoot = Ui.Tile(Theme.Yellow, BadgeSize, Ui.Label(size: Theme.BodyText + 4).As(out view.levelText))
+            .Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
+        view.upgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)
+            .Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0.3f)).Stretched()).Inactive();
+        var icon = Ui.Icon().Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Lift).As(out view.icon);
+        var caption = Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, CaptionHeight, y: CaptionLevel, margin: Rim)
+            .As(out view.statsNameText);
+        return Ui.Image(LockBackground).Named("Talent").As(out view.background)
+            .Holding(icon, caption, view.lockImage, view.upgradeFocusImage, view.levelRoot).With(view);
+    }
 
     public virtual void UpdateView(TalentType type, int level, CancellationToken token)
     {
         Type = type;
         var talent = Talents.GetTalentData(type);
-        talent.TalentSpriteReference.SetLoadedSprite(Icon, token);
-        talent.TalentSpriteReference.SetLoadedSprite(LockedIcon, token);
-        LockedName.Text = Texts.Translate(talent.TalentTitleKey);
+        talent.TalentSpriteReference.SetLoadedSprite(icon, token);
+        talent.TalentSpriteReference.SetLoadedSprite(lockedIcon, token);
+        lockedName.Text = Texts.Translate(talent.TalentTitleKey);
         ShowLevel(level);
     }
 
     public void SetLockState(bool locked)
     {
-        StatsNameText.Object.Active = Icon.Object.Active = LevelRoot.Active = !locked;
-        LockImage.Active = locked;
-        Background.Sprite = locked ? LockBackground : UnlockBackgrounds[(int)Type];
+        statsNameText.Object.Active = icon.Object.Active = levelRoot.Active = !locked;
+        lockImage.Active = locked;
+        background.Sprite = locked ? LockBackground : Plates.Tile(SwatchOf(Type), Theme.Radius);
     }
 
     public void PlayIncreaseLevelAnimation(int newLevel)
@@ -52,20 +77,27 @@ public class TalentView : Script
         var sequence = Tweens.Sequence().BindTo(this);
         for (int i = 0; i < Blinks; i++)
         {
-            sequence.Call(() => UpgradeFocusImage.Active = true).Wait(BlinkSeconds);
-            sequence.Call(() => UpgradeFocusImage.Active = false).Wait(BlinkSeconds);
+            sequence.Call(() => upgradeFocusImage.Active = true).Wait(BlinkSeconds);
+            sequence.Call(() => upgradeFocusImage.Active = false).Wait(BlinkSeconds);
         }
         blink = sequence;
     }
 
-    protected void ShowValueAt(int level) => StatsNameText.Text =
+    protected void ShowValueAt(int level) => statsNameText.Text =
         $"{Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey)}\n{Talents.GetFormattedTalentValue(Type, level)}";
 
     void ShowLevel(int level)
     {
-        LevelText.Text = $"{level}";
+        levelText.Text = $"{level}";
         ShowValueAt(level);
     }
+
+    static Swatch SwatchOf(TalentType type) => type switch
+    {
+        RobotHealth or RobotHeal or ArmorBonus or RobotMovementSpeed => Defence,
+        AbilityReloadSpeed or PickableBonusEffectiveness or RobotExperienceBonus or MaxEnergyBonus => Support,
+        _ => Attack,
+    };
 }
 
 /// <summary>A talent on offer: it tells what one more level adds, whichever level that is.</summary>

@@ -3,17 +3,33 @@ namespace Screens;
 /// <summary>Offers, once a week, a level for each of the day's talents. The <see cref="TalentsPopup"/> raises them.</summary>
 public sealed class TalentsBoosterPopup : GUIPopup
 {
-    public const int TalentsCount = 6;
+    const int TalentsCount = 6, TallColumns = 3;
+    const float WideWidth = 1900;
+
+    static readonly Vector2 TileSize = new(268, 320);
 
     /// <summary>Draws for each candidate, after which the picks stay fewer than the tiles.</summary>
     const int DrawsPerCandidate = 3;
 
-    public GemsOfferGUIElement OfferGUIElements = null!;
-    public RouletteTalentView[] TalentsElement = [];
+    internal GemsOfferGUIElement OfferGUIElements = null!;
+    internal readonly RouletteTalentView[] TalentsElement = [.. Enumerable.Range(0, TalentsCount).Select(_ => new RouletteTalentView())];
 
     readonly List<TalentType> currentTalents = [];
 
     public static event Action<List<TalentType>>? OnTalentUpdateAfterOffer;
+
+    public static SceneObject Build()
+    {
+        var popup = new TalentsBoosterPopup();
+        var content = Ui.Column(
+            Ui.Row(Ui.Icon("talents/booster", 128), Ui.Title("talents.booster.gain", Theme.ButtonText)),
+            Ui.Grid(TallColumns, TileSize, Theme.Gap - 4, popup.TalentsElement.Select(TalentView.Build))
+                .InColumns(TallColumns, TalentsCount),
+            Ui.Paragraph("talents.booster.about").Filling(),
+            TalentSupplyPopup.TakeButton().As(out popup.OfferGUIElements));
+        return Ui.Popup(PopupType.TalentCardsOffer, "talents.booster.title", content, popup, Theme.Orange)
+            .Widening(WideWidth).Focusing(popup.OfferGUIElements.Button.Button);
+    }
 
     protected override void OnActivated()
     {
@@ -25,11 +41,6 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     void InitializeTalentsRoulette()
     {
-        if (TalentsElement.Length == 0)
-        {
-            CustomDebug.LogWarning("[TalentsBoosterPopup] Массив элементов талантов не инициализирован");
-            return;
-        }
         GenerateNewTalents();
         foreach (var (index, tile) in TalentsElement.Index())
         {

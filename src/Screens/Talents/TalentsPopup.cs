@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Every talent as a tile, and the button that pays for a roll of the roulette.</summary>
+/// <summary>The board of talents, a tile for each; and beside or under it the desk from which a roll of the roulette is paid.</summary>
 public sealed class TalentsPopup : GUIPopup
 {
     /// <summary>Talent levels, all together, from which the two offers are made.</summary>
@@ -9,36 +9,37 @@ public sealed class TalentsPopup : GUIPopup
     /// <summary>With so many talents at their top, the booster is no longer offered.</summary>
     const int BoosterEndsAtMaxed = 5;
 
+    internal TalentsRoulettePopup Roulette = null!;
+    internal SceneObject TalentsSpinButton = null!, TalentsBoosterButton = null!;
+
     /// <summary>All that gives way to the roulette.</summary>
-    public SceneObject Board = null!;
+    SceneObject board = null!;
 
-    public SceneObject TalentsRoot = null!;
-    public Template TileTemplate = null!;
-    public Button UnlockButton = null!;
-    public TwoStateActiveElement TwoStateFreeUnlockButton = null!;
-    public Label UpgradeCostText = null!, FreeCountText = null!, LevelText = null!;
-    public TalentsRoulettePopup Roulette = null!;
-    public SceneObject? TalentsSpinButton, TalentsBoosterButton;
-    public FeedbackPlayer LevelFeedback = null!;
-
+    SceneObject talentsRoot = null!;
+    Button unlockButton = null!;
+    TwoStateActiveElement twoStateFreeUnlockButton = null!;
+    Label upgradeCostText = null!, freeCountText = null!, levelText = null!;
+    readonly FeedbackPlayer levelFeedback = new(new SoundFeedback("sounds/level-up"));
     readonly List<TalentView> talentViews = [];
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
     static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
-    public void OnUnlockButtonClicked()
+    public static SceneObject Build()
     {
-        if (IsHidden || Roulette.IsRolling || !Talents.HasAvailableTalents()) return;
-        if (!Saved.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
-            return;
-        ShowRoulette(true);
-        Roulette.Spin(OnTalentSelected);
+        var popup = new TalentsPopup();
+        popup.talentsRoot = Ui.Grid(5, default, Theme.Gap - 4).Placed(
+            tall: new(new(0, 176), new(328, 238), Columns: 3),
+            wide: new(new(-336, 0), new(344, 388), Columns: 5));
+        popup.board = Ui.Box("Board").Stretched().Holding(popup.talentsRoot, popup.Desk());
+        var content = Ui.Box().Holding(popup.board, TalentsRoulettePopup.Build().As(out popup.Roulette).Inactive())
+            .With(popup.levelFeedback);
+        var page = Ui.Page(PopupType.TalentsPopup, "tab.talents", content, popup, Theme.Purple,
+            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(popup.unlockButton);
+        page.Find("Page")!.Holding(popup.Guide());
+        return page;
     }
-
-    public void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
-
-    public void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
 
     protected override void OnActivated()
     {
@@ -51,17 +52,11 @@ public sealed class TalentsPopup : GUIPopup
         InitializeScreen();
     }
 
-    static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
-
-    void OpenOffer(PopupType offer)
-    {
-        if (!IsHidden) GUIManager.ShowPopupOnce(offer);
-    }
-
     void InitializeScreen()
     {
         Roulette.Object.Active = false;
-        UIExtensions.MaintainElementsCount(Talents.AllTalents.Count, talentViews, TileTemplate, TalentsRoot);
+        UIExtensions.MaintainElementsCount(
+            Talents.AllTalents.Count, talentViews, new(() => TalentView.Build(new TalentView())), talentsRoot);
         foreach (var (talent, view) in Talents.AllTalents.Zip(talentViews))
         {
             int level = Talents.GetTalentLevel(talent.Type);
@@ -71,12 +66,54 @@ public sealed class TalentsPopup : GUIPopup
         UpdateButtons();
     }
 
+    void UpdateButtons()
+    {
+        levelText.Text = $"{Talents.GetPlayerLevel()}/{Talents.AllTalents.Sum(talent => talent.LevelsCount)}";
+        UpdateUnlockButton();
+        UpdateSpecialButtons();
+    }
+
+    void UpdateUnlockButton()
+    {
+        unlockButton.Interactable = Talents.HasAvailableTalents();
+        twoStateFreeUnlockButton.SetActive(Saved.FreeSpinsCount > 0);
+        freeCountText.Text = $"x{Saved.FreeSpinsCount}";
+        upgradeCostText.Text = CountConverter.ToText(Cost.Amount);
+    }
+
+    void UpdateSpecialButtons()
+    {
+        int level = Talents.GetPlayerLevel(), maxed = Talents.AllTalents.Count(IsAtTop);
+        TalentsSpinButton.Active = level >= OffersFromLevel && maxed < Talents.AllTalents.Count;
+        TalentsBoosterButton.Active = level >= OffersFromLevel && maxed < BoosterEndsAtMaxed;
+    }
+
+    static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
+
+    internal void OnUnlockButtonClicked()
+    {
+        if (IsHidden || Roulette.IsRolling || !Talents.HasAvailableTalents()) return;
+        if (!Saved.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
+            return;
+        ShowRoulette(true);
+        Roulette.Spin(OnTalentSelected);
+    }
+
+    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
+
+    void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
+
+    void OpenOffer(PopupType offer)
+    {
+        if (!IsHidden) GUIManager.ShowPopupOnce(offer);
+    }
+
     void ShowRoulette(bool shown)
     {
         // The focus is passed on while both are there: a control that goes takes the focus with it.
-        Board.Active = Roulette.Object.Active = true;
-        Focus.PassTo(shown ? Roulette.RouletteColumns[0].SelectButton : UnlockButton);
-        Board.Active = !shown;
+        board.Active = Roulette.Object.Active = true;
+        Focus.PassTo(shown ? Roulette.RouletteColumns[0].SelectButton : unlockButton);
+        board.Active = !shown;
         Roulette.Object.Active = shown;
     }
 
@@ -104,39 +141,71 @@ public sealed class TalentsPopup : GUIPopup
         var view = talentViews.Find(view => view.Type == type);
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
-        LevelFeedback.Play();
+        levelFeedback.Play();
         return level;
     }
 
-    void OnFreeSpinsAmountChanged(ChangeableValue<int> spins)
+    void OnFreeSpinsAmountChanged(ChangeableValue<int> spins) => UpdateButtons();
+
+    SceneObject Desk()
     {
-        UpdateButtons();
+        TalentsSpinButton = Offer("talents.supply", "talents/wheel", Theme.Blue)
+            .Placed(tall: new(new(-400, -52), new(196, 180)), wide: new(new(-146, -228), new(268, 200)))
+            .Calls<TalentsPopup>(it => it.OnOfferOfFreeSpinButtonClicked());
+        TalentsBoosterButton = Offer("talents.booster", "talents/booster", Theme.Orange)
+            .Placed(tall: new(new(400, -52), new(196, 180)), wide: new(new(146, -228), new(268, 200)))
+            .Calls<TalentsPopup>(it => it.OnOfferOfTalentsButtonClicked());
+        var level = Ui.Row(Ui.Text("talents.level"), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
+            .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 90 : 100));
+        var info = Ui.InfoButton(InfoType.Talents, "icons/chip").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
+        var emblem = Emblem(380).Pinned(Alignment.Centre, y: 350);
+        var about = Ui.Paragraph("talents.about").Sized(560, 140).Pinned(Alignment.Centre, y: -36);
+
+        // Under an upright board there is no room for the picture and the explanation.
+        var poster = Ui.Box("Poster").Stretched().Holding(emblem, about).With(new UiGroup())
+            .ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
+        return Ui.Panel(new(0x54489C, 0x2F2A66)).Named("Desk")
+            .Placed(tall: new(new(0, -646), new(1032, 328)), wide: new(new(920, 0), new(632, 1204)))
+            .Holding(poster, level, info, TalentsSpinButton, TalentsBoosterButton, RollButton());
     }
 
-    void UpdateButtons()
+    SceneObject RollButton()
     {
-        LevelText.Text = $"{Talents.GetPlayerLevel()}/{Talents.AllTalents.Sum(talent => talent.LevelsCount)}";
-        UpdateUnlockButton();
-        UpdateSpecialButtons();
-    }
-
-    void UpdateUnlockButton()
-    {
-        UnlockButton.Interactable = Talents.HasAvailableTalents();
-        TwoStateFreeUnlockButton.SetActive(Saved.FreeSpinsCount > 0);
-        FreeCountText.Text = $"x{Saved.FreeSpinsCount}";
-        UpgradeCostText.Text = CountConverter.ToText(Cost.Amount);
-    }
-
-    void UpdateSpecialButtons()
-    {
-        if (TalentsSpinButton is null || TalentsBoosterButton is null)
+        var looks = twoStateFreeUnlockButton = new()
         {
-            CustomDebug.LogWarning("[TalentsPopup] Кнопки talentsSpin или talentsBooster не назначены");
-            return;
-        }
-        int level = Talents.GetPlayerLevel(), maxed = Talents.AllTalents.Count(IsAtTop);
-        TalentsSpinButton.Active = level >= OffersFromLevel && maxed < Talents.AllTalents.Count;
-        TalentsBoosterButton.Active = level >= OffersFromLevel && maxed < BoosterEndsAtMaxed;
+            Active = Ui.Amount("talents/wheel").Having(out freeCountText).Pinned(Alignment.Centre, y: -32),
+            Inactive = Ui.Amount("icons/coin").Having(out upgradeCostText).Pinned(Alignment.Centre, y: -32),
+        };
+        return Ui.Button(Theme.Yellow, Theme.Radius,
+                Ui.Text("talents.roll", 60).Across(Alignment.Top, 76, y: -14, margin: Theme.Gap), looks.Active, looks.Inactive)
+            .Named("Roll").With(looks).As(out unlockButton)
+            .Placed(tall: new(new(0, -48), new(560, 192)), wide: new(new(0, -464), new(560, 200)))
+            .Calls<TalentsPopup>(it => it.OnUnlockButtonClicked());
+    }
+
+    static SceneObject Offer(string term, AssetRef<Sprite> icon, Swatch swatch) => Ui.Button(swatch, Theme.Radius,
+            Ui.Icon(icon, 108).Pinned(Alignment.Centre, y: 26),
+            Ui.Text(term, Theme.BodyText).Across(Alignment.Bottom, 44, y: 16, margin: 12))
+        .Named(term);
+
+    /// <summary>The roulette's wheel on its turning rays.</summary>
+    public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
+        Ui.Image(Lights.Glow).Tinted(Theme.Purple.Top).Sized(size * 1.5f),
+        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.5f)).Sized(size * 1.5f).With(new RotateObj { RotationSpeed = 12 }),
+        Ui.Icon("talents/wheel", size));
+
+    SceneObject Guide()
+    {
+        List<Button> reels = [.. Roulette.RouletteColumns.Select(column => column.SelectButton)];
+        var guide = new TalentScreenFeatureController { SpinButton = unlockButton, RoulettePopup = Roulette, RouletteButtons = reels };
+        var choice = Ui.Spotlights(reels.Count).As(out guide.MultipleSpotBlocker);
+
+        // The reels light up by themselves, and the title over them says what to do.
+        foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = spot.Require<ButtonLook>().Face!.Object.Active = false;
+
+        // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
+        choice.Children[reels.Count / 2].Holding(
+            Ui.Shades().Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)));
+        return Ui.Box("Guide").Stretched().With(guide).Holding(Ui.Spotlight().As(out guide.TouchBlocker), choice);
     }
 }

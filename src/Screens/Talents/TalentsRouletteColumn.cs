@@ -3,18 +3,19 @@ namespace Screens;
 /// <summary>One reel of the roulette: a strip of talents that runs down behind a window and stops on its result.</summary>
 public sealed class TalentsRouletteColumn : Script
 {
-    public Button SelectButton = null!;
-    public UiRect Strip = null!;
-    public Template TileTemplate = null!;
+    const float TileHeight = 380;
 
     /// <summary>From one tile to the next.</summary>
-    public float Pitch;
+    const float Pitch = TileHeight + Theme.Gap;
+
+    public Button SelectButton = null!;
+    internal UiRect Strip = null!;
 
     /// <summary>Shown while the column can be chosen.</summary>
-    public SceneObject SelectableMark = null!;
+    SceneObject selectableMark = null!;
 
     /// <summary>Played for each tile that passes.</summary>
-    public FeedbackPlayer TickFeedback = null!;
+    readonly FeedbackPlayer tickFeedback = new(new SoundFeedback("sounds/tick"));
 
     readonly List<RouletteTalentView> talentViews = [];
 
@@ -25,13 +26,25 @@ public sealed class TalentsRouletteColumn : Script
     public bool CanSelect
     {
         get;
-        set => SelectableMark.Active = field = value;
+        set => selectableMark.Active = field = value;
+    }
+
+    public static SceneObject Build()
+    {
+        var column = new TalentsRouletteColumn();
+        column.selectableMark = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold)
+            .Across(Alignment.Centre, TileHeight + Theme.Gap, margin: Theme.Lift).Inactive();
+        var window = Ui.Box("Window").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
+            .Holding(Ui.Box("Strip").Stretched().As(out column.Strip), Shade(Alignment.Top), Shade(Alignment.Bottom));
+        return Ui.Pressable(Ui.Image(Plates.Well()).Stretched(), window, column.selectableMark)
+            .As(out column.SelectButton).With(column.tickFeedback).With(column)
+            .Calls<TalentsRouletteColumn>(it => it.InvokeOnTalentSelected());
     }
 
     /// <summary>One tile more than the talents is laid, to be seen above the result.</summary>
     public void FillTalents(IReadOnlyList<TalentType> talents, CancellationToken token)
     {
-        UIExtensions.MaintainElementsCount(talents.Count + 1, talentViews, TileTemplate, Strip.Object);
+        UIExtensions.MaintainElementsCount(talents.Count + 1, talentViews, new(Tile), Strip.Object);
         foreach (var (index, view) in talentViews.Index())
         {
             view.Offer(talents[index < talents.Count ? index : Rand.Range(0, talents.Count - 1)], token);
@@ -56,14 +69,26 @@ public sealed class TalentsRouletteColumn : Script
             int reached = (int)(-Strip.AnchoredPosition.Y / Pitch);
             if (reached <= passed) return;
             passed = reached;
-            TickFeedback.Play();
+            tickFeedback.Play();
         });
     }
 
-    public void InvokeOnTalentSelected()
+    internal void InvokeOnTalentSelected()
     {
         if (!CanSelect) return;
         CanSelect = false;
         OnTalentSelected?.Invoke(PeekTalentType);
+    }
+
+    static SceneObject Tile() =>
+        TalentView.Build(new RouletteTalentView()).Across(Alignment.Centre, TileHeight, margin: Theme.Gap - 4);
+
+    /// <summary>Darkens the tiles that are not the result.</summary>
+    static SceneObject Shade(Alignment end)
+    {
+        const float WideHeight = 142, TallHeight = 232;
+        Colour deep = Theme.Ink, thin = Theme.Ink.WithAlpha(0.55f);
+        var shade = Ui.Image(Plates.Wash(end == Alignment.Top ? new(deep, thin) : new(thin, deep))).Named("Shade");
+        return shade.ByShape((it, wide) => it.Across(end, wide ? WideHeight : TallHeight, margin: Theme.Lift));
     }
 }

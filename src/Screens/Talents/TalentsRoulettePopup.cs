@@ -1,28 +1,31 @@
 namespace Screens;
 
 /// <summary>
-/// The panel of a roll: columns spin, and the player takes the result of one. Until then the first column's
-/// result holds the level, so that a roll that was paid for is never lost by leaving.
+/// The panel of a roll: a cabinet of three reels, and under it the ways to spin again. The player takes the result of one reel.
+/// Until then the first one's result holds the level, so that a roll that was paid for is never lost by leaving.
 /// </summary>
 public sealed class TalentsRoulettePopup : Script
 {
     public const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
-    const int TalentInColumn = 6;
+    const int Reels = 3, TalentInColumn = 6, Lamps = 9;
     const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;
+    const float ButtonWidth = 324, ButtonHeight = 124;
+
+    public static readonly Vector2 TallCabinet = new(1032, 1040), WideCabinet = new(1620, 860);
 
     static readonly AdErrand Advertisement = new(nameof(TalentsRoulettePopup), "TalentReroll") { NeedsOwner = true };
 
-    public Label TitleText = null!;
-    public PriceButton UpdateButton = null!, AdUpdateButton = null!, NoAdUpdateButton = null!;
-    public Button NoAdOfferButton = null!;
+    internal TalentsRouletteColumn[] RouletteColumns = [];
+    internal PriceButton UpdateButton = null!, AdUpdateButton = null!;
+    PriceButton noAdUpdateButton = null!;
+    Button noAdOfferButton = null!;
+    Label titleText = null!;
 
     /// <summary>Holds the four buttons.</summary>
-    public UiGroup Rerolls = null!;
+    readonly UiGroup rerolls = new();
 
-    public TalentsRouletteColumn[] RouletteColumns = [];
-    public FeedbackPlayer SpinFeedback = null!;
-
+    readonly FeedbackPlayer spinFeedback = new(new SoundFeedback("sounds/whoosh"));
     List<TalentType>[]? spinTalents;
     Action<TalentType>? onTalentSelected;
     TalentType? preSavedTalent;
@@ -37,6 +40,24 @@ public sealed class TalentsRoulettePopup : Script
     static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
     Price RerollPrice => Price.Gems(Talents.GetUpdateButtonCost(updateCount));
 
+    public static SceneObject Build()
+    {
+        var roulette = new TalentsRoulettePopup();
+        var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build().Named($"Reel{number}")).ToList();
+        roulette.RouletteColumns = [.. columns.Select(column => column.Require<TalentsRouletteColumn>())];
+        var reels = Ui.Grid(Reels, default, Theme.Gap / 2, columns)
+            .Placed(tall: new(default, new(320, 880), Columns: Reels), wide: new(default, new(500, 700), Columns: Reels));
+        var cabinet = Ui.Panel(Theme.Purple).Named("Cabinet")
+            .Placed(tall: new(new(0, 60), TallCabinet), wide: new(new(0, 56), WideCabinet))
+            .Holding(reels, LampRow(Alignment.Top, -44), LampRow(Alignment.Bottom, 44));
+        var title = Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out roulette.titleText)
+            .Placed(tall: new(new(0, 680), new(1000, 100)), wide: new(new(0, 556), new(1600, 100)));
+        var again = Ui.Column(gap: Theme.Gap / 2, Ui.Text("talents.reroll", Theme.BodyText).Tinted(Theme.Sky), roulette.Rerolls())
+            .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? -496 : -610));
+        var light = Ui.Image(Lights.Glow).Tinted(Theme.Purple.Bottom).Stretched();
+        return Ui.Box("Roulette").Stretched().Holding(light, cabinet, title, again).With(roulette.spinFeedback).With(roulette);
+    }
+
     public void Spin(Action<TalentType> onSelected)
     {
         onTalentSelected = onSelected;
@@ -44,29 +65,8 @@ public sealed class TalentsRoulettePopup : Script
         adWatched = false;
         updateCount = 0;
         AdUpdateButton.ShowAd();
-        NoAdUpdateButton.ShowFree();
+        noAdUpdateButton.ShowFree();
         SpinColumns();
-    }
-
-    public void OnUpdateButtonClicked()
-    {
-        if (isChoosing && Till.TryPay(RerollPrice, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup)))
-            RerollTalents();
-    }
-
-    public void OnAdUpdateButtonClicked()
-    {
-        if (!isChoosing || adWatched) return;
-        SetChoosing(false);
-        Advertisement.Run(this, RerollForAd, onRefused: _ => SetChoosing(true));
-    }
-
-    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
-    public void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
-
-    public void OnOfferAdsButtonPressed()
-    {
-        if (isChoosing) GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
     }
 
     protected override void OnActivated()
@@ -84,13 +84,34 @@ public sealed class TalentsRoulettePopup : Script
         Saved.MarkAsDirty();
     }
 
+    internal void OnUpdateButtonClicked()
+    {
+        if (isChoosing && Till.TryPay(RerollPrice, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup)))
+            RerollTalents();
+    }
+
+    void OnAdUpdateButtonClicked()
+    {
+        if (!isChoosing || adWatched) return;
+        SetChoosing(false);
+        Advertisement.Run(this, RerollForAd, onRefused: _ => SetChoosing(true));
+    }
+
+    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
+    internal void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
+
+    void OnOfferAdsButtonPressed()
+    {
+        if (isChoosing) GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+    }
+
     void HandleUpdateButtons()
     {
         bool hasAds = AdErrand.Ads.HasAds();
-        NoAdOfferButton.Object.Active = hasAds;
+        noAdOfferButton.Object.Active = hasAds;
         UpdateButton.Object.Active = hasAds || adWatched;
         AdUpdateButton.Object.Active = hasAds && !adWatched;
-        NoAdUpdateButton.Object.Active = !hasAds && !adWatched;
+        noAdUpdateButton.Object.Active = !hasAds && !adWatched;
     }
 
     void RerollForAd()
@@ -109,7 +130,7 @@ public sealed class TalentsRoulettePopup : Script
     void SpinColumns()
     {
         SetChoosing(false);
-        TitleText.Text = Texts.Translate(SpinningTerm);
+        titleText.Text = Texts.Translate(SpinningTerm);
         UpdateButton.ShowPrice(RerollPrice);
         HandleUpdateButtons();
 
@@ -124,7 +145,7 @@ public sealed class TalentsRoulettePopup : Script
         }
         PreSaveTalent(RouletteColumns[0].PeekTalentType);
 
-        SpinFeedback.Play();
+        spinFeedback.Play();
         var spin = Tweens.Sequence().BindTo(this);
         foreach (var column in RouletteColumns) spin.Wait(DelayBetweenColumnSpin).Call(() => column.Spin(ColumnSpinDuration));
         spin.Wait(ColumnSpinDuration).OnComplete(EndSpin);
@@ -133,14 +154,14 @@ public sealed class TalentsRoulettePopup : Script
     void EndSpin()
     {
         SetChoosing(true);
-        TitleText.Text = Texts.Translate(ChoosingTerm);
+        titleText.Text = Texts.Translate(ChoosingTerm);
         OnSpinFinished?.Invoke();
     }
 
     void SetChoosing(bool choosing)
     {
-        isChoosing = Rerolls.Interactable = choosing;
-        Rerolls.Alpha = choosing ? 1 : LockedAlpha;
+        isChoosing = rerolls.Interactable = choosing;
+        rerolls.Alpha = choosing ? 1 : LockedAlpha;
         foreach (var column in RouletteColumns) column.CanSelect = choosing;
     }
 
@@ -165,4 +186,18 @@ public sealed class TalentsRoulettePopup : Script
         RevertPreSavedTalent();
         tell(talent);
     }
+
+    static SceneObject LampRow(Alignment edge, float y) =>
+        Ui.Row(gap: 64, Enumerable.Range(0, Lamps).Select(_ => Ui.Icon("icons/star", 44))).Pinned(edge, y: y);
+
+    SceneObject Rerolls() => Ui.Row(
+            Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForGems").As(out UpdateButton)
+                .Calls<TalentsRoulettePopup>(it => it.OnUpdateButtonClicked()),
+            Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForAd").As(out AdUpdateButton)
+                .Calls<TalentsRoulettePopup>(it => it.OnAdUpdateButtonClicked()),
+            Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollFree").As(out noAdUpdateButton)
+                .Calls<TalentsRoulettePopup>(it => it.OnNoAdUpdateButtonClicked()),
+            Ui.IconButton("icons/no-ads", Theme.Slate, ButtonHeight).Named("NoAds").As(out noAdOfferButton)
+                .Calls<TalentsRoulettePopup>(it => it.OnOfferAdsButtonPressed()))
+        .With(rerolls);
 }

@@ -3,19 +3,33 @@ namespace Screens;
 /// <summary>A place on the ring of the merge and forge panels, or its centre: an item, the shape of one still wanted, or nothing.</summary>
 public sealed class CircularHolder : Component
 {
-    public EquippedEquipmentElement EquipmentElement = null!;
-    public Button Button = null!;
-    public SceneObject Placeholder = null!, Silhouette = null!;
-    public Mask SilhouetteMask = null!;
+    internal EquippedEquipmentElement EquipmentElement = null!;
+    internal Button Button = null!;
+    internal SceneObject Placeholder = null!, Silhouette = null!;
+    internal Mask SilhouetteMask = null!;
 
     /// <summary>The icon, which the panel moves, scales and fades during a merge.</summary>
-    public UiRect Element = null!;
-    public Image ElementImage = null!;
+    internal UiRect Element = null!;
+    internal Image ElementImage = null!;
 
     CancellationToken token;
     Vector2? initialPosition;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
+
+    /// <param name="sign">Stands in it while it is empty.</param>
+    public static SceneObject Build(float size, SceneObject sign)
+    {
+        var holder = new CircularHolder { SilhouetteMask = new() };
+        var item = EquippedEquipmentElement.Bare(size * 0.76f, out var icon).As(out holder.EquipmentElement)
+            .Holding(Ui.Box().Stretched().With(holder.SilhouetteMask).Holding(icon.As(out holder.ElementImage).As(out holder.Element)));
+        var place = EquipmentCells.Pressable(
+            Ui.Image(Plates.Well()).Stretched().Holding(sign).As(out holder.Placeholder),
+            item,
+            EquipmentCells.Shading().Stretched().As(out holder.Silhouette));
+        place.Require<Button>().Interactable = false;
+        return place.Sized(size).As(out holder.Button).With(holder);
+    }
 
     public void Initialize(CancellationToken ownerToken)
     {
@@ -69,6 +83,5 @@ public sealed class CircularHolder : Component
         Silhouette.Active = asSilhouette;
         EquipmentElement.Object.Active = true;
         EquipmentElement.Initialize(item, token);
-        EquipmentElement.SetHasNewItems(0);
     }
 }

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Lets any items of one rarity into the forge.</summary>
-public sealed class ForgeHandler : MergeHandler
+public sealed class ForgeHandler() : MergeHandler(new ForgeView())
 {
     public override bool CanMerge(string id, int index, int availableCount) => !IsInside(id, index) && MergeView.MergeData.State switch
     {
@@ -16,8 +16,12 @@ public sealed class ForgeView : MergeView
 {
     protected override PopupType ResultPopup => PopupType.EquipmentForgePopup;
 
+    protected override Look Style => new(InfoType.Forge, "ui.equipment.reforge.title", "gear.forge", "gear/forge",
+        Plate: new(0x7A3E38, 0x36222E), Accent: Theme.Orange, WorkSound: "sounds/gear-forge");
+
     protected override MergeData StartSelection(IEquipment first) => new() { EquipmentType = first.Type, RarityType = first.Rarity };
     protected override string? Exchange(IReadOnlyList<ForgeIndex> items) => Equipment.ForgeItems(MergeData.RarityType, items);
     protected override void UpdateCenter() => CenterpieceElement.SetupCenterForge();
     protected override Tween Fuse(CircularHolder holder, float seconds) => holder.ElementImage.TweenAlpha(0, seconds);
+    protected override SceneObject CentreSign() => Ui.Icon("gear/unknown", 130);
 }

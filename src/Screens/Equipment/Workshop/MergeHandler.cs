@@ -3,19 +3,26 @@ namespace Screens;
 /// <summary>Opens and closes the merge panel, decides which items of the grid may join its ring, and marks them so.</summary>
 public class MergeHandler : Script
 {
-    public MergeView MergeView = null!;
-
     EquipmentScreen screen = null!;
     EquipmentGridFillableGroup grid = null!;
 
+    public MergeHandler() : this(new()) { }
+
+    protected MergeHandler(MergeView view) => MergeView = view;
+
     /// <inheritdoc cref="MergeView.OnMerged"/>
     public event Action<string>? OnMerged;
+
+    public MergeView MergeView { get; }
 
     /// <summary>The panel is open.</summary>
     public bool IsActiveView { get; private set; }
 
     public bool IsEmpty => MergeView.MergeData.State == MergeState.Empty;
     public int ElementsCount => MergeView.ElementsCount;
+
+    /// <summary>Takes the place of the robot while it is open.</summary>
+    public SceneObject Build() => Ui.Box().Stretched().Holding(MergeView.Build().Inactive()).With(this);
 
     public void Initialize(EquipmentScreen owner, EquipmentGridFillableGroup items)
     {

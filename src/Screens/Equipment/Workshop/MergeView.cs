@@ -1,45 +1,59 @@
 namespace Screens;
 
 /// <summary>A ring of slots for copies of one item, which its button turns into one item of the next rarity.</summary>
-public class MergeView : Script
+public partial class MergeView : Script
 {
     public const int RequiredAmount = 3;
 
-    const float ShakeStrength = 20, ShakeSeconds = 0.4f, FlightSeconds = 0.3f, FusionSeconds = 0.2f;
-
-    /// <summary>Seconds before the result's popup takes a press.</summary>
-    const float PopupDelay = 0.1f;
+    const float RingRadius = 236, RingX = -188, RingY = -44, SlotSize = 156, CentreSize = 196, SideWidth = 360;
 
     /// <summary>How much a slot swells when an item lands in it.</summary>
     const float LandingPunch = 0.15f, LandingSeconds = 0.25f;
 
-    public List<CircularHolder> MergeElements = [];
-    public CircularHolder CenterpieceElement = null!;
     public Button MergeButton = null!;
-    public TwoStateSpriteImage MergeTwoStateSpriteBackground = null!;
-
-    /// <summary>Played when an item is placed, and along with the animation.</summary>
-    public AssetRef<AudioClip> PlaceSound, WorkSound;
-
+    internal readonly List<CircularHolder> MergeElements = [];
+    TwoStateSpriteImage buttonFace = null!;
     ForgeIndex?[] slots = [];
-
-    /// <summary>The button was pressed; nothing in the ring can be changed until <see cref="OnMerged"/>.</summary>
-    public event Action? OnMergeStarted;
-
-    /// <summary>With the id of the new item, once its popup is up.</summary>
-    public event Action<string>? OnMerged;
 
     /// <summary>An item was taken out of a slot.</summary>
     public event Action? OnElementClicked;
 
     public MergeData MergeData { get; private set; } = new();
-    public bool IsMerging { get; private set; }
     public int ElementsCount => MergeElements.Count;
     public int EmptyElementsCount => slots.Count(slot => slot is null);
 
     protected static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
 
-    protected virtual PopupType ResultPopup => PopupType.EquipmentMerge;
+    protected CircularHolder CenterpieceElement { get; private set; } = null!;
+
+    protected virtual Look Style => new(InfoType.Merge, "merge", "gear.merge", "gear/merge",
+        Plate: new(0x54409A, 0x2B2358), Accent: Theme.Purple, WorkSound: "sounds/gear-merge");
+
+    /// <param name="Term">Has a hint and a button's caption under it.</param>
+    /// <param name="WorkSound">Played along with the animation.</param>
+    protected sealed record Look(
+        InfoType Info, string Title, string Term, AssetRef<Sprite> Icon, Swatch Plate, Swatch Accent, AssetRef<AudioClip> WorkSound);
+
+    /// <summary>The ring, and beside it what it is for.</summary>
+    public SceneObject Build()
+    {
+        var look = Style;
+        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out MergeButton).Having(out Image face, "Face");
+        buttonFace = button.Add(
+            new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
+        var side = Ui.Column(Theme.Gap / 2,
+            Ui.Icon(look.Icon, 168),
+            Ui.Title(look.Title, 58).Filling(),
+            Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).High(230).Filling(),
+            button);
+        return Ui.Panel(look.Plate).Named($"{look.Info}Panel").Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, 0).With(this)
+            .With(new Arrival { FromScale = 0.92f }).Holding(
+                Ring(look.Accent).Pinned(Alignment.Centre, RingX, RingY),
+                side.Wide(SideWidth).Anchored(Alignment.BottomRight, -Theme.Margin + Theme.Lift, Theme.Margin + Theme.Gap),
+                Ui.InfoButton(look.Info, look.Icon, 80).Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap),
+                Ui.IconButton("icons/close", Theme.Red, 80).Named("ClosePanel").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
+                    .Calls<MergeHandler>(it => it.Hide()));
+    }
 
     /// <summary>What a merge makes of the item; none at the highest rarity.</summary>
     public static IEquipment? UpgradeEquipmentRarity(string id) =>
@@ -71,7 +85,7 @@ public class MergeView : Script
         var landed = MergeElements[free].Transform;
         Tweens.KillOf(landed, complete: true);
         landed.PunchScale(LandingPunch, LandingSeconds);
-        Audio.Play(PlaceSound);
+        Audio.Play("sounds/gear-place");
         return true;
     }
 
@@ -82,7 +96,7 @@ public class MergeView : Script
         slots[slot] = null;
         MergeData.State = EmptyElementsCount == ElementsCount ? MergeState.Empty : MergeState.Initialized;
         UpdateView();
-        OnMergeElementClicked();
+        OnElementClicked?.Invoke();
     }
 
     public void RemoveElements()
@@ -103,41 +117,10 @@ public class MergeView : Script
 
     public bool IsInsideMerge(string id, int index) => FindIndexOfElement(id, index) >= 0;
 
-    public void OnMergeElementClicked() => OnElementClicked?.Invoke();
-    public void OnMergeInvoke(string id) => OnMerged?.Invoke(id);
-
-    /// <summary>The items are exchanged here and now. The animation only shows it, so nothing is lost if that is cut short.</summary>
-    public void OnMergeButtonClicked()
-    {
-        if (MergeData.State != MergeState.Filled || IsMerging) return;
-        if (Exchange([.. slots.OfType<ForgeIndex>()]) is not { } resultId)
-        {
-            ClearAllElements();
-            OnMergeElementClicked();
-            return;
-        }
-
-        PlayerProfile.SaveSoon();
-        IsMerging = true;
-        MergeButton.Interactable = false;
-        OnMergeStarted?.Invoke();
-        PlayMergeAnimation().OnComplete(() => OnMergeAnimationFinished(resultId).Forget());
-    }
-
-    protected override void OnActivated() => Listen(MergeButton.Clicked, OnMergeButtonClicked);
-
     protected virtual MergeData StartSelection(IEquipment first) =>
         new() { EquipmentId = first.Id, EquipmentType = first.Type, RarityType = first.Rarity };
 
-    /// <returns>The id of the new item; none when the inventory refuses.</returns>
-    protected virtual string? Exchange(IReadOnlyList<ForgeIndex> items) =>
-        Equipment.MergeItems(MergeData.EquipmentId, MergeData.EquipmentType, items.Select(item => item.Index));
-
     protected virtual void UpdateCenter() => CenterpieceElement.SetupCenter(MergeData, UpgradeEquipmentRarity(MergeData.EquipmentId));
-
-    /// <summary>What becomes of an icon that has reached the centre.</summary>
-    protected virtual Tween Fuse(CircularHolder holder, float seconds) =>
-        holder.Element.TweenScale(CenterpieceElement.Element.Height / holder.Element.Height, seconds);
 
     void UpdateView()
     {
@@ -149,36 +132,26 @@ public class MergeView : Script
         }
         UpdateCenter();
         MergeButton.Interactable = MergeData.State == MergeState.Filled;
-        MergeTwoStateSpriteBackground.SetState(MergeButton.Interactable);
+        buttonFace.SetState(MergeButton.Interactable);
     }
 
-    Sequence PlayMergeAnimation()
-    {
-        Audio.Play(WorkSound);
-        var sequence = Tweens.Sequence();
-        foreach (var holder in MergeElements)
-        {
-            holder.DisableMask();
-            sequence.Insert(0, holder.Element.ShakePosition(ShakeStrength, ShakeSeconds))
-                .Insert(ShakeSeconds, holder.Element.TweenPosition(CenterpieceElement.Element.Position, FlightSeconds))
-                .Insert(ShakeSeconds + FlightSeconds, Fuse(holder, FusionSeconds));
-        }
-        return sequence.BindTo(this);
-    }
+    /// <summary>Stands in the centre while the ring is empty.</summary>
+    protected virtual SceneObject CentreSign() => Ui.Icon("gear/arrow", 110);
 
-    async Task OnMergeAnimationFinished(string resultId)
+    SceneObject Ring(Swatch accent)
     {
-        // The ring is cleared only behind the popup, so the centre is not seen empty while that loads.
-        foreach (var holder in MergeElements) holder.Element.Object.Active = false;
-        try
+        var ring = Ui.Box("Ring").Holding(
+            Ui.Image(Lights.Glow).Tinted(accent.Top.WithAlpha(0.8f)).Sized(2.6f * RingRadius),
+            Ui.Image(Plates.Outline(RingRadius)).Tinted(accent.Top).Sized(2 * RingRadius),
+            CircularHolder.Build(CentreSize, CentreSign().Tinted(accent.Top)).Named("Centre").As(out CircularHolder centre));
+        CenterpieceElement = centre;
+        for (int i = 0; i < RequiredAmount; i++)
         {
-            var shown = GUIPopupManager.InstanceIfExist is { } popups ? await popups.ShowPopup(ResultPopup, PopupDelay) : null;
-            (shown as EquipmentMergePopup)?.Initialize(MergeData.EquipmentId, resultId);
+            var (x, y) = MathF.SinCos(MathF.Tau * i / RequiredAmount);
+            var slot = CircularHolder.Build(SlotSize, Ui.Icon("icons/plus", 64).Tinted(Colour.White.WithAlpha(0.3f)));
+            ring.Holding(slot.Named($"RingSlot{i}").Pinned(Alignment.Centre, x * RingRadius, y * RingRadius));
+            MergeElements.Add(slot.Require<CircularHolder>());
         }
-        finally
-        {
-            IsMerging = false;
-            if (this.IsLive()) OnMergeInvoke(resultId);
-        }
+        return ring;
     }
 }

@@ -7,6 +7,8 @@ public sealed class EquipmentSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
+        Sample.Popup<InfoOfFramentPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
+            "flamethrower++", 0, [EquipmentOperationType.Equip])),
         GearScreen("gear-empty"),
         GearScreen("gear-owned").Given(OwnEveryFamily),
         GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),

@@ -107,12 +107,7 @@ static class ChestScenePages
 
     static SceneObject Description()
     {
-        var view = new DescriptionOfAbilityElement
-        {
-            DamageSprite = Assets.Load<Sprite>("icons/swords"),
-            HealthSprite = Assets.Load<Sprite>("icons/heart"),
-            SpeedSprite = Assets.Load<Sprite>("icons/speed"),
-        };
+        var view = new DescriptionOfAbilityElement();
         return Ui.Column(gap: Theme.Lift,
                 Ui.Label().Filling().As(out view.NameText),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).As(out view.RarityNameText),

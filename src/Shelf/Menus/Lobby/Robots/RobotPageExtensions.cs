@@ -59,7 +59,7 @@ public static class RobotPageExtensions
             view.SetMaxTextOnly();
             view.ProgressBar.Value = view.ProgressBar.Max;
             view.FullLook.SetState(false);
-            view.LevelBackground.Colour = view.DefaultLevelColor;
+            view.LevelBackground.Colour = RobotLevelView.DefaultLevelColor;
         }
     }
 }

@@ -2,7 +2,7 @@ using Game;
 
 namespace Screens.Tests;
 
-public class RobotPageTests : GameTest
+public class ItemDescriptionTests : GameTest
 {
     const string FireItem = "flamethrower++";
 

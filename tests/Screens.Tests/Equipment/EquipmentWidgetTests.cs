@@ -80,7 +80,7 @@ public class EquipmentWidgetTests : GameTest
     [Fact]
     public void Every_filter_has_a_translated_name_and_an_unknown_one_is_refused()
     {
-        var filter = Part(new EquipmentTypeFilterButton { Button = Part(new Button()), EquipmentText = [Part(new Label())] });
+        var filter = Part(new EquipmentTypeFilterButton { Button = Part(new Button()), Caption = Part(new Label()) });
         var names = Enum.GetValues<EquipmentType>().Select(NameOf).ToArray();
         Assert.Equal(["Left cannon", "Right cannon", "Body", "Running gear", "All"], names);
         Assert.Throws<ArgumentOutOfRangeException>(() => NameOf((EquipmentType)9));
@@ -89,7 +89,7 @@ public class EquipmentWidgetTests : GameTest
         {
             filter.SelectedType = type;
             filter.InitializeView(Token);
-            return filter.EquipmentText[0].Text;
+            return filter.Caption.Text;
         }
     }
 
@@ -98,22 +98,14 @@ public class EquipmentWidgetTests : GameTest
     [InlineData(null)]
     public void The_result_of_a_merge_is_compared_with_its_forerunner_if_it_has_one(string? merged)
     {
-        var popup = Part(new EquipmentMergePopup
-        {
-            Element = Slot(), OldDescription = Description(), NewDescription = Description(), RarityText = Part(new Label()),
-        });
+        var popup = (EquipmentMergePopup)Finish(GUIManager.ShowPopup(PopupType.EquipmentMerge))!;
         popup.Initialize(merged, RareMortar);
         var (before, after) = (popup.OldDescription.EquipmentStatsView.CountText, popup.NewDescription.EquipmentStatsView.CountText);
 
-        Assert.Equal((RareMortar, RarityType.Rare.GetColor()), (popup.Element.Id, popup.RarityText.Colour));
+        Assert.Equal((RareMortar, RarityType.Rare.GetColor()), (popup.Element.Id, popup.NewDescription.RarityPlate!.Colour));
         Assert.StartsWith("+", after.Text);
         Assert.NotEqual(before.Text, after.Text);
         Assert.Equal(merged is null, string.IsNullOrEmpty(before.Text));
-
-        static DescriptionOfAbilityElement Description() => Part(new DescriptionOfAbilityElement
-        {
-            EquipmentStatsView = new() { Icon = Part(new Image()), CountText = Part(new Label()) },
-        });
     }
 
     [Fact]

@@ -1,0 +1,127 @@
+namespace Screens;
+
+/// <summary>
+/// What an item of equipment gives: its stat, the effect of its shots, and the set it belongs to.
+/// Each popup lays out the parts that it wants, and then holds this.
+/// </summary>
+public sealed class DescriptionOfAbilityElement : Script
+{
+    const float RarityWidth = 360, RarityHeight = 68;
+
+    internal Label? NameText, RarityNameText;
+    internal EquipmentStatsView EquipmentStatsView = null!;
+    internal EquipmentStatsView? StatusEffectsView;
+
+    /// <summary>Wears the colour of the rarity.</summary>
+    internal Image? RarityPlate;
+
+    EquipmentSetInfoView? equipmentSetView;
+
+    static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
+    static RobotViewStatsConfig Stats => StatsExtensions.Config;
+
+    public SceneObject Name() => Ui.Label(size: Theme.ButtonText).Filling().As(out NameText);
+
+    /// <summary>White on a plate, since the colours of the rarities are too dark for lettering on a popup.</summary>
+    public SceneObject Rarity() => Ui.Image(Plates.Rounded(RarityHeight / 2)).Tinted(Theme.Ink).Sized(RarityWidth, RarityHeight).Holding(
+        Ui.Image(Plates.Rounded(RarityHeight / 2 - Theme.Border)).Stretched(Theme.Border).As(out RarityPlate)
+            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out RarityNameText)));
+
+    public SceneObject Gains() =>
+        RobotWidgets.Section(EquipmentStatsView.Build().As(out EquipmentStatsView), EquipmentStatsView.Build().As(out StatusEffectsView));
+
+    public SceneObject SetLine() => EquipmentSetInfoView.Build().As(out equipmentSetView);
+
+    public void InitializeDescriptionOfAbilityElement(IEquipment? item, bool onlyStats)
+    {
+        if (item is null)
+        {
+            Log.Error("[DescriptionOfAbilityElement] Cannot initialize with null element");
+            return;
+        }
+        if (!onlyStats)
+        {
+            NameText?.Text = Texts.Translate(item.NameKey);
+            RarityNameText?.Text = item.GetRarityTitle();
+            RarityPlate?.Colour = item.Rarity.GetColor();
+        }
+        SetBaseEquipmentStats(item);
+        if (StatusEffectsView is { } effectView) SetStatusEffectStats(effectView, item.EffectData);
+        if (equipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
+    }
+
+    static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item)
+    {
+        var set = Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id);
+        view.Object.Active = set is not null;
+        if (set is null) return;
+        bool worn = Equipment.GetEquipmentSetDataByEquipped()?.Id == set.Id;
+        view.UpdateEquipmentView(Texts.Translate(set.NameKey), Texts.Translate(set.DescriptionKey), worn);
+    }
+
+    void SetBaseEquipmentStats(IEquipment item)
+    {
+        var (icon, term, stat) = item.Type switch
+        {
+            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => ("icons/swords", "ATTACK", Stats.DamageViewData),
+            EquipmentType.Motion => ("icons/speed", "MOVE SPEED", Stats.SpeedViewData),
+            _ => ("icons/heart", "HEALTH", Stats.HealthViewData),
+        };
+        EquipmentStatsView.Icon.Sprite = Assets.Load<Sprite>(icon);
+        // Written as the robot's own stat is, so that the player finds there what the item promises here.
+        float gain = Equipment.GetAdditionalDamageByType(item.Id, item.Type);
+        EquipmentStatsView.UpdateView(stat.ViewFormat.GetFormatedValue(gain), Texts.Translate(term));
+    }
+
+    void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)
+    {
+        view.Object.Active = effect.EffectType != StatusEffectType.None;
+        if (!view.Object.Active) return;
+        string term = $"ui.statusEffects.description.{effect.EffectType.ToString().ToLowerInvariant()}";
+        ServiceLocator.GetManager<SpriteManager>().SetEffectTypeIcon(effect.EffectType, view.Icon, LifeToken);
+        view.UpdateView(Stats.DamageViewData.ViewFormat.GetFormatedValue(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
+    }
+}
+
+/// <summary>One gain of an item.</summary>
+public sealed class EquipmentStatsView : Component
+{
+    internal Image Icon = null!;
+    internal Label? DescriptionText;
+    internal Label CountText = null!;
+
+    public static SceneObject Build()
+    {
+        var view = new EquipmentStatsView();
+        var line = RobotWidgets.Line(Theme.LabelText, out view.Icon, out view.DescriptionText, out view.CountText);
+        view.CountText.Colour = Theme.Good;
+        return line.With(view);
+    }
+
+    public void UpdateView(string value, string description)
+    {
+        DescriptionText?.Text = description;
+        CountText.Text = $"+{value}";
+    }
+}
+
+/// <summary>The bonus of an item's set, faint until the whole set is worn.</summary>
+public sealed class EquipmentSetInfoView : Component
+{
+    const float AlfaWhenNotActive = 0.75f;
+
+    readonly UiGroup group = new();
+    Label nameText = null!;
+
+    public static SceneObject Build()
+    {
+        var view = new EquipmentSetInfoView();
+        return Ui.Column(gap: 4,
+                Ui.Paragraph("item.setBonus", Theme.SmallText + 2).Tinted(Theme.Gold).Filling(),
+                Ui.Paragraph().Tinted(Colour.White).Filling().As(out view.nameText).With(view.group))
+            .Filling().With(view);
+    }
+
+    public void UpdateEquipmentView(string name, string description, bool active) =>
+        (nameText.Text, group.Alpha) = ($"{name}: {description}", active ? 1 : AlfaWhenNotActive);
+}

@@ -1,0 +1,68 @@
+namespace Screens;
+
+public enum EquipmentOperationType { Equip = 0, Unequip = 1, Merge = 2, Forge = 3 }
+
+/// <summary>Marks the button beside it as that of an operation on an item.</summary>
+public sealed class EquipmentOperationButton : Component
+{
+    public EquipmentOperationType Operation;
+}
+
+/// <summary>Describes one item, and tells whoever opened it what the player wants done with that.</summary>
+public sealed class InfoOfFramentPopup : GUIPopup
+{
+    internal readonly DescriptionOfAbilityElement Description = new();
+    EquippedEquipmentElement element = null!;
+    string id = "";
+    int index;
+
+    /// <summary>With the item's id and index; at most once.</summary>
+    public event Action<EquipmentOperationType, string, int>? OnOperationPerformed;
+
+    public static SceneObject Build()
+    {
+        var popup = new InfoOfFramentPopup();
+        var description = popup.Description;
+        var content = Ui.Column(
+            EquippedEquipmentElement.Showpiece().As(out popup.element),
+            description.Name(),
+            description.Rarity(),
+            description.Gains(),
+            description.SetLine(),
+            Ui.Row(
+                Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green).As(out Button equip),
+                Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
+                Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
+                Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
+        return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), popup).Focusing(equip)
+            .ClosedBy<InfoOfFramentPopup>(it => it.OnBackButtonClicked());
+    }
+
+    /// <param name="onButtonShown">Gets the button of each available operation.</param>
+    public void Initialize(string equipmentId, int equipmentIndex, IReadOnlyCollection<EquipmentOperationType> available,
+        Action<EquipmentOperationButton>? onButtonShown = null)
+    {
+        (id, index) = (equipmentId, equipmentIndex);
+        foreach (var button in Object.AllInChildren<EquipmentOperationButton>(inactiveToo: true))
+        {
+            button.Object.Active = available.Contains(button.Operation);
+            if (button.Object.Active) onButtonShown?.Invoke(button);
+        }
+        var item = ServiceLocator.GetManager<EquipmentManager>().GetEquipmentById(id);
+        element.Initialize(item, LifeToken);
+        Description.InitializeDescriptionOfAbilityElement(item, onlyStats: false);
+    }
+
+    internal void OnOperationButtonClicked(EquipmentOperationType operation)
+    {
+        if (IsHidden) return;
+        HideWithClick();
+        OnOperationPerformed?.Invoke(operation, id, index);
+    }
+
+    void OnBackButtonClicked() => Hide();
+
+    static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
+        Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
+            .Sounding(default).Calls<InfoOfFramentPopup>(it => it.OnOperationButtonClicked(operation));
+}

@@ -1,0 +1,76 @@
+namespace Screens;
+
+/// <summary>One robot of the collection; a locked one stands in the dark.</summary>
+public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
+{
+    /// <summary>Of the two buttons that the browsed cell holds at its foot; and how far all stands from its sides.</summary>
+    internal const float ButtonHeight = 80, Indent = 14;
+
+    const float PictureSize = 150, LockSize = 56, FocusDuration = 0.1f;
+
+    internal static readonly Vector2 Size = new(272, 470);
+
+    /// <summary>Active for the robot that fights.</summary>
+    internal TwoStateSpriteImage Background = null!;
+
+    Image icon = null!, rarityPlate = null!, focusImage = null!;
+    Label nameText = null!, levelText = null!;
+
+    /// <summary>Tells how a locked robot is won.</summary>
+    Label wayText = null!;
+
+    NewItemsIndicator newIndicator = null!;
+    SceneObject lockMark = null!;
+
+    public RobotNameType RobotType { get; private set; }
+
+    public static SceneObject Build()
+    {
+        var cell = new RobotGridFillableGroupElement();
+        var face = Ui.Image().Stretched().As(out Image plate);
+        cell.Background = face.Add(new TwoStateSpriteImage
+        {
+            Image = plate,
+            ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
+            InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
+        });
+        var locked = Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockMark)
+            .Holding(Ui.Icon("icons/lock", LockSize).Pinned(Alignment.Bottom, y: Theme.Gap + ButtonHeight / 2));
+        return Ui.Card(Theme.Night, face, locked,
+                Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate)
+                    .Holding(Ui.Icon(size: PictureSize - 12).Pinned(Alignment.Centre, y: 4).As(out cell.icon)),
+                Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
+                Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
+                    .As(out cell.wayText),
+                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 190, margin: 2 * Indent)
+                    .As(out cell.levelText),
+                Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
+                Ui.Indicator().As(out cell.newIndicator))
+            .As(out cell.BackgroundButton).With(cell);
+    }
+
+    public void Initialize(RobotNameType robot)
+    {
+        RobotType = robot;
+        var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
+        nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
+        levelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
+        (levelText.Object.Active, lockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
+        wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
+        icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
+        Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
+        newIndicator.SetText(vehicles.ShouldShowIndicator(robot));
+        vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(icon, LifeToken);
+        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
+    }
+
+    public void UpdateState(bool isEquipped, bool isSelected)
+    {
+        Background.SetState(isEquipped);
+
+        // The keys cannot go from a control to one inside it, so the browsed cell leaves them to its two buttons.
+        BackgroundButton.Focusable = !isSelected;
+        Tweens.KillOf(focusImage);
+        focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
+    }
+}

@@ -1,0 +1,121 @@
+namespace Screens;
+
+/// <summary>All robots, the player's first. One is browsed, to be looked at; one is equipped, to fight.</summary>
+public sealed class RobotSelectPopup : GUIPopup
+{
+    /// <summary>A wide window shows them all in one row.</summary>
+    const int TallColumns = 3, WideColumns = 7;
+
+    const float EquippedSize = 112;
+
+    public readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
+    public Button EquipButton = null!, DetailsButton = null!;
+
+    /// <summary>Holds the two buttons, and lies at the foot of the browsed cell.</summary>
+    internal UiRect ButtonsRoot = null!;
+
+    Image equippedImage = null!;
+    Label unlockRobotsText = null!, robotNameText = null!, equipButtonText = null!;
+    NewItemsIndicator detailsIndicator = null!;
+
+    /// <summary>The robot browsed last.</summary>
+    public RobotNameType SelectedRobotType { get; private set; }
+
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
+
+    public static SceneObject Build()
+    {
+        var popup = new RobotSelectPopup();
+        var exit = Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "tab.lobby").Named("Exit").Sounding(default)
+            .Calls<RobotSelectPopup>(it => it.OnExitButtonClicked());
+        var content = Ui.Column(
+            Ui.Row(
+                exit,
+                Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out popup.unlockRobotsText),
+                Ui.Icon(size: EquippedSize).As(out popup.equippedImage)).Filling(),
+            Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
+                .InColumns(TallColumns, WideColumns),
+            Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()));
+        var guide = new RobotSelectScreenTutorialController
+        {
+            ExitButton = exit.Require<Button>(), DetailsButton = popup.DetailsButton, AppearTutorialAction = "robot_select",
+        };
+        return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
+            .Widening(WideColumns * (RobotGridFillableGroupElement.Size.X + Theme.Gap) + 2 * Theme.Margin)
+            .GuidedBy(Ui.Spotlight().As(out guide.TouchBlocker)).With(guide);
+    }
+
+    protected override void OnStarted()
+    {
+        var robots = Vehicles.RobotDataConfig.Robots.Keys
+            .OrderByDescending(Vehicles.IsRobotUnlocked).ThenBy(Vehicles.CanUpgradeRobot).ToList();
+        Robots.FillElements(robots.Count);
+        foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
+        Robots.OnAnyElementClicked += OnAnyRobotClicked;
+        unlockRobotsText.Text = Texts.Format("robotsUnlocked", robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
+        SelectedRobotType = Vehicles.GetSelectedRobot();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var (browsed, equipped) = (SelectedRobotType, GarageManager.EquippedRobot);
+        foreach (var cell in Robots.Elements)
+            cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
+        if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(equippedImage, LifeToken);
+        robotNameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(browsed);
+        detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
+        EquipButton.Object.Active = Vehicles.IsRobotUnlocked(browsed);
+        EquipButton.Interactable = browsed != equipped;
+        equipButtonText.Text = Texts.Translate(browsed == equipped ? "equiped" : "equip");
+
+        if (Robots.Elements.FirstOrDefault(cell => cell.RobotType == browsed) is not { } host) return;
+        ButtonsRoot.Object.SetParent(host.Object, keepWorld: false);
+        ButtonsRoot.SetOffsets(Vector2.Zero, Vector2.Zero);
+    }
+
+    void OnAnyRobotClicked(RobotGridFillableGroupElement cell)
+    {
+        if (cell.RobotType == SelectedRobotType) Hide();
+        SelectedRobotType = cell.RobotType;
+        Refresh();
+        Focus.PassTo(EquipButton.Reacts ? EquipButton : DetailsButton);
+    }
+
+    void OnDetailsButtonClicked() => Hide();
+
+    void OnEquipButtonClicked()
+    {
+        if (IsHidden) return;
+        if (!Vehicles.IsRobotUnlocked(SelectedRobotType))
+        {
+            CustomDebug.Log($"{SelectedRobotType} robot is can't be equipped");
+            return;
+        }
+        CurrentRun.Controller.SetRobot(SelectedRobotType);
+        Refresh();
+    }
+
+    void OnExitButtonClicked()
+    {
+        if (IsHidden) return;
+        Hide();
+        Navigation.GoTo(GameState.Lobby);
+    }
+
+    SceneObject Buttons() => Ui.Box("Buttons").Stretched().As(out ButtonsRoot).Holding(
+        CellButton(Theme.Yellow, row: 1, Ui.Label(size: Theme.BodyText).As(out equipButtonText))
+            .Named("Equip").As(out EquipButton).Calls<RobotSelectPopup>(it => it.OnEquipButtonClicked()),
+        CellButton(Theme.Blue, row: 0, Ui.Text("robot.details", Theme.BodyText))
+            .Named("robot.details").As(out DetailsButton)
+            .Holding(Ui.Indicator().Pinned(Alignment.TopRight).Scaled(0.75f).As(out detailsIndicator))
+            .Calls<RobotSelectPopup>(it => it.OnDetailsButtonClicked()));
+
+    /// <param name="row">From the foot of the cell.</param>
+    static SceneObject CellButton(Swatch swatch, int row, SceneObject caption)
+    {
+        const float Height = RobotGridFillableGroupElement.ButtonHeight;
+        return Ui.Button(swatch, Theme.SmallRadius, caption.Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift))
+            .Across(Alignment.Bottom, Height, y: Theme.Gap - 2 + row * (Height + 2), margin: RobotGridFillableGroupElement.Indent);
+    }
+}

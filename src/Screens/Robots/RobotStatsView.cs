@@ -1,0 +1,87 @@
+namespace Screens;
+
+/// <summary>Damage per second, health and speed. A gain first stands beside the old number, then flows into it.</summary>
+public sealed class RobotStatsView : Script
+{
+    /// <summary>Seconds that a gain stands still, and seconds in which it is counted up.</summary>
+    const float SnoozeDelaySeconds = 2, UpdateStatsDelaySeconds = 1;
+
+    static readonly Vector2 TallTile = new(316, 240), WideTile = new(672, 146);
+
+    internal RobotStatsElementView HealthView = null!;
+    RobotStatsElementView damageView = null!, movementSpeedView = null!;
+
+    Vector3 shown, target;
+    Tween? countUp;
+
+    public static SceneObject Build()
+    {
+        var view = new RobotStatsView();
+        var formats = Assets.Load<RobotViewStatsConfig>(GameTables.StatViews);
+        return Ui.Grid(columns: 3, Vector2.One, Theme.Gap / 2,
+                RobotStatsElementView.Build(formats.DamageViewData, "robot.dps").As(out view.damageView),
+                RobotStatsElementView.Build(formats.HealthViewData).As(out view.HealthView),
+                RobotStatsElementView.Build(formats.SpeedViewData).As(out view.movementSpeedView))
+            .InColumns(tall: (3, TallTile), wide: (1, WideTile)).With(view);
+    }
+
+    /// <summary>At once, whatever was being counted.</summary>
+    public void ForceUpdateStats(RobotNameType robot)
+    {
+        countUp?.Kill();
+        damageView.TextMultiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
+        Show(target = NumbersOf(robot));
+    }
+
+    /// <summary>Counts on from the numbers that are shown.</summary>
+    public void UpdateStats(RobotNameType robot)
+    {
+        countUp?.Kill();
+        (var from, target) = (shown, NumbersOf(robot));
+        Show(from);
+        countUp = Tweens.Of(this, () => from, Show, target, UpdateStatsDelaySeconds).Eased(Ease.Linear).Delayed(SnoozeDelaySeconds)
+            .OnComplete(() => Show(target));
+    }
+
+    static Vector3 NumbersOf(RobotNameType robot)
+    {
+        var stats = robot.GetCurrentCommonStats();
+        return new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
+    }
+
+    void Show(Vector3 numbers)
+    {
+        shown = numbers;
+        damageView.UpdateText(shown.X, target.X - shown.X);
+        HealthView.UpdateText(shown.Y, target.Y - shown.Y);
+        movementSpeedView.UpdateText(shown.Z, target.Z - shown.Z);
+    }
+}
+
+/// <summary>One number of a robot, and beside it what is about to be added.</summary>
+public sealed class RobotStatsElementView : Component
+{
+    const string UpgradeColor = "green";
+
+    internal Label Text = null!;
+
+    /// <summary>From the value of the rules to the number that the player reads.</summary>
+    internal float TextMultiplier;
+
+    /// <param name="term">In place of the stat's own name.</param>
+    public static SceneObject Build(StatHeaderViewData stat, string? term = null)
+    {
+        var view = new RobotStatsElementView { TextMultiplier = stat.ViewFormat.Multiplier };
+        return Ui.Image(Plates.Well()).Named(stat.NameKey).With(view).Holding(
+            Ui.Icon(stat.IconReference).Placed(tall: new(new(0, 64), new(84)), wide: new(new(-250, 0), new(112))),
+            Ui.Paragraph(term ?? stat.NameKey).Placed(
+                tall: new(new(0, -80), new(296, 44), Alignment.Centre), wide: new(new(80, 38), new(480, 44), Alignment.Left)),
+            Ui.Label(size: Theme.TitleText).As(out view.Text).Placed(
+                tall: new(new(0, -18), new(296, 84), Alignment.Centre), wide: new(new(80, -24), new(480, 84), Alignment.Left)));
+    }
+
+    public void UpdateText(float from, float add = 0) =>
+        Text.Text = Rounded(add) > 0 ? $"{Rounded(from)} <color={UpgradeColor}>+{Rounded(add)}</color>" : $"{Rounded(from)}";
+
+    int Rounded(float value) => Maths.RoundToInt(value * TextMultiplier);
+}

@@ -1,0 +1,20 @@
+using Game;
+
+namespace Harness;
+
+public sealed class RobotSamples : SampleArea
+{
+    public override Sample[] Samples =>
+    [
+        Sample.Screen("robots-new", ScreenType.SelectVehicle, GameState.SelectVehicle),
+        Sample.Screen("robots-abilities", ScreenType.SelectVehicle, GameState.SelectVehicle).Then(stage => stage.Press("robot.abilities")),
+        Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
+            .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Rocky, 2)),
+        Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
+            .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),
+        Sample.Popup("robot-choice", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
+            .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred)),
+        Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Rocky))
+            .Over(GameState.SelectVehicle),
+    ];
+}
