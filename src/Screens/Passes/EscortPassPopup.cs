@@ -5,13 +5,22 @@ namespace Screens;
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
 public sealed class EscortPassPopup : PassPopup
 {
+    static readonly Swatch Canyon = new(0xF08A3A, 0x8C2F3C);
+
     protected override int RowCount => Pass.PassConfig.PassRewards.Count;
     protected override int FirstUnclaimedIndex => Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought()));
 
     static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
 
-    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
-        !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
+    public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", Canyon,
+        PosterPage.Emblem("icons/shield"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = GetModelController<EscortPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
 
     public override void RefreshPass()
     {
@@ -24,20 +33,13 @@ public sealed class EscortPassPopup : PassPopup
         ShowOwnership(Pass.IsPassBought());
     }
 
-    public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
-    public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
-
     public override void OnShowPassOffer()
     {
         if (!Pass.IsPassBought()) Navigation.Open(PopupType.EscortPassOfferPopup);
     }
 
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var model = GetModelController<EscortPassModelController>();
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
-    }
+    public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
+    public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
 
     void Claim(EscortPassEntryData entry, ref bool isCollected, int amount)
     {
@@ -46,4 +48,7 @@ public sealed class EscortPassPopup : PassPopup
         Pass.UpdatePassProgress(entry);
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
+
+    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+        !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
 }

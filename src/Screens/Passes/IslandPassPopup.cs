@@ -5,6 +5,8 @@ namespace Screens;
 /// <summary>The island pass: three rewards for each level that the player's trophies reach.</summary>
 public sealed class IslandPassPopup : PassPopup
 {
+    static readonly Swatch Lagoon = new(0x30BCF2, 0x1F4FA8);
+
     int currentRank;
 
     /// <summary>How far the trophies are on the way to the next rank, from 0 to 1.</summary>
@@ -17,8 +19,15 @@ public sealed class IslandPassPopup : PassPopup
 
     static IslandPassManager Pass => GetManager<IslandPassManager>();
 
-    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
-        !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
+    public static SceneObject Build() => new IslandPassPopup().Page(PopupType.IslandPassPopup, "pass.island", Lagoon,
+        Archipelago(), "icons/trophy", IslandPassElement.Lanes, IslandPassElement.Build);
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = PlayerProfile.GetModelController<IslandPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
 
     public override void RefreshPass()
     {
@@ -29,18 +38,19 @@ public sealed class IslandPassPopup : PassPopup
         ShowOwnership(golden && epic);
     }
 
-    public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
-    public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
-    public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
+    void SetupTrophies()
+    {
+        var standing = GetManager<TrophyManger>().GetStanding();
+        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
+        ShowStanding(standing.Level, done, standing.Max - standing.Min);
+        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
+    }
 
     public override void OnShowPassOffer() => Navigation.Open(PopupType.IslandPassOfferPopup);
 
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var model = PlayerProfile.GetModelController<IslandPassModelController>();
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
-    }
+    public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
+    public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
+    public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
 
     void Claim(IslandPassEntryData entry, ref bool isCollected, PassReward reward)
     {
@@ -50,11 +60,11 @@ public sealed class IslandPassPopup : PassPopup
         GiveReward(reward, "IslandPass");
     }
 
-    void SetupTrophies()
-    {
-        var standing = GetManager<TrophyManger>().GetStanding();
-        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
-        ShowStanding(standing.Level, done, standing.Max - standing.Min);
-        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
-    }
+    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
+        !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
+
+    static SceneObject Archipelago() => Ui.Box().Holding(
+        Ui.Icon("lands/desert/island", 260).Pinned(Alignment.Centre, -150, 130),
+        Ui.Icon("lands/arctic/island", 260).Pinned(Alignment.Centre, 150, 150),
+        PosterPage.Emblem("lands/forest/island", 390).Pinned(Alignment.Centre, y: -60));
 }

@@ -5,7 +5,11 @@ namespace Screens;
 /// <summary>A reward of the season pass. It grants by itself, and the preferences remember that it did.</summary>
 public abstract class SeasonPassCell : Component
 {
-    public PassCell Cell = null!;
+    public const float StepWidth = 340, LaneHeight = 440;
+
+    const float CellSize = 240;
+
+    internal PassCell Cell = null!;
 
     PassReward reward;
     AssetRef<Sprite> picture;
@@ -18,6 +22,11 @@ public abstract class SeasonPassCell : Component
     protected abstract string Track { get; }
 
     string ClaimedKey => $"season_pass_{Track}_claimed_{index}";
+
+    /// <param name="y">Of the reward, from the middle of its lane.</param>
+    private protected static SceneObject Step<T>(PassLane lane, T step, float y, Action<T> onPress) where T : SeasonPassCell =>
+        Ui.Box("Step").Sized(StepWidth, LaneHeight)
+            .Holding(PassCell.Build(lane, CellSize).Pinned(Alignment.Centre, y: y).As(out step.Cell).Calls(onPress)).With(step);
 
     protected void Show(PassReward shown, AssetRef<Sprite> image, int id, int minValue, int countToUnlock)
     {

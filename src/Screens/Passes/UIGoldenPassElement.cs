@@ -5,14 +5,16 @@ public sealed class UIGoldenPassElement : SeasonPassCell
 {
     protected override string Track => "golden";
 
+    public static SceneObject Build() => Step(PassLane.Golden, new UIGoldenPassElement(), y: -84, it => it.ButtonPressed());
+
     public void Initialize(GoldenPassStruct data, int id, int minValue) =>
         Show(new(data.RewardType, data.GoldRewardAmount), data.GoldenRewardImage, id, minValue, data.CountToUnlock);
 
-    public void ButtonPressed()
+    void ButtonPressed()
     {
         if (Cell.State == PassElementState.Locked) Navigation.Open(PopupType.EscortPassOfferPopup);
         else PurchaseOfferButtonPressed();
     }
 
-    public void PurchaseOfferButtonPressed() => Claim();
+    void PurchaseOfferButtonPressed() => Claim();
 }
