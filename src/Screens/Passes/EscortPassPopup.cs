@@ -5,14 +5,12 @@ namespace Screens;
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
 public sealed class EscortPassPopup : PassPopup
 {
-    static readonly Swatch Canyon = new(0xF08A3A, 0x8C2F3C);
-
     protected override int RowCount => Pass.PassConfig.PassRewards.Count;
     protected override int FirstUnclaimedIndex => Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought()));
 
     static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
 
-    public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", Canyon,
+    public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", EscortEventPopup.Canyon,
         PosterPage.Emblem("icons/shield"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
 
     protected override void OnActivated()
@@ -51,4 +49,29 @@ public sealed class EscortPassPopup : PassPopup
 
     public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
         !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
+}
+
+/// <summary>A stage of the escort pass: a free reward, and one for the owner of the pass.</summary>
+public sealed class EscortPassElement : PassElement
+{
+    internal static readonly PassLane[] Lanes = [PassLane.Free, PassLane.Golden];
+
+    const int Free = 0, Pass = 1;
+
+    EscortPassEntryData? data;
+
+    public static SceneObject Build() =>
+        Row(new EscortPassElement(), Lanes, it => it.OnFreeRewardClaimed(), it => it.OnPassRewardClaimed());
+
+    public void Initialize(EscortPassEntryData entry, int stagesCompleted, bool hasPass)
+    {
+        data = entry;
+        bool isReached = entry.Stage <= stagesCompleted;
+        ShowLevel(entry.Stage, isReached);
+        Cells[Free].Show(new(entry.Type, entry.FreeAmount), entry.PassAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
+        Cells[Pass].Show(new(entry.Type, entry.PassAmount), entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
+    }
+
+    void OnFreeRewardClaimed() => Press<EscortPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));
+    void OnPassRewardClaimed() => Press<EscortPassPopup>(Pass, popup => popup.OnPassRewardClaimed(data!));
 }

@@ -43,7 +43,8 @@ public sealed class AutoModePopup : GUIPopup
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Sized(420, ButtonsHeight).Sounding("sounds/reward")
                 .Calls<AutoModePopup>(it => it.CollectReward()).As(out popup.CollectButton));
         var finds = Ui.Box().Holding(timer, hold, buttons.Across(Alignment.Bottom, ButtonsHeight));
-        return Ui.Page(PopupType.AutoModePopup, "lobby.patrol", PosterPage.Build(Radar, Screen(), lines, finds), popup, Theme.Cyan, [Currency.Energy, Currency.Coins])
+        var content = PosterPage.Build(Radar, Screen(), lines, finds);
+        return Ui.Page(PopupType.AutoModePopup, "lobby.patrol", content, popup, Theme.Cyan, [Currency.Energy, Currency.Coins])
             .Toned(Radar).Focusing(popup.CollectButton.Require<Button>());
     }
 

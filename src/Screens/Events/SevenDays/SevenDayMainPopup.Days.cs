@@ -18,16 +18,16 @@ public sealed partial class SevenDayMainPopup
     static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
 
     /// <summary>Every day's list begins at its top, where the tasks to collect are.</summary>
-    public void AutoScrollToCurrentDay()
+    void AutoScrollToCurrentDay()
     {
         SetScrollPosition(0);
         UnblockScroll();
     }
 
     /// <param name="y">Canvas units from the top of the list.</param>
-    public void SetScrollPosition(float y) => taskList.Content!.AnchoredPosition = taskList.Content.AnchoredPosition with { Y = y };
+    void SetScrollPosition(float y) => taskList.Content!.AnchoredPosition = taskList.Content.AnchoredPosition with { Y = y };
 
-    public void UnblockScroll() => BlockRoot.Active = false;
+    void UnblockScroll() => BlockRoot.Active = false;
 
     protected override void OnFrame(float dt) => UpdateTimerDisplay();
 

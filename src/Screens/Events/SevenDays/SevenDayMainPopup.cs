@@ -12,7 +12,7 @@ namespace Screens;
 public sealed partial class SevenDayMainPopup : GUIPopup
 {
     /// <summary>The points that win the final prize.</summary>
-    public const int FinalPoints = 600;
+    const int FinalPoints = 600;
 
     const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 136;
 

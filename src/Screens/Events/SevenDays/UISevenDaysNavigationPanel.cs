@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The tabs of the seven days: which are open, which is viewed, where a reward waits, and which are done.</summary>
 public sealed class UISevenDaysNavigationPanel : Script
 {
-    public const string LockedTerm = "sevenDays.locked";
+    const string LockedTerm = "sevenDays.locked";
 
     const int Count = SevenDaysConfig.DayCount;
 

@@ -37,7 +37,7 @@ public sealed class UISevenDaysTaskElement : Component
         return row.With(task);
     }
 
-    public static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
+    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
 
     /// <param name="counter">Where the task's points fly to.</param>
     public void Initialize(SevenDaysTaskSaveData save, PointsCounter counter)
