@@ -33,7 +33,7 @@ public static class GameContent
         SpecialOffer.Register(catalogue);
         GamePopups.Register(catalogue);
         AlbumGrids.Register(catalogue);
-        EventCards.Register(catalogue);
+        EventsPopup.Register(catalogue);
         GameScreens.Register(catalogue);
         return catalogue;
     }

@@ -1,18 +1,21 @@
 namespace Screens;
 
-/// <summary>Missions, the trophy road, the lottery and the timed events.</summary>
+/// <summary>The trophy road, the lottery, the timed events, the missions, the seven days, the calendar and the patrol.</summary>
 static class EventPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.SquadPopup] = TrophyRoadDialog.Build,
-        [TutorialTrophyPopup.Address] = TrophyRoadDialog.ForNewPlayer,
-        [PopupType.LotteryPopup] = LotteryDialog.Build,
-        [PopupType.LotteryInfoPopup] = LotteryDialog.Chances,
-        [PopupType.EventPopup] = EventCards.Page,
-        [PopupType.EscortEventPopup] = EscortDialog.Build,
-        [PopupType.QuestPopup] = MissionsDialog.Build,
-        [PopupType.SevenDaysMainPopup] = SevenDaysDialog.Build,
-        [PopupType.SevenDaysDailyPopup] = SevenDaysGiftsDialog.Build,
+        [PopupType.SquadPopup] = TrophyPopup.Build,
+        [TutorialTrophyPopup.Address] = TutorialTrophyPopup.Build,
+        [PopupType.LotteryPopup] = LotteryPopup.Build,
+        [PopupType.LotteryInfoPopup] = LotteryInfoPopup.Build,
+        [PopupType.EventPopup] = EventsPopup.Build,
+        [PopupType.EscortEventPopup] = EscortEventPopup.Build,
+        [PopupType.QuestPopup] = MissionsPopup.Build,
+        [PopupType.SevenDaysMainPopup] = SevenDayMainPopup.Build,
+        [PopupType.SevenDaysDailyPopup] = SevenDaysDailyPopup.Build,
+        [PopupType.RewardMonthPopup] = RewardMonthPopup.Build,
+        [PopupType.DailyBonusForCalendarOfferPopup] = DailyBonusForCalendarOfferPopup.Build,
+        [PopupType.AutoModePopup] = AutoModePopup.Build,
     };
 }

@@ -3,18 +3,26 @@ namespace Screens;
 /// <summary>Offers the second track of the escort pass.</summary>
 public sealed class EscortPassOfferPopup : UpgradeOfferPopup
 {
-    public PassOfferPanel Panel = null!;
-    public SceneObject OwnedNote = null!;
+    PassOfferPanel panel = null!;
+    SceneObject ownedNote = null!;
 
     static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
 
-    public void OnEscortPassOfferClicked() => Take(static () => Pass.SetPassBought(true));
+    public static SceneObject Build()
+    {
+        var popup = new EscortPassOfferPopup();
+        var content = PassOfferPanel.Page(
+            PassOfferPanel.Build(PassLane.Golden).Wide(1.5f * PassOfferPanel.Width).As(out popup.panel), out popup.ownedNote);
+        return Ui.Popup(PopupType.EscortPassOfferPopup, "pass.unlock", content, popup, Theme.Orange);
+    }
 
     protected override void OnActivated()
     {
         base.OnActivated();
-        Panel.Show(Pass.GetPassEntries().Select(entry => new PassReward(entry.Type, entry.PassAmount)), Pass.IsPassBought());
-        OwnedNote.Active = Pass.IsPassBought();
-        Present(Panel.Offer, OnEscortPassOfferClicked);
+        panel.Show(Pass.GetPassEntries().Select(entry => new PassReward(entry.Type, entry.PassAmount)), Pass.IsPassBought());
+        ownedNote.Active = Pass.IsPassBought();
+        Present(panel.Offer, OnEscortPassOfferClicked);
     }
+
+    void OnEscortPassOfferClicked() => Take(static () => Pass.SetPassBought(true));
 }

@@ -10,8 +10,15 @@ public sealed class EscortPassPopup : PassPopup
 
     static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
 
-    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
-        !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
+    public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", EscortEventPopup.Canyon,
+        PosterPage.Emblem("icons/shield"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = GetModelController<EscortPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
 
     public override void RefreshPass()
     {
@@ -24,20 +31,13 @@ public sealed class EscortPassPopup : PassPopup
         ShowOwnership(Pass.IsPassBought());
     }
 
-    public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
-    public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
-
     public override void OnShowPassOffer()
     {
         if (!Pass.IsPassBought()) Navigation.Open(PopupType.EscortPassOfferPopup);
     }
 
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var model = GetModelController<EscortPassModelController>();
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
-    }
+    public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
+    public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
 
     void Claim(EscortPassEntryData entry, ref bool isCollected, int amount)
     {
@@ -46,4 +46,32 @@ public sealed class EscortPassPopup : PassPopup
         Pass.UpdatePassProgress(entry);
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
+
+    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+        !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
+}
+
+/// <summary>A stage of the escort pass: a free reward, and one for the owner of the pass.</summary>
+public sealed class EscortPassElement : PassElement
+{
+    internal static readonly PassLane[] Lanes = [PassLane.Free, PassLane.Golden];
+
+    const int Free = 0, Pass = 1;
+
+    EscortPassEntryData? data;
+
+    public static SceneObject Build() =>
+        Row(new EscortPassElement(), Lanes, it => it.OnFreeRewardClaimed(), it => it.OnPassRewardClaimed());
+
+    public void Initialize(EscortPassEntryData entry, int stagesCompleted, bool hasPass)
+    {
+        data = entry;
+        bool isReached = entry.Stage <= stagesCompleted;
+        ShowLevel(entry.Stage, isReached);
+        Cells[Free].Show(new(entry.Type, entry.FreeAmount), entry.PassAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
+        Cells[Pass].Show(new(entry.Type, entry.PassAmount), entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
+    }
+
+    void OnFreeRewardClaimed() => Press<EscortPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));
+    void OnPassRewardClaimed() => Press<EscortPassPopup>(Pass, popup => popup.OnPassRewardClaimed(data!));
 }

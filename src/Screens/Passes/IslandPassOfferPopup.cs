@@ -3,22 +3,32 @@ namespace Screens;
 /// <summary>Offers the golden and the epic track of the island pass, each on its own.</summary>
 public sealed class IslandPassOfferPopup : UpgradeOfferPopup
 {
-    public PassOfferPanel Golden = null!, Epic = null!;
-    public SceneObject OwnedNote = null!;
+    PassOfferPanel golden = null!, epic = null!;
+    SceneObject ownedNote = null!;
 
     static IslandPassManager Pass => ServiceLocator.GetManager<IslandPassManager>();
 
-    public void OnPassGoldenClicked() => Take(static () => Pass.SetGoldenPassBought(true));
-    public void OnPassEpicClicked() => Take(static () => Pass.SetEpicPassBought(true));
+    public static SceneObject Build()
+    {
+        var popup = new IslandPassOfferPopup();
+        var panels = Ui.Row(
+            PassOfferPanel.Build(PassLane.Golden).As(out popup.golden),
+            PassOfferPanel.Build(PassLane.Epic).As(out popup.epic));
+        var content = PassOfferPanel.Page(panels, out popup.ownedNote);
+        return Ui.Popup(PopupType.IslandPassOfferPopup, "pass.unlock", content, popup, Theme.Orange);
+    }
 
     protected override void OnActivated()
     {
         base.OnActivated();
         var (entries, owned) = (Pass.GetPassEntries(), Pass.IsPassBought());
-        Golden.Show(entries.Select(entry => entry.GoldenReward), owned.Golden);
-        Epic.Show(entries.Select(entry => entry.EpicReward), owned.Epic);
-        OwnedNote.Active = owned is (true, true);
-        Present(Golden.Offer, OnPassGoldenClicked);
-        Present(Epic.Offer, OnPassEpicClicked);
+        golden.Show(entries.Select(entry => entry.GoldenReward), owned.Golden);
+        epic.Show(entries.Select(entry => entry.EpicReward), owned.Epic);
+        ownedNote.Active = owned is (true, true);
+        Present(golden.Offer, OnPassGoldenClicked);
+        Present(epic.Offer, OnPassEpicClicked);
     }
+
+    void OnPassGoldenClicked() => Take(static () => Pass.SetGoldenPassBought(true));
+    void OnPassEpicClicked() => Take(static () => Pass.SetEpicPassBought(true));
 }

@@ -5,6 +5,8 @@ namespace Screens;
 /// <summary>The island pass: three rewards for each level that the player's trophies reach.</summary>
 public sealed class IslandPassPopup : PassPopup
 {
+    static readonly Swatch Lagoon = new(0x30BCF2, 0x1F4FA8);
+
     int currentRank;
 
     /// <summary>How far the trophies are on the way to the next rank, from 0 to 1.</summary>
@@ -17,8 +19,15 @@ public sealed class IslandPassPopup : PassPopup
 
     static IslandPassManager Pass => GetManager<IslandPassManager>();
 
-    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
-        !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
+    public static SceneObject Build() => new IslandPassPopup().Page(PopupType.IslandPassPopup, "pass.island", Lagoon,
+        Archipelago(), "icons/trophy", IslandPassElement.Lanes, IslandPassElement.Build);
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var model = PlayerProfile.GetModelController<IslandPassModelController>();
+        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+    }
 
     public override void RefreshPass()
     {
@@ -29,18 +38,19 @@ public sealed class IslandPassPopup : PassPopup
         ShowOwnership(golden && epic);
     }
 
-    public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
-    public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
-    public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
+    void SetupTrophies()
+    {
+        var standing = GetManager<TrophyManger>().GetStanding();
+        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
+        ShowStanding(standing.Level, done, standing.Max - standing.Min);
+        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
+    }
 
     public override void OnShowPassOffer() => Navigation.Open(PopupType.IslandPassOfferPopup);
 
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var model = PlayerProfile.GetModelController<IslandPassModelController>();
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
-    }
+    public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
+    public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
+    public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
 
     void Claim(IslandPassEntryData entry, ref bool isCollected, PassReward reward)
     {
@@ -50,11 +60,45 @@ public sealed class IslandPassPopup : PassPopup
         GiveReward(reward, "IslandPass");
     }
 
-    void SetupTrophies()
+    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
+        !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
+
+    static SceneObject Archipelago() => Ui.Box().Holding(
+        Ui.Icon("lands/desert/island", 260).Pinned(Alignment.Centre, -150, 130),
+        Ui.Icon("lands/arctic/island", 260).Pinned(Alignment.Centre, 150, 150),
+        PosterPage.Emblem("lands/forest/island", 390).Pinned(Alignment.Centre, y: -60));
+}
+
+/// <summary>A level of the island pass: a free, a golden and an epic reward.</summary>
+public sealed class IslandPassElement : PassElement
+{
+    internal static readonly PassLane[] Lanes = [PassLane.Free, PassLane.Golden, PassLane.Epic];
+
+    const int Free = (int)PassType.Free, Golden = (int)PassType.Golden, Epic = (int)PassType.Epic;
+
+    /// <summary>By track: the finer it is, the larger its heaps look.</summary>
+    static readonly int[] PicturedCounts = [0, 10, 1000];
+
+    IslandPassEntryData? data;
+
+    public static SceneObject Build() =>
+        Row(new IslandPassElement(), Lanes,
+            it => it.OnFreeRewardClaimed(), it => it.OnGoldenRewardClaimed(), it => it.OnEpicRewardClaimed());
+
+    public void Initialize(IslandPassEntryData entry, int currentLevel, bool goldPass, bool epicPass)
     {
-        var standing = GetManager<TrophyManger>().GetStanding();
-        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
-        ShowStanding(standing.Level, done, standing.Max - standing.Min);
-        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
+        data = entry;
+        bool isReached = entry.Level <= currentLevel;
+        ShowLevel(entry.Level, isReached);
+        Show(Free, entry.FreeReward, entry.IsFreeCollected, isOwned: true);
+        Show(Golden, entry.GoldenReward, entry.IsGoldenCollected, goldPass);
+        Show(Epic, entry.EpicReward, entry.IsEpicCollected, epicPass);
+
+        void Show(int track, PassReward reward, bool isCollected, bool isOwned) =>
+            Cells[track].Show(reward, PicturedCounts[track], PassCell.StateOf(isCollected, isReached, isOwned));
     }
+
+    void OnFreeRewardClaimed() => Press<IslandPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));
+    void OnGoldenRewardClaimed() => Press<IslandPassPopup>(Golden, popup => popup.OnGoldenRewardClaimed(data!));
+    void OnEpicRewardClaimed() => Press<IslandPassPopup>(Epic, popup => popup.OnEpicRewardClaimed(data!));
 }

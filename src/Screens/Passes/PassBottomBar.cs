@@ -3,18 +3,61 @@ namespace Screens;
 /// <summary>Switches between the island and the escort pass.</summary>
 public sealed class PassBottomBar : Script
 {
-    public UnlockablePassButton EscortButton = null!;
+    UnlockablePassButton escortButton = null!;
 
-    public void OnIslandButtonPressed() => SwitchTo(PopupType.IslandPassPopup);
-    public void OnEscortButtonPressed() => SwitchTo(PopupType.EscortPassPopup);
+    public static SceneObject Build(PopupType shown, float height)
+    {
+        var bar = new PassBottomBar();
+        var island = Tab("pass.island", PopupType.IslandPassPopup, "icons/map").Calls<PassBottomBar>(it => it.OnIslandButtonPressed());
+        var escort = UnlockablePassButton.Build(Tab("pass.escort", PopupType.EscortPassPopup, "icons/shield")).As(out bar.escortButton);
+        return Ui.Row(island, escort).Named("Passes").With(bar);
+
+        SceneObject Tab(string term, PopupType pass, string icon) =>
+            Ui.Button(term, pass == shown ? Theme.Blue : Theme.Night, Ui.Icon(icon), Theme.LabelText).Named($"{pass}")
+                .Sized(0, height).Flexible();
+    }
 
     protected override void OnActivated() =>
-        Listen<Action>(OnEscortButtonPressed, h => EscortButton.OnClickAllowed += h, h => EscortButton.OnClickAllowed -= h);
+        Listen<Action>(OnEscortButtonPressed, h => escortButton.OnClickAllowed += h, h => escortButton.OnClickAllowed -= h);
+
+    void OnIslandButtonPressed() => SwitchTo(PopupType.IslandPassPopup);
+    void OnEscortButtonPressed() => SwitchTo(PopupType.EscortPassPopup);
 
     void SwitchTo(PopupType pass)
     {
         if (InParents<GUIPopup>() is not { IsHidden: false } parent || parent.Type == pass) return;
         parent.Hide();
         Navigation.Open(pass);
+    }
+}
+
+/// <summary>Leads to the escort pass once the events are open; until then it says which land opens them.</summary>
+public sealed class UnlockablePassButton : UnlockableEventButton
+{
+    SceneObject dimed = null!;
+
+    public event Action? OnClickAllowed;
+
+    static bool IsOpen => IsUnlocked(PlayerProfile.GetModelController<LandsModelController>().LandsCount);
+
+    /// <param name="tab">An ordinary button, which looks locked for as long as it is.</param>
+    public static SceneObject Build(SceneObject tab)
+    {
+        var unlockable = new UnlockablePassButton { EventButton = tab.Require<Button>() };
+        tab.Find("Face")!.Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched().Inactive()
+            .Holding(Ui.Icon("icons/lock", 64).Pinned(Alignment.TopRight, -Theme.Margin, -Theme.Lift)).As(out unlockable.dimed));
+        return tab.With(unlockable);
+    }
+
+    public override void OnEventButtonClicked()
+    {
+        if (IsOpen) OnClickAllowed?.Invoke();
+        else base.OnEventButtonClicked();
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        dimed.Active = !IsOpen;
     }
 }

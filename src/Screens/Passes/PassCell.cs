@@ -5,12 +5,26 @@ public enum PassElementState { Locked = 0, PayWalled = 1, Available = 2, Collect
 /// <summary>One reward of a pass. It takes a press in every state, so that the keys can walk along the whole pass.</summary>
 public sealed class PassCell : Component
 {
-    public ClaimView Claim = null!;
+    internal ClaimView Claim = null!;
 
     /// <summary>Over a reward that is not reached, and behind one that only waits for its track.</summary>
-    public SceneObject Shade = null!, Glow = null!;
+    SceneObject shade = null!, glow = null!;
 
     public PassElementState State { get; private set; }
+
+    internal static SceneObject Build(PassLane lane, float size)
+    {
+        var cell = new PassCell
+        {
+            shade = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(0.42f)).Stretched(),
+            // A white one would be taken for the ring of the focus.
+            glow = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Named("Glow").Tinted(lane.Swatch.Bottom)
+                .Stretched(-Theme.Border).Inactive(),
+        };
+        var claim = Ui.Claim(size, lane.Swatch).Named(lane.Term).As(out cell.Claim);
+        cell.Claim.Tile.Object.Holding(cell.shade, cell.glow);
+        return claim.With(cell);
+    }
 
     public static PassElementState StateOf(bool isCollected, bool isReached, bool isOwned = true) =>
         isCollected ? PassElementState.Collected
@@ -25,7 +39,7 @@ public sealed class PassCell : Component
             ClaimView.StateOf(state == PassElementState.Available, state == PassElementState.Collected));
         Claim.Tile.Amount.SetConvertedValue(reward.Amount, CountConverter.XPrefix);
         Claim.Button.Interactable = true;
-        Shade.Active = state == PassElementState.Locked;
-        Glow.Active = state == PassElementState.PayWalled;
+        shade.Active = state == PassElementState.Locked;
+        glow.Active = state == PassElementState.PayWalled;
     }
 }

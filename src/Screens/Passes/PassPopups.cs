@@ -1,17 +1,14 @@
 namespace Screens;
 
-/// <summary>The passes, the calendar and the patrol, with their offers.</summary>
+/// <summary>The passes, with their offers.</summary>
 static class PassPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.IslandPassPopup] = PassDialogs.Island,
-        [PopupType.EscortPassPopup] = PassDialogs.Escort,
-        [PopupType.SeasonPopup] = SeasonPassDialog.Build,
-        [PopupType.IslandPassOfferPopup] = PassOfferDialogs.Island,
-        [PopupType.EscortPassOfferPopup] = PassOfferDialogs.Escort,
-        [PopupType.RewardMonthPopup] = CalendarDialog.Build,
-        [PopupType.DailyBonusForCalendarOfferPopup] = CalendarDialog.Offer,
-        [PopupType.AutoModePopup] = PatrolDialog.Build,
+        [PopupType.IslandPassPopup] = IslandPassPopup.Build,
+        [PopupType.EscortPassPopup] = EscortPassPopup.Build,
+        [PopupType.SeasonPopup] = SeasonPassPopup.Build,
+        [PopupType.IslandPassOfferPopup] = IslandPassOfferPopup.Build,
+        [PopupType.EscortPassOfferPopup] = EscortPassOfferPopup.Build,
     };
 }

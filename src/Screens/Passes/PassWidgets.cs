@@ -10,20 +10,8 @@ sealed record PassLane(string Term, Swatch Swatch, string Emblem)
 /// <summary>What the three passes are made of.</summary>
 static class PassWidgets
 {
-    /// <summary>A reward with a <see cref="PassCell"/>.</summary>
-    public static SceneObject Cell(PassLane lane, float size)
-    {
-        var cell = new PassCell
-        {
-            Shade = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(0.42f)).Stretched(),
-            // A white one would be taken for the ring of the focus.
-            Glow = Ui.Image(Plates.Outline(Theme.SmallRadius + Theme.Border)).Named("Glow").Tinted(lane.Swatch.Bottom)
-                .Stretched(-Theme.Border).Inactive(),
-        };
-        var claim = Ui.Claim(size, lane.Swatch).Named(lane.Term).As(out cell.Claim);
-        cell.Claim.Tile.Object.Holding(cell.Shade, cell.Glow);
-        return claim.With(cell);
-    }
+    /// <summary>The share of a pass's width that its rail has.</summary>
+    public const float RailShare = 0.16f;
 
     /// <summary>The number of a level, dark until its mark is lit.</summary>
     public static SceneObject LevelBadge(out Label number, out SceneObject reachedMark)
@@ -48,4 +36,20 @@ static class PassWidgets
     /// <summary>The faint band along which a track's rewards lie.</summary>
     public static SceneObject Band(PassLane lane) =>
         Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Band").Tinted(lane.Swatch.Bottom.WithAlpha(0.24f));
+
+    /// <summary>The place of a track beside the rail, as high as its parent.</summary>
+    public static SceneObject Lane(int index, int count)
+    {
+        float share = (1 - RailShare) / count;
+        return Strip(RailShare + index * share, RailShare + (index + 1) * share);
+    }
+
+    /// <summary>As high as its parent, between two shares of its width.</summary>
+    public static SceneObject Strip(float from, float to)
+    {
+        var strip = Ui.Box("Strip").Stretched();
+        strip.UiRect.SetAnchors(new(from, 0), new(to, 1));
+        strip.UiRect.SetOffsets(Vector2.Zero, Vector2.Zero);
+        return strip;
+    }
 }

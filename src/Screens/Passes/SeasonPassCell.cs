@@ -5,7 +5,11 @@ namespace Screens;
 /// <summary>A reward of the season pass. It grants by itself, and the preferences remember that it did.</summary>
 public abstract class SeasonPassCell : Component
 {
-    public PassCell Cell = null!;
+    public const float StepWidth = 340, LaneHeight = 440;
+
+    const float CellSize = 240;
+
+    internal PassCell Cell = null!;
 
     PassReward reward;
     AssetRef<Sprite> picture;
@@ -18,6 +22,11 @@ public abstract class SeasonPassCell : Component
     protected abstract string Track { get; }
 
     string ClaimedKey => $"season_pass_{Track}_claimed_{index}";
+
+    /// <param name="y">Of the reward, from the middle of its lane.</param>
+    private protected static SceneObject Step<T>(PassLane lane, T step, float y, Action<T> onPress) where T : SeasonPassCell =>
+        Ui.Box("Step").Sized(StepWidth, LaneHeight)
+            .Holding(PassCell.Build(lane, CellSize).Pinned(Alignment.Centre, y: y).As(out step.Cell).Calls(onPress)).With(step);
 
     protected void Show(PassReward shown, AssetRef<Sprite> image, int id, int minValue, int countToUnlock)
     {
@@ -52,4 +61,51 @@ public abstract class SeasonPassCell : Component
         Cell.Claim.Tile.Show(Prizes.Of(reward.Type, reward.Amount), picture);
         Cell.Show(reward, reward.Amount, PassCell.StateOf(CustomPlayerPrefs.GetBool(ClaimedKey), isReached));
     }
+}
+
+/// <summary>A free reward of the season pass, with its level and the stretch of the bar that leads to it.</summary>
+public sealed class UIFreePassElement : SeasonPassCell
+{
+    Label levelText = null!;
+    SceneObject reachedMark = null!;
+    Slider slider = null!;
+
+    protected override string Track => "free";
+
+    public static SceneObject Build()
+    {
+        var step = new UIFreePassElement();
+        return Step(PassLane.Free, step, y: 84, it => it.CoinsButtonPressed()).Holding(
+            Ui.Bar(Theme.Yellow, value: 0).Wide(StepWidth - 108).Pinned(Alignment.BottomLeft).As(out step.slider),
+            PassWidgets.LevelBadge(out step.levelText, out step.reachedMark).Pinned(Alignment.Bottom));
+    }
+
+    public void Initialize(FreePassStruct data, int minValue, int id)
+    {
+        Show(new(data.RewardType, data.FreeRewardAmount), data.FreeRewardImage, id, minValue, data.CountToUnlock);
+        levelText.Text = $"{data.NumberOfFreePasses}";
+        reachedMark.Active = Cell.State != PassElementState.Locked;
+        slider.Value = Maths.Clamp01((float)(Count - minValue) / Math.Max(1, data.CountToUnlock - minValue));
+    }
+
+    internal void CoinsButtonPressed() => Claim();
+}
+
+/// <summary>A golden reward of the season pass. Until it is reached, it leads to the offer.</summary>
+public sealed class UIGoldenPassElement : SeasonPassCell
+{
+    protected override string Track => "golden";
+
+    public static SceneObject Build() => Step(PassLane.Golden, new UIGoldenPassElement(), y: -84, it => it.ButtonPressed());
+
+    public void Initialize(GoldenPassStruct data, int id, int minValue) =>
+        Show(new(data.RewardType, data.GoldRewardAmount), data.GoldenRewardImage, id, minValue, data.CountToUnlock);
+
+    void ButtonPressed()
+    {
+        if (Cell.State == PassElementState.Locked) Navigation.Open(PopupType.EscortPassOfferPopup);
+        else PurchaseOfferButtonPressed();
+    }
+
+    void PurchaseOfferButtonPressed() => Claim();
 }

@@ -16,12 +16,15 @@ public sealed class SeasonPassPopup : GUIPopup
     /// <summary>The share of the track within which it counts as being at the player's level.</summary>
     const float NearHome = 0.001f;
 
-    public ScrollView ScrollRect = null!;
-    public SceneObject FreePassPanelRoot = null!, GoldenPassPanelRoot = null!, ButtonLeft = null!, ButtonRight = null!;
-    public Template FreeTemplate = null!, GoldenTemplate = null!;
-    public Label LevelNumberText = null!, ProgressText = null!;
-    public Slider Slider = null!;
-    public WalletView Wallet = null!;
+    const float HeadingHeight = 96;
+
+    static readonly Swatch Aurora = new(0xE860A8, 0x5A2A9C);
+
+    ScrollView scrollRect = null!;
+    SceneObject freePassPanelRoot = null!, goldenPassPanelRoot = null!, buttonLeft = null!, buttonRight = null!;
+    Label levelNumberText = null!, progressText = null!;
+    Slider slider = null!;
+    WalletView wallet = null!;
 
     UiRect? target;
     Tween? returning;
@@ -29,53 +32,26 @@ public sealed class SeasonPassPopup : GUIPopup
     static ProgressManager Progress => GetManager<ProgressManager>();
 
     /// <summary>The position of the track with the player's level in the middle, as far as it reaches.</summary>
-    float Home => target is null ? 0 : ScrollRect.PositionOf(target).X;
+    float Home => target is null ? 0 : scrollRect.PositionOf(target).X;
 
-    public void InitializeScreen()
+    public static SceneObject Build()
     {
-        var season = GetManager<SeasonPassManager>();
-        var (free, golden) = (season.GetFreePassData(), season.GetGoldPassData());
-        foreach (var (i, cell) in FreePassPanelRoot.KeepChildren<UIFreePassElement>(free.Count, FreeTemplate).Index())
-        {
-            int from = i > 0 ? free[i - 1].CountToUnlock : 0;
-            cell.Initialize(free[i], from, i);
-            if (from < Progress.SeasonPassCount) target = cell.UiRect;
-        }
-        foreach (var (i, cell) in GoldenPassPanelRoot.KeepChildren<UIGoldenPassElement>(golden.Count, GoldenTemplate).Index())
-            cell.Initialize(golden[i], i, i > 0 ? golden[i - 1].CountToUnlock : 0);
-        ShowProgress();
-        ShowElementsWithDelay(free.FindIndex(row => row.CountToUnlock >= Progress.SeasonPassCount));
-    }
-
-    public void ShowElementsWithDelay(int targetIndex)
-    {
-        var cells = FreePassPanelRoot.AllInChildren<PassCell>().Where((_, index) => Math.Abs(index - targetIndex) <= EntryReach);
-        foreach (var (turn, cell) in cells.Index())
-        {
-            cell.Transform.LocalScale = Vector3.Zero;
-            Tweens.Sequence().BindTo(cell).Wait((turn + 1) * EntriesApart)
-                .Append(cell.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutBack));
-        }
-    }
-
-    public void ScrollLeft() => ReturnHome();
-    public void ScrollRight() => ReturnHome();
-
-    public void ClosePopup() => HideWithClick();
-
-    public override void CloseButton_OnClick() => ClosePopup();
-
-    public void OnButtonActivatePressed()
-    {
-        if (!IsHidden) Navigation.Open(PopupType.EscortPassOfferPopup);
-    }
-
-    /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
-    public void FlyToBank(Prize prize, Component from)
-    {
-        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
-        Wallet.HoldBack(currency, prize.Amount);
-        PrizeFlight.Play(prize, from, onArrived: () => Wallet.HoldBack(currency, -prize.Amount));
+        var popup = new SeasonPassPopup();
+        var lines = Ui.Column(
+            PassWidgets.Standing("icons/star", out popup.levelNumberText, out popup.slider, out popup.progressText),
+            PosterPage.Sentence("pass.season.about"),
+            Ui.Button("pass.unlock", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
+        var steps = Ui.Row(Ui.Column(gap: 0,
+            Ui.Row(gap: 0).As(out popup.freePassPanelRoot), Ui.Row(gap: 0).As(out popup.goldenPassPanelRoot)));
+        var rewards = Ui.Image(Plates.Well(Theme.Radius)).Holding(
+            Lane(PassLane.Free, Alignment.Top),
+            Lane(PassLane.Golden, Alignment.Bottom),
+            Ui.Scroll(steps).Stretched(Theme.Gap / 2).As(out popup.scrollRect),
+            Return("Left", Alignment.BottomLeft, Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollLeft()).As(out popup.buttonLeft),
+            Return("Right", Alignment.BottomRight, -Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollRight()).As(out popup.buttonRight));
+        popup.buttonRight.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
+        var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/star"), lines, rewards);
+        return Ui.Page(PopupType.SeasonPopup, "pass.season", content, popup, Theme.Purple).Toned(Aurora).Having(out popup.wallet);
     }
 
     protected override void OnActivated()
@@ -92,22 +68,78 @@ public sealed class SeasonPassPopup : GUIPopup
 
     protected override void OnFrame(float dt)
     {
-        if (ScrollRect.Velocity != Vector2.Zero) ScrollRect.Velocity *= ScrollSpeedMultiplier;
-        float away = IsHidden || returning is not null ? 0 : Home - ScrollRect.HorizontalPosition;
-        (ButtonRight.Active, ButtonLeft.Active) = (away > NearHome, away < -NearHome);
+        if (scrollRect.Velocity != Vector2.Zero) scrollRect.Velocity *= ScrollSpeedMultiplier;
+        float away = IsHidden || returning is not null ? 0 : Home - scrollRect.HorizontalPosition;
+        (buttonRight.Active, buttonLeft.Active) = (away > NearHome, away < -NearHome);
     }
 
-    void ReturnHome()
+    void InitializeScreen()
     {
-        returning?.Kill();
-        returning = ScrollRect.TweenHorizontal(Home, ReturnSeconds).Eased(Ease.InQuad).OnComplete(() => returning = null);
+        var season = GetManager<SeasonPassManager>();
+        var (free, golden) = (season.GetFreePassData(), season.GetGoldPassData());
+        var freeCells = freePassPanelRoot.KeepChildren<UIFreePassElement>(free.Count, new(UIFreePassElement.Build));
+        var goldenCells = goldenPassPanelRoot.KeepChildren<UIGoldenPassElement>(golden.Count, new(UIGoldenPassElement.Build));
+        foreach (var (i, cell) in freeCells.Index())
+        {
+            int from = i > 0 ? free[i - 1].CountToUnlock : 0;
+            cell.Initialize(free[i], from, i);
+            if (from < Progress.SeasonPassCount) target = cell.UiRect;
+        }
+        foreach (var (i, cell) in goldenCells.Index())
+            cell.Initialize(golden[i], i, i > 0 ? golden[i - 1].CountToUnlock : 0);
+        ShowProgress();
+        ShowElementsWithDelay(free.FindIndex(row => row.CountToUnlock >= Progress.SeasonPassCount));
+    }
+
+    void ShowElementsWithDelay(int targetIndex)
+    {
+        var cells = freePassPanelRoot.AllInChildren<PassCell>().Where((_, index) => Math.Abs(index - targetIndex) <= EntryReach);
+        foreach (var (turn, cell) in cells.Index())
+        {
+            cell.Transform.LocalScale = Vector3.Zero;
+            Tweens.Sequence().BindTo(cell).Wait((turn + 1) * EntriesApart)
+                .Append(cell.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutBack));
+        }
     }
 
     void ShowProgress()
     {
         var (count, min, max) = (Progress.SeasonPassCount, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass);
-        LevelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
-        Slider.Value = Maths.Clamp01((float)(count - min) / Math.Max(1, max - min));
-        ProgressText.Text = $"{count}/{max}";
+        levelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
+        slider.Value = Maths.Clamp01((float)(count - min) / Math.Max(1, max - min));
+        progressText.Text = $"{count}/{max}";
     }
+
+    void ScrollLeft() => ReturnHome();
+    void ScrollRight() => ReturnHome();
+
+    void ReturnHome()
+    {
+        returning?.Kill();
+        returning = scrollRect.TweenHorizontal(Home, ReturnSeconds).Eased(Ease.InQuad).OnComplete(() => returning = null);
+    }
+
+    void OnButtonActivatePressed()
+    {
+        if (!IsHidden) Navigation.Open(PopupType.EscortPassOfferPopup);
+    }
+
+    /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
+    public void FlyToBank(Prize prize, Component from)
+    {
+        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
+        wallet.HoldBack(currency, prize.Amount);
+        PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
+    }
+
+    public void ClosePopup() => HideWithClick();
+
+    public override void CloseButton_OnClick() => ClosePopup();
+
+    static SceneObject Return(string name, Alignment corner, float x) =>
+        Ui.IconButton("icons/back", Theme.Blue).Named(name).Anchored(corner, x, Theme.Gap).Inactive();
+
+    static SceneObject Lane(PassLane lane, Alignment edge) =>
+        PassWidgets.Band(lane).Across(edge, SeasonPassCell.LaneHeight, edge.Anchor.Y > 0 ? -Theme.Gap / 2 : Theme.Gap / 2, Theme.Gap / 2)
+            .Holding(PassWidgets.Heading(lane).Sized(420, HeadingHeight).Anchored(edge));
 }

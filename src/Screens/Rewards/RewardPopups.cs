@@ -5,7 +5,7 @@ static class RewardPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ProfileIncreasePopup] = RewardDialogs.LevelUp,
-        [PopupType.AutoModeRewardPopup] = RewardDialogs.Collected,
+        [PopupType.ProfileIncreasePopup] = ProfileIncresePopup.Build,
+        [PopupType.AutoModeRewardPopup] = AutoModeCollectRewardPopup.Build,
     };
 }

@@ -106,7 +106,7 @@ public class SevenDaysPopupTests : MetaTest
     {
         Week.UnlockDay(2);
         Open();
-        Assert.Equal((2, "35:59:59"), (Popup.CurrentActiveDay, Popup.Timer.Label.Text));
+        Assert.Equal((2, "35:59:59"), (Popup.CurrentActiveDay, Popup.TimeLeft.Label.Text));
         Press($"Day{viewed}");
         Press("Day5");
         WallClock.Advance(TimeSpan.FromDays(days + 1));

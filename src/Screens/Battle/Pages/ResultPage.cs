@@ -65,7 +65,7 @@ static class ResultPage
             var goal = new EscortMissionGoalElement();
             screen.GoalElements.Add(goal);
             return Ui.Box().Sized(Width, Height).Holding(
-                EscortDialog.GoalStar(goal, Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top),
+                goal.Dress(Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top),
                 Ui.Reward(Reward).Anchored(Alignment.Bottom).Having(out goal.RewardView)
                     .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
         }));

@@ -7,24 +7,24 @@ namespace Screens;
 public sealed class RewardMonthPopup : GUIPopup
 {
     const int JackieCardsCount = 10, CoinUnitsADay = 3, LandsADay = 3, Doubled = 2;
+    const float HalfButton = (PosterPage.LineWidth - Theme.Gap / 2) / 2, ButtonHeight = 124;
 
+    internal const string Jackie = "robots/jackie";
+
+    static readonly Swatch Meadow = new(0x4CC060, 0x1C6A5C);
     static readonly AdErrand Doubling = new("ShopPopup", "GemsForAds", AdOrder.RewardedFirst) { NeedsOwner = true };
 
-    public SceneObject Days = null!;
-
-    /// <summary>Carries a <see cref="CollectableMonthRewardView"/>.</summary>
-    public Template DayTemplate = null!;
-
-    public Countdown Timer = null!;
-    public SceneObject GetButton = null!, MultiplierAdsButton = null!, MultiplierButton = null!, GetButtonWithAdsOffer = null!;
+    SceneObject days = null!;
+    Countdown timer = null!;
+    SceneObject takeButton = null!, watchButton = null!, bonusButton = null!, takeDoubleButton = null!;
 
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
-    public SceneObject[] JackieGoal = [], ChestGoal = [];
+    SceneObject[] jackieGoal = [], chestGoal = [];
 
     /// <summary>Stands where the buttons were.</summary>
-    public SceneObject TakenNote = null!;
+    SceneObject takenNote = null!;
 
-    List<CollectableMonthRewardView> views = [];
+    List<CalendarDay> views = [];
 
     static MonthRewardManager Gifts => GetManager<MonthRewardManager>();
     static MonthRewardsModelController Calendar => GetModelController<MonthRewardsModelController>();
@@ -34,33 +34,34 @@ public sealed class RewardMonthPopup : GUIPopup
     static bool CanCollect => Today <= LastDay && Calendar.CanCollectDayReward(Today);
     static bool IsJackieLocked => !GetManager<VehicleManager>().IsRobotUnlocked(RobotNameType.Jackie);
 
-    public void OnBackButtonClicked() => HideWithClick();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    public void OnGetButtonPressed()
+    public static SceneObject Build()
     {
-        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
-    }
-
-    public void OnAdsMultiplierButtonPressed()
-    {
-        if (!IsHidden && CanCollect) Doubling.Run(this, () => GiveRewardWithMultiplier(hasWatched: true));
-    }
-
-    public void OnMultiplierButtonPressed() => Navigation.Open(PopupType.DailyBonusForCalendarOfferPopup);
-
-    /// <summary>Takes the gift as well as it can be had without watching anything.</summary>
-    public void OnGetWithOfferPressed()
-    {
-        if (AdErrand.Ads.HasAds()) OnGetButtonPressed();
-        else OnAdsMultiplierButtonPressed();
+        var popup = new RewardMonthPopup();
+        popup.jackieGoal = [PosterPage.Emblem(Jackie), PosterPage.Sentence("calendar.jackie", 64)];
+        popup.chestGoal = [PosterPage.Emblem("chests/legendary/closed").Inactive(), PosterPage.Sentence("calendar.chest", 64).Inactive()];
+        var lines = Ui.Column(gap: Theme.Gap / 2,
+            popup.jackieGoal[1],
+            popup.chestGoal[1],
+            Ui.Row(gap: Theme.Gap / 2,
+                Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed()).As(out popup.takeButton),
+                Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
+                    .As(out popup.watchButton)),
+            Button("calendar.bonus", Theme.Yellow, PosterPage.LineWidth, it => it.OnMultiplierButtonPressed()).As(out popup.bonusButton),
+            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed())
+                .Inactive().As(out popup.takeDoubleButton),
+            PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
+            TimeToNext().As(out popup.timer));
+        var days = Ui.Grid(7, default, Theme.Gap / 2).Named("Days").Aligned(Alignment.Centre).With(new StaggeredEntry()).As(out popup.days)
+            .Placed(new(default, new(136, 258), Columns: 7), new(default, new(228, 292), Columns: 7));
+        var art = Ui.Box().Holding(popup.jackieGoal[0], popup.chestGoal[0]);
+        var content = PosterPage.Build(Meadow, art, lines, Ui.Box().Holding(days));
+        return Ui.Page(PopupType.RewardMonthPopup, "calendar.title", content, popup, Theme.Green).Toned(Meadow);
     }
 
     protected override void OnActivated()
     {
         base.OnActivated();
-        views = Days.KeepChildren<CollectableMonthRewardView>(Gifts.MaxDaysCount(), DayTemplate);
+        views = days.KeepChildren<CalendarDay>(Gifts.MaxDaysCount(), new(CalendarDay.Build));
         foreach (var view in views)
         {
             view.Initialize();
@@ -69,21 +70,9 @@ public sealed class RewardMonthPopup : GUIPopup
         }
         var bonus = Bonus;
         Listen<Action>(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
-        Listen(Timer.Ended, OnNewDay);
-        Timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
+        Listen(timer.Ended, OnNewDay);
+        timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
         GetManager<DebugManager>().IsMonthRewardPopup = false;
-        Refresh();
-    }
-
-    static int GetCoinsAmount(int day) => CoinUnitsADay * GetManager<CoinUnitManager>().GetCoinUnit(LandsADay * day + 1);
-
-    static int AmountOf(int day) => Gifts.GetDayReward(day) is { Type: not TypeReward.Coins } gift ? gift.Amount : GetCoinsAmount(day);
-
-    static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == TypeReward.LegendaryChest && IsJackieLocked;
-
-    void OnNewDay()
-    {
-        Calendar.UpdateRewardStatus();
         Refresh();
     }
 
@@ -98,20 +87,49 @@ public sealed class RewardMonthPopup : GUIPopup
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }
-        foreach (var part in JackieGoal) part.Active = IsJackieLocked;
-        foreach (var part in ChestGoal) part.Active = !IsJackieLocked;
-        Timer.Until(UpdateMissionType.Day.GetEndTime());
-        Timer.Object.Active = !Calendar.CanCollectDayReward(LastDay);
+        foreach (var part in jackieGoal) part.Active = IsJackieLocked;
+        foreach (var part in chestGoal) part.Active = !IsJackieLocked;
+        timer.Until(UpdateMissionType.Day.GetEndTime());
+        timer.Object.Active = !Calendar.CanCollectDayReward(LastDay);
         UpdateButtons();
     }
 
     void UpdateButtons()
     {
         bool isDoubled = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAds();
-        GetButtonWithAdsOffer.Active = CanCollect && isDoubled;
-        GetButton.Active = MultiplierAdsButton.Active = MultiplierButton.Active = CanCollect && !isDoubled;
-        TakenNote.Active = !CanCollect;
-        Require<FocusScope>().First = (isDoubled ? GetButtonWithAdsOffer : GetButton).Require<Button>();
+        takeDoubleButton.Active = CanCollect && isDoubled;
+        takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
+        takenNote.Active = !CanCollect;
+        Require<FocusScope>().First = (isDoubled ? takeDoubleButton : takeButton).Require<Button>();
+    }
+
+    void OnNewDay()
+    {
+        Calendar.UpdateRewardStatus();
+        Refresh();
+    }
+
+    public void OnBackButtonClicked() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    internal void OnGetButtonPressed()
+    {
+        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
+    }
+
+    void OnAdsMultiplierButtonPressed()
+    {
+        if (!IsHidden && CanCollect) Doubling.Run(this, () => GiveRewardWithMultiplier(hasWatched: true));
+    }
+
+    void OnMultiplierButtonPressed() => Navigation.Open(PopupType.DailyBonusForCalendarOfferPopup);
+
+    /// <summary>Takes the gift as well as it can be had without watching anything.</summary>
+    void OnGetWithOfferPressed()
+    {
+        if (AdErrand.Ads.HasAds()) OnGetButtonPressed();
+        else OnAdsMultiplierButtonPressed();
     }
 
     void GiveRewardWithMultiplier(bool hasWatched)
@@ -135,4 +153,17 @@ public sealed class RewardMonthPopup : GUIPopup
         }
         else ShownGrant.Give(Gifts.GetDayReward(day).Type, AmountOf(day) * times, nameof(RewardMonthPopup));
     }
+
+    static int GetCoinsAmount(int day) => CoinUnitsADay * GetManager<CoinUnitManager>().GetCoinUnit(LandsADay * day + 1);
+
+    static int AmountOf(int day) => Gifts.GetDayReward(day) is { Type: not TypeReward.Coins } gift ? gift.Amount : GetCoinsAmount(day);
+
+    static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == TypeReward.LegendaryChest && IsJackieLocked;
+
+    static SceneObject Button(string term, Swatch swatch, float width, Action<RewardMonthPopup> onPress, SceneObject? beside = null) =>
+        Ui.Button(term, swatch, beside).Sized(width, ButtonHeight).Calls(onPress);
+
+    static SceneObject TimeToNext() => Ui.Image(Plates.Well()).Named("Timer").Sized(PosterPage.LineWidth, 72)
+        .Holding(Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out Label label))
+        .With(new Countdown { Label = label });
 }

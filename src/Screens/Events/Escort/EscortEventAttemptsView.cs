@@ -6,14 +6,26 @@ namespace Screens;
 /// <summary>The attempts that are left, and the wait for the next one.</summary>
 public sealed class EscortEventAttemptsView : Script
 {
-    public Label AttemptsText = null!;
+    internal Label AttemptsText = null!;
 
     /// <summary>Hidden while no more attempts fit in.</summary>
-    public SceneObject ReplenishTimeRoot = null!;
+    internal SceneObject ReplenishTimeRoot = null!;
 
-    public Countdown ReplenishTime = null!;
+    internal Countdown ReplenishTime = null!;
 
     static EscortModeProgressionModelController Progression => GetModelController<EscortModeProgressionModelController>();
+
+    public static SceneObject Build()
+    {
+        var view = new EscortEventAttemptsView();
+        return Ui.Image(Plates.Well(Theme.Radius)).Named("Attempts").Sized(PosterPage.LineWidth, 148).With(view).Holding(
+            Ui.Column(gap: 0,
+                Ui.Row(Ui.Text("escort.attempts"), Ui.Label(size: 64).Tinted(Theme.Gold).As(out view.AttemptsText)),
+                Ui.Row(gap: Theme.Gap / 2,
+                    Ui.Text("escort.next", Theme.BodyText).Tinted(Theme.Pale),
+                    Ui.Countdown().As(out view.ReplenishTime)).As(out view.ReplenishTimeRoot))
+                .Pinned(Alignment.Centre, y: Theme.Border));
+    }
 
     protected override void OnActivated()
     {

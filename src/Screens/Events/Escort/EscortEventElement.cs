@@ -7,30 +7,37 @@ namespace Screens;
 public sealed class EscortEventElement : EventElement
 {
     /// <summary>What a player for whom the event is still closed would not understand.</summary>
-    public SceneObject[] WhileOpen = [];
+    SceneObject[] whileOpen = [];
 
-    public Label StageText = null!;
-    public Button SelectButton = null!;
-    public Slider AttemptsSlider = null!;
+    Label stageText = null!;
+    Slider attemptsSlider = null!;
 
     /// <summary>Shown while no more attempts fit in, and in its place their number.</summary>
-    public SceneObject AttemptsText = null!;
+    SceneObject attemptsText = null!;
 
-    /// <inheritdoc cref="AttemptsText"/>
-    public Label AttemptsCount = null!;
+    /// <inheritdoc cref="attemptsText"/>
+    Label attemptsCount = null!;
 
-    public NewItemsIndicator NewItemsIndicator = null!;
+    NewItemsIndicator newItemsIndicator = null!;
 
     static EscortModeProgressionModelController Progression => GetModelController<EscortModeProgressionModelController>();
 
-    public override void SetData(EventData data)
+    public static SceneObject Build()
     {
-        base.SetData(data);
-        foreach (var part in WhileOpen) part.Active = data.UnlockCondition.IsAvailable;
-        StageText.Text = Texts.Format("ui.stageWithNumber", Progression.DataCount);
+        const float BarHeight = 72;
+        var card = new EscortEventElement();
+        card.whileOpen =
+        [
+            Ui.Label().Tinted(Theme.Gold).Sized(540, 56).Pinned(Alignment.Centre, y: -186).As(out card.stageText),
+            Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(500).Pinned(Alignment.Centre, y: -266).As(out card.attemptsSlider).Holding(
+                Ui.Text("escort.full", Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border).As(out card.attemptsText),
+                Ui.Label(size: Theme.BodyText + 4).Stretched(0, 0, 0, Theme.Border).As(out card.attemptsCount)),
+            Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440).Sounding(default)
+                .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
+                .Holding(Ui.Indicator().As(out card.newItemsIndicator)).With(new Beckon()),
+        ];
+        return card.Card("escort", "cargo", EscortEventPopup.Canyon, card.whileOpen);
     }
-
-    public void OnSelectButtonClicked() => Navigation.Open(PopupType.EscortEventPopup);
 
     protected override void OnActivated()
     {
@@ -40,13 +47,22 @@ public sealed class EscortEventElement : EventElement
         Refresh();
     }
 
+    public override void SetData(EventData data)
+    {
+        base.SetData(data);
+        foreach (var part in whileOpen) part.Active = data.UnlockCondition.IsAvailable;
+        stageText.Text = Texts.Format("ui.stageWithNumber", Progression.DataCount);
+    }
+
     void Refresh()
     {
         var escort = GetManager<EscortModeManager>();
         var (left, most) = (Progression.RemainingAttempts, escort.MaxAttemptsCount);
-        AttemptsSlider.Value = (float)left / most;
-        AttemptsText.Active = left == most;
-        AttemptsCount.Text = left == most ? "" : $"{left}/{most}";
-        NewItemsIndicator.SetText(escort.HasNewMission);
+        attemptsSlider.Value = (float)left / most;
+        attemptsText.Active = left == most;
+        attemptsCount.Text = left == most ? "" : $"{left}/{most}";
+        newItemsIndicator.SetText(escort.HasNewMission);
     }
+
+    void OnSelectButtonClicked() => Navigation.Open(PopupType.EscortEventPopup);
 }

@@ -1,83 +1,39 @@
-using static Game.PlayerProfile;
-using static Game.ServiceLocator;
-
 namespace Screens;
 
 /// <summary>The missions of the escort, their stars and what those still pay.</summary>
 public sealed class EscortEventPopup : GUIPopup
 {
-    public SceneObject StageRoot = null!;
+    internal static readonly Swatch Canyon = new(0xF08A3A, 0x8C2F3C);
+    static readonly Vector2 TallCell = new(504, 348), WideCell = new(544, 594);
 
-    /// <summary>Carries an <see cref="EscortStageElement"/>.</summary>
-    public Template StageTemplate = null!;
+    SceneObject stageRoot = null!;
 
-    public void EscortPassButton_OnClick() => Navigation.Open(PopupType.EscortPassPopup);
-
-    public void OnStageSelected(EscortStageElement stage)
+    public static SceneObject Build()
     {
-        if (!IsHidden) Departure.TryEscort(stage.StageIndex).Forget();
+        var popup = new EscortEventPopup();
+        var lines = Ui.Column(gap: Theme.Gap / 2,
+            PosterPage.Sentence("escort.about"),
+            EscortEventAttemptsView.Build(),
+            Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/shield")).Sized(PosterPage.LineWidth, 120).Sounding(default)
+                .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()));
+        var stages = Ui.Grid(2, TallCell, Theme.Gap).Named("Stages").With(new StaggeredEntry()).As(out popup.stageRoot)
+            .Placed(new(default, TallCell, Columns: 2), new(default, WideCell, Columns: 3));
+        var content = PosterPage.Build(Canyon, PosterPage.Emblem("icons/cargo"), lines, Ui.Box().Holding(stages));
+        return Ui.Page(PopupType.EscortEventPopup, "event.escort", content, popup, Theme.Orange).Toned(Canyon);
     }
 
     protected override void OnStarted()
     {
-        var stages = StageRoot.KeepChildren<EscortStageElement>(GetManager<EscortModeManager>().MissionsCount, StageTemplate);
+        int count = ServiceLocator.GetManager<EscortModeManager>().MissionsCount;
+        var stages = stageRoot.KeepChildren<EscortStageElement>(count, new(EscortStageElement.Build));
         foreach (var (index, stage) in stages.Index()) stage.Initialize(index);
         Get<FocusScope>()?.First = stages.FindLast(stage => stage.PlayButton.Object.Active)?.PlayButton;
     }
-}
 
-/// <summary>One mission of the list.</summary>
-public sealed class EscortStageElement : Component
-{
-    public Label StageText = null!;
-    public Button PlayButton = null!;
-    public Image RoutePicture = null!;
+    void EscortPassButton_OnClick() => Navigation.Open(PopupType.EscortPassPopup);
 
-    /// <summary>In the order of the missions.</summary>
-    public List<AssetRef<Sprite>> RoutePictures = [];
-
-    /// <summary>One for each goal.</summary>
-    public List<EscortMissionGoalStateElement> Goals = [];
-
-    /// <summary>What the missing stars pay together. Each hides when there is nothing of its kind left.</summary>
-    public RewardView Coins = null!, Gems = null!;
-
-    /// <summary>Covers a mission that is not open yet, and frames the newest that is.</summary>
-    public SceneObject LockedMark = null!, NewestMark = null!;
-
-    /// <summary>Shown when all stars are won.</summary>
-    public SceneObject CompletedMark = null!;
-
-    public int StageIndex { get; private set; }
-
-    public void Initialize(int stageIndex)
+    internal void OnStageSelected(EscortStageElement stage)
     {
-        StageIndex = stageIndex;
-        StageText.Text = Texts.Format("ui.stageWithNumber", stageIndex + 1);
-        RoutePictures.ElementAtOrDefault(stageIndex).SetLoadedSprite(RoutePicture, LifeToken);
-        var open = GetModelController<EscortModeProgressionModelController>().GetGoalSaveData();
-        var saved = open.ElementAtOrDefault(stageIndex);
-        (PlayButton.Object.Active, LockedMark.Active) = (saved is not null, saved is null);
-
-        List<RewardData> pending = [];
-        foreach (var (index, goal) in GetManager<EscortModeManager>().GetMission(stageIndex).Goals.Index().Take(Goals.Count))
-        {
-            bool isCompleted = saved?.IsCompletedGoal(index) == true;
-            Goals[index].Initialize(isCompleted, goal);
-            if (!isCompleted) pending.Add(goal.Reward);
-        }
-        Show(Coins, TypeReward.Coins);
-        Show(Gems, TypeReward.Gems);
-        CompletedMark.Active = pending.Count == 0;
-        NewestMark.Active = stageIndex == open.Count - 1 && pending.Count > 0;
-
-        void Show(RewardView view, TypeReward type)
-        {
-            int amount = pending.Where(reward => reward.Type == type).Sum(reward => reward.Amount);
-            view.SetText(amount);
-            view.SetActive(amount > 0);
-        }
+        if (!IsHidden) Departure.TryEscort(stage.StageIndex).Forget();
     }
-
-    public void OnPlayButtonClicked() => InParents<EscortEventPopup>()?.OnStageSelected(this);
 }

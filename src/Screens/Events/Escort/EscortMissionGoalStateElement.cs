@@ -3,11 +3,24 @@ namespace Screens;
 /// <summary>The star of a goal, and under it how much of the cargo must arrive to win it.</summary>
 public class EscortMissionGoalStateElement : Component
 {
-    public TwoStateImage StarImage = null!;
-    public SceneObject PercentageValueRoot = null!;
-    public Label PercentageValueText = null!;
-
+    internal SceneObject PercentageValueRoot = null!;
+    internal Label PercentageValueText = null!;
+    protected TwoStateImage StarImage = null!;
     bool asksForHealth;
+
+    /// <summary>Gives it its look, for whatever shows the goals of a mission.</summary>
+    internal SceneObject Dress(float size, float textSize)
+    {
+        var star = Ui.Icon("icons/star-empty", size).Pinned(Alignment.Centre, y: textSize / 2).As(out Image image);
+        StarImage = new TwoStateSpriteImage
+        {
+            Image = image, ActiveSprite = Assets.Load<Sprite>("icons/star"), InactiveSprite = Assets.Load<Sprite>("icons/star-empty"),
+        };
+        return Ui.Box("Goal").With(this).With(StarImage).Holding(
+            star,
+            Ui.Label(size: textSize).Sized(3.4f * textSize, 1.2f * textSize).Pinned(Alignment.Centre, y: -size / 2)
+                .As(out PercentageValueText).As(out PercentageValueRoot));
+    }
 
     public void Initialize(bool isCompleted, IEscortMissionGoal goal)
     {

@@ -3,10 +3,23 @@ namespace Screens;
 /// <summary>The list of events, with a card for each. Most cards only promise something.</summary>
 public sealed class EventsPopup : GUIPopup
 {
-    public EventsConfig EventsConfig = new();
-    public SceneObject EventsRoot = null!;
+    IReadOnlyList<EventData> events = [];
+    SceneObject eventsRoot = null!;
 
-    public void OnSettingsButtonPressed() => Navigation.Open(PopupType.SettingsPopup);
+    public static void Register(Catalogue catalogue) => catalogue.AddTemplate("event-cards/escort", EscortEventElement.Build);
+
+    public static SceneObject Build()
+    {
+        var popup = new EventsPopup { events = Assets.Load<EventsConfig>(GameTables.Events).Events };
+        var cards = Ui.Grid(columns: 4, EventElement.Size, Theme.Gap).Named("Events").Pinned(Alignment.Centre).With(new StaggeredEntry())
+            .As(out popup.eventsRoot).ByShape((it, wide) => it.Scaled(wide ? 1 : 1.25f));
+        var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
+            [Currency.Energy, Currency.Coins, Currency.Gems]);
+        page.Find("Header")!.Holding(Ui.IconButton("icons/settings", Theme.Slate).Sounding(default)
+            .Calls<EventsPopup>(it => it.OnSettingsButtonPressed())
+            .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, wide ? 900 : Theme.Gap, -Theme.Gap).Scaled(wide ? 1 : 0.9f)));
+        return page;
+    }
 
     protected override void OnActivated()
     {
@@ -16,35 +29,24 @@ public sealed class EventsPopup : GUIPopup
         ShowEvents().Forget();
     }
 
-    void RefreshEvents()
-    {
-        foreach (var (card, data) in EventsRoot.AllInChildren<EventElement>(inactiveToo: true).Zip(EventsConfig.Events)) card.SetData(data);
-    }
-
     async Task ShowEvents()
     {
-        foreach (var old in EventsRoot.AllInChildren<EventElement>(inactiveToo: true)) Objects.Destroy(old.Object);
-        foreach (var data in EventsConfig.Events)
+        foreach (var old in eventsRoot.AllInChildren<EventElement>(inactiveToo: true)) Objects.Destroy(old.Object);
+        foreach (var data in events)
         {
             var card = await AssetLoaderService.GetSceneObjectAssetAsync(data.ElementReference);
             if (!IsRunning) return;
-            Objects.Create<EventElement>(card, EventsRoot).SetData(data);
+            Objects.Create<EventElement>(card, eventsRoot).SetData(data);
 
             // All cards in one frame would hold up the opening.
             await Tasks.NextFrame();
         }
     }
-}
 
-/// <summary>A card of the list. While its event is locked, it says why.</summary>
-public class EventElement : Script
-{
-    public SceneObject LockRoot = null!;
-    public Label LockText = null!;
-
-    public virtual void SetData(EventData data)
+    void RefreshEvents()
     {
-        LockRoot.Active = !data.UnlockCondition.IsAvailable;
-        if (LockRoot.Active) LockText.Text = data.UnlockCondition.LockDescription;
+        foreach (var (card, data) in eventsRoot.AllInChildren<EventElement>(inactiveToo: true).Zip(events)) card.SetData(data);
     }
+
+    void OnSettingsButtonPressed() => Navigation.Open(PopupType.SettingsPopup);
 }

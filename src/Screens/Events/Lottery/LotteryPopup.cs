@@ -1,70 +1,58 @@
-using System.Collections;
 using static Game.ServiceLocator;
 
 namespace Screens;
 
 /// <summary>The weekly lottery. A draw pays and gives at once; the light that then runs over the board only tells the result.</summary>
-public sealed class LotteryPopup : GUIPopup
+public sealed partial class LotteryPopup : GUIPopup
 {
-    const int RobotCards = 10, Laps = 3, Blinks = 3;
-    const float BlinkSeconds = 0.1f;
-    const string Source = "LotteryDraw";
+    const float CellGap = 20, Cabinet = 3 * LotterySlot.Size + 2 * CellGap + 120;
 
     static readonly TimeSpan Round = TimeSpan.FromDays(7);
+    static readonly Swatch Curtain = new(0xE8446E, 0x8C1E56);
 
     /// <summary>In the order of the table's slots.</summary>
-    public LotterySlot[] LotterySlots = [];
+    internal LotterySlot[] LotterySlots = [];
 
-    public PriceButton DrawButton = null!;
+    internal PriceButton DrawButton = null!;
 
     /// <summary>Stands in the button's place once all is won.</summary>
-    public SceneObject AllWonMark = null!;
+    SceneObject allWonMark = null!;
 
-    public Countdown ResetTimer = null!;
-    public EquipSplash EquipSplash = null!;
-    public FeedbackPlayer SelectRewardFeedback = null!, FinalSelectRewardFeedback = null!;
-
+    Countdown resetTimer = null!;
     List<(LotterySlotData Slot, bool IsCollected)> slotData = [];
-    List<IEquipment> pendingRewards = [];
-    PendingGrant? robotCards;
-    bool canDraw = true, presentsRobot;
 
     static LotteryManager Lottery => GetManager<LotteryManager>();
     static TimeSpan TimeToReset => Lottery.LastReset + Round - Clock.Utc;
 
-    /// <param name="stepsLeft">1 is the slot that was won.</param>
-    public static float CalculateDelay(int stepsLeft) => stepsLeft switch { 1 or 5 => 0.2f, 2 => 1.2f, 3 => 0.6f, 4 => 0.4f, _ => 0.1f };
-
-    public void OnDrawButtonClicked()
+    public static SceneObject Build()
     {
-        if (!canDraw || IsHidden || slotData.TrueForAll(pair => pair.IsCollected)) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        if (!Till.TryPay(Price.Gems(Lottery.GetCurrentDrawPrice()), ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
+        var popup = new LotteryPopup();
+        var slots = Assets.Load<LotteryConfig>(GameTables.Lottery).Slots;
+        List<SceneObject> cells = [.. slots.SkipLast(1).Select(slot => LotterySlot.Build(slot.Type))];
+        var robot = LotterySlot.BuildShowcase();
+        popup.LotterySlots = [.. cells.Append(robot).Select(view => view.Require<LotterySlot>())];
 
-        int index = LotteryManager.RollResult(slotData);
-        Lottery.CollectSlot(index);
-        Lottery.IncrementDraw();
-        canDraw = false;
-        CollectReward(slotData[index].Slot);
-        PlayerProfile.SaveSoon();
-        Run(DrawCoroutine(index));
-    }
-
-    public void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
-
-    public override void CloseButton_OnClick() => HideWithClick();
-
-    public override void GoBack()
-    {
-        if (EquipSplash.ContentRoot.ActiveInScene) EquipSplash.Hide();
-        else base.GoBack();
+        var cabinet = Ui.Panel(Curtain, 2 * Theme.SmallRadius).Named("Cabinet").Holding(Bulbs())
+            .Holding(Ui.Grid(3, new(LotterySlot.Size), CellGap, cells).Pinned(Alignment.Centre, y: Theme.Lift / 2))
+            .Placed(new(new(0, -40), new(Cabinet), Scale: 0.96f), new(new(40, 0), new(Cabinet), Scale: 1.14f));
+        var stand = Ui.Image(Plates.Well(Theme.Radius)).Named("Stand")
+            .Holding(
+                Ui.Icon("robots/spectre").Placed(new(new(-290, 0), new(270)), new(new(0, 130), new(460))),
+                Ui.Title("lottery.robotWon", 52).Placed(new(new(170, 0), new(580, 260)), new(new(0, -290), new(560, 280))),
+                robot.Stretched())
+            .Placed(new(new(0, 640), new(990, 330)), new(new(-910, 0), new(650, 1174)));
+        var content = Ui.Box().Holding(stand, cabinet, popup.Controls());
+        popup.selectRewardFeedback = content.Playing(new SoundFeedback("sounds/notch"));
+        popup.finalSelectRewardFeedback = content.Playing(new SoundFeedback("sounds/level-up"));
+        return Ui.Page(PopupType.LotteryPopup, "lobby.lottery", content, popup, Theme.Red).Toned(Curtain)
+            .Holding(EquipSplashView.Build().As(out popup.EquipSplash)).Focusing(popup.DrawButton.Button, isOpenChoice: true);
     }
 
     protected override void OnStarted()
     {
         if (TimeToReset < TimeSpan.Zero) Lottery.ResetLottery();
         ShowBoard();
-        ResetTimer.Follow(() => TimeToReset);
+        resetTimer.Follow(() => TimeToReset);
     }
 
     protected override void OnFrame(float dt)
@@ -73,10 +61,6 @@ public sealed class LotteryPopup : GUIPopup
         Lottery.ResetLottery();
         ShowBoard();
     }
-
-    static Prize? PrizeOf(LotterySlotData slot) => Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
-
-    static Currency? CurrencyOf(Prize? prize) => prize switch { Prize.Coins => Currency.Coins, Prize.Gems => Currency.Gems, _ => null };
 
     void ShowBoard()
     {
@@ -94,90 +78,54 @@ public sealed class LotteryPopup : GUIPopup
 
     void SetDrawState()
     {
-        AllWonMark.Active = slotData.TrueForAll(pair => pair.IsCollected);
-        DrawButton.Object.Active = !AllWonMark.Active;
+        allWonMark.Active = slotData.TrueForAll(pair => pair.IsCollected);
+        DrawButton.Object.Active = !allWonMark.Active;
         DrawButton.ShowPrice(Price.Gems(Lottery.GetCurrentDrawPrice()));
     }
 
-    void CollectReward(LotterySlotData slot)
-    {
-        var prize = PrizeOf(slot);
-        if (prize is Prize.RandomEquipment items) GenerateEquipList(items);
-        else if (prize is Prize.Robot robot) WinRobot(robot.Name);
-        else Prizes.Give(prize, Source);
+    void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
 
-        // A counter that jumped now would give the result away.
-        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.HoldBack(currency, prize!.Amount);
+    public override void CloseButton_OnClick() => HideWithClick();
+
+    public override void GoBack()
+    {
+        if (EquipSplash.ContentRoot.ActiveInScene) EquipSplash.Hide();
+        else base.GoBack();
     }
 
-    void GenerateEquipList(Prize.RandomEquipment items)
-    {
-        var drawn = Prizes.Draw(items);
-        Prizes.Give(drawn);
-        pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
-    }
+    SceneObject Controls() => Ui.Panel(Theme.Night).Named("Controls")
+        .Holding(
+            Ui.Text("lottery.reset", 40).Tinted(Theme.Pale).Placed(new(new(-270, 86), new(400, 48)), new(new(0, 476), new(500, 60))),
+            Ui.Countdown(48).As(out resetTimer).Placed(new(new(-270, 28), new(420, 56)), new(new(0, 406), new(500, 80))),
+            Ui.Paragraph("lottery.about", 44).Tinted(Colour.White).Sized(480, 400).Pinned(Alignment.Centre, y: 130)
+                .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0),
+            Ui.Button("lottery.chances", Theme.Blue, textSize: Theme.LabelText).Named("Chances")
+                .Calls<LotteryPopup>(it => it.OnInfoButtonClicked())
+                .Placed(new(new(-270, -66), new(380, 96)), new(new(0, -470), new(400, 112))),
+            Ui.PriceButton(480, 160).Named("Draw").Sounding(default).As(out DrawButton)
+                .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
+                .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
+                .Placed(new(new(220, -36), new(480, 160)), new(new(0, -280), new(480, 190))),
+            Ui.Title("lottery.allWon", 54).Inactive().As(out allWonMark)
+                .Placed(new(new(220, 0), new(480, 160)), new(new(0, -260), new(480, 190))))
+        .Placed(new(new(0, -676), new(990, 264)), new(new(950, 0), new(570, 1174)));
 
-    // The chest screen adds the cards. Whoever leaves before it comes, if only for another window, gets them without the show.
-    void WinRobot(RobotNameType robot)
+    static IEnumerable<SceneObject> Bulbs()
     {
-        if (GetManager<VehicleManager>().IsRobotUnlocked(robot)) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
-        var cards = new Prize.Cards(robot, RobotCards);
-        robotCards = new(this, () =>
+        const int EachSide = 10;
+        const float Reach = Cabinet / 2 - 34, Size = 28;
+        for (int i = 0; i < 4 * EachSide; i++)
         {
-            if (!presentsRobot)
+            float along = Reach * (2f * (i % EachSide) / EachSide - 1);
+            Vector2 at = (i / EachSide) switch
             {
-                Prizes.Give(cards);
-                return;
-            }
-            Hide();
-            ChestVisit.Open(cards, ChestReturn.Lobby);
-        });
-        Prizes.Give(new Prize.Robot(robot, 0));
-    }
-
-    IEnumerator DrawCoroutine(int index)
-    {
-        var won = LotterySlots[index];
-        if (slotData.Count(pair => !pair.IsCollected) > 1)
-        {
-            List<LotterySlot> candidates = [.. LotterySlots.Where(view => view.CanSelect())];
-            candidates.Shuffle();
-            List<LotterySlot> run = [.. Enumerable.Repeat(candidates, Laps).SelectMany(lap => lap), won];
-            for (int i = 0; i < run.Count; i++)
-            {
-                if (i > 0) run[i - 1].Highlight.Active = false;
-                run[i].Highlight.Active = true;
-                SelectRewardFeedback.Play();
-                yield return Wait.Seconds(CalculateDelay(run.Count - i));
-            }
+                0 => new(along, Reach),
+                1 => new(Reach, -along),
+                2 => new(-along, -Reach),
+                _ => new(-Reach, along),
+            };
+            yield return Ui.Image(Plates.Rounded(Size / 2)).Tinted(i % 2 == 0 ? Theme.Gold : Colour.White).Sized(Size)
+                .Pinned(Alignment.Centre, at.X, at.Y + Theme.Lift / 2);
         }
-        FinalSelectRewardFeedback.Play();
-        for (int i = 0; i < 2 * Blinks; i++)
-        {
-            won.Highlight.Active = i % 2 == 1;
-            yield return Wait.Seconds(BlinkSeconds);
-        }
-        CollectSlot(index);
-        canDraw = true;
-    }
-
-    void CollectSlot(int index)
-    {
-        CollectRewardVisual(slotData[index].Slot, LotterySlots[index]);
-        SetSlots();
-        SetDrawState();
-    }
-
-    void CollectRewardVisual(LotterySlotData slot, LotterySlot view)
-    {
-        var prize = PrizeOf(slot);
-        if (prize is Prize.RandomEquipment) EquipSplash.Initialize(pendingRewards, LifeToken);
-        else if (prize is Prize.Robot)
-        {
-            presentsRobot = !IsHidden;
-            robotCards?.Give();
-        }
-        else PrizeFlight.Play(prize, view);
-        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.Release(currency);
     }
 }

@@ -3,19 +3,27 @@ namespace Screens;
 /// <summary>The tab of one period. While another is chosen, it tells of missions that wait to be claimed.</summary>
 public sealed class MissionTabView : Component
 {
-    public UpdateMissionType UpdateType;
-    public TabLook Look = null!;
-    public NewItemsIndicator NewItemIndicator = null!;
+    internal UpdateMissionType UpdateType { get; private init; }
+    internal NewItemsIndicator NewItemIndicator = null!;
+    TabLook look = null!;
+
+    public static SceneObject Build(UpdateMissionType period, string term)
+    {
+        var tab = new MissionTabView { UpdateType = period };
+        return TaskBoard.Tab(MissionsPopup.Plate, Theme.Blue, out tab.look,
+                Ui.Text(term).Stretched(TaskBoard.Gap), Ui.Indicator().As(out tab.NewItemIndicator))
+            .Named(term).Filling().Flexible().With(tab).Calls<MissionsPopup>(popup => popup.SwitchTab(tab));
+    }
 
     public void Select()
     {
-        Look.IsChosen = true;
+        look.IsChosen = true;
         NewItemIndicator.SetText(false);
     }
 
     public void Unselect()
     {
-        Look.IsChosen = false;
+        look.IsChosen = false;
         NewItemIndicator.SetText(ServiceLocator.GetManager<MissionManager>().GetUnclaimedMissions(UpdateType));
     }
 }

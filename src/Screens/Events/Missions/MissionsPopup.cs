@@ -1,25 +1,23 @@
 using static Game.ServiceLocator;
+using static Screens.TaskBoard;
 
 namespace Screens;
 
 /// <summary>The missions of the day and of the week, the bar of their points with its prizes, and the time that is left.</summary>
-public sealed class MissionsPopup : GUIPopup
+public sealed partial class MissionsPopup : GUIPopup
 {
-    public const string DailyTitleKey = "daily_missions", WeeklyTitleKey = "weekly_missions";
+    const string DailyTitleKey = "daily_missions", WeeklyTitleKey = "weekly_missions";
+    const float SideWidth = 760, TabHeight = 108;
 
-    public List<MissionTabView> MissionTabs = [];
-    public TranslatedText TitleText = null!;
-    public Countdown RemainingTime = null!;
-    public SceneObject MissionPanelRoot = null!;
+    internal static readonly Swatch Rows = new(0x4A86B4, 0x2F5E90), Plate = new(0x245078, 0x193A60);
+    static readonly Swatch Ground = new(0x12475E, 0x0D2440), Lagoon = new(0x35C4D8, 0x1765B0);
 
-    /// <summary>Carries a <see cref="UIMissionElement"/>.</summary>
-    public Template RowTemplate = null!;
-    public MilestoneTrack Track = null!;
-    public PointsCounter Points = null!;
-    public FinalPrizeCard FinalCard = null!;
+    internal List<MissionTabView> MissionTabs = [];
+    internal Countdown RemainingTime = null!;
+    TranslatedText titleText = null!;
+    SceneObject missionPanelRoot = null!;
 
     readonly List<UIMissionElement> rows = [];
-    List<UIProgressBarDailyMissions> progressBars = [];
     MissionTabView? lastTab;
     DateTime missionsEndDate;
 
@@ -29,111 +27,34 @@ public sealed class MissionsPopup : GUIPopup
     static MissionManager Missions => GetManager<MissionManager>();
     static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
 
-    public void SwitchTab(MissionTabView tab)
+    public static SceneObject Build()
     {
-        if (lastTab?.UpdateType == tab.UpdateType) return;
-        lastTab = tab;
-        TitleText.Term = ActiveType == UpdateMissionType.Day ? DailyTitleKey : WeeklyTitleKey;
-        missionsEndDate = ActiveType.GetEndTime();
-        RemainingTime.Follow(() => missionsEndDate - Clock.Utc);
-        Points.Cancel();
+        const float TallTop = TabHeight + BannerHeight + 2 * Gap, Beside = SideWidth + Theme.Gap;
+        var popup = new MissionsPopup();
+        var tabs = Ui.Row(gap: Gap,
+                MissionTabView.Build(UpdateMissionType.Day, "missions.day").As(out MissionTabView day),
+                MissionTabView.Build(UpdateMissionType.Week, "missions.week").As(out MissionTabView week))
+            .Named("Tabs").Across(Alignment.Top, TabHeight);
+        popup.MissionTabs = [day, week];
+        var timer = Timer("missions.renewed", out popup.RemainingTime);
+        var poster = Poster(Lagoon, null, Ui.Label(size: Theme.ButtonText), "missions.about", timer, out popup.FinalCard)
+            .Stretched(0, 0, TabHeight + Gap, 0);
+        popup.FinalCard.CollectButton.Object.Calls<MissionsPopup>(it => it.OnCollectLastRewardButtonPressed());
+        var side = Ui.Box("Side").Holding(tabs, poster).ByShape(
+            tall => tall.Across(Alignment.Top, TallTop - Gap),
+            wide => wide.Down(Alignment.Left, SideWidth));
 
-        // The period may have ended while the other tab was shown.
-        Missions.RefreshMissions(ActiveType);
-        OnMissionUpdated();
-        MissionPanelRoot.Get<StaggeredEntry>()?.Play();
-    }
+        var list = List().Stretched(0, 0, 0, TrackHeight + Gap).As(out ScrollView scroll);
+        popup.missionPanelRoot = scroll.Content!.Object;
+        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars).Across(Alignment.Bottom, TrackHeight);
+        var board = Ui.Box("Board").Holding(list, track)
+            .ByShape((it, wide) => it.Stretched(wide ? Beside : 0, 0, wide ? 0 : TallTop, 0));
 
-    public void OnMissionRewardClaimed(string missionId)
-    {
-        if (rows.Find(row => row.MissionId == missionId) is not { Row.State: ClaimState.Ready } row) return;
-        var reward = Missions.GetMissionReward(Missions.GetMissionSave(missionId).RewardId);
-        switch (reward.Type)
-        {
-            case TypeReward.MissionPoints:
-                Points.Expect(Missions.GetProgressValue(ActiveType), reward.Amount);
-                Points.Fly(row.RewardView.WorldArea.Centre);
-                break;
-            case TypeReward.Coins or TypeReward.Gems:
-                PrizeFlight.Play(Prizes.Of(reward.Type, reward.Amount), row.RewardView);
-                break;
-            default: return;
-        }
-        Missions.CompleteMission(missionId);
-        PlayerProfile.SaveSoon();
-    }
-
-    public void OnMissionFollow(MissionType type)
-    {
-        if (IsHidden) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        if (!UIMissionElement.OfferFollow(type)) return;
-
-        Hide();
-        switch (type)
-        {
-            case MissionType.UpgradeRobot: Navigation.State = GameState.SelectVehicle; break;
-            case MissionType.DoPatrol: GUIManager.ShowPopupOnce(PopupType.AutoModePopup); break;
-            case MissionType.OpenChests: GUIManager.ShowPopupOnce(PopupType.ShopPopup); break;
-            case MissionType.CompleteMadness:
-                GUIManager.ShowPopupOnce<LandsPopup>(PopupType.LandsPopup, map => map.OnMadnessSwitchPressed());
-                break;
-            default: GUIManager.ShowPopupOnce(PopupType.LandsPopup); break;
-        }
-    }
-
-    /// <summary>Gives every milestone that is reached and not taken, whichever of them was pressed.</summary>
-    public void OnAnyProgressBarRewardCollected()
-    {
-        var pending = Missions.GetUnclaimedProgressRewards(ActiveType);
-        if (pending.Count == 0) return;
-
-        List<Loot> loot = [.. pending.Select(milestone => UIProgressBarDailyMissions.LootOf(milestone.Reward))];
-        loot.Merge();
-        foreach (var (index, _) in pending)
-        {
-            Missions.SetProgressRewardCollected(index, ActiveType);
-            Track.Stops[index].Claim.ShowTaking();
-        }
-        Prizes.Give(loot.Select(Prizes.Of), nameof(MissionManager));
-        PlayerProfile.SaveSoon();
-        OnMissionUpdated();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(loot, null));
-    }
-
-    public void OnCollectLastRewardButtonPressed()
-    {
-        if (FinalCard.State != ClaimState.Ready) return;
-        OnAnyProgressBarRewardCollected();
-        GetManager<DebugManager>().IsMissionPopup = true;
-    }
-
-    public void OnBackButtonClicked() => HideWithClick();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    public void OnCoinsButtonPressed() => Navigation.Open(PopupType.CoinsPopup);
-
-    public void OnGemsButtonPressed() => Navigation.Open(PopupType.GemsPopup);
-
-    /// <summary>Brings the card of the last milestone up to date.</summary>
-    public void UpdateDailyMissions()
-    {
-        if (progressBars is not [.., { Milestone: var last }]) return;
-        FinalCard.Show(Missions.GetProgressValue(ActiveType), last.Points, last.IsTaken);
-        string amount = $"{CountConverter.XPrefix}{CountConverter.ToText(last.Prize?.Amount ?? 0)}";
-        if (last.Prize is Prize.Chests { Chest: var chest })
-        {
-            AssetRef<Sprite> picture = $"chests/{chest}/{(last.IsTaken ? "open" : "closed")}".ToLowerInvariant();
-            picture.SetLoadedSpriteWithReferenceCheck(FinalCard.Picture, LifeToken);
-            FinalCard.Caption.Text = $"{chest.GetTitle()} {amount}";
-        }
-        else if (last.Prize is { } prize)
-        {
-            PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
-            FinalCard.Caption.Text = amount;
-        }
+        return Ui.Page(PopupType.QuestPopup, DailyTitleKey, Ui.Box("Missions").Holding(side, board, stars), popup,
+                Theme.Cyan, [Currency.Energy, Currency.Coins, Currency.Gems])
+            .Having(out popup.titleText, "Title").Grounded(Ground, Rows)
+            .WithPlus<MissionsPopup>("coin", it => it.OnCoinsButtonPressed())
+            .WithPlus<MissionsPopup>("gem", it => it.OnGemsButtonPressed());
     }
 
     protected override void OnActivated()
@@ -164,11 +85,19 @@ public sealed class MissionsPopup : GUIPopup
         Missions.RefreshMissions(ActiveType);
     }
 
-    // Left standing, the flag would bring this popup back after a robot that is won much later.
-    protected override void OnDeactivated()
+    internal void SwitchTab(MissionTabView tab)
     {
-        base.OnDeactivated();
-        if (TryGetManager(out DebugManager? origin)) origin.IsMissionPopup = false;
+        if (lastTab?.UpdateType == tab.UpdateType) return;
+        lastTab = tab;
+        titleText.Term = ActiveType == UpdateMissionType.Day ? DailyTitleKey : WeeklyTitleKey;
+        missionsEndDate = ActiveType.GetEndTime();
+        RemainingTime.Follow(() => missionsEndDate - Clock.Utc);
+        Points.Cancel();
+
+        // The period may have ended while the other tab was shown.
+        Missions.RefreshMissions(ActiveType);
+        OnMissionUpdated();
+        missionPanelRoot.Get<StaggeredEntry>()?.Play();
     }
 
     void OnMissionUpdated()
@@ -193,7 +122,7 @@ public sealed class MissionsPopup : GUIPopup
         var missions = Missions.GetMissionSaves(ActiveType)
             .Select(save => (Save: save, Data: Missions.GetMissionData(save.MissionId)))
             .OrderBy(mission => mission.Save.IsCollected).ThenBy(mission => mission.Save.Progress < mission.Data.Target).ToList();
-        while (rows.Count < missions.Count) rows.Add(Objects.Create<UIMissionElement>(RowTemplate, MissionPanelRoot));
+        while (rows.Count < missions.Count) rows.Add(Objects.Create<UIMissionElement>(new(UIMissionElement.Build), missionPanelRoot));
         foreach (var (row, (save, data)) in rows.Zip(missions))
         {
             row.Show(OnMissionRewardClaimed, OnMissionFollow);
@@ -202,14 +131,56 @@ public sealed class MissionsPopup : GUIPopup
         foreach (var row in rows.Skip(missions.Count)) row.Hide();
     }
 
-    void RefreshProgressBars()
+    internal void OnMissionRewardClaimed(string missionId)
     {
-        progressBars = [.. Missions.GetProgressValues(ActiveType)
-            .Select((value, index) => new UIProgressBarDailyMissions(ActiveType, value, index, OnAnyProgressBarRewardCollected))];
-        if (progressBars.Count == 0) Log.Warning("RefreshProgressBars: Нет значений прогресса для создания прогресс-баров!");
+        if (rows.Find(row => row.MissionId == missionId) is not { Row.State: ClaimState.Ready } row) return;
+        var reward = Missions.GetMissionReward(Missions.GetMissionSave(missionId).RewardId);
+        switch (reward.Type)
+        {
+            case TypeReward.MissionPoints:
+                Points.Expect(Missions.GetProgressValue(ActiveType), reward.Amount);
+                Points.Fly(row.RewardView.WorldArea.Centre);
+                break;
+            case TypeReward.Coins or TypeReward.Gems:
+                PrizeFlight.Play(Prizes.Of(reward.Type, reward.Amount), row.RewardView);
+                break;
+            default: return;
+        }
+        Missions.CompleteMission(missionId);
+        PlayerProfile.SaveSoon();
+    }
 
-        int points = Missions.GetProgressValue(ActiveType);
-        Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
-        Points.Show(points);
+    void OnMissionFollow(MissionType type)
+    {
+        if (IsHidden) return;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        if (!UIMissionElement.OfferFollow(type)) return;
+
+        Hide();
+        switch (type)
+        {
+            case MissionType.UpgradeRobot: Navigation.State = GameState.SelectVehicle; break;
+            case MissionType.DoPatrol: GUIManager.ShowPopupOnce(PopupType.AutoModePopup); break;
+            case MissionType.OpenChests: GUIManager.ShowPopupOnce(PopupType.ShopPopup); break;
+            case MissionType.CompleteMadness:
+                GUIManager.ShowPopupOnce<LandsPopup>(PopupType.LandsPopup, map => map.OnMadnessSwitchPressed());
+                break;
+            default: GUIManager.ShowPopupOnce(PopupType.LandsPopup); break;
+        }
+    }
+
+    void OnCoinsButtonPressed() => Navigation.Open(PopupType.CoinsPopup);
+
+    void OnGemsButtonPressed() => Navigation.Open(PopupType.GemsPopup);
+
+    public void OnBackButtonClicked() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    // Left standing, the flag would bring this popup back after a robot that is won much later.
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        if (TryGetManager(out DebugManager? origin)) origin.IsMissionPopup = false;
     }
 }

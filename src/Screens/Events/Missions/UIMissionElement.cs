@@ -5,9 +5,8 @@ namespace Screens;
 /// <summary>One mission in the list. The popup does the claiming and the leading on.</summary>
 public sealed class UIMissionElement : Script
 {
-    public TaskRow Row = null!;
-    public RewardFocusView Focus = null!;
-
+    internal TaskRow Row = null!;
+    RewardFocusView focus = null!;
     Action<string>? onClaim;
     Action<MissionType>? onFollow;
     MissionType type;
@@ -16,6 +15,12 @@ public sealed class UIMissionElement : Script
 
     /// <summary>Where a claimed reward flies from.</summary>
     public UiRect RewardView => Row.Tile.UiRect;
+
+    public static SceneObject Build()
+    {
+        var mission = new UIMissionElement();
+        return TaskBoard.Row(MissionsPopup.Rows, out mission.Row, out mission.focus).With(mission);
+    }
 
     /// <summary>The mission is done in one place, to which a button can lead.</summary>
     public static bool OfferFollow(MissionType type) =>
@@ -37,7 +42,7 @@ public sealed class UIMissionElement : Script
         mission.IconReference.SetLoadedSpriteWithReferenceCheck(Row.Icon, token);
         Row.Show(Texts.Format(mission.DescriptionKey, mission.Target), save.Progress, mission.Target,
             Prizes.Of(reward.Type, reward.Amount), save.IsCollected, OfferFollow(type));
-        Focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
+        focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
     }
 
     protected override void OnActivated()

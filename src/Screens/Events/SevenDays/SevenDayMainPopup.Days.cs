@@ -3,31 +3,31 @@ namespace Screens;
 // Which day is viewed, the countdown to the next one, and where the list stands.
 public sealed partial class SevenDayMainPopup
 {
-    public const string NextDayTerm = "sevenDays.nextDay", EndsTerm = "sevenDays.ends";
+    const string NextDayTerm = "sevenDays.nextDay", EndsTerm = "sevenDays.ends";
 
-    public UISevenDaysNavigationPanel NavigationPanel = null!;
-    public SceneObject TimerContainer = null!;
-    public TranslatedText TimerCaption = null!;
-    public Countdown Timer = null!;
+    internal UISevenDaysNavigationPanel NavigationPanel = null!;
+    internal Countdown TimeLeft = null!;
+    SceneObject timerContainer = null!;
+    TranslatedText timerCaption = null!;
 
     /// <summary>Covers the list.</summary>
-    public SceneObject BlockRoot = null!;
+    internal SceneObject BlockRoot = null!;
 
     public int CurrentActiveDay => NavigationPanel.GetCurrentActiveDay();
 
     static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
 
     /// <summary>Every day's list begins at its top, where the tasks to collect are.</summary>
-    public void AutoScrollToCurrentDay()
+    void AutoScrollToCurrentDay()
     {
         SetScrollPosition(0);
         UnblockScroll();
     }
 
     /// <param name="y">Canvas units from the top of the list.</param>
-    public void SetScrollPosition(float y) => TaskList.Content!.AnchoredPosition = TaskList.Content.AnchoredPosition with { Y = y };
+    void SetScrollPosition(float y) => taskList.Content!.AnchoredPosition = taskList.Content.AnchoredPosition with { Y = y };
 
-    public void UnblockScroll() => BlockRoot.Active = false;
+    void UnblockScroll() => BlockRoot.Active = false;
 
     protected override void OnFrame(float dt) => UpdateTimerDisplay();
 
@@ -35,9 +35,9 @@ public sealed partial class SevenDayMainPopup
     {
         // Several days may have passed; the seventh ends the event.
         while (IsUnderWay && Week.GetTimeUntilNextDay() <= TimeSpan.Zero) ActivateNextDay();
-        TimerContainer.Active = IsUnderWay;
+        timerContainer.Active = IsUnderWay;
         string caption = Week.LastUnlockedDay < SevenDaysConfig.DayCount ? NextDayTerm : EndsTerm;
-        if (TimerCaption.Term != caption) TimerCaption.Term = caption;
+        if (timerCaption.Term != caption) timerCaption.Term = caption;
     }
 
     /// <summary>Whoever views the newest day is taken along to the next.</summary>
@@ -53,6 +53,6 @@ public sealed partial class SevenDayMainPopup
         LoadTasksForDay(day);
         RefreshProgressBars();
         AutoScrollToCurrentDay();
-        TaskList.Content!.Get<StaggeredEntry>()?.Play();
+        taskList.Content!.Get<StaggeredEntry>()?.Play();
     }
 }

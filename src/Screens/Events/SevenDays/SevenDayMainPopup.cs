@@ -1,5 +1,7 @@
 using static Game.PlayerProfile;
 using static Game.ServiceLocator;
+using static Screens.SevenDaysLook;
+using static Screens.TaskBoard;
 
 namespace Screens;
 
@@ -10,18 +12,17 @@ namespace Screens;
 public sealed partial class SevenDayMainPopup : GUIPopup
 {
     /// <summary>The points that win the final prize.</summary>
-    public const int FinalPoints = 600;
+    const int FinalPoints = 600;
 
+    const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 136;
+
+    static readonly Swatch Ground = new(0x3A2168, 0x1A1440);
     static readonly Prize[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
 
-    public ScrollView TaskList = null!;
-
-    /// <summary>Carries a <see cref="UISevenDaysTaskElement"/>.</summary>
-    public Template TaskTemplate = null!;
-    public MilestoneTrack Track = null!;
-    public PointsCounter Points = null!;
-    public FinalPrizeCard RobotCard = null!;
-
+    internal MilestoneTrack Track = null!;
+    internal PointsCounter Points = null!;
+    internal FinalPrizeCard RobotCard = null!;
+    ScrollView taskList = null!;
     List<UISevenDaysTaskElement> taskElements = [];
     List<UIProgressBarSevenDays> progressBars = [];
 
@@ -31,59 +32,28 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     /// <summary>The last milestone stands for the final prize.</summary>
     bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
 
-    public void OnBackButtonPressed() => HideWithClick();
-
-    public override void CloseButton_OnClick() => OnBackButtonPressed();
-
-    public void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
-
-    /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
-    public void OnCollectRobotButtonPressed()
+    public static SceneObject Build()
     {
-        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
-        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
-        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
-        Prizes.Give(won, UIProgressBarSevenDays.Source);
-        won.AddRange(Week.CollectAllAndEnd());
-        SaveSoon();
+        const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
+        var popup = new SevenDayMainPopup();
+        var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
+        var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer, out popup.RobotCard)
+            .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
+        popup.RobotCard.CollectButton.Object.Calls<SevenDayMainPopup>(it => it.OnCollectRobotButtonPressed());
 
-        PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
-        Hide();
-        SevenDaysReceipt.Show(won);
-    }
+        var days = UISevenDaysNavigationPanel.Build().As(out popup.NavigationPanel).ByShape(
+            tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
+            wide => wide.Down(Alignment.Left, RailWidth));
+        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars).Across(Alignment.Top, TrackHeight);
+        var list = Ui.Box("Tasks").Holding(List().Stretched().As(out popup.taskList), Ui.TouchCover().As(out popup.BlockRoot))
+            .ByShape((it, wide) => it.Stretched(0, 0, TrackHeight + Gap + (wide ? 0 : TallTabHeight + Gap), 0));
+        var board = Ui.Box("Board").Holding(track, list).ByShape(
+            tall => tall.Stretched(0, 0, BannerHeight + Gap, 0),
+            wide => wide.Stretched(Left, Right, 0, 0));
 
-    public void RefreshAllContent()
-    {
-        LoadTasksForDay(CurrentActiveDay);
-        NavigationPanel.RefreshNavigationPanel();
-        RefreshProgressBars();
-    }
-
-    /// <summary>What can be collected comes first, what is collected last.</summary>
-    public void LoadTasksForDay(int day)
-    {
-        var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
-        if (saves.Count == 0) Log.Warning($"LoadTasksForDay: Нет задач в конфиге для дня {day}");
-
-        taskElements = TaskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, TaskTemplate);
-        foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
-
-        SevenDaysTaskSaveData SaveOf(SevenDaysTaskData task) =>
-            Week.GetTaskSave(task.TaskId) is var save && save.TaskId == task.TaskId
-                ? save
-                : new() { TaskId = task.TaskId, StartTime = Clock.Utc, DayNumber = day };
-
-        int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
-    }
-
-    public void RefreshProgressBars()
-    {
-        int points = Model.GetProgressValue();
-        Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
-        Points.Show(points);
-        RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
-        Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
-            : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
+        return Ui.Page(PopupType.SevenDaysMainPopup, "sevenDays.title", Ui.Box("Week").Holding(poster, board, days, stars), popup,
+                Theme.Purple, [Currency.Energy, Currency.Coins, Currency.Gems])
+            .Grounded(Ground, Rows).WithPlus<SevenDayMainPopup>("energy", it => it.OnEnergyButtonPressed());
     }
 
     protected override void OnActivated()
@@ -105,8 +75,8 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     {
         CreateProgressBars();
         NavigationPanel.SetActiveDay(Math.Max(1, Week.LastUnlockedDay));
-        Timer.Writer = static left => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
-        Timer.Follow(() => Week.GetTimeUntilNextDay());
+        TimeLeft.Writer = static left => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+        TimeLeft.Follow(() => Week.GetTimeUntilNextDay());
         UpdateTimerDisplay();
     }
 
@@ -118,15 +88,70 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         foreach (var (stop, bar) in Track.Stops.Zip(progressBars)) stop.Claim.Tile.Show(bar.Milestone.Prize, bar.Picture);
     }
 
-    void OnMilestonePressed(int index)
+    void RefreshProgressBars()
     {
-        if (index == progressBars.Count - 1) OnCollectRobotButtonPressed();
-        else progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
+        int points = Model.GetProgressValue();
+        Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
+        Points.Show(points);
+        RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
+            : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }
 
     void OnSevenDaysTasksUpdated()
     {
         if (CurrentActiveDay > Week.LastUnlockedDay) NavigationPanel.SetActiveDay(Math.Max(1, Week.LastUnlockedDay));
         else RefreshAllContent();
+    }
+
+    void RefreshAllContent()
+    {
+        LoadTasksForDay(CurrentActiveDay);
+        NavigationPanel.RefreshNavigationPanel();
+        RefreshProgressBars();
+    }
+
+    /// <summary>What can be collected comes first, what is collected last.</summary>
+    void LoadTasksForDay(int day)
+    {
+        var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
+        if (saves.Count == 0) Log.Warning($"LoadTasksForDay: Нет задач в конфиге для дня {day}");
+
+        taskElements = taskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, new(UISevenDaysTaskElement.Build));
+        foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
+
+        SevenDaysTaskSaveData SaveOf(SevenDaysTaskData task) =>
+            Week.GetTaskSave(task.TaskId) is var save && save.TaskId == task.TaskId
+                ? save
+                : new() { TaskId = task.TaskId, StartTime = Clock.Utc, DayNumber = day };
+
+        int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
+    }
+
+    public void OnBackButtonPressed() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonPressed();
+
+    void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+
+    void OnMilestonePressed(int index)
+    {
+        if (index == progressBars.Count - 1) OnCollectRobotButtonPressed();
+        else progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
+    }
+
+    /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
+    internal void OnCollectRobotButtonPressed()
+    {
+        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
+        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
+        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
+        Prizes.Give(won, UIProgressBarSevenDays.Source);
+        won.AddRange(Week.CollectAllAndEnd());
+        SaveSoon();
+
+        PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
+        Hide();
+        SevenDaysReceipt.Show(won);
     }
 }

@@ -3,26 +3,35 @@ namespace Screens;
 /// <summary>The gifts of the seven-day event: one for each day that has opened. The last is Alfa herself.</summary>
 public sealed class SevenDaysDailyPopup : GUIPopup
 {
-    /// <summary>The first day first.</summary>
-    public List<CollectableMonthRewardView> RewardViews = [];
+    const int Columns = 3, SmallCells = SevenDaysConfig.DayCount - 1;
+    const float TallWidth = 1000, WideWidth = 1900;
 
-    public AssetRef<AudioClip> TakeSound;
+    static readonly Vector2 TallCell = new(290, 330), WideCell = new(360, 400);
+    static readonly Vector2 TallRobotCell = new(918, 520), WideRobotCell = new(660, 824);
+    static readonly AssetRef<AudioClip> TakeSound = "sounds/reward";
+
+    /// <summary>The first day first.</summary>
+    internal List<SevenDaysGift> RewardViews = [];
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
-    public void OnBackButtonClicked() => HideWithClick();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    public void OnRewardViewCollected(CollectableMonthRewardView view)
+    public static SceneObject Build()
     {
-        int day = view.Index + 1;
-        if (!TryCollectDayUnlockReward(day)) return;
-        Audio.Play(TakeSound);
-        PrizeFlight.Play(PrizeOf(day), view);
-        GiveReward(PrizeOf(day));
-        PlayerProfile.SaveSoon();
-        UpdateRewardViews();
+        List<SceneObject> small = [.. Enumerable.Range(1, SmallCells).Select(SevenDaysGift.Build)];
+        var robot = SevenDaysGift.BuildAlfa();
+        var popup = new SevenDaysDailyPopup { RewardViews = [.. small.Append(robot).Select(gift => gift.Require<SevenDaysGift>())] };
+        var cells = Ui.Grid(Columns, TallCell, Theme.Gap, small)
+            .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top).Require<Grid>().CellSize = wide ? WideCell : TallCell);
+        robot.ByShape(
+            tall => tall.Anchored(Alignment.Bottom).Sized(TallRobotCell.X, TallRobotCell.Y),
+            wide => wide.Anchored(Alignment.Right).Sized(WideRobotCell.X, WideRobotCell.Y));
+        var gifts = Ui.Box("Gifts").Filling().Holding(cells, robot)
+            .ByShape((it, wide) => it.High(wide ? WideRobotCell.Y : 2 * (TallCell.Y + Theme.Gap) + TallRobotCell.Y));
+        var content = Ui.Column(Ui.Text("sevenDays.gifts.about", Theme.BodyText + 4).Filling(), gifts);
+
+        var page = Ui.Popup(PopupType.SevenDaysDailyPopup, "sevenDays.gifts", content, popup, Theme.Purple, width: TallWidth);
+        page.Find("Frame")!.Require<Image>().Sprite = Plates.Panel(SevenDaysLook.Plate, Theme.Radius + Theme.Lift);
+        return page.Widening(WideWidth);
     }
 
     protected override void OnActivated()
@@ -50,25 +59,29 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         }
     }
 
-    static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
-
-    static Prize? PrizeOf(int day) => RewardOf(day) switch
+    void UpdateRewardViews()
     {
-        null => null,
-        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
-        { RewardType: SevenDaysRewardType.Cards } gift when day == SevenDaysConfig.DayCount =>
-            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
-        var gift => Prizes.Of(gift.RewardType, gift.RewardAmount),
-    };
+        foreach (var view in RewardViews)
+        {
+            view.SetIsCollected(Week.IsDayUnlockRewardCollected(view.Index + 1));
+            view.UpdateCollectState(CanCollectDayUnlockReward(view.Index + 1));
+        }
+        Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
+    }
 
-    static bool CanCollectDayUnlockReward(int day) => RewardOf(day) is { DayNumber: not 0 } && Week.CanCollectDayUnlockReward(day);
+    public void OnBackButtonClicked() => HideWithClick();
 
-    static bool TryCollectDayUnlockReward(int day)
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    internal void OnRewardViewCollected(CollectableMonthRewardView view)
     {
-        if (!CanCollectDayUnlockReward(day)) return false;
-        Week.SetDayUnlockRewardCollected(day);
-        ServiceLocator.GetManager<ProgressManager>().UpdateSevenDaysDailyPopupStatus();
-        return true;
+        int day = view.Index + 1;
+        if (!TryCollectDayUnlockReward(day)) return;
+        Audio.Play(TakeSound);
+        PrizeFlight.Play(PrizeOf(day), view);
+        GiveReward(PrizeOf(day));
+        PlayerProfile.SaveSoon();
+        UpdateRewardViews();
     }
 
     void GiveReward(Prize? prize)
@@ -85,13 +98,24 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         }
     }
 
-    void UpdateRewardViews()
+    static bool TryCollectDayUnlockReward(int day)
     {
-        foreach (var view in RewardViews)
-        {
-            view.SetIsCollected(Week.IsDayUnlockRewardCollected(view.Index + 1));
-            view.UpdateCollectState(CanCollectDayUnlockReward(view.Index + 1));
-        }
-        Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
+        if (!CanCollectDayUnlockReward(day)) return false;
+        Week.SetDayUnlockRewardCollected(day);
+        ServiceLocator.GetManager<ProgressManager>().UpdateSevenDaysDailyPopupStatus();
+        return true;
     }
+
+    static bool CanCollectDayUnlockReward(int day) => RewardOf(day) is { DayNumber: not 0 } && Week.CanCollectDayUnlockReward(day);
+
+    static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
+
+    static Prize? PrizeOf(int day) => RewardOf(day) switch
+    {
+        null => null,
+        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
+        { RewardType: SevenDaysRewardType.Cards } gift when day == SevenDaysConfig.DayCount =>
+            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
+        var gift => Prizes.Of(gift.RewardType, gift.RewardAmount),
+    };
 }

@@ -5,13 +5,21 @@ namespace Screens;
 /// <summary>One task of the viewed day. Collecting it gives its reward and adds its points to those of the event.</summary>
 public sealed class UISevenDaysTaskElement : Component
 {
-    public TaskRow Row = null!;
-    public RewardFocusView Focus = null!;
-    public Label PointsText = null!;
+    const float StarSize = 78;
 
-    /// <summary>The picture of what is to be done, for the types that have one.</summary>
-    public Dictionary<SevenDaysTaskType, AssetRef<Sprite>> TypeIcons = [];
+    /// <summary>The picture of what is to be done.</summary>
+    static readonly Dictionary<SevenDaysTaskType, AssetRef<Sprite>> TypeIcons = new()
+    {
+        [EnterGame] = "icons/garage", [KillEnemies] = "icons/swords", [DefeatBoss] = "icons/skull", [CompleteLand] = "icons/map",
+        [SpendCoins] = "icons/coin-sack", [SpendGems] = "icons/gem-crate", [UpgradeRobot] = "icons/up",
+        [OpenChests] = "icons/chest", [OpenAnyChest] = "icons/chest", [OpenSilverChest] = "chests/silver",
+        [EquipEquipment] = "icons/cannon", [AlfaCards] = "icons/card", [WatchAds] = "icons/video",
+        [CompleteEscortMission] = "icons/shield",
+    };
 
+    internal TaskRow Row = null!;
+    RewardFocusView focus = null!;
+    Label pointsText = null!;
     PointsCounter? points;
 
     internal SevenDaysTaskSaveData Saved { get; private set; } = new();
@@ -19,7 +27,17 @@ public sealed class UISevenDaysTaskElement : Component
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
     static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
 
-    public static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
+    public static SceneObject Build()
+    {
+        var task = new UISevenDaysTaskElement();
+        var row = TaskBoard.Row(SevenDaysLook.Rows, out task.Row, out task.focus);
+        task.Row.Tile.Object.Holding(Ui.Icon("icons/star", StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -TaskBoard.Gap)
+            .Holding(Ui.Label(size: Theme.SmallText).Stretched(0, 0, Theme.Lift, 0).As(out task.pointsText)));
+        task.Row.ClaimButton.Object.Calls<UISevenDaysTaskElement>(it => it.CollectReward());
+        return row.With(task);
+    }
+
+    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
 
     /// <param name="counter">Where the task's points fly to.</param>
     public void Initialize(SevenDaysTaskSaveData save, PointsCounter counter)
@@ -41,15 +59,15 @@ public sealed class UISevenDaysTaskElement : Component
         Row.ProgressText.Text = $"{value}/{goal}";
         Row.Tile.Show(prize, task.IconReference);
         if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
-        PointsText.Text = $"{task.Target}";
-        Focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
+        pointsText.Text = $"{task.Target}";
+        focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
     }
 
-    public void CollectReward()
+    internal void CollectReward()
     {
         // The list is sorted anew during the call, after which this row shows another task.
         var task = Week.GetTaskData(Saved.TaskId);
-        var origin = PointsText.UiRect.WorldArea.Centre;
+        var origin = pointsText.UiRect.WorldArea.Centre;
         int before = Model.GetProgressValue();
         if (!Week.CollectTaskReward(task.TaskId)) return;
 

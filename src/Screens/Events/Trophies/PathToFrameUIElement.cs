@@ -3,26 +3,22 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>One step of the trophy road: its stretch of the rail, and a card that gives the reward or turns over to explain it.</summary>
-public class PathToFrameUIElement : Script
+public partial class PathToFrameUIElement : Script
 {
     const float FlipSeconds = 0.2f;
+    const float Height = 270, PictureSize = 210;
 
-    public Button Button = null!;
-    public Transform CellRoot = null!, FrontRoot = null!, BackRoot = null!;
-    public Image Plate = null!, IconImage = null!;
-    public Sprite LockedPlate = null!, RobotPlate = null!, ReadyPlate = null!, TakenPlate = null!;
-    public Label NumberOfTrophy = null!, ThresholdText = null!, AmountCount = null!, NameText = null!, DescriptionText = null!;
+    static readonly Sprite LockedPlate = Plates.Panel(Theme.Slate), RobotPlate = Plates.Panel(Theme.Purple),
+        ReadyPlate = Plates.Panel(Theme.Orange), TakenPlate = Plates.Panel(Theme.Night);
 
-    /// <summary>The stretch from the step before, and what fills it.</summary>
-    public UiRect Rail = null!, RailFill = null!;
-
-    /// <summary>The step before lies above this one.</summary>
-    public bool LeadsDown;
-
-    public Slider Slider = null!;
-    public Label ProgressText = null!;
-    public SceneObject ReachedMark = null!, LockedMark = null!, ReadyMark = null!, TakenMark = null!, RobotLight = null!, LastMark = null!;
-    public AssetRef<AudioClip> TakeSound;
+    internal Button Button = null!;
+    internal Transform CellRoot = null!, FrontRoot = null!, BackRoot = null!;
+    internal Label AmountCount = null!, ProgressText = null!;
+    TrophyRail rail = null!;
+    Image plate = null!, iconImage = null!;
+    Label thresholdText = null!, nameText = null!, descriptionText = null!;
+    Slider slider = null!;
+    SceneObject lockedMark = null!, readyMark = null!, takenMark = null!, robotLight = null!;
 
     TrophyElement element;
     Prize? prize;
@@ -38,6 +34,27 @@ public class PathToFrameUIElement : Script
     static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
     static LocalizationItemManager Names => GetManager<LocalizationItemManager>();
 
+    public static SceneObject Build() => new PathToFrameUIElement().Step(leadsDown: false);
+
+    protected SceneObject Step(bool leadsDown)
+    {
+        const float ReadingRoom = 2 * TrophyRail.At, TightRoom = TrophyRail.At + TrophyRail.StopSize * 0.7f;
+        var back = Ui.Panel(Theme.Blue).Named("Back").Stretched().Inactive()
+            .Holding(Ui.Label().Stretched(Theme.Margin, Theme.Margin, Theme.Gap, Theme.Gap).As(out descriptionText));
+        var front = Front();
+        var light = Ui.Image(Plates.Outline(Theme.Radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
+        var card = Ui.Pressable(front, back, light).Named("Card").Stretched().As(out Button)
+            .Calls<PathToFrameUIElement>(it => it.OnCardPressed());
+        card.Require<ButtonLook>().GreysWhenOff = false;
+        card.Require<ButtonLook>().Highlight = light.Require<UiGroup>();
+        var cell = Ui.Box("Cell").Holding(card)
+            .ByShape((it, wide) => it.Stretched(wide ? ReadingRoom : TightRoom, wide ? 2 * Theme.Margin : Theme.Gap, 16, 16));
+        CellRoot = cell.Transform;
+        FrontRoot = front.Transform;
+        BackRoot = back.Transform;
+        return Ui.Box("Step").High(Height).Holding(TrophyRail.Build(Height, leadsDown).As(out rail), cell).With(this);
+    }
+
     /// <param name="minValue">The trophies of the step before.</param>
     public void Initialize(TrophyElement step, int minValue, int id, TrophyRoadPopup popup)
     {
@@ -48,93 +65,18 @@ public class PathToFrameUIElement : Script
         if (prize is Prize.Chests chests) prize = chests with { Amount = 1 };
 
         Object.Name = $"Step{id + 1}";
-        NumberOfTrophy.Text = $"{id + 1}";
-        ThresholdText.Text = $"{step.TrophyCount}";
-        LastMark.Active = id == GetManager<TrophyManger>().GetSquadData().Count - 1;
+        thresholdText.Text = $"{step.TrophyCount}";
+        rail.Initialize(id, isLast: id == GetManager<TrophyManger>().GetSquadData().Count - 1);
         ShowReward();
         InitializeProgressValues(minValue);
     }
 
-    public void OnCardPressed()
-    {
-        if (flip is { IsActive: true }) return;
-        if (BackRoot.Object.Active) AnimateBackSide();
-        else if (State == ClaimState.Ready) CoinsButtonPressed();
-        else if (State == ClaimState.Locked) OnMessageButtonPressed();
-    }
-
-    public void CoinsButtonPressed()
-    {
-        if (Popup.IsHidden || State != ClaimState.Ready) return;
-        Show(ClaimState.Taken);
-        if (Road.IsPathToFameElementCollected(Index)) return;
-
-        var trophies = GetManager<TrophyManger>();
-        trophies.CollectReward();
-        Road.CollectPathToFameElement(Index);
-        trophies.UpdateReceivedRewardCount();
-        Audio.Play(TakeSound);
-        switch (prize)
-        {
-            case Prize.Coins: GiveCurrency(prize, Currency.Coins); break;
-            case Prize.Gems: GiveCurrency(prize, Currency.Gems); break;
-            case Prize.Chests chest: HandleChestReward(chest); break;
-            case Prize.Robot robot: HandleRobotUnlock(robot); break;
-            case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
-        }
-        PlayerProfile.SaveSoon();
-        Popup.OnRewardReceived();
-    }
-
-    public void OnMessageButtonPressed()
-    {
-        Popup.MessageToUnlock(Index + 1);
-        AnimateCard();
-    }
-
-    public void AnimateCard() => Flip(FrontRoot, BackRoot);
-    public void AnimateBackSide() => Flip(BackRoot, FrontRoot);
-
-    protected virtual void HandleChestReward(Prize.Chests chest)
-    {
-        GetManager<ProgressManager>().ChestIndexSelected = (int)chest.Chest;
-        Prizes.Give(chest);
-        PrizeFlight.Play(new Prize.Keys(chest.Chest), IconImage);
-    }
-
-    protected virtual void OpenMissions()
-    {
-        Popup.ClosePopup();
-        GUIManager.ShowPopupOnce(PopupType.QuestPopup);
-    }
-
-    void HandleRobotUnlock(Prize.Robot robot)
-    {
-        Popup.ClosePopup();
-        ChestVisit.Open(robot, ChestReturn.TrophyRoad);
-    }
-
-    void GiveCurrency(Prize gain, Currency currency)
-    {
-        Prizes.Give(gain, nameof(PathToFrameUIElement));
-        Popup.ExpectReward(currency, gain.Amount);
-        PrizeFlight.Play(gain, IconImage,
-            onArrived: () => Tell(popup => popup.HandleReward(currency)),
-            onEachArrived: () => Tell(popup => popup.CountUp(currency, gain.Amount)));
-
-        // The flight outlasts a popup that is closed under it.
-        void Tell(Action<TrophyRoadPopup> news)
-        {
-            if (Popup.IsLive()) news(Popup);
-        }
-    }
-
     void ShowReward()
     {
-        RobotLight.Active = prize is Prize.Robot;
-        if (prize is not null) PrizeTile.ShowPicture(prize, IconImage, LifeToken);
+        robotLight.Active = prize is Prize.Robot;
+        if (prize is not null) PrizeTile.ShowPicture(prize, iconImage, LifeToken);
         AmountCount.SetConvertedValue(element.RewardCount);
-        (NameText.Text, DescriptionText.Text) = prize switch
+        (nameText.Text, descriptionText.Text) = prize switch
         {
             Prize.Robot robot => (Names.LocolizeDescriptionOfTrophy(element.RewardType), Names.VehicleRobotNameDesc(robot.Name)),
             Prize.Chests => (Names.LocolizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
@@ -151,12 +93,10 @@ public class PathToFrameUIElement : Script
         int held = Road.TrophyCount, max = element.TrophyCount;
         Show(ClaimView.StateOf(isReached: held >= max, Road.IsPathToFameElementCollected(Index)));
         float share = State == ClaimState.Locked ? Maths.Clamp01((float)(held - min) / Math.Max(1, max - min)) : 1;
-        Rail.Object.Active = Index > 0;
-        RailFill.Object.Active = share > 0;
-        RailFill.SetAnchors(new(0, LeadsDown ? 1 - share : 0), new(1, LeadsDown ? 1 : share));
+        rail.ShowProgress(share);
 
-        Slider.Object.Active = State == ClaimState.Locked && held >= min;
-        Slider.Fraction = share;
+        slider.Object.Active = State == ClaimState.Locked && held >= min;
+        slider.Fraction = share;
         ProgressText.Text = $"{held - min}/{max - min}";
     }
 
@@ -164,17 +104,34 @@ public class PathToFrameUIElement : Script
     {
         State = state;
         Button.Interactable = state != ClaimState.Taken;
-        LockedMark.Active = state == ClaimState.Locked;
-        ReachedMark.Active = state != ClaimState.Locked;
-        ReadyMark.Active = state == ClaimState.Ready;
-        TakenMark.Active = state == ClaimState.Taken;
-        Plate.Sprite = state switch
+        lockedMark.Active = state == ClaimState.Locked;
+        rail.ShowReached(state != ClaimState.Locked);
+        readyMark.Active = state == ClaimState.Ready;
+        takenMark.Active = state == ClaimState.Taken;
+        plate.Sprite = state switch
         {
             ClaimState.Ready => ReadyPlate,
             ClaimState.Taken => TakenPlate,
             _ => prize is Prize.Robot ? RobotPlate : LockedPlate,
         };
     }
+
+    void OnCardPressed()
+    {
+        if (flip is { IsActive: true }) return;
+        if (BackRoot.Object.Active) AnimateBackSide();
+        else if (State == ClaimState.Ready) CoinsButtonPressed();
+        else if (State == ClaimState.Locked) OnMessageButtonPressed();
+    }
+
+    void OnMessageButtonPressed()
+    {
+        Popup.MessageToUnlock(Index + 1);
+        AnimateCard();
+    }
+
+    void AnimateCard() => Flip(FrontRoot, BackRoot);
+    void AnimateBackSide() => Flip(BackRoot, FrontRoot);
 
     void Flip(Transform from, Transform to)
     {
@@ -184,5 +141,32 @@ public class PathToFrameUIElement : Script
             .Append(from.TweenScaleX(0, FlipSeconds).Eased(Ease.InSine))
             .Call(() => (from.Object.Active, to.Object.Active) = (false, true))
             .Append(Tweens.Number(0, 1, FlipSeconds, width => to.LocalScale = new(width, 1, 1)).Eased(Ease.InSine));
+    }
+
+    SceneObject Front()
+    {
+        const float TallPicture = 0.8f, MarkWidth = 210;
+        var picture = Ui.Box().Sized(PictureSize).Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1.4f * PictureSize).As(out robotLight),
+                Ui.Icon(size: PictureSize).As(out iconImage))
+            .ByShape((it, wide) => it.Pinned(Alignment.Left, PictureRoom(wide) / 2, Theme.Lift / 2).Scaled(wide ? 1 : TallPicture));
+        var words = Ui.Column(gap: 0,
+                Ui.Label(size: 72).Aligned(Alignment.Left).High(78).Filling().As(out AmountCount),
+                Ui.Label().Aligned(Alignment.Left).High(64).Filling().As(out nameText)
+                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 50 : 38),
+                Ui.Bar(Theme.Yellow, value: 0, height: 50).Filling().As(out slider)
+                    .Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out ProgressText)))
+            .ByShape((it, wide) => it.Stretched(PictureRoom(wide), wide ? 2 * MarkWidth : MarkWidth, 0, Theme.Lift));
+        AmountCount.Wraps = false;
+        var marks = Ui.Box("Marks").Sized(MarkWidth, 150).Holding(
+                Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy").Having(out thresholdText)).As(out lockedMark),
+                Ui.Image(Plates.Tile(Theme.Green)).Sized(MarkWidth - Theme.Gap, 104).As(out readyMark)
+                    .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f })
+                    .Holding(Ui.Text(PriceButton.TakeTerm, 40).Stretched(2 * Theme.Lift, 2 * Theme.Lift, 0, Theme.Lift)),
+                Ui.Tile(Theme.Green, 96, "icons/check").With(new Arrival { FromScale = 2 }).As(out takenMark))
+            .ByShape((it, wide) => it.Pinned(Alignment.Right, wide ? -MarkWidth : -MarkWidth / 2 - Theme.Lift).Scaled(wide ? 1.35f : 1));
+        return Ui.Panel(Theme.Slate).Named("Front").Stretched().As(out plate).Holding(picture, words, marks);
+
+        static float PictureRoom(bool wide) => (wide ? PictureSize : TallPicture * PictureSize) + 2 * Theme.Gap;
     }
 }

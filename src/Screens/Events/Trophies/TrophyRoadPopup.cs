@@ -12,20 +12,17 @@ public abstract class TrophyRoadPopup : GUIPopup
     const int ParticlesOfABurst = 10;
     const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200, TransitionDelay = 0.3f;
 
-    /// <summary>Carries a <see cref="PathToFrameUIElement"/>.</summary>
-    public Template RowTemplate = null!;
+    internal static readonly Swatch Velvet = new(0x8A50E6, 0x3A2A8C);
 
-    public ScrollView ScrollRect = null!;
-    public WalletView Wallet = null!;
-    public TrophyRoadSummary Summary = null!;
+    internal ScrollView ScrollRect = null!;
+    internal WalletView Wallet = null!;
 
     /// <summary>Lies over the list while coins or gems arrive.</summary>
-    public SceneObject BlockRoot = null!;
+    internal SceneObject BlockRoot = null!;
 
-    public UiRect? InfoMessage;
-    public Label InfoMessageToUnlock = null!;
-    public TransitionSettings Transition = null!;
-
+    internal Label InfoMessageToUnlock = null!;
+    UiRect infoMessage = null!;
+    TrophyRoadSummary summary = null!;
     Tween? hint;
 
     /// <summary>From the top of the list.</summary>
@@ -42,66 +39,24 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>The height of the content at which the target row shows.</summary>
     protected float SavedPosition { get; private set; }
 
-    /// <summary>Keeps a gain off its counter until its particles bring it there.</summary>
-    public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
-
-    /// <summary>One particle of a burst has arrived.</summary>
-    public void CountUp(Currency currency, int amount)
+    /// <summary>A great cup with the player's standing, and beside or under it the list of steps.</summary>
+    protected SceneObject Page(PopupType type, Currency[] counters, params SceneObject[] overList)
     {
-        Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
-        BlockScroll();
+        var hint = Ui.Panel(Theme.Red).Sized(860, 120).Pinned(Alignment.Centre).Inactive().As(out infoMessage)
+            .With(new UiGroup { TakesTouches = false })
+            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out InfoMessageToUnlock));
+        var road = Ui.Image(Plates.Well(Theme.Radius)).Named("Road")
+            .Holding(Ui.List(gap: 0).Stretched(Theme.Border).As(out ScrollRect))
+            .Holding(overList)
+            .Holding(Ui.TouchCover().As(out BlockRoot), hint)
+            .ByShape(
+                tall => tall.Stretched(0, 0, TrophyRoadSummary.Height + Theme.Gap, 0),
+                wide => wide.Stretched(TrophyRoadSummary.Width + Theme.Margin, 0, 0, 0));
+        var content = Ui.Box().Holding(TrophyRoadSummary.Build().As(out summary), road);
+        return Ui.Page(type, "trophyRoad.title", content, this, Theme.Purple, counters).Toned(Velvet).Having(out Wallet);
     }
 
-    /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
-    public void HandleReward(Currency currency)
-    {
-        Wallet.Release(currency);
-        UnblockScroll();
-    }
-
-    public void BlockScroll() => BlockRoot.Active = true;
-    public void UnblockScroll() => BlockRoot.Active = false;
-
-    public void MessageToUnlock(int levelNumber)
-    {
-        InfoMessageToUnlock.Text = $"{Texts.Translate("achieve")} {levelNumber} {Texts.Translate("to_unlock")}";
-        OnSkillMessage1Pressed();
-    }
-
-    public void OnSkillMessage1Pressed()
-    {
-        if (InfoMessage is not { } bubble) return;
-        hint?.Kill();
-        bubble.LocalScale = Vector3.One;
-        bubble.AnchoredPosition = Vector2.Zero;
-        bubble.Object.Active = true;
-        hint = Tweens.Sequence().BindTo(this)
-            .Append(bubble.TweenAnchoredY(HintRise, 1).Eased(Ease.OutCubic))
-            .Append(bubble.TweenScale(0, PopSeconds).Eased(Ease.OutCubic))
-            .Call(() => bubble.Object.Active = false);
-    }
-
-    /// <summary>For a row whose reward is shown elsewhere.</summary>
-    public void ClosePopup()
-    {
-        if (GetManager<DebugManager>().IsMissionPopup) PlayTransition();
-        OnBackButtonClicked();
-    }
-
-    public void OnBackButtonClicked() => HideWithClick();
-
-    public void PlayTransition() => GetManager<TransitionManager>().Transition(Transition, TransitionDelay);
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    public virtual void OnRewardReceived()
-    {
-        Summary.Refresh();
-        FocusNearestReward();
-    }
-
-    /// <summary>The trophies of the step before it.</summary>
-    protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
+    protected abstract SceneObject BuildRow();
 
     protected override void OnActivated()
     {
@@ -113,8 +68,8 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <param name="steps">From the top of the list.</param>
     protected void BuildList(List<int> steps, int targetStep)
     {
-        Summary.Refresh();
-        Rows = ContentPanel.Object.KeepChildren<PathToFrameUIElement>(steps.Count, RowTemplate);
+        summary.Refresh();
+        Rows = ContentPanel.Object.KeepChildren<PathToFrameUIElement>(steps.Count, new(BuildRow));
         foreach (var (row, step) in Rows.Zip(steps)) row.Initialize(Steps[step], StartOf(step), step, this);
         if (Rows.Count == 0) return;
 
@@ -149,4 +104,64 @@ public abstract class TrophyRoadPopup : GUIPopup
             cell?.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
         }
     }
+
+    /// <summary>Keeps a gain off its counter until its particles bring it there.</summary>
+    public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
+
+    /// <summary>One particle of a burst has arrived.</summary>
+    public void CountUp(Currency currency, int amount)
+    {
+        Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
+        BlockScroll();
+    }
+
+    /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
+    public void HandleReward(Currency currency)
+    {
+        Wallet.Release(currency);
+        UnblockScroll();
+    }
+
+    void BlockScroll() => BlockRoot.Active = true;
+    void UnblockScroll() => BlockRoot.Active = false;
+
+    public virtual void OnRewardReceived()
+    {
+        summary.Refresh();
+        FocusNearestReward();
+    }
+
+    public void MessageToUnlock(int levelNumber)
+    {
+        InfoMessageToUnlock.Text = $"{Texts.Translate("achieve")} {levelNumber} {Texts.Translate("to_unlock")}";
+        OnSkillMessage1Pressed();
+    }
+
+    void OnSkillMessage1Pressed()
+    {
+        hint?.Kill();
+        infoMessage.LocalScale = Vector3.One;
+        infoMessage.AnchoredPosition = Vector2.Zero;
+        infoMessage.Object.Active = true;
+        hint = Tweens.Sequence().BindTo(this)
+            .Append(infoMessage.TweenAnchoredY(HintRise, 1).Eased(Ease.OutCubic))
+            .Append(infoMessage.TweenScale(0, PopSeconds).Eased(Ease.OutCubic))
+            .Call(() => infoMessage.Object.Active = false);
+    }
+
+    /// <summary>For a row whose reward is shown elsewhere.</summary>
+    public void ClosePopup()
+    {
+        if (GetManager<DebugManager>().IsMissionPopup) PlayTransition();
+        OnBackButtonClicked();
+    }
+
+    void PlayTransition() => GetManager<TransitionManager>().Transition(Shutters.Settings, TransitionDelay);
+
+    public void OnBackButtonClicked() => HideWithClick();
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    /// <summary>The trophies of the step before it.</summary>
+    protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
 }

@@ -3,16 +3,43 @@ namespace Screens;
 /// <summary>Beside the trophy road: the player's trophies and level, and what there is to do.</summary>
 public sealed class TrophyRoadSummary : Component
 {
-    public Label TrophiesText = null!, LevelText = null!, NewsText = null!;
+    public const float Width = 820, Height = 300;
+
+    Label trophiesText = null!, levelText = null!, newsText = null!;
+
+    public static SceneObject Build()
+    {
+        var view = new TrophyRoadSummary();
+        var cup = Ui.Box("Cup").Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.7f)).Sized(800),
+                Ui.Image(Lights.Glow).Tinted(Theme.Gold).Sized(640),
+                Ui.Icon("icons/trophy", 480).With(new Beckon { FirstBeat = 0.04f, SecondBeat = 0.02f }))
+            .Placed(new(new(-350, 0), new(480), Scale: 0.42f), new(new(0, 220), new(480), Scale: 1));
+        return Ui.Panel(TrophyRoadPopup.Velvet).Named("Summary").With(view)
+            .Holding(
+                cup,
+                Ui.Label(size: 130).Tinted(Theme.Gold).As(out view.trophiesText)
+                    .Placed(new(new(150, 76), new(640, 130)), new(new(0, -130), new(740, 170))),
+                Ui.Label(size: 60).As(out view.levelText).Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80))),
+                Ui.Image(Plates.Well()).Placed(new(new(150, -94), new(660, 68)), new(new(0, -390), new(740, 110)))
+                    .Holding(Ui.Label(size: 42).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out view.newsText)),
+                Ui.Paragraph("trophyRoad.about", 40).Tinted(Colour.White).Across(Alignment.Bottom, 110, Theme.Gap, Theme.Margin)
+                    .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0))
+            .ByShape(tall => tall.Across(Alignment.Top, Height), wide =>
+            {
+                wide.UiRect.SetAnchors(Vector2.Zero, Vector2.UnitY);
+                wide.UiRect.SetOffsets(Vector2.Zero, new(Width, 0));
+            });
+    }
 
     public void Refresh()
     {
         var trophies = ServiceLocator.GetManager<TrophyManger>();
         int held = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount, waiting = trophies.GetWaitingSteps().Count;
         var standing = trophies.GetStanding();
-        TrophiesText.Text = $"{held}";
-        LevelText.Text = Texts.Format("trophyRoad.level", standing.Level);
-        NewsText.Text = waiting > 0 ? Texts.Format("trophyRoad.waiting", waiting)
+        trophiesText.Text = $"{held}";
+        levelText.Text = Texts.Format("trophyRoad.level", standing.Level);
+        newsText.Text = waiting > 0 ? Texts.Format("trophyRoad.waiting", waiting)
             : standing.State == TrophyRoadState.Finished ? Texts.Translate("trophyRoad.finished")
             : Texts.Format("trophyRoad.missing", standing.Max - held);
     }

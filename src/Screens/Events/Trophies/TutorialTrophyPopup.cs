@@ -5,27 +5,13 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
 {
     public const string Address = "popups/tutorial-trophy-road";
 
-    /// <summary>How many steps it shows.</summary>
-    public int RewardCount = 5;
+    const int RewardCount = 5;
 
     int unreceivedRewards;
 
-    public void SetUnreceivedRewards(int rowIndex)
-    {
-        if (!Road.IsPathToFameElementCollected(rowIndex - 1)) unreceivedRewards++;
-    }
+    public static SceneObject Build() => new TutorialTrophyPopup().Page(PopupType.None, [Currency.Coins, Currency.Gems]);
 
-    public void UpdateCloseButton()
-    {
-        CloseButton?.Object.Active = unreceivedRewards <= 0;
-    }
-
-    public override void OnRewardReceived()
-    {
-        base.OnRewardReceived();
-        unreceivedRewards--;
-        UpdateCloseButton();
-    }
+    protected override SceneObject BuildRow() => TutorialTrophyUIElement.Build();
 
     protected override void OnStarted()
     {
@@ -35,11 +21,30 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
         BuildList(steps, target);
         UpdateCloseButton();
     }
+
+    void SetUnreceivedRewards(int rowIndex)
+    {
+        if (!Road.IsPathToFameElementCollected(rowIndex - 1)) unreceivedRewards++;
+    }
+
+    public override void OnRewardReceived()
+    {
+        base.OnRewardReceived();
+        unreceivedRewards--;
+        UpdateCloseButton();
+    }
+
+    void UpdateCloseButton()
+    {
+        CloseButton?.Object.Active = unreceivedRewards <= 0;
+    }
 }
 
 /// <summary>A row of the new player's road: its better chests open at once, on the chest screen.</summary>
 public sealed class TutorialTrophyUIElement : PathToFrameUIElement
 {
+    public static new SceneObject Build() => new TutorialTrophyUIElement().Step(leadsDown: true);
+
     protected override void HandleChestReward(Prize.Chests chest)
     {
         if (chest.Chest == ChestType.Bronze) base.HandleChestReward(chest);

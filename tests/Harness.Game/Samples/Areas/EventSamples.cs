@@ -1,4 +1,5 @@
 using Game;
+using static Game.PlayerProfile;
 
 namespace Harness;
 
@@ -24,6 +25,18 @@ public sealed class EventSamples : SampleArea
             .Given(_ => EscortStory.Fight(mission: 0, cargo: 0.6f)).Settling(6),
         Sample.Screen("result-escort-left", ScreenType.Result, GameState.Result)
             .Given(stage => EscortStory.Win(stage, 2, 1)).Given(_ => EscortStory.Fight(mission: 0, cargo: null)).Settling(4),
+        Sample.Popup("calendar-first", PopupType.RewardMonthPopup),
+        Sample.Popup("calendar-twentieth", PopupType.RewardMonthPopup).Given(_ => Calendar.TotalReceivedRewards = 19),
+        Sample.Popup("calendar-taken", PopupType.RewardMonthPopup).Given(_ =>
+        {
+            (Calendar.TotalReceivedRewards, Calendar.LastReceivedRewardTime) = (6, Clock.Utc);
+            GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
+        }),
+        Sample.Popup("calendar-offer", PopupType.DailyBonusForCalendarOfferPopup),
+        Sample.Popup("patrol-first", PopupType.AutoModePopup),
+        Sample.Popup("patrol-twentieth", PopupType.AutoModePopup).Given(stage => stage.WinLands(5).Pass(TimeSpan.FromHours(5.4))),
         .. TaskSamples.All,
     ];
+
+    static MonthRewardsData Calendar => GetModelController<MonthRewardsModelController>().GetData();
 }

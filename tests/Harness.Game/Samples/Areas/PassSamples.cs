@@ -11,14 +11,6 @@ public sealed class PassSamples : SampleArea
 
     public override Sample[] Samples =>
     [
-        Sample.Popup("calendar-first", PopupType.RewardMonthPopup),
-        Sample.Popup("calendar-twentieth", PopupType.RewardMonthPopup).Given(_ => Calendar.TotalReceivedRewards = 19),
-        Sample.Popup("calendar-taken", PopupType.RewardMonthPopup).Given(_ =>
-        {
-            (Calendar.TotalReceivedRewards, Calendar.LastReceivedRewardTime) = (6, Clock.Utc);
-            GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
-        }),
-        Sample.Popup("calendar-offer", PopupType.DailyBonusForCalendarOfferPopup),
         Sample.Popup("pass-island-first", PopupType.IslandPassPopup).Settling(Glide),
         Sample.Popup("pass-island-twentieth", PopupType.IslandPassPopup).Given(_ => TravelIslands()).Settling(Glide),
         Sample.Popup("pass-island-offer", PopupType.IslandPassOfferPopup),
@@ -33,11 +25,7 @@ public sealed class PassSamples : SampleArea
             GetManager<ProgressManager>().SeasonPassCount = 85;
             GetManager<SeasonPassManager>().CalculateValues();
         }),
-        Sample.Popup("patrol-first", PopupType.AutoModePopup),
-        Sample.Popup("patrol-twentieth", PopupType.AutoModePopup).Given(stage => stage.WinLands(5).Pass(TimeSpan.FromHours(5.4))),
     ];
-
-    static MonthRewardsData Calendar => GetModelController<MonthRewardsModelController>().GetData();
 
     static void TravelIslands()
     {

@@ -36,7 +36,7 @@ public sealed class UITrophyElementIncrease : Component
     }
 
     /// <summary>The farthest step that is reached and not collected.</summary>
-    public TrophyElement? GetLastAvailableReward()
+    TrophyElement? GetLastAvailableReward()
     {
         var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
         var road = PlayerProfile.GetModelController<PathToFameModelController>();

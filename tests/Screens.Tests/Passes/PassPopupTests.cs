@@ -1,13 +1,12 @@
 namespace Screens.Tests;
 
-public class PassAndPatrolPopupTests : GameTest
+public class PassPopupTests : GameTest
 {
-    public PassAndPatrolPopupTests() => Play(1.5f);
+    public PassPopupTests() => Play(1.5f);
 
     static LobbyBadges Badges => Objects.First<LobbyBadges>()!;
     static long Coins => Till.Balance(Currency.Coins);
     static long Gems => Till.Balance(Currency.Gems);
-    static long Energy => Till.Balance(Currency.Energy);
     static List<PassElement> Rows => [.. Objects.First<PassPopup>()!.AllInChildren<PassElement>()];
 
     [Fact]
@@ -101,41 +100,6 @@ public class PassAndPatrolPopupTests : GameTest
         Assert.Equal((coins + 200, PassElementState.Collected), (Coins, Cell(4).Cell.State));
 
         static UIFreePassElement Cell(int index) => Objects.First<SeasonPassPopup>()!.AllInChildren<UIFreePassElement>().ElementAt(index);
-    }
-
-    [Fact]
-    public void A_full_patrol_offers_no_quick_one_and_gives_what_it_shows()
-    {
-        Do("lobby.patrol");
-        WallClock.Advance(TimeSpan.FromHours(9));
-        Play(0.5f);
-        var popup = Objects.First<AutoModePopup>()!;
-        var shown = popup.AllInChildren<PrizeTile>().Select(tile => tile.Prize).ToList();
-        long coins = Coins;
-        Assert.Equal((true, false), (Badges.AutoModeAlarm.Object.Active, popup.EnergyRootButton.Active));
-
-        Press("price.take");
-        popup.CollectReward();
-        CloseReward();
-        Assert.Equal(coins + shown.OfType<Prize.Coins>().Single().Amount, Coins);
-        Assert.Equal(48, shown.OfType<Prize.Cards>().Sum(cards => cards.Amount));
-        Assert.Equal((false, false), (Badges.AutoModeAlarm.Object.Active, popup.CollectButton.Active));
-    }
-
-    [Fact]
-    public void A_quick_patrol_costs_its_energy_once_and_nothing_when_that_is_short()
-    {
-        Do("lobby.patrol");
-        var (coins, energy) = (Coins, Energy);
-        Press("patrol.quick");
-        Objects.First<AutoModePopup>()!.CollectRewardFor2Hours();
-        CloseReward();
-        coins += 12 * Manager<OffersManager>().GetAutoModeGoldCount();
-        Assert.Equal((coins, energy - 5), (Coins, Energy));
-
-        Till.TryPay(Price.Energy((int)Energy - 4));
-        Do("patrol.quick");
-        Assert.Equal((coins, 4, true), (Coins, Energy, GUIManager.IsPopupOpen(PopupType.EnergyPopup)));
     }
 
     void Do(string button)

@@ -3,7 +3,13 @@ namespace Screens;
 /// <summary>One collected reward, from whichever table it comes.</summary>
 public sealed class AutoModeRewardUIElement : Component
 {
-    public PrizeTile Tile = null!;
+    internal PrizeTile Tile = null!;
+
+    public static SceneObject Build(float size, Swatch? swatch = null)
+    {
+        var reward = new AutoModeRewardUIElement();
+        return Ui.PrizeTile(size, swatch).As(out reward.Tile).With(reward);
+    }
 
     public void Initialize(RewardType rewardType, int count, RobotNameType robotNameType) =>
         Tile.Show(Prizes.Of(rewardType, count, robotNameType));

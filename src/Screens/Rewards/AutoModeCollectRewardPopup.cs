@@ -5,17 +5,30 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
 
-    public SceneObject RewardRoot = null!;
-
-    /// <summary>Carries an <see cref="AutoModeRewardUIElement"/>.</summary>
-    public Template RewardTemplate = null!;
+    SceneObject rewardRoot = null!;
 
     /// <summary>The light behind a list of patrol rewards, and that behind all others.</summary>
-    public SceneObject ParticleBackInAutoMode = null!, ParticleBack = null!;
+    SceneObject particleBackInAutoMode = null!, particleBack = null!;
 
-    public Label TitleText = null!;
-
+    Label titleText = null!;
     Action? callback;
+
+    public static SceneObject Build()
+    {
+        var popup = new AutoModeCollectRewardPopup();
+        var gift = Ui.Box().Sized(300).Holding(
+            RewardDialogs.Light(Theme.Sky).As(out popup.particleBackInAutoMode), RewardDialogs.Light(Theme.Gold).As(out popup.particleBack),
+            Ui.Icon("icons/gift", 300));
+        var content = Ui.Column(gift,
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
+            RewardShelf.Build(out popup.rewardRoot),
+            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
+                .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
+
+        // Without a frame, the lettering of the screen beneath would show between its own.
+        return Ui.Overlay(PopupType.AutoModeRewardPopup, content, popup).Dimming(0.93f).With(new PopupZoom { Frame = content.UiRect })
+            .Focusing(popup.BackButton).ClosedBy<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked());
+    }
 
     /// <summary>Opens it with what the player has been given already, as a list of the patrol's look.</summary>
     public static void Show(List<AutoModeRewardData> given) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
@@ -36,20 +49,29 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         Present(rewards.FindAll(reward => reward.count > 0),
             (tile, reward) => tile.Initialize(reward.rewardType, reward.count, reward.robotNameType),
             isBiomReward ? null : onCollectCallback);
-        (ParticleBackInAutoMode.Active, ParticleBack.Active) = (true, false);
-        TitleText.Text = Texts.Translate(localizationTitleKey);
+        (particleBackInAutoMode.Active, particleBack.Active) = (true, false);
+        titleText.Text = Texts.Translate(localizationTitleKey);
     }
 
-    public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
+    internal void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
         biomRewards.FindAll(reward => reward.RewardAmount > 0), (tile, reward) => tile.InitializeBiomReward(reward), onCollectCallback);
 
-    public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
+    void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
         Present([rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), onCollectCallback);
 
     public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
         Present(lootList, (tile, loot) => tile.InitializeLootReward(loot), onCollectCallback);
 
-    public void OnBackButtonClicked()
+    void Present<T>(List<T> rewards, Action<AutoModeRewardUIElement, T> show, Action? onCollect)
+    {
+        callback = onCollect;
+        (particleBackInAutoMode.Active, particleBack.Active) = (false, true);
+        titleText.Text = Texts.Translate(DefaultTitle);
+        foreach (var (tile, reward) in rewardRoot.KeepChildren<AutoModeRewardUIElement>(rewards.Count, new(Tile)).Zip(rewards))
+            show(tile, reward);
+    }
+
+    void OnBackButtonClicked()
     {
         if (IsHidden) return;
         CallBack();
@@ -57,15 +79,6 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     }
 
     protected override void OnDestroyed() => CallBack();
-
-    void Present<T>(List<T> rewards, Action<AutoModeRewardUIElement, T> show, Action? onCollect)
-    {
-        callback = onCollect;
-        (ParticleBackInAutoMode.Active, ParticleBack.Active) = (false, true);
-        TitleText.Text = Texts.Translate(DefaultTitle);
-        foreach (var (tile, reward) in RewardRoot.KeepChildren<AutoModeRewardUIElement>(rewards.Count, RewardTemplate).Zip(rewards))
-            show(tile, reward);
-    }
 
     void CallBack()
     {
@@ -80,4 +93,6 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             Log.Error($"[AutoModeCollectRewardPopup] Ошибка при сборе наград: {error.Message}");
         }
     }
+
+    static SceneObject Tile() => AutoModeRewardUIElement.Build(RewardShelf.TileSize, Theme.Purple);
 }

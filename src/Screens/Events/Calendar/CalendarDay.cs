@@ -1,0 +1,41 @@
+namespace Screens;
+
+/// <summary>A leaf of the calendar, with its number on a tab.</summary>
+public sealed class CalendarDay : CollectableMonthRewardView
+{
+    const float TabHeight = 56, AmountHeight = 56;
+
+    static readonly Sprite Tab = Plates.Tile(Theme.Night, TabHeight / 2), ReadyTab = Plates.Tile(Theme.Green, TabHeight / 2);
+
+    internal SceneObject Jackie = null!;
+    Image tab = null!;
+    NewItemsIndicator indicator = null!;
+
+    public static SceneObject Build()
+    {
+        var day = new CalendarDay { ReadyBackground = Plates.Tile(Theme.Yellow) };
+        var leaf = Ui.Image(Plates.Panel(Theme.Slate, Theme.SmallRadius)).Stretched().As(out day.Background).Holding(
+            Ui.Image(Lights.Rays).Sized(300).With(new Beckon()).Inactive().As(out day.ReadyRoot),
+            Picture(default).As(out day.Icon),
+            Picture(RewardMonthPopup.Jackie).Inactive().As(out day.Jackie),
+            Ui.Label(size: 42).Across(Alignment.Bottom, AmountHeight, Theme.Gap / 2, Theme.Lift).As(out day.Text),
+            Ui.Image(Tab).Sized(80, TabHeight).Anchored(Alignment.TopLeft).As(out day.tab)
+                .Holding(Ui.Label(size: 38).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out day.DayText)),
+            Ui.TakenCover(Theme.SmallRadius, checkSize: 84).As(out day.CollectedRoot),
+            Ui.Indicator().As(out day.indicator));
+        var cell = Ui.Pressable(leaf).Named("Day").As(out day.Button).With(day).Calls<CalendarDay>(it => it.Collect());
+        cell.Require<ButtonLook>().GreysWhenOff = false;
+        return cell;
+    }
+
+    public void IsIconOverriden(bool isOverriden) => (Icon.Object.Active, Jackie.Active) = (!isOverriden, isOverriden);
+
+    public override void UpdateCollectState(bool canCollect)
+    {
+        base.UpdateCollectState(canCollect);
+        indicator.SetText(canCollect);
+        tab.Sprite = canCollect ? ReadyTab : Tab;
+    }
+
+    static SceneObject Picture(AssetRef<Sprite> sprite) => Ui.Icon(sprite).Placed(new(new(0, 8), new(122)), new(new(0, 10), new(164)));
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+// A draw: it pays and gives at once, then the light runs over the board.
+public sealed partial class LotteryPopup
+{
+    const int RobotCards = 10, Laps = 3, Blinks = 3;
+    const float BlinkSeconds = 0.1f;
+    const string Source = "LotteryDraw";
+
+    internal EquipSplash EquipSplash = null!;
+    FeedbackPlayer selectRewardFeedback = null!, finalSelectRewardFeedback = null!;
+    List<IEquipment> pendingRewards = [];
+    PendingGrant? robotCards;
+    bool canDraw = true, presentsRobot;
+
+    void OnDrawButtonClicked()
+    {
+        if (!canDraw || IsHidden || slotData.TrueForAll(pair => pair.IsCollected)) return;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        if (!Till.TryPay(Price.Gems(Lottery.GetCurrentDrawPrice()), ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
+
+        int index = LotteryManager.RollResult(slotData);
+        Lottery.CollectSlot(index);
+        Lottery.IncrementDraw();
+        canDraw = false;
+        CollectReward(slotData[index].Slot);
+        PlayerProfile.SaveSoon();
+        Run(DrawCoroutine(index));
+    }
+
+    void CollectReward(LotterySlotData slot)
+    {
+        var prize = PrizeOf(slot);
+        if (prize is Prize.RandomEquipment items) GenerateEquipList(items);
+        else if (prize is Prize.Robot robot) WinRobot(robot.Name);
+        else Prizes.Give(prize, Source);
+
+        // A counter that jumped now would give the result away.
+        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.HoldBack(currency, prize!.Amount);
+    }
+
+    void GenerateEquipList(Prize.RandomEquipment items)
+    {
+        var drawn = Prizes.Draw(items);
+        Prizes.Give(drawn);
+        pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
+    }
+
+    // The chest screen adds the cards. Whoever leaves before it comes, if only for another window, gets them without the show.
+    void WinRobot(RobotNameType robot)
+    {
+        if (GetManager<VehicleManager>().IsRobotUnlocked(robot)) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
+        var cards = new Prize.Cards(robot, RobotCards);
+        robotCards = new(this, () =>
+        {
+            if (!presentsRobot)
+            {
+                Prizes.Give(cards);
+                return;
+            }
+            Hide();
+            ChestVisit.Open(cards, ChestReturn.Lobby);
+        });
+        Prizes.Give(new Prize.Robot(robot, 0));
+    }
+
+    IEnumerator DrawCoroutine(int index)
+    {
+        var won = LotterySlots[index];
+        if (slotData.Count(pair => !pair.IsCollected) > 1)
+        {
+            List<LotterySlot> candidates = [.. LotterySlots.Where(view => view.CanSelect())];
+            candidates.Shuffle();
+            List<LotterySlot> run = [.. Enumerable.Repeat(candidates, Laps).SelectMany(lap => lap), won];
+            for (int i = 0; i < run.Count; i++)
+            {
+                if (i > 0) run[i - 1].Highlight.Active = false;
+                run[i].Highlight.Active = true;
+                selectRewardFeedback.Play();
+                yield return Wait.Seconds(CalculateDelay(run.Count - i));
+            }
+        }
+        finalSelectRewardFeedback.Play();
+        for (int i = 0; i < 2 * Blinks; i++)
+        {
+            won.Highlight.Active = i % 2 == 1;
+            yield return Wait.Seconds(BlinkSeconds);
+        }
+        CollectSlot(index);
+        canDraw = true;
+    }
+
+    void CollectSlot(int index)
+    {
+        CollectRewardVisual(slotData[index].Slot, LotterySlots[index]);
+        SetSlots();
+        SetDrawState();
+    }
+
+    void CollectRewardVisual(LotterySlotData slot, LotterySlot view)
+    {
+        var prize = PrizeOf(slot);
+        if (prize is Prize.RandomEquipment) EquipSplash.Initialize(pendingRewards, LifeToken);
+        else if (prize is Prize.Robot)
+        {
+            presentsRobot = !IsHidden;
+            robotCards?.Give();
+        }
+        else PrizeFlight.Play(prize, view);
+        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.Release(currency);
+    }
+
+    /// <param name="stepsLeft">1 is the slot that was won.</param>
+    static float CalculateDelay(int stepsLeft) => stepsLeft switch { 1 or 5 => 0.2f, 2 => 1.2f, 3 => 0.6f, 4 => 0.4f, _ => 0.1f };
+
+    static Prize? PrizeOf(LotterySlotData slot) => Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
+
+    static Currency? CurrencyOf(Prize? prize) => prize switch { Prize.Coins => Currency.Coins, Prize.Gems => Currency.Gems, _ => null };
+}

@@ -1,0 +1,70 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+// The bar of points with its prizes, and the card of the last of them.
+public sealed partial class MissionsPopup
+{
+    internal MilestoneTrack Track = null!;
+    internal PointsCounter Points = null!;
+    internal FinalPrizeCard FinalCard = null!;
+
+    List<UIProgressBarDailyMissions> progressBars = [];
+
+    void RefreshProgressBars()
+    {
+        progressBars = [.. Missions.GetProgressValues(ActiveType)
+            .Select((value, index) => new UIProgressBarDailyMissions(ActiveType, value, index, OnAnyProgressBarRewardCollected))];
+        if (progressBars.Count == 0) Log.Warning("RefreshProgressBars: Нет значений прогресса для создания прогресс-баров!");
+
+        int points = Missions.GetProgressValue(ActiveType);
+        Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
+        Points.Show(points);
+    }
+
+    /// <summary>Brings the card of the last milestone up to date.</summary>
+    void UpdateDailyMissions()
+    {
+        if (progressBars is not [.., { Milestone: var last }]) return;
+        FinalCard.Show(Missions.GetProgressValue(ActiveType), last.Points, last.IsTaken);
+        string amount = $"{CountConverter.XPrefix}{CountConverter.ToText(last.Prize?.Amount ?? 0)}";
+        if (last.Prize is Prize.Chests { Chest: var chest })
+        {
+            AssetRef<Sprite> picture = $"chests/{chest}/{(last.IsTaken ? "open" : "closed")}".ToLowerInvariant();
+            picture.SetLoadedSpriteWithReferenceCheck(FinalCard.Picture, LifeToken);
+            FinalCard.Caption.Text = $"{chest.GetTitle()} {amount}";
+        }
+        else if (last.Prize is { } prize)
+        {
+            PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
+            FinalCard.Caption.Text = amount;
+        }
+    }
+
+    /// <summary>Gives every milestone that is reached and not taken, whichever of them was pressed.</summary>
+    void OnAnyProgressBarRewardCollected()
+    {
+        var pending = Missions.GetUnclaimedProgressRewards(ActiveType);
+        if (pending.Count == 0) return;
+
+        List<Loot> loot = [.. pending.Select(milestone => UIProgressBarDailyMissions.LootOf(milestone.Reward))];
+        loot.Merge();
+        foreach (var (index, _) in pending)
+        {
+            Missions.SetProgressRewardCollected(index, ActiveType);
+            Track.Stops[index].Claim.ShowTaking();
+        }
+        Prizes.Give(loot.Select(Prizes.Of), nameof(MissionManager));
+        PlayerProfile.SaveSoon();
+        OnMissionUpdated();
+        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(loot, null));
+    }
+
+    internal void OnCollectLastRewardButtonPressed()
+    {
+        if (FinalCard.State != ClaimState.Ready) return;
+        OnAnyProgressBarRewardCollected();
+        GetManager<DebugManager>().IsMissionPopup = true;
+    }
+}

@@ -1,0 +1,66 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+// What a press on a step that is reached gives, and how that is shown.
+public partial class PathToFrameUIElement
+{
+    static readonly AssetRef<AudioClip> TakeSound = "sounds/reward";
+
+    internal void CoinsButtonPressed()
+    {
+        if (Popup.IsHidden || State != ClaimState.Ready) return;
+        Show(ClaimState.Taken);
+        if (Road.IsPathToFameElementCollected(Index)) return;
+
+        var trophies = GetManager<TrophyManger>();
+        trophies.CollectReward();
+        Road.CollectPathToFameElement(Index);
+        trophies.UpdateReceivedRewardCount();
+        Audio.Play(TakeSound);
+        switch (prize)
+        {
+            case Prize.Coins: GiveCurrency(prize, Currency.Coins); break;
+            case Prize.Gems: GiveCurrency(prize, Currency.Gems); break;
+            case Prize.Chests chest: HandleChestReward(chest); break;
+            case Prize.Robot robot: HandleRobotUnlock(robot); break;
+            case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
+        }
+        PlayerProfile.SaveSoon();
+        Popup.OnRewardReceived();
+    }
+
+    protected virtual void HandleChestReward(Prize.Chests chest)
+    {
+        GetManager<ProgressManager>().ChestIndexSelected = (int)chest.Chest;
+        Prizes.Give(chest);
+        PrizeFlight.Play(new Prize.Keys(chest.Chest), iconImage);
+    }
+
+    protected virtual void OpenMissions()
+    {
+        Popup.ClosePopup();
+        GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+    }
+
+    void HandleRobotUnlock(Prize.Robot robot)
+    {
+        Popup.ClosePopup();
+        ChestVisit.Open(robot, ChestReturn.TrophyRoad);
+    }
+
+    void GiveCurrency(Prize gain, Currency currency)
+    {
+        Prizes.Give(gain, nameof(PathToFrameUIElement));
+        Popup.ExpectReward(currency, gain.Amount);
+        PrizeFlight.Play(gain, iconImage,
+            onArrived: () => Tell(popup => popup.HandleReward(currency)),
+            onEachArrived: () => Tell(popup => popup.CountUp(currency, gain.Amount)));
+
+        // The flight outlasts a popup that is closed under it.
+        void Tell(Action<TrophyRoadPopup> news)
+        {
+            if (Popup.IsLive()) news(Popup);
+        }
+    }
+}

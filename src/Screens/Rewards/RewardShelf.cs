@@ -1,0 +1,24 @@
+namespace Screens;
+
+/// <summary>Keeps a few tiles in the middle, and grows with more until they have to scroll.</summary>
+sealed class RewardShelf : Script
+{
+    public const float TileSize = 204;
+
+    const int Columns = 4;
+    const float Step = TileSize + Theme.Gap, MostRows = 2.5f;
+
+    /// <param name="root">Holds the tiles.</param>
+    public static SceneObject Build(out SceneObject root) =>
+        Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
+            .Wide(Columns * Step + Theme.Gap)
+            .With(new RewardShelf());
+
+    protected override void OnLateFrame(float dt)
+    {
+        var grid = Object.Children[0].Require<Grid>();
+        int count = Math.Max(1, grid.Object.Children.Count);
+        grid.Columns = Math.Min(count, Columns);
+        UiRect.Height = MathF.Min(MostRows, MathF.Ceiling((float)count / Columns)) * Step + Theme.Gap;
+    }
+}
