@@ -65,5 +65,6 @@ public class NoticeSampleTests : SampleTests<NoticeSamples>;
 public class OfferSampleTests : SampleTests<OfferSamples>;
 public class PassSampleTests : SampleTests<PassSamples>;
 public class RewardSampleTests : SampleTests<RewardSamples>;
+public class SettingsSampleTests : SampleTests<SettingsSamples>;
 public class ShopSampleTests : SampleTests<ShopSamples>;
 public class TalentSampleTests : SampleTests<TalentSamples>;
