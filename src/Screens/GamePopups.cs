@@ -5,7 +5,8 @@ public static class GamePopups
 {
     static readonly PopupList[] Areas =
     [
-        NoticePopups.All, LobbyPopups.All, LandPopups.All, BattlePopups.All, RobotPopups.All, AlbumPopups.All, EquipmentPopups.All,
+        NoticePopups.All, SettingsPopups.All, LobbyPopups.All, LandPopups.All, BattlePopups.All, RobotPopups.All, AlbumPopups.All,
+        EquipmentPopups.All,
         TalentPopups.All, RewardPopups.All, ChestPopups.All, ShopPopups.All, OfferPopups.All, EventPopups.All,
         PassPopups.All,
     ];

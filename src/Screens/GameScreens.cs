@@ -6,7 +6,7 @@ public static class GameScreens
     static readonly Dictionary<ScreenType, Func<SceneObject>> All = new()
     {
         [ScreenType.EquipmentSelectScreen] = EquipmentScreen.Build,
-        [ScreenType.Lobby] = LobbyPage.Build,
+        [ScreenType.Lobby] = LobbyScreen.Build,
         [ScreenType.Chest] = ChestStagePage.Screen,
         [ScreenType.Result] = ResultPage.Build,
         [ScreenType.SelectVehicle] = RobotScreen.Build,

@@ -66,5 +66,6 @@ public class OfferSampleTests : SampleTests<OfferSamples>;
 public class PassSampleTests : SampleTests<PassSamples>;
 public class RewardSampleTests : SampleTests<RewardSamples>;
 public class RobotSampleTests : SampleTests<RobotSamples>;
+public class SettingsSampleTests : SampleTests<SettingsSamples>;
 public class ShopSampleTests : SampleTests<ShopSamples>;
 public class TalentSampleTests : SampleTests<TalentSamples>;

@@ -1,22 +1,36 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>Gives a piece of equipment by its id. Nothing checks that it exists, or that it fits the chosen slot.</summary>
 public sealed class FragmentsCheatAdder : Script
 {
-    public TextField FragmentIdField = null!;
-    public OptionPicker EquipmentTypeDropdown = null!;
-
+    TextField fragmentIdField = null!;
+    OptionPicker equipmentTypeDropdown = null!;
     EquipmentType selectedType;
 
-    public void InitializeDropdown()
+    internal static SceneObject Build()
     {
-        EquipmentTypeDropdown.SetOptions(Enum.GetValues<EquipmentType>());
+        var cheat = new FragmentsCheatAdder();
+        return Section("fragment",
+            Ui.Picker("fragment").As(out cheat.equipmentTypeDropdown),
+            Line(
+                Field("fragment", "cheats.id").As(out cheat.fragmentIdField),
+                Command("fragment", "add").Calls<FragmentsCheatAdder>(it => it.Add()))).With(cheat);
+    }
+
+    protected override void OnCreated() => InitializeDropdown();
+    protected override void OnActivated() => Listen(equipmentTypeDropdown.Chosen, index => selectedType = (EquipmentType)index);
+
+    void InitializeDropdown()
+    {
+        equipmentTypeDropdown.SetOptions(Enum.GetValues<EquipmentType>());
         selectedType = EquipmentType.LeftHandWeapon;
     }
 
-    public void Add()
+    void Add()
     {
-        string id = FragmentIdField.Text;
+        string id = fragmentIdField.Text;
         if (string.IsNullOrWhiteSpace(id))
         {
             CustomDebug.LogWarning("Введите корректный ID фрагмента!");
@@ -25,7 +39,4 @@ public sealed class FragmentsCheatAdder : Script
         ServiceLocator.GetManager<EquipmentManager>().AddCheatFragment(id, selectedType);
         CustomDebug.Log($"Добавлен фрагмент: {id} типа {selectedType}");
     }
-
-    protected override void OnCreated() => InitializeDropdown();
-    protected override void OnActivated() => Listen(EquipmentTypeDropdown.Chosen, index => selectedType = (EquipmentType)index);
 }

@@ -1,3 +1,5 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>Moves the player along the map without a battle, and without its rewards.</summary>
@@ -7,14 +9,19 @@ public static class LandsCheat
     static List<Land> OpenLands => Model.GetLandsData().Lands;
     static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().GetLandsData().Count;
 
-    public static void UnlockAllLands()
+    internal static SceneObject Build() => Section("lands", Line(
+        Command("lands", "openAll", UnlockAllLands),
+        Command("lands", "winNext", CompleteLast),
+        Command("lands", "reset", ResetLandsData)));
+
+    static void UnlockAllLands()
     {
         while (OpenLands.Count < LandsOnMap) OpenLands.Add(new Land());
         Model.MarkAsDirty();
     }
 
     /// <summary>Wins the first land that is not won yet. It counts as a victory even when there is none.</summary>
-    public static void CompleteLast()
+    static void CompleteLast()
     {
         if (OpenLands.Find(land => !land.Completed) is { } next)
         {
@@ -25,7 +32,7 @@ public static class LandsCheat
         CurrentRun.Controller.OnVictoryInvoke();
     }
 
-    public static void ResetLandsData()
+    static void ResetLandsData()
     {
         Model.GetLandsData().Lands = [new()];
         Model.MarkAsDirty();

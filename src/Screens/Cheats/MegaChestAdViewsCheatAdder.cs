@@ -1,3 +1,5 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>Drives the mega chest's count of advertisements, and tells the log of every step.</summary>
@@ -8,7 +10,19 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
     static MegaChestModelController Chest => PlayerProfile.GetModelController<MegaChestModelController>();
     static int Count => Chest.WatchedAdsCount;
 
-    public static void Reset()
+    internal static SceneObject Build()
+    {
+        var cheat = new MegaChestAdViewsCheatAdder();
+        return Section("views",
+            Line(
+                cheat.Number("views"),
+                Command("views", "add").Calls<MegaChestAdViewsCheatAdder>(it => it.Add()),
+                Command("views", "set").Calls<MegaChestAdViewsCheatAdder>(it => it.Set())),
+            Line(Command("views", "watch", TestAdView), Command("views", "reset", Reset)),
+            Line(Command("views", "logCount", ShowCurrentValue), Command("views", "logPopup", CheckChestPopupState))).With(cheat);
+    }
+
+    static void Reset()
     {
         NoteCount("ДО сброса");
         Chest.ResetProgress();
@@ -16,7 +30,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
         Note("Прогресс мегасундука сброшен");
     }
 
-    public static void TestAdView()
+    static void TestAdView()
     {
         int before = Count;
         NoteCount("ТЕСТ: ДО просмотра");
@@ -25,7 +39,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
         Note($"Тест завершен: {before} -> {Count}");
     }
 
-    public static void ShowCurrentValue()
+    static void ShowCurrentValue()
     {
         Note("===== ТЕКУЩЕЕ СОСТОЯНИЕ =====");
         Note($"WatchedAdsCount: {Count}");
@@ -34,7 +48,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
         Note("==============================");
     }
 
-    public static void CheckChestPopupState()
+    static void CheckChestPopupState()
     {
         if (Objects.First<ChestForAdsPopup>(inactiveToo: true) is not { } popup)
         {
@@ -47,7 +61,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
             Log.Warning($"{Tag} ⚠️ ChestForAdsPopup НЕАКТИВЕН! Откройте попап мегасундука чтобы увидеть изменения в UI");
     }
 
-    public void Add() => WithNumber(views =>
+    void Add() => WithNumber(views =>
     {
         int before = Count;
         NoteCount("ДО добавления");
@@ -58,7 +72,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
         CheckChestPopupState();
     });
 
-    public void Set() => WithNumber(views =>
+    void Set() => WithNumber(views =>
     {
         NoteCount("ДО установки");
         Note($"Устанавливаем значение: {views}");

@@ -5,14 +5,16 @@ namespace Screens;
 /// <summary>A cheat that works with a typed number. Text that is no whole number of 32 bits makes it do nothing.</summary>
 public abstract class NumberCheat : Script
 {
-    public TextField Field = null!;
+    TextField field = null!;
 
     protected virtual string FirstText => "0";
 
-    protected override void OnCreated() => Field.Text = FirstText;
+    protected override void OnCreated() => field.Text = FirstText;
+
+    protected SceneObject Number(string section) => CheatScreenPopup.Field(section, "cheats.number").As(out field);
 
     protected void WithNumber(Action<int> use)
     {
-        if (int.TryParse(Field.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)) use(number);
+        if (int.TryParse(field.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)) use(number);
     }
 }

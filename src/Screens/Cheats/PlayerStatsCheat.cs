@@ -1,3 +1,5 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>The switch of the battle's <see cref="CharacterStatUpdater"/>.</summary>
@@ -5,7 +7,7 @@ public sealed class PlayerStatsCheat : Script
 {
     public const string NeedShowKey = "NeedShow";
 
-    public TwoStateActiveElement Toggle = null!;
+    TwoStateActiveElement toggle = null!;
 
     public static bool NeedShow
     {
@@ -13,11 +15,19 @@ public sealed class PlayerStatsCheat : Script
         set => CustomPlayerPrefs.SetBool(NeedShowKey, value);
     }
 
-    public void OnToggleValueChanged(bool isOn)
+    internal static SceneObject Build()
     {
-        NeedShow = isOn;
-        Toggle.SetActive(isOn);
+        var cheat = new PlayerStatsCheat();
+        var toggle = Ui.Switch().Named("stats.switch").As(out cheat.toggle)
+            .Calls<PlayerStatsCheat>(it => it.OnToggleValueChanged(!NeedShow));
+        return Section("stats", toggle).With(cheat);
     }
 
-    protected override void OnCreated() => Toggle.SetActive(NeedShow);
+    protected override void OnCreated() => toggle.SetActive(NeedShow);
+
+    void OnToggleValueChanged(bool isOn)
+    {
+        NeedShow = isOn;
+        toggle.SetActive(isOn);
+    }
 }

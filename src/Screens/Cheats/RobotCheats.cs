@@ -1,30 +1,47 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>Gives cards of the chosen robot, and unlocks it even for none.</summary>
 public sealed class RobotCardCheatAdder : NumberCheat
 {
-    public RobotSelection RobotSelection = null!;
+    RobotSelection robots = null!;
 
-    public static void Add(RobotNameType robot, int count)
+    internal static SceneObject Build(RobotSelection robots)
     {
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
-        robots.GetRobotsData(robot).IsUnlocked = true;
-        robots.MarkAsDirty();
-        robots.AddRobotsCards(robot, count);
+        var cheat = new RobotCardCheatAdder { robots = robots };
+        return Section("cards",
+            Ui.Picker("cards").As(out robots.Dropdown).With(robots),
+            Line(cheat.Number("cards"), Command("cards", "add").Calls<RobotCardCheatAdder>(it => it.Add()))).With(cheat);
     }
 
-    public void Add() => WithNumber(count => Add(RobotSelection.Robots[RobotSelection.CurrentRobot], count));
+    internal static void Add(RobotNameType robot, int count)
+    {
+        var owned = PlayerProfile.GetModelController<RobotsModelController>();
+        owned.GetRobotsData(robot).IsUnlocked = true;
+        owned.MarkAsDirty();
+        owned.AddRobotsCards(robot, count);
+    }
+
+    void Add() => WithNumber(count => Add(robots.Robots[robots.CurrentRobot], count));
 }
 
 /// <summary>Unlocks every robot of the selection, each with the typed number of cards.</summary>
 public sealed class UnlockRobotsCheat : NumberCheat
 {
-    public RobotSelection RobotSelection = null!;
+    RobotSelection robots = null!;
 
     protected override string FirstText => "1";
 
-    public void Unlock() => WithNumber(count =>
+    internal static SceneObject Build(RobotSelection robots)
     {
-        foreach (var robot in RobotSelection.Robots) RobotCardCheatAdder.Add(robot, count);
+        var cheat = new UnlockRobotsCheat { robots = robots };
+        var unlock = Command("robots", "unlock").Calls<UnlockRobotsCheat>(it => it.Unlock());
+        return Section("robots", Line(cheat.Number("robots"), unlock)).With(cheat);
+    }
+
+    void Unlock() => WithNumber(count =>
+    {
+        foreach (var robot in robots.Robots) RobotCardCheatAdder.Add(robot, count);
     });
 }

@@ -1,21 +1,44 @@
+using static Screens.CheatScreenPopup;
+
 namespace Screens;
 
 /// <summary>Adds coins, or takes them for a negative number.</summary>
 public sealed class CoinsCheatAdder : NumberCheat
 {
-    public void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddCoins);
+    internal static SceneObject Build()
+    {
+        var cheat = new CoinsCheatAdder();
+        var add = Command("coins", "add").Calls<CoinsCheatAdder>(it => it.Add());
+        return Section("coins", Line(cheat.Number("coins"), add)).With(cheat);
+    }
+
+    void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddCoins);
 }
 
 /// <summary>Adds gems, or takes them for a negative number.</summary>
 public sealed class GemCheatAdder : NumberCheat
 {
-    public void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddGems);
+    internal static SceneObject Build()
+    {
+        var cheat = new GemCheatAdder();
+        var add = Command("gems", "add").Calls<GemCheatAdder>(it => it.Add());
+        return Section("gems", Line(cheat.Number("gems"), add)).With(cheat);
+    }
+
+    void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddGems);
 }
 
 /// <summary>Adds trophies, or takes them for a negative number.</summary>
 public sealed class TrophyCheatAdder : NumberCheat
 {
-    public void Add() => WithNumber(count =>
+    internal static SceneObject Build()
+    {
+        var cheat = new TrophyCheatAdder();
+        var add = Command("trophies", "add").Calls<TrophyCheatAdder>(it => it.Add());
+        return Section("trophies", Line(cheat.Number("trophies"), add)).With(cheat);
+    }
+
+    void Add() => WithNumber(count =>
     {
         var road = PlayerProfile.GetModelController<PathToFameModelController>();
         if (count >= 0) Prizes.Give(new Prize.Trophies(count));

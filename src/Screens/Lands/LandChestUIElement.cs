@@ -3,18 +3,17 @@ namespace Screens;
 /// <summary>A land's chest on the map: it bounces while it holds a key, and counts down to the next.</summary>
 public sealed class LandChestUIElement : Script
 {
-    const float SquashSeconds = 0.5f, SpringSeconds = 0.7f, RestSeconds = 1;
+    const float SquashSeconds = 0.5f, SpringSeconds = 0.7f, RestSeconds = 1, FirstRestSeconds = 0.5f;
 
     static readonly Vector3 Squashed = new(1.1f, 0.9f, 1);
 
-    public Image ChestImage = null!;
-    public NewItemsIndicator Badge = null!;
-    public CostUIElement Cost = null!;
-    public Button CollectButton = null!;
-    public Label RemainingTimeText = null!;
-    public UiParticles? KeyParticles;
-    public FeedbackPlayer? ClaimFeedback;
-    public float InitialAnimationDelay = 0.5f;
+    internal Button CollectButton = null!;
+    internal Label RemainingTimeText = null!;
+    Image chestImage = null!;
+    NewItemsIndicator badge = null!;
+    CostUIElement cost = null!;
+    UiParticles keyParticles = null!;
+    FeedbackPlayer claimFeedback = null!;
 
     string locationId = "";
     LandChest? chest;
@@ -24,19 +23,32 @@ public sealed class LandChestUIElement : Script
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     static SpriteManager Sprites => ServiceLocator.GetManager<SpriteManager>();
 
+    internal static SceneObject Build()
+    {
+        var chest = new LandChestUIElement();
+        var mark = Ui.Badge().As(out Image plate).Having(out Label sign);
+        var price = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
+            .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
+        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), mark, price.Pinned(Alignment.Bottom),
+                Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
+                Ui.Flight("icons/key").As(out chest.keyParticles))
+            .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
+            .With(new NewItemsIndicator { Background = plate, Text = sign }).As(out chest.badge)
+            .With(new FeedbackPlayer(new SoundFeedback("sounds/chest-lid"))).As(out chest.claimFeedback)
+            .With(chest).Calls<LandChestUIElement>(element => element.OnCollectButtonClicked());
+    }
+
     public void UpdateView(string location, LandChest landChest)
     {
         locationId = location;
         chest = landChest;
         shownSeconds = -1;
-        Sprites.SetChestSprite(chest.ChestType.ToString(), ChestImage, LifeToken);
-        Sprites.SetCostSprite(chest.CostType.ToString(), Cost.Icon, LifeToken);
-        if (KeyParticles is not null) Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, KeyParticles);
+        Sprites.SetChestSprite(chest.ChestType.ToString(), chestImage, LifeToken);
+        Sprites.SetCostSprite(chest.CostType.ToString(), cost.Icon, LifeToken);
+        Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyParticles);
         ShowCost();
         OnFrame(0);
     }
-
-    public void OnCollectButtonClicked() => Lands.CollectLandChest(locationId);
 
     protected override void OnCreated()
     {
@@ -59,28 +71,30 @@ public sealed class LandChestUIElement : Script
         ShowReady(chest, isReady: seconds == 0);
     }
 
-    void ShowCost() => Cost.SetCost(chest?.CostType == ChestCostType.Ad ? Texts.Translate("ADS") : $"{chest?.Cost}");
+    void OnCollectButtonClicked() => Lands.CollectLandChest(locationId);
+
+    void ShowCost() => cost.SetCost(chest?.CostType == ChestCostType.Ad ? Texts.Translate("ADS") : $"{chest?.Cost}");
 
     void ShowReady(LandChest shown, bool isReady)
     {
         bool hasAds = PlayerProfile.GetModelController<AdModelController>().HasAds();
         (CollectButton.Interactable, RemainingTimeText.Object.Active) = (isReady, !isReady);
-        Cost.Object.Active = isReady && (shown.CostType == ChestCostType.Gems || (shown.CostType == ChestCostType.Ad && hasAds));
-        Badge.SetText(isReady);
+        cost.Object.Active = isReady && (shown.CostType == ChestCostType.Gems || (shown.CostType == ChestCostType.Ad && hasAds));
+        badge.SetText(isReady);
 
         bounce?.Kill();
-        var picture = ChestImage.Transform;
+        var picture = chestImage.Transform;
         picture.LocalScale = Vector3.One;
         if (!isReady) return;
         bounce = Tweens.Sequence().BindTo(this).Append(picture.TweenScale(Squashed, SquashSeconds))
-            .Append(picture.TweenScale(1, SpringSeconds).Eased(Ease.OutElastic)).Wait(RestSeconds).Delayed(InitialAnimationDelay).Looped();
+            .Append(picture.TweenScale(1, SpringSeconds).Eased(Ease.OutElastic)).Wait(RestSeconds).Delayed(FirstRestSeconds).Looped();
     }
 
     void OnChestOpened(string location)
     {
         if (location != locationId || chest is null || !IsRunning) return;
-        KeyParticles?.Play();
-        ClaimFeedback?.Play();
+        keyParticles.Play();
+        claimFeedback.Play();
         AutoModeCollectRewardPopup.Show(Prizes.KeyOf(chest.ChestType), 1);
     }
 }

@@ -5,21 +5,22 @@ namespace Screens;
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
 public sealed class LandInformationPopup : GUIPopup
 {
-    public Label NameText = null!, DescriptionText = null!;
-    public Image LandPicture = null!;
-    public LootContainerView CompleteRewards = null!, RunRewards = null!;
-    public WaveTrackerView WaveTracker = null!;
-    public SceneObject EnemiesContainer = null!, MadnessContainer = null!;
+    const float RewardSize = 140, PictureSize = 108;
 
-    /// <summary>For an enemy or a modifier; carries an <see cref="ImageElement"/>.</summary>
-    public Template PictureTemplate = null!;
+    internal LootContainerView CompleteRewards = null!;
+    internal WaveTrackerView Waves = null!;
+    internal SceneObject EnemiesContainer = null!, ActiveButton = null!;
 
-    public AssetRef<Sprite> RandomEnemySprite;
-    public MadnessConfig MadnessConfig = new();
-    public SceneObject ActiveButton = null!, InactiveButton = null!, EnergyCost = null!;
+    /// <summary>For an enemy or a modifier.</summary>
+    readonly Template picture = new(() => Ui.Picture(Theme.Night, PictureSize));
+
+    Label nameText = null!, descriptionText = null!;
+    Image landPicture = null!;
+    LootContainerView runRewards = null!;
+    SceneObject madnessContainer = null!, inactiveButton = null!, energyCost = null!;
 
     /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
-    public SingleSpotTouchBlocker TutorialBlocker = null!;
+    SingleSpotTouchBlocker tutorialBlocker = null!;
 
     LandsData? land;
     bool isLocked, isMadnessOn;
@@ -27,14 +28,26 @@ public sealed class LandInformationPopup : GUIPopup
     /// <summary>A newcomer tries the first land for free.</summary>
     static int Cost => PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1 ? Departure.EnergyCost : 0;
 
+    public static SceneObject Build()
+    {
+        var popup = new LandInformationPopup();
+        var cost = Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText).As(out popup.energyCost);
+        var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
+            .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
+        return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
+            .Widening(1800).Having(out popup.nameText, "Title").Focusing(play.Require<Button>())
+            .ClosedBy<LandInformationPopup>(it => it.OnBackButtonClicked())
+            .GuidedBy(Ui.Spotlight(play.Require<Button>()).As(out popup.tutorialBlocker));
+    }
+
     public void InitializeScreen(LandsData landsData, bool locked, bool madness)
     {
         land = landsData;
         isLocked = locked;
         isMadnessOn = madness;
-        NameText.Text = Texts.Translate(land.LandVisual.NameOfLandText);
-        DescriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
-        land.LandVisual.LandImageReference.SetLoadedSprite(LandPicture, LifeToken);
+        nameText.Text = Texts.Translate(land.LandVisual.NameOfLandText);
+        descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
+        land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
@@ -44,32 +57,32 @@ public sealed class LandInformationPopup : GUIPopup
         // The waves of the endless map pay the same in madness.
         bool doWavesPayMore = madness && location?.GameModeType != GameModeType.InfinityMap;
         ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards, madness);
-        ShowRewards(RunRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
+        ShowRewards(runRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
 
         var timeline = location is null ? null : locations.GetTimeline(location.Id);
-        EnemiesContainer.ShowPictures(EnemiesOf(timeline), PictureTemplate, LifeToken);
+        EnemiesContainer.ShowPictures(EnemiesOf(timeline), picture, LifeToken);
         ShowWaves(timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);
 
         ActiveButton.Active = !locked;
-        InactiveButton.Active = locked;
-        EnergyCost.Active = Cost > 0;
+        inactiveButton.Active = locked;
+        energyCost.Active = Cost > 0;
         if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 
-    public void OnPlayButtonClicked()
+    void OnPlayButtonClicked()
     {
         if (land is null || isLocked) return;
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost).Forget();
     }
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     IEnumerator PointAtPlay()
     {
         yield return Wait.Seconds(DefaultDelay);
-        TutorialBlocker.Object.Active = true;
-        TutorialBlocker.StartFollowing();
+        tutorialBlocker.Object.Active = true;
+        tutorialBlocker.StartFollowing();
     }
 
     static void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards, bool isMultiplied)
@@ -83,22 +96,40 @@ public sealed class LandInformationPopup : GUIPopup
 
     List<AssetRef<Sprite>> EnemiesOf(TimelineConfig? timeline)
     {
-        if (timeline is null) return [RandomEnemySprite];
+        if (timeline is null) return ["icons/skull"];
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>();
         return [.. timeline.GetEnemies().Select(enemy => kinds.GetConfigProvider(enemy.EnemyType).GetEnemySprite(enemy.TierType))];
     }
 
     void ShowWaves(List<WaveData> waves)
     {
-        WaveTracker.Object.Active = waves.Count > 0;
+        Waves.Object.Active = waves.Count > 0;
         if (waves.Count == 0) return;
-        WaveTracker.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
+        Waves.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
     }
 
     void ShowModifiers(List<MadnessModifier> available)
     {
-        MadnessContainer.Active = available.Count > 0;
-        var modifiers = MadnessConfig.AllModifiers.Where(modifier => available.Contains(modifier.Type));
-        MadnessContainer.ShowPictures([.. modifiers.Select(modifier => modifier.SpriteReference)], PictureTemplate, LifeToken);
+        madnessContainer.Active = available.Count > 0;
+        var modifiers = Assets.Load<MadnessConfig>(GameTables.Madness).AllModifiers.Where(modifier => available.Contains(modifier.Type));
+        madnessContainer.ShowPictures([.. modifiers.Select(modifier => modifier.SpriteReference)], picture, LifeToken);
     }
+
+    SceneObject Foes() => Ui.Column(
+        Ui.Row(
+            Ui.Icon(size: 210).As(out landPicture),
+            Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out descriptionText)),
+        WaveTracker.Build().As(out Waves),
+        Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
+        Ui.Grid(columns: 7, new(PictureSize), gap: 12).With(new StaggeredEntry()).As(out EnemiesContainer),
+        Ui.Row(gap: 12).Padded(new Padding(12, 12, 64, 12)).Backed(Plates.Tile(Theme.Red)).As(out madnessContainer)
+            .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Pinned(Alignment.Top, y: -36)));
+
+    SceneObject Gains(SceneObject play) => Ui.Column(
+        Ui.Rewards(RewardSize).As(out runRewards),
+        Ui.Rewards(RewardSize).As(out CompleteRewards),
+        Ui.Box().High(0),
+        play.With(new Beckon()).As(out ActiveButton),
+        Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked").Flexible()).Padded(Theme.Gap).Backed(Plates.Well())
+            .As(out inactiveButton));
 }

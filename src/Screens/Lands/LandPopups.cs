@@ -5,9 +5,9 @@ static class LandPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.LandsPopup] = LandsMap.Build,
-        [PopupType.LandInformationPopup] = LandDialog.Build,
-        [PopupType.MadnessInfoPopup] = MadnessDialog.Build,
-        [PopupType.RogueLikePopup] = NoticeDialogs.AboutRuns,
+        [PopupType.LandsPopup] = LandsPopup.Build,
+        [PopupType.LandInformationPopup] = LandInformationPopup.Build,
+        [PopupType.MadnessInfoPopup] = MadnessInfoPopup.Build,
+        [PopupType.RogueLikePopup] = RogneLikeInfoPopup.Build,
     };
 }

@@ -1,38 +1,55 @@
 namespace Screens;
 
-/// <summary>The map of the campaign: a chain of lands, with a helicopter over the one to fight for next.</summary>
-public sealed class LandsPopup : GUIPopup
+/// <summary>The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.</summary>
+public sealed partial class LandsPopup : GUIPopup
 {
     /// <summary>The land whose opening brings madness.</summary>
     const int MadnessLand = 5;
 
-    public CardAbilityConfig Config = new();
-    public ScrollView ScrollView = null!;
-    public MapRoute Route = null!;
+    internal MapRoute Route = null!;
+    internal MapHelicopter Helicopter = null!;
 
-    /// <summary>Each carries a <see cref="LandUIElement"/>: for the first, third, fifth land, and mirrored for those between.</summary>
-    public Template OddLandTemplate = null!, EvenLandTemplate = null!;
-
-    public MapHelicopter Helicopter = null!;
-    public ScrollButtonToContent HelicopterScrollButton = null!;
-    public SceneObject MadnessInfoButton = null!, MadnessTint = null!;
-    public TwoStateActiveElement MadnessSwitch = null!;
-
-    /// <summary>Leads a newcomer to the land to fight for.</summary>
-    public SingleSpotTouchBlocker TutorialBlocker = null!;
-
-    /// <summary>The tutorial's step that pressing that land completes.</summary>
-    public string LandClickActionName = "";
+    /// <summary>The first, third, fifth land stand on one side, and those between on the other.</summary>
+    readonly Template oddLand = new(() => LandUIElement.Build(side: -1)), evenLand = new(() => LandUIElement.Build(side: 1));
 
     readonly List<LandUIElement> cells = [];
-    bool isMadnessOn;
+    ScrollView scrollView = null!;
+    ScrollButtonToContent helicopterScrollButton = null!;
+
+    /// <summary>Leads a newcomer to the land to fight for.</summary>
+    SingleSpotTouchBlocker tutorialBlocker = null!;
+
+    /// <summary>The tutorial's step that pressing that land completes.</summary>
+    internal string LandClickActionName => "land_click";
 
     /// <summary>By the index of their land.</summary>
     public IReadOnlyList<LandUIElement> Cells => cells;
 
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
 
-    UiRect Content => ScrollView.Content!;
+    UiRect Content => scrollView.Content!;
+
+    public static SceneObject Build()
+    {
+        var map = new LandsPopup();
+        var scroll = Ui.Scroll(Ui.Box("Lands").Holding(MapHelicopter.Build().As(out map.Helicopter))).Named("Map")
+            .As(out map.scrollView).ByShape(tall => tall.Stretched(0, 0, 0, BarHeight), wide => wide.Stretched());
+        map.Route = scroll.Add(new MapRoute { ScrollView = map.scrollView });
+        var page = Ui.Box("Page").Stretched().Holding(
+            MapSky.Build(map.Route),
+            Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
+            scroll,
+            LobbyBars.Status(),
+            ButtonBar(),
+            map.Buttons(),
+            Ui.Spotlight().As(out map.tutorialBlocker));
+        var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
+            .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
+
+        // Arriving from below its size, it would show what lies behind its edges.
+        page.Require<Arrival>().FromScale = 1.05f;
+        return popup;
+    }
 
     /// <summary>Builds the map, or brings it up to date.</summary>
     public void Initialize()
@@ -52,43 +69,10 @@ public sealed class LandsPopup : GUIPopup
         Layout.AllNow();
 
         SendHelicopter(target);
-        HelicopterScrollButton.ScrollTarget = cells[target].UiRect;
+        helicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
         if (CurrentRun.IsTutorial) PointAt(cells[target]);
     }
-
-    /// <summary>For a window that has changed its shape.</summary>
-    public void Turn(bool sideways)
-    {
-        ScrollView.Horizontal = sideways;
-        ScrollView.Vertical = !sideways;
-        Helicopter.FacesRight = sideways;
-        if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
-    }
-
-    /// <summary>Also for an opener who wants the map in madness from the start.</summary>
-    public void OnMadnessSwitchPressed()
-    {
-        isMadnessOn = !isMadnessOn;
-        if (cells.Count > 0) Initialize();
-    }
-
-    public void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
-
-    public void OnSquadButtonPressed()
-    {
-        ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
-        Navigation.Open(PopupType.SquadPopup);
-    }
-
-    public void OnBackButtonClicked()
-    {
-        Hide();
-        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsNoPopup = false;
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
 
     protected override void OnStarted()
     {
@@ -96,14 +80,23 @@ public sealed class LandsPopup : GUIPopup
         Initialize();
     }
 
+    /// <summary>For a window that has changed its shape.</summary>
+    void Turn(bool sideways)
+    {
+        scrollView.Horizontal = sideways;
+        scrollView.Vertical = !sideways;
+        Helicopter.FacesRight = sideways;
+        if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
+    }
+
     void PointAt(LandUIElement land)
     {
         // A second way in, which the guide would leave dead, only confuses a newcomer.
         land.FightButton.Object.Active = false;
-        TutorialBlocker.Object.Active = true;
-        TutorialBlocker.SetButton(land.LandButton,
+        tutorialBlocker.Object.Active = true;
+        tutorialBlocker.SetButton(land.LandButton,
             () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(LandClickActionName), land.LandPicture.UiRect.Size);
-        TutorialBlocker.StartFollowing();
+        tutorialBlocker.StartFollowing();
     }
 
     void LayOut(LandUIElement middle)
@@ -113,19 +106,11 @@ public sealed class LandsPopup : GUIPopup
         Route.SnapTo(middle);
     }
 
-    void ShowButtons(bool hasMadness)
-    {
-        MadnessSwitch.Object.Active = hasMadness;
-        MadnessInfoButton.Active = hasMadness;
-        MadnessSwitch.SetActive(isMadnessOn);
-        MadnessTint.Active = isMadnessOn;
-    }
-
     void ShowLand(List<LandsData> lands, int index, bool isNext)
     {
         if (index == cells.Count)
         {
-            cells.Add(Objects.Create<LandUIElement>(index % 2 == 0 ? OddLandTemplate : EvenLandTemplate, Content.Object));
+            cells.Add(Objects.Create<LandUIElement>(index % 2 == 0 ? oddLand : evenLand, Content.Object));
             cells[index].Object.ChildIndex = 0;
         }
         var (land, cell) = (lands[index], cells[index]);
@@ -149,7 +134,7 @@ public sealed class LandsPopup : GUIPopup
         if (index == 0 || isMadnessOn) return [];
         var seen = lands.Take(Math.Max(1, index - 1)).SelectMany(CardsOf).ToHashSet();
         return [.. CardsOf(lands[index]).Where(type => !seen.Contains(type))
-            .Select(Config.Find).OfType<Card>().Select(card => card.MetaData.ImageReference)];
+            .Select(Assets.Load<CardAbilityConfig>(GameTables.Cards).Find).OfType<Card>().Select(card => card.MetaData.ImageReference)];
 
         static IEnumerable<CardAbilityType> CardsOf(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
     }

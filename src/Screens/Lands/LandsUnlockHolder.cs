@@ -3,20 +3,23 @@ namespace Screens;
 /// <summary>The pedestal beside a land, with the robot that waits there or else the land's chest.</summary>
 public sealed class LandsUnlockHolder : Component
 {
-    public LandChestUIElement LandChest = null!;
-    public UnlockedRobotView UnlockedRobot = null!;
-    public Image BackgroundImage = null!;
+    internal LandChestUIElement LandChest = null!;
+    UnlockedRobotView unlockedRobot = null!;
+    Image pedestal = null!;
 
-    /// <summary>For a land without a pedestal of its own.</summary>
-    public Sprite? DefaultSprite;
-
-    /// <summary>The land's own picture serves as the pedestal.</summary>
-    public bool UseBaseIslandImage;
+    internal static SceneObject Build()
+    {
+        var holder = new LandsUnlockHolder();
+        var robot = Ui.Icon(size: 164).Pinned(Alignment.Centre, y: 30).As(out Image portrait)
+            .With(new UnlockedRobotView { RobotImage = portrait }).As(out holder.unlockedRobot);
+        return Ui.Icon(size: 260).Named("Pedestal").As(out holder.pedestal)
+            .Holding(robot, LandChestUIElement.Build().As(out holder.LandChest)).With(holder);
+    }
 
     public void ShowUnlockedRobot(LandsData land)
     {
         Show(land, chest: false);
-        UnlockedRobot.UpdateRobot(land, LifeToken);
+        unlockedRobot.UpdateRobot(land, LifeToken);
     }
 
     /// <summary>Shows nothing for a land without a chest.</summary>
@@ -31,9 +34,9 @@ public sealed class LandsUnlockHolder : Component
     {
         Object.Active = true;
         LandChest.Object.Active = chest;
-        UnlockedRobot.Object.Active = !chest;
-        var pedestal = UseBaseIslandImage ? land.LandVisual.LandImageReference : land.LandVisual.LandUnlockableHolderImageReference;
-        if (pedestal.IsValid) pedestal.SetLoadedSprite(BackgroundImage, LifeToken);
-        else BackgroundImage.Sprite = DefaultSprite;
+        unlockedRobot.Object.Active = !chest;
+        var picture = land.LandVisual.LandUnlockableHolderImageReference;
+        if (picture.IsValid) picture.SetLoadedSprite(pedestal, LifeToken);
+        else pedestal.Sprite = Assets.Load<Sprite>("lands/forest/pedestal");
     }
 }

@@ -6,28 +6,37 @@ public sealed class MapHelicopter : Script
     /// <summary>Seconds in which the map arrives, and of the turn at the end of a flight.</summary>
     const float TakeOffDelay = 0.35f, TurnSeconds = 0.3f;
 
-    /// <summary>Drawn facing right; it is mirrored and sways.</summary>
-    public Transform Body = null!;
-
     /// <summary>Canvas units, and units a second.</summary>
-    public float HoverDistance = 26, Speed = 620, HoverSpeed = 24;
-
-    public AssetRef<AudioClip> FlightSound;
+    const float HoverDistance = 26, Speed = 620, HoverSpeed = 24;
 
     /// <summary>On a map that runs sideways it faces the way it goes.</summary>
-    public bool FacesRight;
+    internal bool FacesRight;
+
+    /// <summary>Drawn facing right; it is mirrored and sways.</summary>
+    Transform body = null!;
 
     Tween? flight;
 
     /// <summary>Where it hovers, or will after its flight.</summary>
     UiRect? pad;
 
+    internal static SceneObject Build()
+    {
+        var helicopter = new MapHelicopter();
+        var blade = Ui.Image(Plates.Face(Theme.Paper, 10, glossy: false)).Sized(220, 22).With(new RotateObj { RotationSpeed = 1100 });
+        var rotor = Ui.Image(Plates.Rounded(10)).Tinted(Colour.White.WithAlpha(0.6f)).Sized(230, 16).Pinned(Alignment.Centre, 19, 52)
+            .Holding(blade);
+        return Ui.Box("Helicopter").Pinned(Alignment.Top)
+            .Holding(Ui.Image(MapArt.Helicopter).Sized(200).Holding(rotor).As(out helicopter.body))
+            .With(helicopter);
+    }
+
     public void Hover(UiRect pivot)
     {
         flight?.Kill();
         pad = pivot;
         Transform.LocalPosition = PlaceOf(pivot);
-        Body.LocalScale = new(FacingAt(Transform.LocalPosition), 1, 1);
+        body.LocalScale = new(FacingAt(Transform.LocalPosition), 1, 1);
     }
 
     public void Fly(UiRect from, UiRect to)
@@ -35,9 +44,9 @@ public sealed class MapHelicopter : Script
         Hover(from);
         pad = to;
         var goal = PlaceOf(to);
-        flight = Tweens.Sequence().BindTo(this).Wait(TakeOffDelay).Call(() => Audio.Play(FlightSound))
+        flight = Tweens.Sequence().BindTo(this).Wait(TakeOffDelay).Call(() => Audio.Play("sounds/whoosh"))
             .Append(Transform.TweenLocalPosition(goal, Vector3.Distance(Transform.LocalPosition, goal) / Speed).Eased(Ease.OutSine))
-            .Append(Body.TweenScaleX(FacingAt(goal), TurnSeconds).Eased(Ease.InOutSine));
+            .Append(body.TweenScaleX(FacingAt(goal), TurnSeconds).Eased(Ease.InOutSine));
     }
 
     protected override void OnStarted() => Sway();
@@ -55,6 +64,6 @@ public sealed class MapHelicopter : Script
     void Sway()
     {
         var point = new Vector3(Rand.InCircle * HoverDistance, 0);
-        Body.TweenLocalPosition(point, Vector3.Distance(Body.LocalPosition, point) / HoverSpeed).Eased(Ease.InOutSine).OnComplete(Sway);
+        body.TweenLocalPosition(point, Vector3.Distance(body.LocalPosition, point) / HoverSpeed).Eased(Ease.InOutSine).OnComplete(Sway);
     }
 }

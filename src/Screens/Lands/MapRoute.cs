@@ -6,7 +6,7 @@ public sealed class MapRoute : Component
     /// <summary>Canvas units from one land to the next, and the room before the first and after the last.</summary>
     static readonly (float Step, float Before, float After) Upwards = (700, 40, 320), Sideways = (800, 80, 80);
 
-    public ScrollView ScrollView = null!;
+    internal ScrollView ScrollView = null!;
 
     /// <summary>From 0 at the first land to 1 at the last.</summary>
     public float Progress => IsSideways ? ScrollView.HorizontalPosition : ScrollView.VerticalPosition;

@@ -14,25 +14,25 @@ public sealed class MapSky : Script
     /// <summary>From the first land to the last.</summary>
     static readonly Colour[] Hours = [Colour.Hex(0x5CC0FF), Colour.Hex(0x4C8CF0), Colour.Hex(0x9A68D8), Colour.Hex(0x40308C)];
 
-    public MapRoute Map = null!;
-    public Image Air = null!;
-    public UiRect Far = null!, Near = null!;
+    MapRoute map = null!;
+    Image air = null!;
+    UiRect far = null!, near = null!;
 
-    public static SceneObject Build(MapRoute map)
+    internal static SceneObject Build(MapRoute map)
     {
-        var sky = new MapSky { Map = map };
-        return Ui.Image(Plates.Wash(new(0xC4CCF0, 0xFFFFFF))).Named("Sky").Stretched().As(out sky.Air)
-            .Holding(Clouds(width: 260, alpha: 0.2f, Travel / 2).As(out sky.Far), Clouds(width: 460, alpha: 0.42f, Travel).As(out sky.Near))
+        var sky = new MapSky { map = map };
+        return Ui.Image(Plates.Wash(new(0xC4CCF0, 0xFFFFFF))).Named("Sky").Stretched().As(out sky.air)
+            .Holding(Clouds(width: 260, alpha: 0.2f, Travel / 2).As(out sky.far), Clouds(width: 460, alpha: 0.42f, Travel).As(out sky.near))
             .With(sky);
     }
 
     protected override void OnLateFrame(float dt)
     {
-        float progress = Map.Progress, hour = progress * (Hours.Length - 1);
+        float progress = map.Progress, hour = progress * (Hours.Length - 1);
         int before = Math.Min((int)hour, Hours.Length - 2);
-        Air.Colour = Colour.Lerp(Hours[before], Hours[before + 1], hour - before);
-        var shift = -progress * Travel * (Map.IsSideways ? Vector2.UnitX : Vector2.UnitY);
-        (Far.AnchoredPosition, Near.AnchoredPosition) = (shift / 2, shift);
+        air.Colour = Colour.Lerp(Hours[before], Hours[before + 1], hour - before);
+        var shift = -progress * Travel * (map.IsSideways ? Vector2.UnitX : Vector2.UnitY);
+        (far.AnchoredPosition, near.AnchoredPosition) = (shift / 2, shift);
     }
 
     // Steps of the golden ratio scatter them evenly, and the same way every time.

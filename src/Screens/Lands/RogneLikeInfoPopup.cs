@@ -1,4 +1,8 @@
 namespace Screens;
 
 /// <summary>Explains that the cards of a battle are drawn anew each time.</summary>
-public sealed class RogneLikeInfoPopup : NoticePopup;
+public sealed class RogneLikeInfoPopup : NoticePopup
+{
+    public static SceneObject Build() =>
+        NoticeDialogs.About(PopupType.RogueLikePopup, new RogneLikeInfoPopup(), "runs", "icons/card", Theme.Purple);
+}

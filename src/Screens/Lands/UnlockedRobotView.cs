@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The portrait of the robot that winning a land brings.</summary>
 public sealed class UnlockedRobotView : Component
 {
-    public Image RobotImage = null!;
+    internal Image RobotImage = null!;
 
     public void UpdateRobot(LandsData land, CancellationToken token) =>
         ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(land.UnlockedRobot).SetLoadedSprite(RobotImage, token);

@@ -1,16 +1,11 @@
 namespace Screens;
 
-/// <summary>The lobby's own popups, and the settings.</summary>
+/// <summary>What opens in the lobby by itself, or beside a feature of the garage.</summary>
 static class LobbyPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ContinueGamePopup] = ContinueDialog.Build,
-        [PopupType.SettingsPopup] = SettingsDialog.InLobby,
-        [PopupType.RateUsPopup] = RatingDialog.Build,
-        [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
-        [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
+        [PopupType.ContinueGamePopup] = ContinueGamePopup.Build,
         [PopupType.TutorialInfoPopup] = FeatureInfoDialog.Build,
-        [PopupType.CheatPopup] = CheatDialog.Build,
     };
 }

@@ -3,13 +3,15 @@ namespace Screens;
 /// <summary>A price exceeds the balance. It offers the way to the popup that has more of the currency.</summary>
 public abstract class NotEnoughPopup(PopupType source) : NoticePopup
 {
-    public SceneObject MoreButton = null!;
+    const float MoreWidth = 440;
 
-    public void OnMoreButtonClicked()
+    internal SceneObject MoreButton = null!;
+
+    protected SceneObject Build(PopupType type, string name, AssetRef<Sprite> icon, Swatch light)
     {
-        if (IsHidden) return;
-        OnBackButtonClicked();
-        GUIManager.ShowPopupOnce(source);
+        Ui.Button($"notice.{name}.more", Theme.Green).Named("More").Wide(MoreWidth)
+            .Calls<NotEnoughPopup>(it => it.OnMoreButtonClicked()).As(out MoreButton);
+        return NoticeDialogs.Refusal(type, this, name, icon, light, wayOn: MoreButton);
     }
 
     protected static void RestoreShopLight(Action? increaseLight)
@@ -22,12 +24,22 @@ public abstract class NotEnoughPopup(PopupType source) : NoticePopup
         base.OnActivated();
         MoreButton.Active = !GUIManager.IsPopupOpen(source);
     }
+
+    void OnMoreButtonClicked()
+    {
+        if (IsHidden) return;
+        OnBackButtonClicked();
+        GUIManager.ShowPopupOnce(source);
+    }
 }
 
 public sealed class NotEnoughGemsPopup() : NotEnoughPopup(PopupType.GemsPopup)
 {
     /// <summary>It is leaving: the shop, which dimmed itself for it, may brighten again.</summary>
     public static event Action? IncreaseLight;
+
+    public static SceneObject Build() =>
+        new NotEnoughGemsPopup().Build(PopupType.NotEnoughGemsPopup, "noGems", "icons/gems", Theme.Green);
 
     protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
 }
@@ -36,6 +48,9 @@ public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
 {
     /// <inheritdoc cref="NotEnoughGemsPopup.IncreaseLight"/>
     public static event Action? IncreaseLight;
+
+    public static SceneObject Build() =>
+        new NotEnoughCoinsPopup().Build(PopupType.NotEnoughCoinsPopup, "noCoins", "icons/coins", Theme.Yellow);
 
     protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
 }

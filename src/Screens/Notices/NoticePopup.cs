@@ -21,17 +21,31 @@ public class NoticePopup : GUIPopup
 /// <summary>An advertisement or the store needs a connection, and there is none.</summary>
 public sealed class ErrorNetworkPopup : NoticePopup
 {
+    public static SceneObject Build() =>
+        NoticeDialogs.Refusal(PopupType.NoNetwork, new ErrorNetworkPopup(), "noNetwork", "icons/network", Theme.Cyan);
+
     protected override bool LeavesOnRealTime => true;
 }
 
 /// <summary>There is no advertisement to show.</summary>
 public sealed class NoAdvertisingPopup : NoticePopup
 {
+    public static SceneObject Build() =>
+        NoticeDialogs.Refusal(PopupType.NoAdvertisingPopup, new NoAdvertisingPopup(), "noAd", "icons/video", Theme.Blue);
+
     protected override bool LeavesOnRealTime => true;
 }
 
 /// <summary>Explains how an ordinary battle goes.</summary>
-public sealed class ArcadeinfoPopup : NoticePopup;
+public sealed class ArcadeinfoPopup : NoticePopup
+{
+    public static SceneObject Build() =>
+        NoticeDialogs.About(PopupType.AdventureInfoPopup, new ArcadeinfoPopup(), "battles", "icons/swords", Theme.Orange);
+}
 
 /// <summary>Explains the sphere that shields a base.</summary>
-public sealed class ForceShieldInfoPopup : NoticePopup;
+public sealed class ForceShieldInfoPopup : NoticePopup
+{
+    public static SceneObject Build() =>
+        NoticeDialogs.About(PopupType.ForceShieldPopup, new ForceShieldInfoPopup(), "shield", "icons/shield", Theme.Cyan);
+}

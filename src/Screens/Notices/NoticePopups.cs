@@ -6,11 +6,11 @@ static class NoticePopups
     public static PopupList All => new()
     {
         [PopupType.ConfirmPopup] = ConfirmDialog.Build,
-        [PopupType.NotEnoughGemsPopup] = NoticeDialogs.NotEnoughGems,
-        [PopupType.NotEnoughCoinsPopup] = NoticeDialogs.NotEnoughCoins,
-        [PopupType.NoNetwork] = NoticeDialogs.NoNetwork,
-        [PopupType.NoAdvertisingPopup] = NoticeDialogs.NoAdvertising,
-        [PopupType.AdventureInfoPopup] = NoticeDialogs.AboutBattles,
-        [PopupType.ForceShieldPopup] = NoticeDialogs.AboutShield,
+        [PopupType.NotEnoughGemsPopup] = NotEnoughGemsPopup.Build,
+        [PopupType.NotEnoughCoinsPopup] = NotEnoughCoinsPopup.Build,
+        [PopupType.NoNetwork] = ErrorNetworkPopup.Build,
+        [PopupType.NoAdvertisingPopup] = NoAdvertisingPopup.Build,
+        [PopupType.AdventureInfoPopup] = ArcadeinfoPopup.Build,
+        [PopupType.ForceShieldPopup] = ForceShieldInfoPopup.Build,
     };
 }

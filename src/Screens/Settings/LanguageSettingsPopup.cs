@@ -3,5 +3,12 @@ namespace Screens;
 /// <summary>Nothing but the choice of language, which its <see cref="LanguageButton"/>s make.</summary>
 public sealed class LanguageSettingsPopup : GUIPopup
 {
-    public void OnBackButtonClicked() => HideWithClick();
+    public static SceneObject Build()
+    {
+        var content = SettingsPopup.Section(LanguageButton.All());
+        return Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", content, new LanguageSettingsPopup())
+            .ClosedBy<LanguageSettingsPopup>(it => it.OnBackButtonClicked());
+    }
+
+    void OnBackButtonClicked() => HideWithClick();
 }

@@ -1,53 +1,35 @@
 namespace Screens;
 
-/// <summary>The player's name, robot and level on the trophy road, at the top of the settings.</summary>
+/// <summary>The player's robot beside their name, level and way on the trophy road, at the top of the settings.</summary>
 public sealed class ProfileView : Script
 {
     const int LongestName = 20;
 
-    public TextField NameField = null!;
-    public Image ProfileImage = null!;
-    public Label LevelText = null!, ProgressText = null!;
+    const float PictureSize = 232, DetailsWidth = 584, EditSize = 92, TagWidth = 150, TagHeight = 60;
+
+    internal TextField NameField = null!;
+    Image profileImage = null!;
+    Label levelText = null!, progressText = null!;
 
     /// <summary>Carries the progress text along the bar.</summary>
-    public UiRect ProgressTag = null!;
+    UiRect progressTag = null!;
 
     /// <summary>Hidden at the end of the road.</summary>
-    public Slider TrophySlider = null!;
+    Slider trophySlider = null!;
 
-    public PathToGloryConfig TrophyRoad = null!;
-    public RobotDataConfig Robots = null!;
-
-    public void FocusProfileNameInput()
+    internal static SceneObject Build()
     {
-        NameField.Activate();
-        NameField.MoveCaretToEnd();
-    }
-
-    public void SetProfileName(string name)
-    {
-        NameField.Text = name.Trim();
-        CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
-    }
-
-    public void RefreshProfileImage()
-    {
-        var robot = GarageManager.EquippedRobot;
-        if (Robots.Robots.TryGetValue(robot, out var look))
-            ProfileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
-    }
-
-    public void RefreshTrophyProgress()
-    {
-        int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
-        var (level, from, next, state) = TrophyStanding.Of(trophies, TrophyRoad.TrophyElements);
-        LevelText.Text = $"{Texts.Translate("Level")} {level}";
-        TrophySlider.Object.Active = state != TrophyRoadState.Finished;
-        if (state == TrophyRoadState.Finished) return;
-        TrophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
-        ProgressText.Text = $"{trophies - from}/{next - from}";
-        var along = new Vector2(TrophySlider.Fraction, 0.5f);
-        ProgressTag.SetAnchors(along, along);
+        var view = new ProfileView();
+        var name = Ui.Row(gap: Theme.Gap / 2,
+            Ui.TextField("settings.name").Named("Name").Wide(DetailsWidth - EditSize - Theme.Gap / 2).As(out view.NameField),
+            Ui.IconButton("icons/pencil", Theme.Blue, EditSize).Calls<ProfileView>(it => it.FocusProfileNameInput()));
+        return Ui.Row(
+                Ui.Tile(Theme.Cyan, PictureSize, Ui.Icon(size: PictureSize * 0.8f).As(out view.profileImage)),
+                Ui.Column(gap: Theme.Gap / 2,
+                    name,
+                    Ui.Label().Tinted(Theme.Sky).As(out view.levelText),
+                    view.Trophies()))
+            .Named("Profile").With(view);
     }
 
     protected override void OnActivated()
@@ -66,5 +48,46 @@ public sealed class ProfileView : Script
         NameField.EndEdit();
         NameField.EditEnded.Remove(SetProfileName);
         LocalizationItemManager.OnLanguageChanged -= RefreshTrophyProgress;
+    }
+
+    void FocusProfileNameInput()
+    {
+        NameField.Activate();
+        NameField.MoveCaretToEnd();
+    }
+
+    void SetProfileName(string name)
+    {
+        NameField.Text = name.Trim();
+        CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
+    }
+
+    void RefreshProfileImage()
+    {
+        var robot = GarageManager.EquippedRobot;
+        if (Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots.TryGetValue(robot, out var look))
+            profileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
+    }
+
+    void RefreshTrophyProgress()
+    {
+        int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
+        var (level, from, next, state) = TrophyStanding.Of(trophies, Assets.Load<PathToGloryConfig>(GameTables.TrophyRoad).TrophyElements);
+        levelText.Text = $"{Texts.Translate("Level")} {level}";
+        trophySlider.Object.Active = state != TrophyRoadState.Finished;
+        if (state == TrophyRoadState.Finished) return;
+        trophySlider.Fraction = Maths.InverseLerp(from, next, trophies);
+        progressText.Text = $"{trophies - from}/{next - from}";
+        var along = new Vector2(trophySlider.Fraction, 0.5f);
+        progressTag.SetAnchors(along, along);
+    }
+
+    SceneObject Trophies()
+    {
+        var tag = Ui.Image(Plates.Face(Theme.Orange, TagHeight / 2)).Sized(TagWidth, TagHeight).Pinned(Alignment.Left).As(out progressTag)
+            .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, Theme.Border).As(out progressText));
+        return Ui.Bar(Theme.Yellow, height: 52).Wide(DetailsWidth - Theme.Gap).As(out trophySlider).Holding(
+            Ui.Box("Rail").Stretched(TagWidth / 2 + TagHeight, TagWidth / 2, 0, 0).Holding(tag),
+            Ui.Icon("icons/trophy").Pinned(Alignment.Left, x: Theme.Gap / 2));
     }
 }

@@ -5,30 +5,43 @@ namespace Screens;
 /// <summary>Asks for one to five stars, and then sends the player to the store. Their number changes nothing.</summary>
 public sealed class RateUsPopup : GUIPopup
 {
-    const float LeaveSeconds = 0.1f;
+    const int StarCount = 5;
+    const float LeaveSeconds = 0.1f, StarSize = 144, ButtonWidth = 408, ButtonHeight = 132;
 
-    public List<Button> Stars = [];
-    public List<Image> StarsTextures = [];
-    public Sprite EnabledStarTexture = null!, DisabledStarTexture = null!;
+    internal readonly List<Image> StarsTextures = [];
+    internal readonly Sprite EnabledStarTexture = Assets.Load<Sprite>("icons/star");
+    readonly Sprite disabledStarTexture = Assets.Load<Sprite>("icons/star-empty");
+    readonly List<Button> stars = [];
 
-    /// <summary>The dull one stands in for the other until a star is chosen.</summary>
-    public SceneObject RateButton = null!, DiasableButton = null!;
+    /// <summary>A dull plate stands in for it until a star is chosen.</summary>
+    internal SceneObject RateButton = null!;
+    SceneObject dullPlate = null!;
 
     /// <summary>-1 until a star is chosen.</summary>
     public int SelectedStarIndex { get; private set; } = -1;
 
     static ReviewController Reviews => GetManager<ApplicationManager>().ReviewController;
 
-    public void OnRateButtonClick() => Answer(() =>
+    public static SceneObject Build()
+    {
+        var popup = new RateUsPopup();
+        var robot = Ui.Box().High(320).Filling().Holding(
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.7f)).Sized(480),
+            Ui.Icon("robots/rocky", 320),
+            Ui.Icon("icons/heart", 104).Pinned(Alignment.Centre, 190, 90).With(new Beckon()));
+        var store = Way("rating.store", Theme.Blue).Named("Store").Calls<RateUsPopup>(it => it.OpenStore());
+        var rate = Way("rating.rate", Theme.Green).Named("Rate").Calls<RateUsPopup>(it => it.OnRateButtonClick()).As(out popup.RateButton);
+        var dull = Ui.Box("NoRating").Sized(ButtonWidth, ButtonHeight).Backed(Plates.Well(Theme.Radius))
+            .Holding(Ui.Paragraph("rating.rate", Theme.LabelText).Stretched(Theme.Gap)).As(out popup.dullPlate);
+        var content = Ui.Column(robot, Ui.Paragraph("rating.about").Filling(), popup.Stars(), Ui.Row(store, rate, dull));
+        return Ui.Popup(PopupType.RateUsPopup, "rating.title", content, popup, Theme.Orange);
+    }
+
+    internal void OnRateButtonClick() => Answer(() =>
     {
         var progress = GetManager<ProgressManager>();
         progress.WasPlayerRate = progress.CameFromLink = true;
         Reviews.RequestReview();
-    });
-
-    public void OpenStore() => Answer(() =>
-    {
-        if (Reviews.HasStore) App.OpenUrl(Reviews.StorePage);
     });
 
     public void OnBackButtonClicked() => HideWithClick();
@@ -38,16 +51,21 @@ public sealed class RateUsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        foreach (var (index, star) in Stars.Index()) Listen(star.Clicked, () => Choose(index));
+        foreach (var (index, star) in stars.Index()) Listen(star.Clicked, () => Choose(index));
         Choose(SelectedStarIndex);
     }
+
+    void OpenStore() => Answer(() =>
+    {
+        if (Reviews.HasStore) App.OpenUrl(Reviews.StorePage);
+    });
 
     void Choose(int star)
     {
         SelectedStarIndex = star;
-        foreach (var (index, picture) in StarsTextures.Index()) picture.Sprite = index <= star ? EnabledStarTexture : DisabledStarTexture;
+        foreach (var (index, picture) in StarsTextures.Index()) picture.Sprite = index <= star ? EnabledStarTexture : disabledStarTexture;
         RateButton.Active = star >= 0;
-        DiasableButton.Active = star < 0;
+        dullPlate.Active = star < 0;
     }
 
     void Answer(Action goToStore)
@@ -61,4 +79,20 @@ public sealed class RateUsPopup : GUIPopup
         goToStore();
         Hide(LeaveSeconds);
     }
+
+    SceneObject Stars()
+    {
+        var row = Ui.Row(gap: Theme.Gap / 2).Padded(Theme.Gap).Backed(Plates.Panel(Theme.Steel)).Filling();
+        for (int star = 1; star <= StarCount; star++)
+        {
+            row.Holding(Ui.Pressable(Ui.Icon("icons/star-empty", StarSize).As(out Image picture))
+                .Named($"Star{star}").Sized(StarSize).As(out Button button));
+            stars.Add(button);
+            StarsTextures.Add(picture);
+        }
+        return row;
+    }
+
+    static SceneObject Way(string term, Swatch swatch) =>
+        Ui.Button(term, swatch, textSize: Theme.LabelText).Sized(ButtonWidth, ButtonHeight);
 }

@@ -2,30 +2,53 @@ using System.Collections;
 
 namespace Screens;
 
-/// <summary>The tabs that lead from one screen of the lobby to another. It takes one press, and the next when that has led back.</summary>
+/// <summary>
+/// The six tabs that lead from one screen of the lobby to another, with their marks and padlocks. It takes one press, and the next when
+/// that has led back.
+/// </summary>
 public sealed class BottomBar : Script
 {
     /// <summary>Real seconds after it appears before it takes a press.</summary>
     const float DelayToActive = 0.2f;
 
-    public List<Button> NavigateButtons = [];
+    /// <summary>Where the padlock of a tab hangs: over its icon.</summary>
+    static readonly Vector2 TabSign = new(0, 30);
 
     /// <summary>The tab of the screen that it stands on.</summary>
-    public BottomBarButton? Home;
+    internal BottomBarButton? Home;
 
-    public bool CanNavigate { get; private set; }
+    readonly List<Button> navigateButtons = [];
 
-    public void LobbyButtonClicked() => Navigate(GameState.Lobby);
-    public void RobotButtonClicked() => Navigate(GameState.SelectVehicle);
-    public void OnEquipmentButtonPressed() => Navigate(GameState.Equipment);
-    public void OnLandsButtonPressed() => Navigate(Navigation.State, PopupType.LandsPopup);
-    public void OnTalentsButtonPressed() => Navigate(GameState.Lobby, PopupType.TalentsPopup);
-    public void OnShopButtonPressed() => Navigate(GameState.Lobby, PopupType.ShopPopup);
+    internal bool CanNavigate { get; private set; }
 
-    public void SetButtonsInteraction(bool canNavigate)
+    internal static SceneObject Build(ScreenType home)
     {
-        CanNavigate = canNavigate;
-        foreach (var button in NavigateButtons) button.Interactable = canNavigate;
+        var (bar, badges) = (new BottomBar(), new BottomBarBadges());
+        List<SceneObject> tabs = [];
+        badges.ShopAlarm = Tab("tab.shop", "icons/shop", it => it.OnShopButtonPressed());
+        badges.RobotNewIndicator = Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked());
+        Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked());
+        Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed());
+        badges.EquipmentIndicator =
+            Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", it => it.OnEquipmentButtonPressed());
+        tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign);
+        badges.TrophyNewIndicator = Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
+        tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign);
+        return Ui.TabBar(tabs).With(bar).With(badges);
+
+        NewItemsIndicator Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
+            Tab(term, icon, press, type == home);
+
+        NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome = false)
+        {
+            var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
+                .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
+                .Holding(Ui.Indicator().Pinned(Alignment.Top, x: 56, y: -22).As(out NewItemsIndicator indicator));
+            tabs.Add(tab);
+            bar.navigateButtons.Add(tab.Require<Button>());
+            if (isHome) bar.Home = tab.Require<BottomBarButton>();
+            return indicator;
+        }
     }
 
     protected override void OnActivated()
@@ -35,6 +58,13 @@ public sealed class BottomBar : Script
     }
 
     protected override void OnDeactivated() => StopAll();
+
+    void LobbyButtonClicked() => Navigate(GameState.Lobby);
+    void RobotButtonClicked() => Navigate(GameState.SelectVehicle);
+    void OnEquipmentButtonPressed() => Navigate(GameState.Equipment);
+    void OnLandsButtonPressed() => Navigate(Navigation.State, PopupType.LandsPopup);
+    void OnTalentsButtonPressed() => Navigate(GameState.Lobby, PopupType.TalentsPopup);
+    void OnShopButtonPressed() => Navigate(GameState.Lobby, PopupType.ShopPopup);
 
     void Navigate(GameState state, PopupType popup = PopupType.None)
     {
@@ -54,4 +84,16 @@ public sealed class BottomBar : Script
         Home?.ActivateButton();
         SetButtonsInteraction(true);
     }
+
+    void SetButtonsInteraction(bool canNavigate)
+    {
+        CanNavigate = canNavigate;
+        foreach (var button in navigateButtons) button.Interactable = canNavigate;
+    }
+}
+
+/// <summary>One tab of the <see cref="BottomBar"/>. The active one stands raised, and alone.</summary>
+public sealed class BottomBarButton : Component
+{
+    public void ActivateButton() => Require<TabLook>().Choose();
 }

@@ -1,10 +1,31 @@
 namespace Screens;
 
-/// <summary>The ways from the counters to more of what they count.</summary>
+/// <summary>Energy with its timer, coins and gems, each with a way to more of it, and the settings.</summary>
 public sealed class StatusBar : Component
 {
-    public void MoreCoinsButtonClicked() => Navigation.Open(PopupType.CoinsPopup);
-    public void MoreGemsButtonClicked() => Navigation.Open(PopupType.GemsPopup);
-    public void MoreEnergyButtonClicked() => Navigation.Open(PopupType.EnergyPopup);
-    public void OnSettingsButtonPressed() => Navigation.Open(PopupType.SettingsPopup);
+    const float Gap = 48, WideWidth = 1120;
+
+    internal static SceneObject Build()
+    {
+        var wallet = new WalletView();
+        var row = Ui.Row(Gap,
+            Counter("icons/energy", PopupType.EnergyPopup).Wide(290).As(out wallet.Energy)
+                .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
+            Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
+            Counter("icons/gem", PopupType.GemsPopup).Flexible().As(out wallet.Gems),
+            Ui.IconButton("icons/settings", Theme.Slate, 92).Sounding(default)
+                .Calls<StatusBar>(_ => Navigation.Open(PopupType.SettingsPopup)));
+        return Ui.Box("TopBar").Holding(Ui.Ledge(Alignment.TopRight), row.Stretched(Gap + Theme.Lift, Theme.Gap, 0, Theme.Lift))
+            .With(wallet).With(new StatusBar())
+            .ByShape(
+                tall => tall.Across(Alignment.Top, LobbyBars.TopHeight),
+                wide => wide.Anchored(Alignment.TopRight).Sized(WideWidth, LobbyBars.TopHeight));
+    }
+
+    static SceneObject Counter(AssetRef<Sprite> icon, PopupType source)
+    {
+        var counter = Ui.Counter(icon, plus: true);
+        counter.Find("plus")!.Sounding(default).Calls<StatusBar>(_ => Navigation.Open(source));
+        return counter;
+    }
 }

@@ -9,15 +9,8 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-new", ScreenType.Lobby, GameState.Lobby),
         Sample.Screen("lobby-veteran", ScreenType.Lobby, GameState.Lobby)
             .Given(stage => stage.WinLands(8).Give(coins: 1_234_567, gems: 12_345, trophies: 900)),
-        Sample.Popup("settings", PopupType.SettingsPopup).Given(stage => stage.Give(trophies: 37)),
-        Sample.Popup("settings-languages", PopupType.SettingsPopup).Then(stage => stage.Press("Language")),
-        Sample.Popup("language", PopupType.LanguageSettingsPopup),
         About("about-gear", "ui.feature.equipment", "icons/shield"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
-        Sample.Popup("cheats", PopupType.CheatPopup),
-        Sample.Popup("cheats-garage", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.garage")),
-        Sample.Popup("cheats-map", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.map")),
-        Sample.Popup("cheats-chest", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.chest")),
         Sample.Scene("widgets", WidgetShelf.Open),
         Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
     ];

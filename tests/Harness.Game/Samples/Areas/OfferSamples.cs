@@ -25,7 +25,5 @@ public sealed class OfferSamples : SampleArea
         Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Dred, 7))
             .Given(stage => stage.Give(gems: 120)),
         Sample.Popup<RobotsPopup>("cards-enough", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Rocky, 0)),
-        Sample.Popup("rating", PopupType.RateUsPopup),
-        Sample.Popup("rating-chosen", PopupType.RateUsPopup).Then(stage => stage.Press("Star4")),
     ];
 }

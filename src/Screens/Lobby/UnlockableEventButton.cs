@@ -6,14 +6,30 @@ public class UnlockableEventButton : Script
     /// <summary>Completing this land, counted from 0, unlocks it.</summary>
     const int RequiredCompletedLandIndex = 6;
 
-    public Button EventButton = null!;
-    public TwoStateImage? TwoStateColorEventButtonImage;
+    internal Button EventButton = null!;
 
+    TwoStateImage? look;
     LandsModelController lands = null!;
 
-    public static bool IsUnlocked(int landsCount) => landsCount > RequiredCompletedLandIndex + 1;
+    /// <summary>Makes one of a side button. Locked, it looks like the features that wait for the player's level.</summary>
+    internal static SceneObject Build(SceneObject button, float size)
+    {
+        button.Having(out Image face, "Face").Having(out Image icon, "Icon");
+        var look = new MultipleTwoStateImage
+        {
+            TwoStateImages =
+            [
+                Look(face, Plates.Face(Theme.Slate, Ui.IconButtonRadius(size))),
+                Look(icon, Assets.Load<Sprite>("icons/lock")),
+            ],
+        };
+        return button.With(look).With(new UnlockableEventButton { EventButton = button.Require<Button>(), look = look });
 
-    public void CheckCompletedLands() => TwoStateColorEventButtonImage?.SetState(IsUnlocked(lands.LandsCount));
+        TwoStateSpriteImage Look(Image image, Sprite locked) =>
+            button.Add(new TwoStateSpriteImage { Image = image, ActiveSprite = image.Sprite, InactiveSprite = locked });
+    }
+
+    public static bool IsUnlocked(int landsCount) => landsCount > RequiredCompletedLandIndex + 1;
 
     public virtual void OnEventButtonClicked()
     {
@@ -35,4 +51,6 @@ public class UnlockableEventButton : Script
         lands.OnNewLandOpened -= CheckCompletedLands;
         EventButton.Clicked.Remove(OnEventButtonClicked);
     }
+
+    void CheckCompletedLands() => look?.SetState(IsUnlocked(lands.LandsCount));
 }

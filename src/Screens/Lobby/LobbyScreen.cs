@@ -6,8 +6,9 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>
-/// The screen over the garage, from which everything else is reached. This part shows it and follows the profile;
-/// the others hold its buttons, the popups that greet the player, and its offers.
+/// What lies over the garage, and leads to everything else: the player and their wealth above, the way into battle below. In a wide
+/// window all keeps to the sides, and the robot has the middle to itself. This part shows it and follows the profile; the others hold
+/// its buttons, the popups that greet the player, and its offers.
 /// </summary>
 public sealed partial class LobbyScreen : GUIScreen
 {
@@ -15,13 +16,41 @@ public sealed partial class LobbyScreen : GUIScreen
     const float LevelUpDelay = 0.5f, EntryDelay = 1;
 
     /// <summary>Where the camera puts the robot, from the top left of the window.</summary>
-    public float ScreenX = 0.5f, ScreenY = 0.65f;
+    const float RobotX = 0.5f, RobotY = 0.51f;
 
-    public LobbyBadges Badges = null!;
+    const float BattleWidth = 800, BattleHeight = 216, BattleY = LobbyBars.BottomHeight + 76;
+
+    /// <summary>From the edges of a wide window.</summary>
+    const float WideMargin = 72;
+
+    internal readonly LobbyBadges Badges = new();
 
     static ProgressManager Progress => GetManager<ProgressManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedIslandsCount => GetModelController<LandsModelController>().CompletedCount;
+
+    public static SceneObject Build()
+    {
+        var (lobby, next) = (new LobbyScreen(), new NextStep());
+        var (newcomer, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
+        var profile = ProfileButton.Build(out lobby.Badges.LevelRewardIndicator).Calls<LobbyScreen>(it => it.OnSquadButtonPressed());
+        var page = Ui.Box("Page").Stretched().Holding(
+            profile.ByShape(
+                tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - Theme.Gap),
+                wide => wide.Anchored(Alignment.TopLeft, Theme.Margin, -Theme.Gap)),
+            next.Robot(),
+            next.Battle().Sized(BattleWidth, BattleHeight).ByShape(
+                tall => tall.Anchored(Alignment.Bottom, y: BattleY), wide => wide.Anchored(Alignment.BottomRight, -WideMargin, WideMargin)),
+            lobby.EventButtons(),
+            lobby.OfferButtons(),
+            LobbyBars.Status(),
+            LobbyBars.Bottom(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
+                .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
+            Ui.Spotlight().As(out newcomer.TouchBlocker),
+            Ui.Spotlight().As(out features.TouchBlocker));
+        page.Having(out newcomer.PlayButton, "Play").With(lobby.Badges).With(next).With(newcomer).With(features);
+        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(newcomer.PlayButton);
+    }
 
     protected override void OnActivated()
     {
@@ -44,7 +73,7 @@ public sealed partial class LobbyScreen : GUIScreen
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
     }
 
-    protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(ScreenX, ScreenY, Vector3.Zero);
+    protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(RobotX, RobotY, Vector3.Zero);
 
     protected override void OnDeactivated() => StopAll();
 

@@ -175,7 +175,7 @@ public class LandsMapTests : GameTest
             if (index == won) Photograph("land");
             var land = Objects.First<LandInformationPopup>()!;
             Assert.Equal((index <= won, index >= won), (land.ActiveButton.Active, land.CompleteRewards.Object.Active));
-            Assert.Equal(index < map.Cells.Count - 1, land.WaveTracker.Object.Active);
+            Assert.Equal(index < map.Cells.Count - 1, land.Waves.Object.Active);
             Assert.NotEmpty(land.EnemiesContainer.Children);
             Assert.Distinct(land.EnemiesContainer.AllInChildren<ImageElement>().Select(portrait => portrait.Image.Sprite));
             Press("LandInformationPopup/Close");
@@ -242,7 +242,7 @@ public class LandsMapTests : GameTest
         Play(0.5f);
         timeline.TimelineSource = authored;
 
-        var track = Objects.First<LandInformationPopup>()!.WaveTracker;
+        var track = Objects.First<LandInformationPopup>()!.Waves;
         Assert.Equal(0.7f, track.Transform.LocalScale.X * track.WaveElementsRoot.Transform.LocalScale.X);
     }
 

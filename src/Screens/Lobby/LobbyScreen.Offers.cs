@@ -9,10 +9,11 @@ public sealed partial class LobbyScreen
     /// <summary>No offer opens by itself before so many lands are completed. The treasure's button comes one land later.</summary>
     const int LandsBeforeOffers = 3;
 
-    public SceneObject AdsButton = null!, MegaChest = null!, TreasureGemsOfferButton = null!, CheinButton = null!;
-    public NewItemsIndicator TreasureGemsAlarm = null!;
-    public Image CheinButtonRobotImage = null!;
+    internal SceneObject CheinButton = null!;
 
+    SceneObject adsButton = null!, megaChest = null!, treasureGemsOfferButton = null!;
+    NewItemsIndicator treasureGemsAlarm = null!;
+    Image cheinButtonRobotImage = null!;
     RobotNameType chainRobotToShow;
     bool hasSeenTreasure;
 
@@ -21,10 +22,20 @@ public sealed partial class LobbyScreen
     static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
 
-    public void AdsOfferButton() =>
+    SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin,
+        SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
+            .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
+        SideButton("megaChest", "chest", Theme.Orange, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
+        SideButton("piggy", "piggy", Theme.Purple, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
+        SideButton("treasure", "gem-crate", Theme.Cyan, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
+            .As(out treasureGemsOfferButton),
+        SideButton("lottery", "target", Theme.Green, it => it.OnLotteryButtonPressed(), out _),
+        SideButton("ads", "no-ads", Theme.Slate, it => it.AdsOfferButton(), out _).As(out adsButton));
+
+    void AdsOfferButton() =>
         GUIManager.ShowPopupOnce<NoAdsOfferPopup>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());
 
-    public void OnChainOfferButtonPressed()
+    void OnChainOfferButtonPressed()
     {
         var robot = chainRobotToShow;
         if (robot == RobotNameType.None) return;
@@ -37,7 +48,7 @@ public sealed partial class LobbyScreen
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
-    public void OnTreasureGemsOfferButtonPressed()
+    void OnTreasureGemsOfferButtonPressed()
     {
         CustomPlayerPrefs.SetBool(ApplicationStateManager.TreasureGemsAlarmShownKey, true, isSaveImmediately: true);
         ShowTreasureGemsOffer();
@@ -102,8 +113,8 @@ public sealed partial class LobbyScreen
     {
         if (IsDestroyed) return;
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
-        TreasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
-        TreasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
+        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
+        treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
     }
 
     void ListenToChains()
@@ -123,13 +134,13 @@ public sealed partial class LobbyScreen
         chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby(chainRobotToShow);
         CheinButton.Active = chainRobotToShow != RobotNameType.None;
         if (CheinButton.Active)
-            GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(CheinButtonRobotImage, LifeToken);
+            GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(cheinButtonRobotImage, LifeToken);
     }
 
     void UpdateNoAdsUI()
     {
         bool hasAds = GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
-        AdsButton.Active = hasAds;
-        MegaChest.Active = hasAds;
+        adsButton.Active = hasAds;
+        megaChest.Active = hasAds;
     }
 }

@@ -6,12 +6,12 @@ namespace Screens;
 /// <summary>The marks on the lobby's side buttons.</summary>
 public sealed class LobbyBadges : Badges
 {
-    public NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
-    public NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
-    public NewItemsIndicator EventsAlarm = null!;
+    internal NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
+    internal NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
+    internal NewItemsIndicator EventsAlarm = null!;
 
     /// <summary>The screen also sets these two, the moment that it hears of a change.</summary>
-    public NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
+    internal NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
 
     public override void Refresh()
     {

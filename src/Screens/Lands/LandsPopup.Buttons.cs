@@ -1,0 +1,82 @@
+namespace Screens;
+
+// The buttons that stay while the map scrolls, and madness, which one of them switches.
+public sealed partial class LandsPopup
+{
+    const float CornerButton = 132, WideCorner = 760, BarHeight = CornerButton + 2 * Theme.Gap;
+
+    internal SceneObject MadnessTint = null!;
+
+    SceneObject madnessInfoButton = null!;
+    TwoStateActiveElement madnessSwitch = null!;
+    bool isMadnessOn;
+
+    /// <summary>Also for an opener who wants the map in madness from the start.</summary>
+    public void OnMadnessSwitchPressed()
+    {
+        isMadnessOn = !isMadnessOn;
+        if (cells.Count > 0) Initialize();
+    }
+
+    public void OnBackButtonClicked()
+    {
+        Hide();
+        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsNoPopup = false;
+        UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
+
+    void OnSquadButtonPressed()
+    {
+        ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
+        Navigation.Open(PopupType.SquadPopup);
+    }
+
+    void ShowButtons(bool hasMadness)
+    {
+        madnessSwitch.Object.Active = hasMadness;
+        madnessInfoButton.Active = hasMadness;
+        madnessSwitch.SetActive(isMadnessOn);
+        MadnessTint.Active = isMadnessOn;
+    }
+
+    SceneObject Buttons()
+    {
+        var home = Ui.IconButton("icons/flag", Theme.Blue, CornerButton).Named("ToNextLand").With(new UiGroup { Alpha = 0 });
+        helicopterScrollButton = home.Add(new ScrollButtonToContent
+        {
+            Button = home.Require<Button>(), Group = home.Require<UiGroup>(), ScrollView = scrollView, ScrollSpeed = 1.2f,
+        });
+        return Ui.Row(
+                Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close).Sounding(default),
+                Ui.IconButton("icons/trophy", Theme.Purple, CornerButton).Sounding(default)
+                    .Calls<LandsPopup>(it => it.OnSquadButtonPressed()),
+                Ui.Spacer(),
+                Ui.Switch().Calls<LandsPopup>(it => it.OnMadnessSwitchPressed()).As(out madnessSwitch).Holding(MadnessCaption()),
+                Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
+                    .Calls<LandsPopup>(it => it.OnMadnessInfoPressed()).As(out madnessInfoButton),
+                home)
+            .Named("Corner").ByShape(
+                tall => tall.Across(Alignment.Bottom, CornerButton + Theme.Lift, y: Theme.Gap, margin: Theme.Gap),
+                wide => wide.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap).Sized(WideCorner, CornerButton + Theme.Lift));
+    }
+
+    /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
+    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)
+        .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift))
+        .ByShape(tall => tall.Pinned(Alignment.Left, x: -130), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
+
+    /// <summary>Keeps the map's buttons apart from those of the lands, which in a tall window scroll by above them.</summary>
+    static SceneObject ButtonBar() =>
+        Ui.Panel(Theme.Night).Named("ButtonBar").Across(Alignment.Bottom, BarHeight + Theme.Radius, y: -Theme.Radius)
+            .With(new UiGroup())
+            .ByShape((it, wide) =>
+            {
+                var group = it.Require<UiGroup>();
+                group.Alpha = wide ? 0 : 1;
+                group.TakesTouches = !wide;
+            });
+}

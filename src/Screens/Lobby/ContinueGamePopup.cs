@@ -1,0 +1,82 @@
+using Newtonsoft.Json;
+
+namespace Screens;
+
+/// <summary>Asks whether to go on with the battle that was left, and shows how it stood.</summary>
+public sealed class ContinueGamePopup : ConfirmPopup
+{
+    const int CardSlots = 5;
+    const float PortraitSize = 200;
+
+    internal readonly PauseAppliedCardsView AppliedCardsView = new();
+    internal Label HealthText = null!;
+    Label levelText = null!, robotDescriptionText = null!;
+    Image robotImage = null!;
+
+    /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
+    public static SceneObject Build()
+    {
+        var popup = new ContinueGamePopup();
+        var no = Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
+        var yes = Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(476).Calls<ConfirmPopup>(it => it.OnConfirm());
+        var content = Ui.Column(
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
+            Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.Description),
+            popup.Robot(),
+            HeldCards.Panel(popup.AppliedCardsView),
+            Ui.Row(no, yes));
+        return Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, popup, closable: false).Focusing(yes.Require<Button>());
+    }
+
+    /// <summary>A robot that lives never reads as 0.</summary>
+    public static int HealthPercent(float health, float maxHealth) =>
+        maxHealth > 0 ? Math.Max(1, (int)MathF.Round(health / maxHealth * 100)) : 1;
+
+    public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)
+    {
+        Initialize("Continue?", DescribeLocation(run), onYes, onNo);
+        var robot = (RobotNameType)run.RobotTypeIndex;
+        string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
+        robotDescriptionText.Text = Texts.Format("ui.popup.robotDataFormat", name, run.RobotLevel);
+        if (robot != RobotNameType.None)
+            ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(robotImage, LifeToken);
+
+        if (Read<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { } state) return;
+        levelText.Text = $"{state.Level}";
+        HealthText.Text = $"{HealthPercent(state.CurrentHealth, state.MaxHealth)} %";
+        var cards = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
+        AppliedCardsView.SetupAbilities(state.Abilities ?? [], cards, CardSlots, LifeToken);
+    }
+
+    SceneObject Robot() => Ui.Row(gap: Theme.Margin,
+        Ui.Tile(Theme.Cyan, PortraitSize, Ui.Icon(size: PortraitSize * 0.8f).As(out robotImage)),
+        Ui.Column(gap: Theme.Gap / 2,
+            Ui.Label().As(out robotDescriptionText),
+            Ui.Row(gap: Theme.Margin,
+                Ui.Amount("icons/heart").Having(out HealthText), Ui.Amount("icons/star").Having(out levelText))));
+
+    static string DescribeLocation(LevelSaveData run)
+    {
+        int land = ServiceLocator.GetManager<LandsManager>().GetLocationIndex(run.LocationId);
+        int wave = Read<CurrentWaveWrapper>(run.LevelDataJson)?.CurrentWave ?? -1;
+        return land < 0 || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land + 1, wave + 1);
+    }
+
+    static T? Read<T>(string? json) where T : class
+    {
+        try
+        {
+            return CompactJson.Read<T>(json);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The saves of some modes have no wave.</summary>
+    public sealed class CurrentWaveWrapper
+    {
+        public int CurrentWave = -1;
+    }
+}

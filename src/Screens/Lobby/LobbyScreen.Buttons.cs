@@ -1,0 +1,59 @@
+using static Screens.Navigation;
+
+namespace Screens;
+
+// The small buttons beside the robot, two columns in a tall window and two rows in a wide one; and those that only lead somewhere.
+public sealed partial class LobbyScreen
+{
+    /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
+    const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
+
+    const float SideButtonSize = 108, CaptionWidth = 140;
+
+    /// <summary>Between two buttons; their captions reach into it.</summary>
+    static readonly Vector2 Spacing = new(50, 36);
+
+    internal void OnLandsButtonPressed() => Open(PopupType.LandsPopup);
+    internal void OnLotteryButtonPressed() => Open(PopupType.LotteryPopup);
+    internal void OnCollectionButtonPressed() => Open(PopupType.CollectionPopup);
+    void OnRewardsButtonPressed() => Open(PopupType.RewardMonthPopup);
+    void OnQuestButtonPressed() => Open(PopupType.QuestPopup);
+    void OnSquadButtonPressed() => Open(PopupType.SquadPopup);
+    void OnSevenDaysButtonPressed() => Open(PopupType.SevenDaysMainPopup);
+    void OnIslandPassButtonPressed() => Open(PopupType.IslandPassPopup);
+    void OnAutoModeButtonPressed() => Open(PopupType.AutoModePopup);
+    void OnPiggyBankButtonPressed() => Open(PopupType.PiggyBankOfferPopup);
+    void OnAdsCheinClicked() => Open(PopupType.AdsCheinForChestPopup);
+
+    SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
+        SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
+            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
+        SideButton("calendar", "gift", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
+        SideButton("sevenDays", "star", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+            .As(out SevenDaysButton),
+        SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
+        SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
+        SideButton("collection", "skull", Theme.Slate, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
+        UnlockableEventButton.Build(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm), SideButtonSize));
+
+    static SceneObject SideButtons(Alignment corner, float x, params SceneObject[] buttons)
+    {
+        int count = buttons.Length;
+        var grid = new Grid { CellSize = new(SideButtonSize, SideButtonSize + Theme.Lift), Spacing = Spacing, Alignment = corner };
+        return Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons).ByShape((group, wide) =>
+        {
+            group.Require<Grid>().Columns = wide ? count : 1;
+            group.Anchored(corner, x, wide ? -WideTop : -TallTop);
+        });
+    }
+
+    static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
+        SideButton(name, icon, swatch, out badge).Calls(press);
+
+    static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
+    {
+        var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
+        button.InChildren<Label>()!.Object.Wide(CaptionWidth);
+        return button.Holding(Ui.Indicator().As(out badge));
+    }
+}
