@@ -75,16 +75,11 @@ public sealed class LandsPopup : GUIPopup
 
     public void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
 
-    public void OnSquadButtonPressed()
-    {
-        ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
-        Navigation.Open(PopupType.SquadPopup);
-    }
+    public void OnSquadButtonPressed() => Navigation.Open(PopupType.SquadPopup);
 
     public void OnBackButtonClicked()
     {
         Hide();
-        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsNoPopup = false;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 

@@ -12,11 +12,6 @@ public abstract class NotEnoughPopup(PopupType source) : NoticePopup
         GUIManager.ShowPopupOnce(source);
     }
 
-    protected static void RestoreShopLight(Action? increaseLight)
-    {
-        if (ServiceLocator.GetManager<DebugManager>().IsIncreceLightFromShop) increaseLight?.Invoke();
-    }
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -29,7 +24,7 @@ public sealed class NotEnoughGemsPopup() : NotEnoughPopup(PopupType.GemsPopup)
     /// <summary>It is leaving: the shop, which dimmed itself for it, may brighten again.</summary>
     public static event Action? IncreaseLight;
 
-    protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
+    protected override void OnLeaving() => IncreaseLight?.Invoke();
 }
 
 public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
@@ -37,5 +32,5 @@ public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
     /// <inheritdoc cref="NotEnoughGemsPopup.IncreaseLight"/>
     public static event Action? IncreaseLight;
 
-    protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
+    protected override void OnLeaving() => IncreaseLight?.Invoke();
 }

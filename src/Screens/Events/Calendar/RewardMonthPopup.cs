@@ -71,7 +71,6 @@ public sealed class RewardMonthPopup : GUIPopup
         Listen<Action>(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
         Listen(Timer.Ended, OnNewDay);
         Timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
-        GetManager<DebugManager>().IsMonthRewardPopup = false;
         Refresh();
     }
 
@@ -114,6 +113,12 @@ public sealed class RewardMonthPopup : GUIPopup
         Require<FocusScope>().First = (isDoubled ? GetButtonWithAdsOffer : GetButton).Require<Button>();
     }
 
+    static async Task PresentJackie(int cards)
+    {
+        await ChestStage.Present(new Prize.Robot(RobotNameType.Jackie, cards));
+        GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
+    }
+
     void GiveRewardWithMultiplier(bool hasWatched)
     {
         int day = Today;
@@ -131,7 +136,7 @@ public sealed class RewardMonthPopup : GUIPopup
         if (HoldsJackie(day))
         {
             Hide();
-            ChestVisit.Open(new Prize.Robot(RobotNameType.Jackie, JackieCardsCount * times), ChestReturn.Calendar);
+            PresentJackie(JackieCardsCount * times).Forget();
         }
         else ShownGrant.Give(Gifts.GetDayReward(day).Type, AmountOf(day) * times, nameof(RewardMonthPopup));
     }

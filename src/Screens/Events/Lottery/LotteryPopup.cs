@@ -130,7 +130,7 @@ public sealed class LotteryPopup : GUIPopup
                 return;
             }
             Hide();
-            ChestVisit.Open(cards, ChestReturn.Lobby);
+            ChestStage.Present(cards).Forget();
         });
         Prizes.Give(new Prize.Robot(robot, 0));
     }

@@ -104,9 +104,7 @@ public sealed class MissionsPopup : GUIPopup
 
     public void OnCollectLastRewardButtonPressed()
     {
-        if (FinalCard.State != ClaimState.Ready) return;
-        OnAnyProgressBarRewardCollected();
-        GetManager<DebugManager>().IsMissionPopup = true;
+        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
     }
 
     public void OnBackButtonClicked() => HideWithClick();
@@ -162,13 +160,6 @@ public sealed class MissionsPopup : GUIPopup
         missionsEndDate = ActiveType.GetEndTime();
         Points.Cancel();
         Missions.RefreshMissions(ActiveType);
-    }
-
-    // Left standing, the flag would bring this popup back after a robot that is won much later.
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        if (TryGetManager(out DebugManager? origin)) origin.IsMissionPopup = false;
     }
 
     void OnMissionUpdated()

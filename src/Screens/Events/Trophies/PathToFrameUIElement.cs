@@ -102,7 +102,14 @@ public class PathToFrameUIElement : Script
         PrizeFlight.Play(new Prize.Keys(chest.Chest), IconImage);
     }
 
-    protected virtual void OpenMissions()
+    /// <summary>The way back leads to the road.</summary>
+    protected static async Task ShowOnStage(Task visit)
+    {
+        await visit;
+        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    }
+
+    void OpenMissions()
     {
         Popup.ClosePopup();
         GUIManager.ShowPopupOnce(PopupType.QuestPopup);
@@ -111,7 +118,7 @@ public class PathToFrameUIElement : Script
     void HandleRobotUnlock(Prize.Robot robot)
     {
         Popup.ClosePopup();
-        ChestVisit.Open(robot, ChestReturn.TrophyRoad);
+        ShowOnStage(ChestStage.Present(robot)).Forget();
     }
 
     void GiveCurrency(Prize gain, Currency currency)

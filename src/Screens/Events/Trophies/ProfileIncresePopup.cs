@@ -55,11 +55,17 @@ public sealed class ProfileIncresePopup : GUIPopup
         Trophies.UpdateReceivedRewardCount();
         SaveSoon();
         Hide();
-        ChestVisit.GiveAndPresent(prizes, nameof(ProfileIncresePopup), ChestReturn.TrophyRoad);
+        Give(prizes).Forget();
     }
 
     /// <summary>The rewards wait for the next time.</summary>
     public void ClosePopup() => Hide();
 
     protected override void OnStarted() => RefreshRewards();
+
+    static async Task Give(List<Prize?> prizes)
+    {
+        await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncresePopup));
+        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    }
 }

@@ -22,7 +22,6 @@ static class TrophyRoadDialog
 
     static SceneObject Page(PopupType type, TrophyRoadPopup script, Currency[] counters, params SceneObject[] overList)
     {
-        script.Transition = Shutters.Settings;
         var hint = Ui.Panel(Theme.Red).Sized(860, 120).Pinned(Alignment.Centre).Inactive().As(out UiRect bubble)
             .With(new UiGroup { TakesTouches = false })
             .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out script.InfoMessageToUnlock));

@@ -10,7 +10,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     const int PopReach = 2;
 
     const int ParticlesOfABurst = 10;
-    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200, TransitionDelay = 0.3f;
+    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200;
 
     /// <summary>Carries a <see cref="PathToFrameUIElement"/>.</summary>
     public Template RowTemplate = null!;
@@ -24,7 +24,6 @@ public abstract class TrophyRoadPopup : GUIPopup
 
     public UiRect? InfoMessage;
     public Label InfoMessageToUnlock = null!;
-    public TransitionSettings Transition = null!;
 
     Tween? hint;
 
@@ -82,15 +81,9 @@ public abstract class TrophyRoadPopup : GUIPopup
     }
 
     /// <summary>For a row whose reward is shown elsewhere.</summary>
-    public void ClosePopup()
-    {
-        if (GetManager<DebugManager>().IsMissionPopup) PlayTransition();
-        OnBackButtonClicked();
-    }
+    public void ClosePopup() => OnBackButtonClicked();
 
     public void OnBackButtonClicked() => HideWithClick();
-
-    public void PlayTransition() => GetManager<TransitionManager>().Transition(Transition, TransitionDelay);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -102,13 +95,6 @@ public abstract class TrophyRoadPopup : GUIPopup
 
     /// <summary>The trophies of the step before it.</summary>
     protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
-
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var origin = GetManager<DebugManager>();
-        origin.IsSquadPopup = origin.IsMissionPopup = false;
-    }
 
     /// <param name="steps">From the top of the list.</param>
     protected void BuildList(List<int> steps, int targetStep)

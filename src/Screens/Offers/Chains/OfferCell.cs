@@ -29,5 +29,5 @@ static class OfferCell
     }
 
     public static Dictionary<RarityType, T> ByRarity<T>(Func<Swatch, T> make) =>
-        Enum.GetValues<RarityType>().ToDictionary(rarity => rarity, rarity => make(RewardCardView.SwatchOf(rarity)));
+        Enum.GetValues<RarityType>().ToDictionary(rarity => rarity, rarity => make(CardUI.SwatchOf(rarity)));
 }
