@@ -6,9 +6,11 @@ namespace Screens;
 public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 {
     /// <summary>The picture and the contents of each chest, by the value of its <see cref="ChestType"/>.</summary>
-    SceneObject[] roots = [];
+    internal SceneObject[] Roots = [];
 
-    PriceButton freeOpenButton = null!, buttonForGems = null!;
+    internal PriceButton ButtonForGems = null!;
+
+    PriceButton freeOpenButton = null!;
 
     /// <summary>Says that a land's chest gives only its key.</summary>
     SceneObject keyNote = null!;
@@ -23,13 +25,13 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
     public static SceneObject Build()
     {
         var tables = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.OrderBy(table => table.ChestType);
-        var popup = new ChestDecriptionPopup { roots = [.. tables.Select(ChestDescription.Build)] };
+        var popup = new ChestDecriptionPopup { Roots = [.. tables.Select(ChestDescription.Build)] };
         var content = Ui.Column(
         [
-            .. popup.roots,
+            .. popup.Roots,
             Ui.Paragraph("chest.keyNote").Filling().Inactive().As(out popup.keyNote),
             Open("Free").As(out popup.freeOpenButton),
-            Open("Buy").As(out popup.buttonForGems),
+            Open("Buy").As(out popup.ButtonForGems),
         ]);
         return Ui.Popup(PopupType.ChestDescriptionPopup, "chest.holds", content, popup).Widening(1560);
 
@@ -46,11 +48,11 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened, isFromLands, freeOpen) : null;
         freeOpenButton.Object.Active = canBuy && freeOpen;
         freeOpenButton.ShowFree();
-        buttonForGems.Object.Active = canBuy && !freeOpen;
-        buttonForGems.ShowPrice(Price.Gems(gemsCount));
+        ButtonForGems.Object.Active = canBuy && !freeOpen;
+        ButtonForGems.ShowPrice(Price.Gems(gemsCount));
         keyNote.Active = canBuy && isFromLands;
-        if (!roots.InRange(chestIndex)) return;
-        foreach (var (index, root) in roots.Index()) root.Active = index == chestIndex;
+        if (!Roots.InRange(chestIndex)) return;
+        foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }
 
     public void OnOpenButtonClicked()

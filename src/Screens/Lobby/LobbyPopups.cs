@@ -10,7 +10,7 @@ static class LobbyPopups
         [PopupType.RateUsPopup] = RatingDialog.Build,
         [PopupType.SettingsInGamePopup] = SettingsDialog.InBattle,
         [PopupType.LanguageSettingsPopup] = SettingsDialog.LanguagesAlone,
-        [PopupType.TutorialInfoPopup] = FeatureInfoDialog.Build,
+        [PopupType.TutorialInfoPopup] = TutorialInfoPopup.Build,
         [PopupType.CheatPopup] = CheatDialog.Build,
     };
 }

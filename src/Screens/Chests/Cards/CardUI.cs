@@ -2,7 +2,9 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>A reward card: a robot's cards, an item, or something plain such as coins. A <see cref="CardTurn"/> lets it lie face down.</summary>
+/// <summary>
+/// A reward card: a robot's cards, an item, or something plain such as coins. A <see cref="CardTurn"/> lets it lie face down.
+/// </summary>
 public sealed class CardUI : Script
 {
     /// <summary>A small card has little but a picture and a name, which stays readable when many cards share the table.</summary>
@@ -141,7 +143,8 @@ public sealed class CardUI : Script
             Layout(Theme.Steel, isSmall, out card.equipmentImage).As(out card.equipmentRoot).As(out card.equipmentRootImage).Inactive(),
             Ui.Label(size: 34).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.kindText),
             Ui.Label(size: 36).Across(Alignment.Bottom, 74, y: 82, margin: Indent).As(out card.nameText),
-            Ui.Label(size: 40).Tinted(Theme.Gold).Across(Alignment.Bottom, 48, y: 28, margin: Indent + Theme.Border).As(out card.AmountText),
+            Ui.Label(size: 40).Tinted(Theme.Gold).As(out card.AmountText)
+                .Across(Alignment.Bottom, 48, y: 28, margin: Indent + Theme.Border),
             Ui.Label(size: 52).Anchored(Alignment.Right, -Indent, PictureY - 44).Inactive().As(out card.equipmentText));
         if (isSmall) card.GiveRoomToTheName();
         else card.CardImage.Object.Sized(PlainPicture).Pinned(Alignment.Centre, y: 14);

@@ -88,7 +88,8 @@ public sealed class RobotoRootInChest : Script
         ShowCards();
     }
 
-    void ShowCards() => bar.SetProgressValues(RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease());
+    void ShowCards() =>
+        bar.SetProgressValues(RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease());
 
     internal static SceneObject Canvas(string name, bool navigable) => Ui.Canvas(name, PageOrder, navigable).Widescreen();
 }

@@ -12,16 +12,16 @@ public sealed class UIIncreseCardsForRobot : Component
     /// <summary>The draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
     const int MostAttempts = 100, FallbackCards = 10;
 
-    /// <summary>
-    /// The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.
-    /// </summary>
-    static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
-
     /// <summary>The robots' best side, and how much larger than in a battle they stand here.</summary>
     const float Yaw = 200, RobotScale = 1.15f;
 
     /// <summary>The wedges of light behind the robot.</summary>
     const int Rays = 14;
+
+    /// <summary>
+    /// The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.
+    /// </summary>
+    static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
 
     static readonly Material backdrop = new() { CastsShadow = false };
 
