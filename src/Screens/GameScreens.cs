@@ -7,7 +7,7 @@ public static class GameScreens
     {
         [ScreenType.EquipmentSelectScreen] = EquipmentScreen.Build,
         [ScreenType.Lobby] = LobbyScreen.Build,
-        [ScreenType.Chest] = ChestStagePage.Screen,
+        [ScreenType.Chest] = ChestScreen.Build,
         [ScreenType.Result] = ResultPage.Build,
         [ScreenType.SelectVehicle] = RobotScreen.Build,
     };
@@ -17,7 +17,7 @@ public static class GameScreens
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
-        catalogue.AddTemplate(ChestStage.Address, ChestStage.Build);
+        catalogue.AddTemplate(ChestStage.Address, RobotoRootInChest.Build);
     }
 
     static AssetRef<Template> AddressOf(ScreenType type) => $"screens/{type}";

@@ -5,9 +5,9 @@ static class ChestPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ChestLootPopup] = ChestOpeningDialog.Build,
-        [PopupType.ChestDescriptionPopup] = ChestDescriptionDialog.Build,
-        [PopupType.SingleCardsPopup] = SingleCardDialog.Build,
-        [PopupType.AdsCheinForChestPopup] = MegaChestDialog.Build,
+        [PopupType.ChestLootPopup] = ChestLootPopup.Build,
+        [PopupType.ChestDescriptionPopup] = ChestDecriptionPopup.Build,
+        [PopupType.SingleCardsPopup] = SingleCardsPopup.Build,
+        [PopupType.AdsCheinForChestPopup] = ChestForAdsPopup.Build,
     };
 }

@@ -1,8 +1,16 @@
 namespace Screens;
 
-/// <summary>What the player calls a chest.</summary>
+/// <summary>What the player calls a chest, and the light in which it stands.</summary>
 public static class ChestTypeExtensions
 {
+    /// <summary>Each chest shines in the colour of its key, or of its metal.</summary>
+    static readonly Dictionary<ChestType, Colour> lights = new()
+    {
+        [ChestType.Wood] = Theme.Cyan.Bottom, [ChestType.Bronze] = Theme.Green.Top, [ChestType.Silver] = Theme.Sky,
+        [ChestType.Gold] = Theme.Gold, [ChestType.Legendary] = Colour.Hex(0xFF9A3C),
+    };
+
     public static string GetTerm(this ChestType chest) => $"chest.{chest}";
     public static string GetTitle(this ChestType chest) => Texts.Translate(chest.GetTerm());
+    public static Colour GetLight(this ChestType chest) => lights[chest];
 }

@@ -21,7 +21,6 @@ public sealed partial class LandsPopup
     public void OnBackButtonClicked()
     {
         Hide();
-        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsNoPopup = false;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
@@ -29,11 +28,7 @@ public sealed partial class LandsPopup
 
     void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
 
-    void OnSquadButtonPressed()
-    {
-        ServiceLocator.GetManager<DebugManager>().IsSelectScreen = true;
-        Navigation.Open(PopupType.SquadPopup);
-    }
+    void OnSquadButtonPressed() => Navigation.Open(PopupType.SquadPopup);
 
     void ShowButtons(bool hasMadness)
     {

@@ -6,6 +6,6 @@ static class LobbyPopups
     public static PopupList All => new()
     {
         [PopupType.ContinueGamePopup] = ContinueGamePopup.Build,
-        [PopupType.TutorialInfoPopup] = FeatureInfoDialog.Build,
+        [PopupType.TutorialInfoPopup] = TutorialInfoPopup.Build,
     };
 }

@@ -56,7 +56,6 @@ public sealed partial class LobbyScreen : GUIScreen
     {
         if (TryGetManager(out ApplicationVersionUpdateManager? updates)) updates.RequestUpdate();
         Subscribe();
-        ForgetWhereThePlayerCameFrom();
         GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Rocky);
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
@@ -76,14 +75,6 @@ public sealed partial class LobbyScreen : GUIScreen
     protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(RobotX, RobotY, Vector3.Zero);
 
     protected override void OnDeactivated() => StopAll();
-
-    static void ForgetWhereThePlayerCameFrom()
-    {
-        if (!TryGetManager(out DebugManager? origin)) return;
-        origin.IsCardsReward = origin.IsRobotInTrophyRecieved = origin.IsNoPopup = false;
-        origin.IsChestCheinPopup = origin.IsOfferFromShopPopup = origin.IsOfferFromVehicle = false;
-        origin.IsIncreceLightFromShop = true;
-    }
 
     void Subscribe()
     {

@@ -14,11 +14,6 @@ public abstract class NotEnoughPopup(PopupType source) : NoticePopup
         return NoticeDialogs.Refusal(type, this, name, icon, light, wayOn: MoreButton);
     }
 
-    protected static void RestoreShopLight(Action? increaseLight)
-    {
-        if (ServiceLocator.GetManager<DebugManager>().IsIncreceLightFromShop) increaseLight?.Invoke();
-    }
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -41,7 +36,7 @@ public sealed class NotEnoughGemsPopup() : NotEnoughPopup(PopupType.GemsPopup)
     public static SceneObject Build() =>
         new NotEnoughGemsPopup().Build(PopupType.NotEnoughGemsPopup, "noGems", "icons/gems", Theme.Green);
 
-    protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
+    protected override void OnLeaving() => IncreaseLight?.Invoke();
 }
 
 public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
@@ -52,5 +47,5 @@ public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
     public static SceneObject Build() =>
         new NotEnoughCoinsPopup().Build(PopupType.NotEnoughCoinsPopup, "noCoins", "icons/coins", Theme.Yellow);
 
-    protected override void OnLeaving() => RestoreShopLight(IncreaseLight);
+    protected override void OnLeaving() => IncreaseLight?.Invoke();
 }

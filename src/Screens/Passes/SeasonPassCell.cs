@@ -47,13 +47,19 @@ public abstract class SeasonPassCell : Component
         if (prize is Prize.Chests { Chest: not ChestType.Wood } chests)
         {
             popup.ClosePopup();
-            ChestVisit.Open(chests.Chest, ChestReturn.SeasonPass);
+            OpenOnStage(chests.Chest).Forget();
         }
         else if (prize is Prize.Coins or Prize.Gems)
         {
             Prizes.Give(prize, GetType().Name);
             popup.FlyToBank(prize, this);
         }
+    }
+
+    static async Task OpenOnStage(ChestType chest)
+    {
+        await ChestStage.Draw(chest);
+        GUIManager.ShowPopupOnce(PopupType.SeasonPopup);
     }
 
     void Refresh()

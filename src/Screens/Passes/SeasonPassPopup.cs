@@ -61,7 +61,6 @@ public sealed class SeasonPassPopup : GUIPopup
         Listen(show, h => ProgressManager.SeasonPassCountUpdate += h, h => ProgressManager.SeasonPassCountUpdate -= h);
         Listen(show, h => ProgressManager.SeasonPassMinValueUpdate += h, h => ProgressManager.SeasonPassMinValueUpdate -= h);
         Listen(show, h => ProgressManager.SeasonPassMaxValueUpdate += h, h => ProgressManager.SeasonPassMaxValueUpdate -= h);
-        GetManager<DebugManager>().IsSeasonPassPopup = false;
         InitializeScreen();
         this.CallAfter(DefaultDelay, unscaled: true, ReturnHome);
     }

@@ -76,11 +76,17 @@ public sealed class ProfileIncresePopup : GUIPopup
         Trophies.UpdateReceivedRewardCount();
         SaveSoon();
         Hide();
-        ChestVisit.GiveAndPresent(prizes, nameof(ProfileIncresePopup), ChestReturn.TrophyRoad);
+        Give(prizes).Forget();
     }
 
     /// <summary>The rewards wait for the next time.</summary>
     void ClosePopup() => Hide();
+
+    static async Task Give(List<Prize?> prizes)
+    {
+        await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncresePopup));
+        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    }
 
     static SceneObject Tile() => Ui.RewardTile(Theme.Purple, RewardShelf.TileSize, out var icon, out var amount)
         .With(new UITrophyElementIncrease { IconImage = icon, AmountCount = amount });

@@ -69,7 +69,6 @@ public sealed partial class RobotScreen
         if (!standing.HasCardsForStar)
         {
             ShowRobotsPopup();
-            if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsOfferFromVehicle = true;
             return;
         }
 

@@ -74,7 +74,6 @@ public sealed partial class RobotScreen : GUIScreen
         robots.OnCardsChanged += OnRobotCardsChanged;
         GarageManager.OnVehicleSwitched += OnVehicleSwitched;
         LocalizationItemManager.OnLanguageChanged += UpdateScreen;
-        if (ServiceLocator.TryGetManager(out DebugManager? origin)) origin.IsSelectScreen = origin.IsOfferFromShopPopup = false;
         OnShowScreen();
         UpgradeButton.StartBounce();
     }

@@ -62,8 +62,6 @@ public sealed partial class ShopPopup : GUIPopup
         Listen<Action<ChestType>>(OnKeysChanged,
             it => ProgressManager.OnBiomeChestFreeOpeningsChanged += it, it => ProgressManager.OnBiomeChestFreeOpeningsChanged -= it);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
-        var origin = GetManager<DebugManager>();
-        origin.IsOfferFromShopPopup = origin.IsSquadPopup = false;
         CreateOffers();
         ShowNoAdsButton();
         RobotsPopupIncreseLight();

@@ -6,6 +6,7 @@ public static class StoredValues
     extension(GamePrefs)
     {
         public static string PLAYER_SELECTED_ABILITY_ID => "player_selected_ability_id";
+        public static string PROGRESSBAR_INDEX => "progressbar_index";
         public static string LAST_MATCH_LEVEL => "last_match_level";
         public static string LAST_24H_NO_ADS_SILVER_CHEST_KEY_DATE => "last_24h_no_ads_silver_chest_key_date";
     }

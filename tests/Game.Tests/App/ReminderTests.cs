@@ -157,7 +157,7 @@ public sealed class ReminderTests : GameTest
             Assert.True(ChestLootPopup.Open(ChestType.Gold, 1, ChestPayment.Free));
             Play(1);
             ReturnToLobby();
-            ChestVisit.Open(new Prize.Cards(RobotNameType.Dred, 3), ChestReturn.Lobby);
+            _ = ChestStage.Present(new Prize.Cards(RobotNameType.Dred, 3));
             PlayUntil(() => Objects.First<ChestScreen>() is not null);
             Play(1);
         }

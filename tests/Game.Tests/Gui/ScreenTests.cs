@@ -84,7 +84,7 @@ public sealed class ScreenTests : GameTest
     [Fact]
     public void A_transition_changes_the_state_under_its_cover_and_refuses_a_second_one()
     {
-        var (transitions, flags) = (Manager<TransitionManager>(), Manager<DebugManager>());
+        var (transitions, flags) = (Manager<TransitionManager>(), DebugManager.Current);
         flags.IsSquadPopup = flags.IsOfferFromVehicle = true;
         bool wasCovered = false;
         transitions.OnTransitionCutPointReached.Add(() =>
@@ -109,7 +109,7 @@ public sealed class ScreenTests : GameTest
     [Fact]
     public void A_transition_whose_manager_goes_takes_its_cover_along()
     {
-        Manager<TransitionManager>().Transition(Shutters.Settings, 0);
+        Manager<TransitionManager>().Transition(Shutters.Settings, 0, () => { });
         PlayUntil(() => Objects.First<Transition>() is not null);
         Objects.Destroy(Manager<TransitionManager>().Object);
         Play(0.1f);

@@ -37,7 +37,7 @@ public class ChestSceneTests : GameTest
     [Fact]
     public void A_reveal_gives_one_copy_and_its_card_never_shows_both_sides()
     {
-        Manager<DebugManager>().IsCardsReward = true;
+        DebugManager.Current.IsCardsReward = true;
         Finish(ChestSceneRoot.Open(ChestType.Wood));
         var (reveal, items, resets) = (Objects.First<CardsRootUI>()!, Items, 0);
         reveal.OnCardsReset += () => resets++;

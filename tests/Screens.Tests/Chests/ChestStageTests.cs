@@ -15,7 +15,7 @@ public class ChestStageTests : GameTest
     {
         for (int visit = 1; visit <= 2; visit++)
         {
-            ChestVisit.Open(new Prize.Robot(robot, cards), ChestReturn.Lobby);
+            _ = ChestStage.Present(new Prize.Robot(robot, cards));
             Play(stay);
             Press("Claim");
             Objects.First<RobotoRootInChest>()!.CloseScreen();
@@ -28,7 +28,7 @@ public class ChestStageTests : GameTest
     [Fact]
     public void Cards_survive_a_game_that_is_closed_at_once()
     {
-        ChestVisit.Open(new Prize.Cards(Dred, 3), ChestReturn.Lobby);
+        _ = ChestStage.Present(new Prize.Cards(Dred, 3));
         RestartGame();
         Assert.Equal(3, CardsOf(Dred));
     }
@@ -36,7 +36,7 @@ public class ChestStageTests : GameTest
     [Fact]
     public void Cards_survive_a_stage_that_is_entered_only_because_the_game_is_closing()
     {
-        _ = new PendingGrant(Manager<ChestRewardManager>(), () => ChestVisit.Open(new Prize.Robot(Jackie, 6), ChestReturn.Calendar));
+        _ = new PendingGrant(Manager<ChestRewardManager>(), () => ChestStage.Present(new Prize.Robot(Jackie, 6)));
         RestartGame();
         Assert.Equal(6, CardsOf(Jackie));
     }
@@ -46,7 +46,7 @@ public class ChestStageTests : GameTest
     {
         GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
         Play(0.5f);
-        ChestVisit.Open(new Prize.Cards(Dred, 3), ChestReturn.TrophyRoad);
+        _ = ChestStage.Present(new Prize.Cards(Dred, 3));
         Play(1);
         Hands.Tap(Key.Enter);
         Play(3);
@@ -61,7 +61,7 @@ public class ChestStageTests : GameTest
     {
         foreach (var robot in owned) Prizes.Give(new Prize.Robot(robot, 0));
         int before = CardsOf(drawn);
-        ChestVisit.Open(ChestType.Silver, ChestReturn.Lobby);
+        _ = ChestStage.Draw(ChestType.Silver);
         Play(4);
         Assert.Equal(before + cards, CardsOf(drawn));
     }

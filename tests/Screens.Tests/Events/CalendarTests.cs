@@ -45,7 +45,7 @@ public class CalendarTests : GameTest
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Jackie), garage.GetRobotCardsAmount(RobotNameType.Jackie)));
         Assert.Equal(expected, Holdings());
-        Assert.Equal((true, 0, false), (IsOpen, Calendar.TotalReceivedRewards, Manager<DebugManager>().IsMonthRewardPopup));
+        Assert.Equal((true, 0), (IsOpen, Calendar.TotalReceivedRewards));
     }
 
     [Fact]

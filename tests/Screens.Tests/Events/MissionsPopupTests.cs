@@ -77,11 +77,14 @@ public class MissionsPopupTests : MetaTest
         Press("AutoModeRewardPopup/Claim");
         Play(0.5f);
         Assert.Equal((keys + 1, ClaimState.Taken), (ChestOpening.KeysOf(ChestType.Silver), Popup.FinalCard.State));
-        Assert.True(Manager<DebugManager>().IsMissionPopup);
 
         Hands.Tap(Key.Escape);
         Play(0.5f);
-        Assert.False(Manager<DebugManager>().IsMissionPopup);
+        _ = ChestStage.Present(new Prize.Cards(RobotNameType.Dred, 3));
+        Play(1);
+        Press("Claim");
+        Play(3);
+        Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, GUIManager.IsPopupOpen(PopupType.QuestPopup)));
     }
 
     [Fact]

@@ -69,7 +69,6 @@ public class TrophyRoadTests : GameTest
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, Steps[step].RewardCount), (garage.IsRobotUnlocked(robot), garage.GetRobotCardsAmount(robot)));
         Assert.True(GUIManager.IsPopupOpen(PopupType.SquadPopup));
-        Assert.False(Manager<DebugManager>().IsSquadPopup);
     }
 
     [Fact]

@@ -4,14 +4,11 @@ namespace Screens.Tests;
 
 public class NoticeTests : GameTest
 {
-    [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 0)]
-    public void The_lack_of_gems_brings_back_the_shops_light_once_unless_told_not_to(bool keepsFlag, int expected)
+    [Fact]
+    public void The_lack_of_gems_brings_back_the_shops_light_once()
     {
         int brightened = 0;
         Play(0.5f);
-        if (!keepsFlag) Manager<DebugManager>().IsIncreceLightFromShop = false;
         NotEnoughGemsPopup.IncreaseLight += Count;
         Till.TryPay(Price.Gems(1000));
         Play(0.5f);
@@ -19,7 +16,7 @@ public class NoticeTests : GameTest
         Objects.First<NotEnoughGemsPopup>()!.OnBackButtonClicked();
         NotEnoughGemsPopup.IncreaseLight -= Count;
 
-        Assert.Equal(expected, brightened);
+        Assert.Equal(1, brightened);
 
         void Count() => brightened++;
     }

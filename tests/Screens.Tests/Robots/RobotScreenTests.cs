@@ -48,7 +48,7 @@ public class RobotScreenTests : GameTest
         Play(0.5f);
         Press("StarUp");
         Play(0.5f);
-        Assert.True(Manager<DebugManager>().IsOfferFromVehicle);
+        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotPopup));
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
     }
 

@@ -9,7 +9,6 @@ public static partial class GamePrefs
     public const string WAS_PLAYER_RATE_US = "was_player_rate_us";
     public const string EVENT_UNLOCKED = "event_unlocked";
     public const string CHEST_INDEX = "chest_index";
-    public const string PROGRESSBAR_INDEX = "progressbar_index";
     public const string REWARD_RECIVED = "reward_recieved";
     public const string FREE_SPIN_AVAILABILITY_DATE_TIME = "free_spin_availability_date_time";
     public const string SESON_PASS_COUNT = "sesonpass_count";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Covers the game, takes the player back to where they came from, and uncovers it again; all in real time.</summary>
+/// <summary>Covers the game, takes the player elsewhere, and uncovers it again; all in real time.</summary>
 public sealed class TransitionManager : Script
 {
     /// <summary>Carries a <see cref="Game.Transition"/>.</summary>
@@ -16,33 +16,14 @@ public sealed class TransitionManager : Script
     public bool RunningTransition { get; private set; }
 
     /// <summary>Refused while another runs.</summary>
-    public void Transition(TransitionSettings? transition, float startDelay)
+    /// <param name="cut">Takes the player elsewhere while the cover is closed.</param>
+    public void Transition(TransitionSettings? transition, float startDelay, Action cut)
     {
         if (transition is null || RunningTransition) Log.Error("You have to assing a transition.");
-        else Play(transition, startDelay).Forget();
+        else Play(transition, startDelay, cut).Forget();
     }
 
-    static (GameState State, PopupType Popup) Destination(DebugManager from) => from switch
-    {
-        { IsOfferFromVehicle: true } or { IsSelectScreen: true } => (GameState.SelectVehicle, PopupType.None),
-        { IsSquadPopup: true } => (GameState.Lobby, PopupType.SquadPopup),
-        { IsSeasonPassPopup: true } => (GameState.Lobby, PopupType.SeasonPopup),
-        { IsMissionPopup: true } => (GameState.Lobby, PopupType.QuestPopup),
-        { IsOfferFromShopPopup: true } => (GameState.Lobby, PopupType.None),
-        { IsChestCheinPopup: true } => (GameState.Lobby, PopupType.AdsCheinForChestPopup),
-        { IsMonthRewardPopup: true } => (GameState.Lobby, PopupType.RewardMonthPopup),
-        { IsCardsReward: true } or { IsNoPopup: true } => (GameState.Lobby, PopupType.None),
-        _ => (GameState.Lobby, PopupType.ShopPopup),
-    };
-
-    static void Cut()
-    {
-        var (state, popup) = Destination(ServiceLocator.GetManager<DebugManager>());
-        ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = state;
-        if (popup != PopupType.None) GUIManager.ShowPopupOnce(popup);
-    }
-
-    async Task Play(TransitionSettings settings, float startDelay)
+    async Task Play(TransitionSettings settings, float startDelay, Action cut)
     {
         RunningTransition = true;
         Transition? cover = null;
@@ -55,7 +36,7 @@ public sealed class TransitionManager : Script
             await Tasks.RealDelay(settings.Adjusted(settings.TransitionTime), LifeToken);
 
             OnTransitionCutPointReached.Raise();
-            Cut();
+            cut();
             await Tasks.RealDelay(settings.Adjusted(settings.TransitionTime), LifeToken);
 
             cover.OnSceneLoad();

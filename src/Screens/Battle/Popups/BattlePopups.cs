@@ -10,7 +10,7 @@ static class BattlePopups
         [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
         [PopupType.BoosterChoicePopup] = BoosterChoice.Build,
         [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
-        [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
-        [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,
+        [PopupType.MovementTutorialPopup] = MovementTutorialPopup.Build,
+        [PopupType.RobotSkillTutorialPopup] = RobotSkillTutorialPopup.Build,
     };
 }

@@ -2,40 +2,68 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>The face of a reward card: a robot's cards, an item, or something plain such as coins.</summary>
+/// <summary>
+/// A reward card: a robot's cards, an item, or something plain such as coins. A <see cref="CardTurn"/> lets it lie face down.
+/// </summary>
 public sealed class CardUI : Script
 {
-    public SceneObject CardImageObj = null!, RobotRoot = null!, EquipmentRoot = null!, TrailObject = null!;
-    public Image CardImage = null!, RobotImage = null!, EquipmentImage = null!;
+    /// <summary>A small card has little but a picture and a name, which stays readable when many cards share the table.</summary>
+    internal static readonly Vector2 Size = new(280, 372), SmallSize = new(280, 296);
 
-    /// <summary>The plates behind a robot and behind an item.</summary>
-    public Image BackOfRobotImage = null!, EquipmentRootImage = null!;
+    const float Picture = 176, PlainPicture = 200, PictureY = 34, Indent = 16;
+    const float SmallPicture = 160, SmallPictureY = 50;
 
-    /// <summary>Its sprite is the plate of the items below rare.</summary>
-    public Image BackOfRobot = null!;
-
-    public Sprite LegendaryBack = null!, EpickBack = null!, RareBack = null!, UncommonBack = null!, CommonBack = null!;
+    internal SceneObject CardImageObj = null!;
+    internal Image CardImage = null!;
 
     /// <summary>The amount; of an item, its slot.</summary>
-    public Label AmountText = null!;
+    internal Label AmountText = null!;
+
+    SceneObject robotRoot = null!, equipmentRoot = null!, trail = null!;
+    Image robotImage = null!, equipmentImage = null!;
+
+    /// <summary>The plates behind a robot and behind an item.</summary>
+    Image backOfRobotImage = null!, equipmentRootImage = null!;
 
     /// <summary>How many copies of an item, if more than one.</summary>
-    public Label EquipmentText = null!;
+    Label equipmentText = null!;
 
     /// <summary>The name of a robot or an item.</summary>
-    public Label NameText = null!;
+    Label nameText = null!;
 
     /// <summary>The rarity, or the name of a currency.</summary>
-    public Label KindText = null!;
+    Label kindText = null!;
 
     /// <summary>It holds a name or an amount, not both, and counts a robot's cards like copies of an item.</summary>
-    public bool IsSmall;
+    bool isSmall;
 
     public RewardType RewardType { get; private set; }
 
+    public static SceneObject Build() => Build(isSmall: false);
+
+    public static SceneObject BuildSmall() => Build(isSmall: true);
+
+    /// <summary>The card in its place, and the two ends of its flight there.</summary>
+    internal static SceneObject Table(SceneObject card, AnimateAToBUi flight)
+    {
+        var (from, to) = (Ui.Box("From").Pinned(Alignment.Centre, y: -Size.Y), Ui.Box("To"));
+        (flight.PointA, flight.PointB) = (from.Transform, to.Transform);
+        return Ui.Box("Table").Holding(from, to, card);
+    }
+
+    /// <summary>The colours of a rarity; slate for what has none.</summary>
+    internal static Swatch SwatchOf(RarityType? rarity) => rarity switch
+    {
+        RarityType.Legendary => Theme.Yellow,
+        RarityType.Epic => Theme.Purple,
+        RarityType.Rare => Theme.Blue,
+        null => Theme.Slate,
+        _ => Theme.Steel,
+    };
+
     public bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
     public bool IsEquipedCard() => ChestRewardManager.EquipedItem(RewardType);
-    public void DiactiateTrail(bool isActive) => TrailObject.Active = isActive;
+    public void DiactiateTrail(bool isActive) => trail.Active = isActive;
 
     public void SetCard(RewardCard card) => SetCard(card.Picture, card.Count, card.Type, card.Equipment?.Id, card.Picture,
         card.Robot ?? card.Equipment?.Robot ?? RobotNameType.None, card.Equipment?.Slot ?? EquipmentType.None, isOffer: false);
@@ -72,22 +100,22 @@ public sealed class CardUI : Script
     Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
     {
         RewardType = type;
-        RobotRoot.Active = IsRobotCard();
-        EquipmentRoot.Active = IsEquipedCard();
+        robotRoot.Active = IsRobotCard();
+        equipmentRoot.Active = IsEquipedCard();
         CardImageObj.Active = !IsRobotCard() && !IsEquipedCard();
 
-        NameText.Text = NameOf(id, robot);
-        if (IsSmall && NameText.Text is not "") AmountText.Text = "";
+        nameText.Text = NameOf(id, robot);
+        if (isSmall && nameText.Text is not "") AmountText.Text = "";
         else if (IsEquipedCard()) AmountText.Text = NameOf(slot);
         else AmountText.SetConvertedValue(amount, IsRobotCard() ? CountConverter.XPrefix : "");
-        EquipmentText.Object.Active = amount > 1 && (IsEquipedCard() || (IsSmall && IsRobotCard()));
-        EquipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
+        equipmentText.Object.Active = amount > 1 && (IsEquipedCard() || (isSmall && IsRobotCard()));
+        equipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
 
-        KindText.Text = type is RewardType.Coins or RewardType.Gems
+        kindText.Text = type is RewardType.Coins or RewardType.Gems
             ? Texts.Translate($"chest.reward.{type}")
             : ItemOf(id)?.GetRarityTitle() ?? ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
-        return IsRobotCard() ? RobotImage : IsEquipedCard() ? EquipmentImage : CardImage;
+        return IsRobotCard() ? robotImage : IsEquipedCard() ? equipmentImage : CardImage;
     }
 
     string NameOf(string? id, RobotNameType robot)
@@ -101,14 +129,55 @@ public sealed class CardUI : Script
 
     void SetBacks()
     {
-        if (ChestRewardManager.RarityOf(RewardType) is not { } rarity) return;
-        BackOfRobotImage.Sprite = rarity switch
-        {
-            RarityType.Legendary => LegendaryBack,
-            RarityType.Epic => EpickBack,
-            RarityType.Rare => RareBack,
-            _ => RewardType == RewardType.UncommonEquipment ? UncommonBack : CommonBack,
-        };
-        EquipmentRootImage.Sprite = rarity == RarityType.Common ? BackOfRobot.Sprite : BackOfRobotImage.Sprite;
+        if (ChestRewardManager.RarityOf(RewardType) is { } rarity)
+            backOfRobotImage.Sprite = equipmentRootImage.Sprite = Plates.Tile(SwatchOf(rarity));
     }
+
+    static SceneObject Build(bool isSmall)
+    {
+        var card = new CardUI { isSmall = isSmall };
+        var face = Ui.Box("Body").Stretched().Holding(
+            Layout(Theme.Slate, isSmall, out card.CardImage).As(out card.CardImageObj),
+            Layout(Theme.Blue, isSmall, out card.robotImage).As(out card.robotRoot).As(out card.backOfRobotImage).Inactive()
+                .Holding(Ui.Icon("icons/card", 64).Pinned(Alignment.BottomLeft, isSmall ? 46 : 54, isSmall ? 154 : 52)),
+            Layout(Theme.Steel, isSmall, out card.equipmentImage).As(out card.equipmentRoot).As(out card.equipmentRootImage).Inactive(),
+            Ui.Label(size: 34).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.kindText),
+            Ui.Label(size: 36).Across(Alignment.Bottom, 74, y: 82, margin: Indent).As(out card.nameText),
+            Ui.Label(size: 40).Tinted(Theme.Gold).As(out card.AmountText)
+                .Across(Alignment.Bottom, 48, y: 28, margin: Indent + Theme.Border),
+            Ui.Label(size: 52).Anchored(Alignment.Right, -Indent, PictureY - 44).Inactive().As(out card.equipmentText));
+        if (isSmall) card.GiveRoomToTheName();
+        else card.CardImage.Object.Sized(PlainPicture).Pinned(Alignment.Centre, y: 14);
+
+        var root = CardTurn.Build(isSmall ? SmallSize : Size, face, Ui.Box("Trail").With(Trail()).As(out card.trail)).As(out CardTurn turn);
+        var dealt = root.Add(new FeedbackPlayer(new SoundFeedback("sounds/card-deal")));
+        return root.With(card)
+            .With(new AnimateAToBUi { Subject = root.Transform, FlipSide = turn.Back.Object, SpawnCardFeedback = dealt });
+    }
+
+    static SceneObject Layout(Swatch swatch, bool isSmall, out Image picture)
+    {
+        float level = isSmall ? SmallPictureY : PictureY;
+        var face = Ui.Image(Plates.Tile(swatch)).Stretched().Holding(
+            Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.8f)).Sized(Size.X - Indent).Pinned(Alignment.Centre, y: level),
+            Ui.Icon(size: isSmall ? SmallPicture : Picture).Pinned(Alignment.Centre, y: level).As(out picture));
+        return isSmall ? face : face.Holding(Ui.Image(Plates.Well(20)).Across(Alignment.Bottom, 60, y: 22, margin: Indent));
+    }
+
+    // The colour of the plate tells the rarity.
+    void GiveRoomToTheName()
+    {
+        const float NameSize = 42, AmountSize = 56, NameHeight = 108;
+        kindText.Object.Active = false;
+        (nameText.Size, AmountText.Size) = (NameSize, AmountSize);
+        foreach (var text in new[] { nameText, AmountText })
+            text.Object.Across(Alignment.Bottom, NameHeight, y: Indent, margin: Indent / 2);
+        equipmentText.Object.Anchored(Alignment.Right, -Indent / 2, SmallPictureY - 40);
+    }
+
+    static ParticleEffect Trail() => new()
+    {
+        Look = ParticleLook.Glow, PlaysWhenActivated = true, Loops = true, Rate = 120, Radius = 50,
+        Life = 0.2f, StartSize = new(60, 130), Colour = Theme.Gold,
+    };
 }

@@ -1,98 +1,76 @@
-using static Content.Rig;
+using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>Where a robot is won: it drops onto a floating stand before a sunburst in the colour of its rarity.</summary>
-static class ChestStage
+/// <summary>
+/// The one door to the chest screen. Await it: the next line is the way back, and says what opens over the lobby. Without a
+/// visit the task is cancelled.
+/// </summary>
+public sealed class ChestStage : Script
 {
     public const string Address = "stages/chest";
 
-    /// <summary>The robots' best side, and how much larger than in a battle they stand here.</summary>
-    const float Yaw = 200, RobotScale = 1.15f;
+    TaskCompletionSource? visit;
 
-    const uint Night = 0x14173A, Steel = 0x6674B0, Slate = 0x3F4A88;
-    const int Rays = 14;
+    /// <summary>The robot is given; otherwise a chest draws one.</summary>
+    internal bool PresentsRobot { get; private set; }
 
-    static readonly Material Backdrop = new() { CastsShadow = false };
+    static ApplicationManager Application => GetManager<ApplicationManager>();
 
-    static readonly Mesh Stand = Mesh(m => m
-        .Cylinder(Steel, new(0, -0.12f, 0), new(4.2f, 0.24f, 4.2f), segments: 48, bevel: 0.07f)
-        .Cylinder(Slate, new(0, -0.48f, 0), new(3.7f, 0.3f, 3.7f), segments: 48, bevel: 0.1f)
-        .Disc(0x5663A8, new(0, 0.006f, 0), new(3.4f), segments: 48));
-
-    public static SceneObject Build()
+    /// <summary>The screen draws a robot's cards as that chest would.</summary>
+    public static Task Draw(ChestType chest)
     {
-        var root = new RobotoRootInChest { Transition = Shutters.Settings };
-        var bar = new ProgressBarAnimationInRobot { ParentController = root, EntranceSeconds = 0.8f };
-        var landing = StageEffects.Landing().As(out ParticleEffect dust);
-        var display = root.RobotDisplayController = new()
-        {
-            ParentController = root,
-            DefaltRobot = Model(RobotNameType.Rocky, dust),
-            RareRobots = [Model(RobotNameType.Miner, dust), Model(RobotNameType.Jackie, dust)],
-            EpicRobots = [Model(RobotNameType.Spectre, dust), Model(RobotNameType.Dred, dust)],
-            LegendaryRobots = [Model(RobotNameType.Spider, dust), Model(RobotNameType.Alfa, dust)],
-            Frames = [Frame(RarityType.Rare), Frame(RarityType.Epic), Frame(RarityType.Legendary)],
-        };
-        var stage = Objects.New("ChestStage")
-            .With(new Atmosphere
-            {
-                Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true,
-            })
-            .Holding([display.DefaltRobot, .. display.RareRobots, .. display.EpicRobots, .. display.LegendaryRobots])
-            .Holding(display.Frames)
-            .Holding(Part("Stand", Stand, Backdrop), landing, StageEffects.Motes().As(out root.FxParticleRoot))
-            .Holding(StageEffects.StarUp().As(out ParticleEffect surge), ChestStagePage.Build(root, bar));
-
-        bar.StartProgressBarFeedbacks = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/card") { Delay = 1 }));
-        root.CardsReceivedFeedback = stage.Add(
-            new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
-        return stage.With(display).With(bar).With(root).Wire(self => self.Require<RobotoRootInChest>().RobotChosen.AddFixed(() =>
-        {
-            var chosen = self.Require<UIIncreseCardsForRobot>();
-            self.Require<ProgressBarAnimationInRobot>()
-                .SetProgressValues(chosen.GetActiveRobotIndex(), chosen.GetCardsTargetValueIncrease());
-        }));
+        GetManager<ProgressManager>().ChestIndexSelected = (int)chest;
+        return Enter(presentsRobot: false);
     }
 
-    static SceneObject Model(RobotNameType robot, ParticleEffect dust)
+    /// <summary>
+    /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
+    /// </summary>
+    public static Task Present(Prize.Cards cards)
     {
-        var model = RobotModels.Of(robot).Scaled(RobotScale).As(out Animator moves);
-        moves.On("Land", dust.Play);
-        var holder = Objects.New($"{robot}").Turned(0, Yaw, 0).Holding(model).Inactive();
-        var growth = new ScaleFeedback
+        if (GUIScreenManager.InstanceIfExist is null || Application.CurrentGameState == GameState.Chest)
         {
-            Target = holder.Transform, From = Vector3.Zero, To = Vector3.One, Seconds = 0.5f, Ease = Ease.OutBack,
-        };
-        return holder.With(new FeedbackPlayer(growth, new SoundFeedback("sounds/chest-lid")) { PlaysWhenActivated = true });
+            Prizes.Give(cards);
+            return NoVisit();
+        }
+        ProgressManager.TrophyRobotType = cards.Name;
+        ProgressManager.RobotCardsCountInTrophy = cards.Amount;
+        return Enter(presentsRobot: true);
     }
 
-    static SceneObject Frame(RarityType rarity)
+    /// <summary>Unlocks the robot; the screen presents it and adds its cards.</summary>
+    public static Task Present(Prize.Robot robot)
     {
-        var swatch = RewardCardView.SwatchOf(rarity);
-        var light = new Paint(swatch.Top, Glow: 1, Outlined: false);
-        var ring = Mesh(m => m.Cylinder(light, new(0, -0.29f, 0), new(4.1f, 0.1f, 4.1f), segments: 48));
-        return Objects.New($"{rarity}").Inactive().Sounded($"sounds/turn-{rarity.ToString().ToLowerInvariant()}").Holding(
-            Part("Sunburst", Sunburst(swatch), Backdrop).At(0, -0.4f, 8).With(new AutoRotate { Speed = new(0, 0, -6) }),
-            Part("Ring", ring, Backdrop),
-            ChestStagePage.Ribbon(rarity));
+        Prizes.Give(robot with { Amount = 0 });
+        return Present(new Prize.Cards(robot.Name, robot.Amount));
     }
 
-    /// <summary>Light and dark wedges, which fade from a bright middle into the night.</summary>
-    static Mesh Sunburst(Swatch swatch)
+    /// <summary>Gives them all. The screen can present one robot: the last among them, if there is any.</summary>
+    public static Task GiveAndPresent(IEnumerable<Prize?> prizes, string? reportedAs)
     {
-        const float Radius = 24, FadedAt = 17;
-        var dusk = Colour.Hex(0x181C48);
-        float[] rings = [0.01f, 2, 4, 7, 11, FadedAt, Radius];
-        return Mesh(m => m.Washed(point => Colour.Lerp(Colour.White, dusk, Ease.OutCubic.At(point.XY.Length() / FadedAt)), () =>
-        {
-            for (int wedge = 0; wedge < 2 * Rays; wedge++)
-            {
-                var paint = new Paint(wedge % 2 == 0 ? swatch.Top : swatch.Shade, Glow: 1, Outlined: false);
-                var (from, to) = (Vector3.FromYaw(180f * wedge / Rays).XZ, Vector3.FromYaw(180f * (wedge + 1) / Rays).XZ);
-                foreach (var (inner, outer) in rings.Zip(rings.Skip(1)))
-                    m.Extrude(paint, Vector3.Zero, [from * inner, to * inner, to * outer, from * outer], depth: 0.001f);
-            }
-        }));
+        List<Prize?> all = [.. prizes];
+        int presented = all.FindLastIndex(prize => prize is Prize.Robot);
+        Prizes.Give(all.Where((_, index) => index != presented), reportedAs);
+        return all.ElementAtOrDefault(presented) is Prize.Robot robot ? Present(robot) : NoVisit();
+    }
+
+    internal void Leave()
+    {
+        var ended = visit;
+        visit = null;
+        Application.CurrentGameState = GameState.Lobby;
+        ended?.SetResult();
+    }
+
+    static Task NoVisit() => Task.FromCanceled(new(canceled: true));
+
+    static Task Enter(bool presentsRobot)
+    {
+        var stage = GetManager<ChestStage>();
+        stage.PresentsRobot = presentsRobot;
+        var visit = stage.visit = new();
+        Application.CurrentGameState = GameState.Chest;
+        return visit.Task;
     }
 }

@@ -8,17 +8,17 @@ namespace Screens;
 public sealed class ProgressBarAnimationInRobot : Script
 {
     const string AllStarsTerm = "chest.allStars";
-    const float WaitSeconds = 1, FillSeconds = 1;
 
-    public RobotoRootInChest ParentController = null!;
-    public FeedbackPlayer StartProgressBarFeedbacks = null!;
-    public SceneObject ProgressBarRoot = null!;
-    public Slider Progressbar = null!;
-    public Label ProgressbarText = null!, LevelNumberText = null!, TargetText = null!;
+    /// <summary>Seconds that the robot has the stage to itself, that the bar then waits, and in which it fills.</summary>
+    const float EntranceSeconds = 0.8f, WaitSeconds = 1, FillSeconds = 1;
 
-    /// <summary>Seconds that the robot has the stage to itself.</summary>
-    public float EntranceSeconds;
+    const float BarHeight = 76;
 
+    RobotoRootInChest stage = null!;
+    SceneObject panel = null!;
+    FeedbackPlayer filling = null!;
+    Slider progressbar = null!;
+    Label progressbarText = null!, levelNumberText = null!, targetText = null!;
     int activeRobotIndex = -1, cardsTargetValueIncrease;
     PendingGrant? grant;
     Tween? running;
@@ -26,8 +26,25 @@ public sealed class ProgressBarAnimationInRobot : Script
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     RobotDataStruct Robot => Vehicles.RobotDataStructs[activeRobotIndex];
-    bool HasBar => activeRobotIndex >= 0 && !ParentController.RobotDisplayController.IsSingleAlfaCard;
-    Transform ClaimButton => ParentController.ClaimButton.Transform;
+    bool HasBar => activeRobotIndex >= 0 && !stage.RobotDisplayController.IsSingleAlfaCard;
+    Transform ClaimButton => stage.ClaimButton.Transform;
+
+    /// <param name="panel">Belongs on the page; the script itself on the stage.</param>
+    internal static ProgressBarAnimationInRobot Build(RobotoRootInChest stage, out SceneObject panel)
+    {
+        var bar = new ProgressBarAnimationInRobot { stage = stage };
+        var gauge = Ui.Bar(Theme.Cyan, height: BarHeight).Across(Alignment.Bottom, BarHeight, y: 32).As(out bar.progressbar)
+            .Holding(Ui.Label().Stretched().As(out bar.progressbarText));
+        panel = bar.panel = Ui.Box("Cards").Sized(960, 188).Backed(Plates.Panel(Theme.Night)).Holding(
+            Ui.Icon("icons/star", 132).Holding(Ui.Label(size: 44).Stretched().As(out bar.levelNumberText))
+                .Anchored(Alignment.Left, Theme.Gap + Theme.Lift, 4),
+            Ui.Box().Stretched(180, 220, 0, 0)
+                .Holding(Ui.Text("chest.robotCards", Theme.BodyText).Across(Alignment.Top, 56, y: -18), gauge),
+            Ui.Icon("icons/card", 140).Pinned(Alignment.Right, -112, 4),
+            Ui.Label(size: 96).Tinted(Theme.Good).Pinned(Alignment.TopRight, -112).As(out bar.targetText));
+        bar.filling = panel.Add(new FeedbackPlayer(new SoundFeedback("sounds/card") { Delay = 1 }));
+        return bar;
+    }
 
     public void SetActiveRobotIndex(int index) => activeRobotIndex = index;
     public void SetCardsTargetValueIncrease(int cards) => cardsTargetValueIncrease = cards;
@@ -37,15 +54,15 @@ public sealed class ProgressBarAnimationInRobot : Script
         Finish();
         SetActiveRobotIndex(robotIndex);
         SetCardsTargetValueIncrease(cardsToAdd);
-        TargetText.Transform.LocalScale = Vector3.Zero;
-        TargetText.Text = $"+{cardsToAdd}";
+        targetText.Transform.LocalScale = Vector3.Zero;
+        targetText.Text = $"+{cardsToAdd}";
         if (!HasBar)
         {
-            ProgressBarRoot.Active = false;
+            panel.Active = false;
             Pop(ClaimButton);
             return;
         }
-        ProgressBarRoot.Active = true;
+        panel.Active = true;
         var robot = Robot;
         grant = new(this, () => UpdateProgressValuesOfCards(robot));
         UpdateProgressBarSettings();
@@ -55,15 +72,15 @@ public sealed class ProgressBarAnimationInRobot : Script
     public void AnimateProgressBar()
     {
         if (!HasBar) return;
-        float total = Progressbar.Value + cardsTargetValueIncrease;
-        if (total >= Progressbar.Max)
+        float total = progressbar.Value + cardsTargetValueIncrease;
+        if (total >= progressbar.Max)
         {
             Receive();
             return;
         }
-        StartProgressBarFeedbacks.Play();
+        filling.Play();
         running = Tweens.Sequence().BindTo(this).Wait(WaitSeconds)
-            .Append(Progressbar.TweenValue(total, FillSeconds).OnStep(() => UpdateText(Progressbar.Value, Progressbar.Max, total)))
+            .Append(progressbar.TweenValue(total, FillSeconds).OnStep(() => UpdateText(progressbar.Value, progressbar.Max, total)))
             .Call(Receive);
     }
 
@@ -76,7 +93,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     {
         if (!HasBar) return;
         UpdateProgressBarSettings();
-        Pop(TargetText.Transform);
+        Pop(targetText.Transform);
         Pop(ClaimButton);
     }
 
@@ -85,18 +102,18 @@ public sealed class ProgressBarAnimationInRobot : Script
     {
         var standing = new RobotStanding(Robot.RobotNameType);
         bool hasAllStars = standing.StarPrice <= 0;
-        LevelNumberText.Text = $"{standing.AbilityProgressIndex}";
-        Progressbar.Min = 0;
-        Progressbar.Max = Math.Max(1, standing.StarPrice);
-        Progressbar.Value = hasAllStars ? Progressbar.Max : standing.Cards;
-        if (hasAllStars) ProgressbarText.Text = Texts.Translate(AllStarsTerm);
-        else if (standing.HasCardsForStar) ProgressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
+        levelNumberText.Text = $"{standing.AbilityProgressIndex}";
+        progressbar.Min = 0;
+        progressbar.Max = Math.Max(1, standing.StarPrice);
+        progressbar.Value = hasAllStars ? progressbar.Max : standing.Cards;
+        if (hasAllStars) progressbarText.Text = Texts.Translate(AllStarsTerm);
+        else if (standing.HasCardsForStar) progressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
         else UpdateText(standing.Cards, standing.StarPrice, overflow: 0);
     }
 
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>
     public void UpdateText(float value, float max, float overflow) =>
-        ProgressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
+        progressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
 
     protected override void OnDeactivated() => Finish();
 
@@ -104,7 +121,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     {
         grant?.Give();
         UpdateProgressValues();
-        ParentController.PlayCardsReceivedFeedback();
+        stage.PlayCardsReceivedFeedback();
     }
 
     void Finish()

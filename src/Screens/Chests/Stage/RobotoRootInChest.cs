@@ -1,35 +1,72 @@
+using static Content.Rig;
 using static Game.ServiceLocator;
 
 namespace Screens;
 
 /// <summary>
-/// The stage on which a robot, or some of its cards, are won. <see cref="ChestVisit"/> leads here; a transition leads
-/// back.
+/// Where a robot, or some of its cards, are won: it drops onto a floating stand before a sunburst in the colour of its
+/// rarity. <see cref="ChestStage"/> leads here and back.
 /// </summary>
 public sealed class RobotoRootInChest : Script
 {
     const float PopSeconds = 0.2f, LeaveDelay = 0.3f;
 
-    public UIIncreseCardsForRobot RobotDisplayController = null!;
-    public FeedbackPlayer CardsReceivedFeedback = null!;
-    public ParticleEffect FxParticleRoot = null!;
-    public TransitionSettings Transition = null!;
-    public Button ClaimButton = null!;
+    /// <summary>Over the empty <see cref="ChestScreen"/>, so that the keys come here.</summary>
+    const int PageOrder = 1;
 
-    /// <summary>Where in the window the robot stands.</summary>
-    public Vector2 StageOnScreen = new(0.5f);
+    const uint Night = 0x14173A, Steel = 0x6674B0, Slate = 0x3F4A88;
 
-    /// <summary>The robot and the number of its cards are settled.</summary>
-    public Signal RobotChosen { get; } = new();
+    static readonly Mesh stand = Mesh(m => m
+        .Cylinder(Steel, new(0, -0.12f, 0), new(4.2f, 0.24f, 4.2f), segments: 48, bevel: 0.07f)
+        .Cylinder(Slate, new(0, -0.48f, 0), new(3.7f, 0.3f, 3.7f), segments: 48, bevel: 0.1f)
+        .Disc(0x5663A8, new(0, 0.006f, 0), new(3.4f), segments: 48));
+
+    internal UIIncreseCardsForRobot RobotDisplayController = null!;
+    internal Button ClaimButton = null!;
+
+    ProgressBarAnimationInRobot bar = null!;
+    FeedbackPlayer cardsReceived = null!;
+    ParticleEffect motes = null!;
+
+    public static SceneObject Build()
+    {
+        var root = new RobotoRootInChest();
+        var landing = StageEffects.Landing().As(out ParticleEffect dust);
+        var display = root.RobotDisplayController = UIIncreseCardsForRobot.Build(root, dust, out var name);
+        root.bar = ProgressBarAnimationInRobot.Build(root, out var cards);
+        var page = Canvas("Page", navigable: true).Holding(
+            name,
+            cards.ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 130 : 400)),
+            Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).As(out root.ClaimButton)
+                .ByShape((it, wide) => it.Pinned(wide ? Alignment.BottomRight : Alignment.Bottom, wide ? -340 : 0, wide ? 130 : 170))
+                .Calls<RobotoRootInChest>(stage => stage.CloseScreen()));
+        var stage = Objects.New("ChestStage")
+            .With(new Atmosphere
+            {
+                Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true,
+            })
+            .Holding(display.Figures)
+            .Holding(Part("Stand", stand, new() { CastsShadow = false }), landing, StageEffects.Motes().As(out root.motes))
+            .Holding(StageEffects.StarUp().As(out ParticleEffect surge), page.Focusing(root.ClaimButton));
+        root.cardsReceived = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
+        return stage.With(display).With(root.bar).With(root);
+    }
 
     /// <summary>Grows something from nothing to its full size.</summary>
     public static Tween Pop(Transform part) => part.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
 
-    public void PlayCardsReceivedFeedback() => CardsReceivedFeedback.Play();
+    public void PlayCardsReceivedFeedback() => cardsReceived.Play();
+
+    public void Present(RobotNameType robot, int cards)
+    {
+        RobotDisplayController.InitializeRobotDisplay(robot, cards);
+        ShowCards();
+    }
 
     public void CloseScreen()
     {
-        if (GetManager<TransitionManager>() is { RunningTransition: false } transitions) transitions.Transition(Transition, LeaveDelay);
+        if (GetManager<TransitionManager>() is { RunningTransition: false } transitions)
+            transitions.Transition(Shutters.Settings, LeaveDelay, GetManager<ChestStage>().Leave);
     }
 
     protected override void OnActivated()
@@ -37,16 +74,22 @@ public sealed class RobotoRootInChest : Script
         var robots = PlayerProfile.GetModelController<RobotsModelController>();
         Listen<Action<int, RobotNameType>>((_, _) => Pop(ClaimButton.Transform),
             handler => robots.OnCardsChanged += handler, handler => robots.OnCardsChanged -= handler);
-        GetManager<GarageManager>().SetCameraScreen(StageOnScreen.X, StageOnScreen.Y, Vector3.Zero);
+        GetManager<GarageManager>().SetCameraScreen(0.5f, 0.5f, Vector3.Zero);
         ClaimButton.Transform.LocalScale = Vector3.Zero;
-        FxParticleRoot.Play();
+        motes.Play();
 
-        if (GetManager<DebugManager>().IsRobotInTrophyRecieved)
+        if (GetManager<ChestStage>().PresentsRobot)
         {
-            RobotDisplayController.InitializeRobotDisplay(ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy);
             Pop(ClaimButton.Transform);
+            Present(ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy);
+            return;
         }
-        else RobotDisplayController.InitializeFromChest((ChestType)GetManager<ProgressManager>().ChestIndexSelected);
-        RobotChosen.Raise();
+        RobotDisplayController.InitializeFromChest((ChestType)GetManager<ProgressManager>().ChestIndexSelected);
+        ShowCards();
     }
+
+    void ShowCards() =>
+        bar.SetProgressValues(RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease());
+
+    internal static SceneObject Canvas(string name, bool navigable) => Ui.Canvas(name, PageOrder, navigable).Widescreen();
 }

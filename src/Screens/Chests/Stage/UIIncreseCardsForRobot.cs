@@ -1,3 +1,4 @@
+using static Content.Rig;
 using static Game.RobotNameType;
 using static Game.ServiceLocator;
 
@@ -11,30 +12,50 @@ public sealed class UIIncreseCardsForRobot : Component
     /// <summary>The draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
     const int MostAttempts = 100, FallbackCards = 10;
 
+    /// <summary>The robots' best side, and how much larger than in a battle they stand here.</summary>
+    const float Yaw = 200, RobotScale = 1.15f;
+
+    /// <summary>The wedges of light behind the robot.</summary>
+    const int Rays = 14;
+
     /// <summary>
     /// The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.
     /// </summary>
     static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
 
-    /// <summary>The models, in the order of their band.</summary>
-    public SceneObject[] RareRobots = [], EpicRobots = [], LegendaryRobots = [];
+    static readonly Material backdrop = new() { CastsShadow = false };
 
-    public SceneObject DefaltRobot = null!;
+    RobotoRootInChest stage = null!;
+    Dictionary<RobotNameType, SceneObject> models = [];
 
     /// <summary>Rare, epic, legendary.</summary>
-    public SceneObject[] Frames = [];
+    SceneObject[] frames = [];
 
-    public Label RobotNameText = null!;
-    public RobotoRootInChest ParentController = null!;
-
+    Label robotNameText = null!;
     int cardsTargetValueIncrease, activeRobotIndex = -1;
 
     /// <summary>One card of Alfa stands for the robot itself: it fills no bar, and is not added.</summary>
     public bool IsSingleAlfaCard => StoredRobotType == Alfa && cardsTargetValueIncrease == 1;
 
+    /// <summary>All that may stand on the stage.</summary>
+    internal IEnumerable<SceneObject> Figures => models.Values.Concat(frames);
+
     internal RobotNameType StoredRobotType { get; private set; }
 
-    SceneObject[][] Models => [RareRobots, EpicRobots, LegendaryRobots];
+    /// <param name="dust">Rises where a robot lands.</param>
+    /// <param name="name">Belongs on the page.</param>
+    internal static UIIncreseCardsForRobot Build(RobotoRootInChest stage, ParticleEffect dust, out SceneObject name)
+    {
+        var display = new UIIncreseCardsForRobot
+        {
+            stage = stage,
+            models = Bands.SelectMany(band => band).Prepend(Rocky).ToDictionary(robot => robot, robot => Model(robot, dust)),
+            frames = [Frame(RarityType.Rare), Frame(RarityType.Epic), Frame(RarityType.Legendary)],
+        };
+        name = Ui.Label(size: 132).As(out display.robotNameText).With(new Arrival { FromScale = 2, Seconds = 0.4f })
+            .Sized(800, 170).ByShape((it, wide) => Caption(it, wide, y: -70));
+        return display;
+    }
 
     public int GetActiveRobotIndex() => activeRobotIndex;
     public int GetCardsTargetValueIncrease() => cardsTargetValueIncrease;
@@ -57,14 +78,14 @@ public sealed class UIIncreseCardsForRobot : Component
     public void DeactivateAllRobots()
     {
         activeRobotIndex = -1;
-        foreach (var part in Models.SelectMany(band => band).Concat(Frames).Append(DefaltRobot)) part.Active = false;
+        foreach (var part in Figures) part.Active = false;
     }
 
     public void ActivateRobotScreen()
     {
         Show(StoredRobotType);
         if (!IsSingleAlfaCard) return;
-        ParentController.PlayCardsReceivedFeedback();
+        stage.PlayCardsReceivedFeedback();
     }
 
     public void GiveRandomReward(ChestType chestType)
@@ -88,19 +109,65 @@ public sealed class UIIncreseCardsForRobot : Component
 
     internal void ActivateBand(int band)
     {
-        Frames[band].Active = true;
+        frames[band].Active = true;
         Show(OwnedOf(band));
     }
 
     void Show(RobotNameType robot)
     {
-        int band = Array.FindIndex(Bands, robots => robots.Contains(robot));
-        if (band < 0 && robot != Rocky) return;
-
-        var model = band < 0 ? DefaltRobot : Models[band][Array.IndexOf(Bands[band], robot)];
+        if (!models.TryGetValue(robot, out var model)) return;
         model.Active = true;
-        Frames[Math.Max(0, band)].Active = true;
+        frames[Math.Max(0, Array.FindIndex(Bands, band => band.Contains(robot)))].Active = true;
         activeRobotIndex = GetManager<VehicleManager>().RobotDataStructs.FindIndex(data => data.RobotNameType == robot);
-        RobotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
+        robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
     }
+
+    static SceneObject Model(RobotNameType robot, ParticleEffect dust)
+    {
+        var model = RobotModels.Of(robot).Scaled(RobotScale).As(out Animator moves);
+        moves.On("Land", dust.Play);
+        var holder = Objects.New($"{robot}").Turned(0, Yaw, 0).Holding(model).Inactive();
+        var growth = new ScaleFeedback
+        {
+            Target = holder.Transform, From = Vector3.Zero, To = Vector3.One, Seconds = 0.5f, Ease = Ease.OutBack,
+        };
+        return holder.With(new FeedbackPlayer(growth, new SoundFeedback("sounds/chest-lid")) { PlaysWhenActivated = true });
+    }
+
+    static SceneObject Frame(RarityType rarity)
+    {
+        var swatch = CardUI.SwatchOf(rarity);
+        var light = new Paint(swatch.Top, Glow: 1, Outlined: false);
+        var ring = Mesh(m => m.Cylinder(light, new(0, -0.29f, 0), new(4.1f, 0.1f, 4.1f), segments: 48));
+        return Objects.New($"{rarity}").Inactive().Sounded($"sounds/turn-{rarity.ToString().ToLowerInvariant()}").Holding(
+            Part("Sunburst", Sunburst(swatch), backdrop).At(0, -0.4f, 8).With(new AutoRotate { Speed = new(0, 0, -6) }),
+            Part("Ring", ring, backdrop),
+            Ribbon(rarity, swatch));
+    }
+
+    /// <summary>Light and dark wedges, which fade from a bright middle into the night.</summary>
+    static Mesh Sunburst(Swatch swatch)
+    {
+        const float Radius = 24, FadedAt = 17;
+        var dusk = Colour.Hex(0x181C48);
+        float[] rings = [0.01f, 2, 4, 7, 11, FadedAt, Radius];
+        return Mesh(m => m.Washed(point => Colour.Lerp(Colour.White, dusk, Ease.OutCubic.At(point.XY.Length() / FadedAt)), () =>
+        {
+            for (int wedge = 0; wedge < 2 * Rays; wedge++)
+            {
+                var paint = new Paint(wedge % 2 == 0 ? swatch.Top : swatch.Shade, Glow: 1, Outlined: false);
+                var (from, to) = (Vector3.FromYaw(180f * wedge / Rays).XZ, Vector3.FromYaw(180f * (wedge + 1) / Rays).XZ);
+                foreach (var (inner, outer) in rings.Zip(rings.Skip(1)))
+                    m.Extrude(paint, Vector3.Zero, [from * inner, to * inner, to * outer, from * outer], depth: 0.001f);
+            }
+        }));
+    }
+
+    static SceneObject Ribbon(RarityType rarity, Swatch swatch) => RobotoRootInChest.Canvas("Rarity", navigable: false).Holding(
+        Ui.Image(Plates.Ribbon(swatch)).Sized(720, 132).With(new Arrival { FromScale = 0, Seconds = 0.4f })
+            .Holding(Ui.Text(rarity.GetTerm(), 60).Stretched(96, 96, Theme.Lift, Theme.Margin - Theme.Border))
+            .ByShape((it, wide) => Caption(it, wide, y: 70)));
+
+    /// <summary>Over the robot in a tall window, left of it in a wide one.</summary>
+    static void Caption(SceneObject line, bool wide, float y) => line.Pinned(Alignment.Centre, wide ? -840 : 0, y + (wide ? 260 : 720));
 }

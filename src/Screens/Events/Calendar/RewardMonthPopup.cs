@@ -72,7 +72,6 @@ public sealed class RewardMonthPopup : GUIPopup
         Listen<Action>(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
         Listen(timer.Ended, OnNewDay);
         timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
-        GetManager<DebugManager>().IsMonthRewardPopup = false;
         Refresh();
     }
 
@@ -149,9 +148,15 @@ public sealed class RewardMonthPopup : GUIPopup
         if (HoldsJackie(day))
         {
             Hide();
-            ChestVisit.Open(new Prize.Robot(RobotNameType.Jackie, JackieCardsCount * times), ChestReturn.Calendar);
+            PresentJackie(JackieCardsCount * times).Forget();
         }
         else ShownGrant.Give(Gifts.GetDayReward(day).Type, AmountOf(day) * times, nameof(RewardMonthPopup));
+    }
+
+    static async Task PresentJackie(int cards)
+    {
+        await ChestStage.Present(new Prize.Robot(RobotNameType.Jackie, cards));
+        GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
     }
 
     static int GetCoinsAmount(int day) => CoinUnitsADay * GetManager<CoinUnitManager>().GetCoinUnit(LandsADay * day + 1);

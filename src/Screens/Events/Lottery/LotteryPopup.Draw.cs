@@ -62,7 +62,7 @@ public sealed partial class LotteryPopup
                 return;
             }
             Hide();
-            ChestVisit.Open(cards, ChestReturn.Lobby);
+            ChestStage.Present(cards).Forget();
         });
         Prizes.Give(new Prize.Robot(robot, 0));
     }

@@ -63,8 +63,6 @@ public sealed partial class MissionsPopup
 
     internal void OnCollectLastRewardButtonPressed()
     {
-        if (FinalCard.State != ClaimState.Ready) return;
-        OnAnyProgressBarRewardCollected();
-        GetManager<DebugManager>().IsMissionPopup = true;
+        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
     }
 }

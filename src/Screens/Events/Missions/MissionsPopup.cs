@@ -176,11 +176,4 @@ public sealed partial class MissionsPopup : GUIPopup
     public void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    // Left standing, the flag would bring this popup back after a robot that is won much later.
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        if (TryGetManager(out DebugManager? origin)) origin.IsMissionPopup = false;
-    }
 }

@@ -91,7 +91,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
             case Prize.Robot robot:
                 // No button leads back here, so with other gifts left it waits behind the robot's show.
                 if (!Week.HasUncollectedDayUnlockRewards()) Hide();
-                ChestVisit.Open(robot, ChestReturn.Lobby);
+                ChestStage.Present(robot).Forget();
                 break;
             case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
             default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;

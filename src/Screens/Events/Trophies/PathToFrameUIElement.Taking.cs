@@ -37,7 +37,14 @@ public partial class PathToFrameUIElement
         PrizeFlight.Play(new Prize.Keys(chest.Chest), iconImage);
     }
 
-    protected virtual void OpenMissions()
+    /// <summary>The way back leads to the road.</summary>
+    protected static async Task ShowOnStage(Task visit)
+    {
+        await visit;
+        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    }
+
+    void OpenMissions()
     {
         Popup.ClosePopup();
         GUIManager.ShowPopupOnce(PopupType.QuestPopup);
@@ -46,7 +53,7 @@ public partial class PathToFrameUIElement
     void HandleRobotUnlock(Prize.Robot robot)
     {
         Popup.ClosePopup();
-        ChestVisit.Open(robot, ChestReturn.TrophyRoad);
+        ShowOnStage(ChestStage.Present(robot)).Forget();
     }
 
     void GiveCurrency(Prize gain, Currency currency)

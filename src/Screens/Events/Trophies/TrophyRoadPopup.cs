@@ -10,7 +10,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     const int PopReach = 2;
 
     const int ParticlesOfABurst = 10;
-    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200, TransitionDelay = 0.3f;
+    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200;
 
     internal static readonly Swatch Velvet = new(0x8A50E6, 0x3A2A8C);
 
@@ -57,13 +57,6 @@ public abstract class TrophyRoadPopup : GUIPopup
     }
 
     protected abstract SceneObject BuildRow();
-
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        var origin = GetManager<DebugManager>();
-        origin.IsSquadPopup = origin.IsMissionPopup = false;
-    }
 
     /// <param name="steps">From the top of the list.</param>
     protected void BuildList(List<int> steps, int targetStep)
@@ -150,13 +143,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     }
 
     /// <summary>For a row whose reward is shown elsewhere.</summary>
-    public void ClosePopup()
-    {
-        if (GetManager<DebugManager>().IsMissionPopup) PlayTransition();
-        OnBackButtonClicked();
-    }
-
-    void PlayTransition() => GetManager<TransitionManager>().Transition(Shutters.Settings, TransitionDelay);
+    public void ClosePopup() => OnBackButtonClicked();
 
     public void OnBackButtonClicked() => HideWithClick();
 

@@ -51,13 +51,7 @@ public sealed class TutorialTrophyUIElement : PathToFrameUIElement
         else
         {
             Popup.ClosePopup();
-            ChestVisit.Open(chest.Chest, ChestReturn.TrophyRoad);
+            ShowOnStage(ChestStage.Draw(chest.Chest)).Forget();
         }
-    }
-
-    protected override void OpenMissions()
-    {
-        base.OpenMissions();
-        ServiceLocator.GetManager<DebugManager>().IsMissionPopup = true;
     }
 }

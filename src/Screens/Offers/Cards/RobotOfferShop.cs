@@ -59,8 +59,8 @@ public sealed class RobotOfferShop : Script
             GUIManager.ShowPopupOnce(PopupType.NotEnoughGemsPopup);
             return;
         }
-        GetManager<DebugManager>().IsOfferFromShopPopup = true;
-        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup, popup => popup.InitializeScreen(currentRobotType, cardsCount));
+        GUIManager.ShowPopupOnce<RobotsPopup>(
+            PopupType.RobotPopup, popup => popup.InitializeScreen(currentRobotType, cardsCount, isFromShop: true));
     }
 
     protected override void OnActivated() => InitializeScreen(FragmentsRobots.GetMostPlayedRobot());

@@ -32,13 +32,12 @@ public sealed class RobotsPopup : GUIPopup
     RobotNameType robot;
     RarityType rarity;
     int cardsCount, priceCount;
+    bool isFromShop;
 
     /// <summary>A pack was bought from the shop's card, upon which the shop closes.</summary>
     public static event Action? HidePopup;
 
     public static event Action? IncreaseLight;
-
-    static bool IsFromShop => GetManager<DebugManager>().IsOfferFromShopPopup;
 
     public static SceneObject Build()
     {
@@ -63,8 +62,9 @@ public sealed class RobotsPopup : GUIPopup
             .Widening(WideFrame).Focusing(popup.GemsButton.Button, isOpenChoice: true);
     }
 
-    public void InitializeScreen(RobotNameType robotType, int cardsCount)
+    public void InitializeScreen(RobotNameType robotType, int cardsCount, bool isFromShop = false)
     {
+        this.isFromShop = isFromShop;
         var vehicles = GetManager<VehicleManager>();
         robot = robotType;
         rarity = vehicles.GetRarity(robot);
@@ -83,10 +83,10 @@ public sealed class RobotsPopup : GUIPopup
 
     // The analytics are told the counts that they have always been told, which are not always the cards given.
     void GemsButtonClick() =>
-        Buy(cardsCount, priceCount, reportedCount: IsFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
+        Buy(cardsCount, priceCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
 
     void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
-        IsFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
+        isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -119,7 +119,7 @@ public sealed class RobotsPopup : GUIPopup
         var receipt = new Receipt($"{PurchaseType}{robot}", PurchaseType, reportedCount);
         if (Till.TryPay(Price.Gems(gems), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
         {
-            if (IsFromShop) HidePopup?.Invoke();
+            if (isFromShop) HidePopup?.Invoke();
             ProgressManager.TrophyRobotType = robot;
             ProgressManager.RobotCardsCountInTrophy = cards;
             SingleCardsPopup.Show(Prizes.CardsOf(rarity), cards, robot);

@@ -82,5 +82,5 @@ public sealed class EquipmentUIElementForOffer : Component
         ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(portrait, Object.LifeToken);
     }
 
-    static Swatch SwatchOf(RewardType type) => RewardCardView.SwatchOf(ChestRewardManager.RarityOf(type) ?? RarityType.Common);
+    static Swatch SwatchOf(RewardType type) => CardUI.SwatchOf(ChestRewardManager.RarityOf(type) ?? RarityType.Common);
 }

@@ -26,7 +26,7 @@ public sealed class RobotShowcase : Component
     public void Show(RobotNameType robot)
     {
         var vehicles = ServiceLocator.GetManager<VehicleManager>();
-        var swatch = RewardCardView.SwatchOf(vehicles.GetRarity(robot));
+        var swatch = CardUI.SwatchOf(vehicles.GetRarity(robot));
         nameText.Text = RobotChains.NameOf(robot);
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(picture, Object.LifeToken);
         plate.Sprite = isStage ? Plates.Panel(new(swatch.Bottom, Theme.Night.Bottom)) : Plates.Tile(swatch);

@@ -54,7 +54,7 @@ public static class GameManagers
         set.Add(() => new SpriteManager { SpritesContainer = Table<SpritesContainer>(GameTables.Sprites) });
         set.Add(Shutters.Manager);
         set.Add(() => new DeviceOrientationManager());
-        set.Add(() => new DebugManager());
+        set.Add(() => new ChestStage());
 
         // Balance and the coin unit.
         set.Add(() => new BalanceManager { Config = Table<BalanceConfig>(GameTables.Balance) });

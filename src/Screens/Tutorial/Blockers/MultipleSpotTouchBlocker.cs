@@ -3,13 +3,16 @@ namespace Screens;
 /// <summary>Leaves the player a choice among a few buttons.</summary>
 public sealed class MultipleSpotTouchBlocker : SpotTouchBlocker
 {
-    public List<TranslatingButton> Buttons = [];
+    internal List<TranslatingButton> Buttons = [];
 
     List<Button> actualButtons = [];
 
     protected override float Interval => 1.1f;
     protected override IReadOnlyList<TranslatingButton> InvisibleButtons => Buttons;
     protected override IReadOnlyList<Button?> ActualButtons => actualButtons;
+
+    public static SceneObject Build(SceneObject[] spots) => Guiding.Blocking(spots)
+        .With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
 
     /// <param name="additionalAction">Runs after the pressed one.</param>
     public void SetButtons(List<Button> buttons, Action? additionalAction = null)

@@ -3,25 +3,36 @@ namespace Screens;
 /// <summary>Leaves the player one button to press.</summary>
 public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
 {
-    public TranslatingButton InvisibleButton = null!;
-    public FeedbackPlayer HideFeedback = null!;
+    const float HideSeconds = 0.2f;
 
-    /// <summary>May be set by the template already.</summary>
-    public Button? ActualButton;
+    internal TranslatingButton InvisibleButton = null!;
 
+    FeedbackPlayer hiding = null!;
     Vector2? desiredSize;
+
+    public Button? ActualButton { get; private set; }
 
     protected override float Interval => 1.11f;
     protected override IReadOnlyList<TranslatingButton> InvisibleButtons => [InvisibleButton];
     protected override IReadOnlyList<Button?> ActualButtons => [ActualButton];
     protected override Vector2? DesiredSize => desiredSize;
 
+    /// <param name="target">None where code will point it at a button.</param>
+    public static SceneObject Build(SceneObject spot, Button? target = null)
+    {
+        var blocker = new SingleSpotTouchBlocker { ActualButton = target };
+        var root = Guiding.Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(new UiGroup()).As(out UiGroup group);
+        var fading = new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds };
+        blocker.hiding = root.Add(new FeedbackPlayer(fading) { Unscaled = true });
+        return root.With(blocker);
+    }
+
     /// <param name="additionalAction">Runs after the real button has been pressed.</param>
     /// <param name="desiredSize">Of the spot that can be pressed; that of the real button unless told.</param>
     public void SetButton(Button actualButton, Action? additionalAction = null, Vector2? desiredSize = null)
     {
         StopFollowing();
-        HideFeedback.Reset();
+        hiding.Reset();
         InvisibleButton.Clicked.RemoveAll();
         if (additionalAction is not null) InvisibleButton.Clicked.Add(additionalAction);
         (ActualButton, this.desiredSize) = (actualButton, desiredSize);
@@ -34,12 +45,12 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
     public void Hide()
     {
         FinishFollowing();
-        HideFeedback.Play();
+        hiding.Play();
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        HideFeedback.Completed.Add(() => Object.Active = false);
+        hiding.Completed.Add(() => Object.Active = false);
     }
 }

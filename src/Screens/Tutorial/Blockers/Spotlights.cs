@@ -22,27 +22,22 @@ public static class Guiding
     {
         /// <summary>A <see cref="SingleSpotTouchBlocker"/>, asleep.</summary>
         /// <param name="target">None where code will point it at a button.</param>
-        public static SceneObject Spotlight(Button? target = null) => Spotlight(Spot(Shades()), target);
+        public static SceneObject Spotlight(Button? target = null) => SingleSpotTouchBlocker.Build(Spot(Shades()), target);
 
         /// <summary>The same where the one button cannot be overlooked, and nothing must be darkened.</summary>
-        public static SceneObject PlainSpotlight() => Spotlight(InvisibleButton(Box(), Box().Stretched()), target: null);
+        public static SceneObject PlainSpotlight() => SingleSpotTouchBlocker.Build(InvisibleButton(Box(), Box().Stretched()));
 
         /// <summary>A <see cref="MultipleSpotTouchBlocker"/>, asleep.</summary>
-        public static SceneObject Spotlights(int count)
-        {
-            SceneObject[] spots = [.. Enumerable.Range(0, count).Select(_ => Spot())];
-            return Blocking(spots)
-                .With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
-        }
+        public static SceneObject Spotlights(int count) =>
+            MultipleSpotTouchBlocker.Build([.. Enumerable.Range(0, count).Select(_ => Spot())]);
 
         /// <summary>In a hoop, with an arrow that taps at it.</summary>
         /// <param name="keys">What else presses it; the usual keys unless told.</param>
         internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
         {
-            var hint = new TapHint();
-            var pointer = Column(gap: 0, Icon("icons/pointer", 120).As(out hint.Arrow), keys ?? Keycaps.Press())
-                .Named("Pointer").As(out hint.Pointer);
-            return InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach)).Holding(pointer).With(hint);
+            var spot = InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach));
+            TapHint.AddTo(spot, keys ?? Keycaps.Press());
+            return spot;
         }
 
         /// <summary>Darkens all around the hole.</summary>
@@ -60,17 +55,9 @@ public static class Guiding
         return popup;
     }
 
-    static SceneObject Spotlight(SceneObject spot, Button? target)
-    {
-        const float HideSeconds = 0.2f;
-        var blocker = new SingleSpotTouchBlocker { ActualButton = target };
-        var root = Blocking(spot.As(out blocker.InvisibleButton).With(new ButtonKeys())).With(new UiGroup()).As(out UiGroup group);
-        var fading = new AlphaFeedback { Target = group, From = 1, To = 0, Seconds = HideSeconds };
-        blocker.HideFeedback = root.Add(new FeedbackPlayer(fading) { Unscaled = true });
-        return root.With(blocker);
-    }
-
-    static SceneObject Blocking(params SceneObject[] spots) => Box("TouchBlocker").Stretched(-HorizonX).With(new Image()).Holding(spots)
+    /// <summary>Swallows what the spots do not take.</summary>
+    internal static SceneObject Blocking(params SceneObject[] spots) => Box("TouchBlocker").Stretched(-HorizonX)
+        .With(new Image()).Holding(spots)
         .With(new FocusScope { First = spots[0].Require<TranslatingButton>(), IsOpenChoice = spots.Length > 1 }).Inactive();
 
     /// <summary>Answers in the place of the button that it lies over.</summary>

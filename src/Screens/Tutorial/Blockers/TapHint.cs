@@ -12,9 +12,17 @@ public sealed class TapHint : Script
     const float Distance = 20, Swing = 36;
 
     /// <summary>Holds the arrow, which points down as it is drawn and is always the nearest to the button.</summary>
-    public UiRect Pointer = null!;
+    UiRect pointer = null!;
 
-    public Transform Arrow = null!;
+    Transform arrow = null!;
+
+    /// <param name="keys">What else presses the button.</param>
+    public static void AddTo(SceneObject button, SceneObject keys)
+    {
+        var hint = new TapHint();
+        var pointer = Ui.Column(gap: 0, Ui.Icon("icons/pointer", 120).As(out hint.arrow), keys).Named("Pointer").As(out hint.pointer);
+        button.Holding(pointer).With(hint);
+    }
 
     protected override void OnActivated()
     {
@@ -28,10 +36,10 @@ public sealed class TapHint : Script
 
         bool isAbove = UiRect.WorldCentre.Y < 0;
         float side = isAbove ? 1 : 0, away = Distance + Swing * MathF.Abs(MathF.Sin(MathF.PI * Clock.RealNow / BeatSeconds));
-        Pointer.SetAnchors(new(0.5f, side), new(0.5f, side));
-        Pointer.Pivot = new(0.5f, 1 - side);
-        Pointer.AnchoredPosition = new(0, isAbove ? away : -away);
-        Arrow.Object.ChildIndex = isAbove ? int.MaxValue : 0;
-        Arrow.LocalEuler = new(0, 0, isAbove ? 0 : 180);
+        pointer.SetAnchors(new(0.5f, side), new(0.5f, side));
+        pointer.Pivot = new(0.5f, 1 - side);
+        pointer.AnchoredPosition = new(0, isAbove ? away : -away);
+        arrow.Object.ChildIndex = isAbove ? int.MaxValue : 0;
+        arrow.LocalEuler = new(0, 0, isAbove ? 0 : 180);
     }
 }

@@ -17,7 +17,7 @@ public static class FeatureSigns
             .Scaled(scale);
         foreach (var image in mark.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
         return button.Holding(Pressable(mark.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
-            .With(new TutorialFeatureBlocker { Type = feature, ButtonToDisableWhileBlocked = button.Require<Button>() })
+            .With(new TutorialFeatureBlocker(feature, button.Require<Button>()))
             .Sounding(default).Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
     }
 
@@ -25,7 +25,6 @@ public static class FeatureSigns
     {
         /// <summary>Opens the explanation of a feature.</summary>
         public static SceneObject InfoButton(InfoType feature, AssetRef<Sprite> picture, float size = 72) =>
-            IconButton("icons/info", Theme.Night, size).Named("Info").With(new TutorialInfoButton { Type = feature, Picture = picture })
-                .Calls<TutorialInfoButton>(it => it.OnShowInfoClick());
+            TutorialInfoButton.Build(feature, picture, size);
     }
 }

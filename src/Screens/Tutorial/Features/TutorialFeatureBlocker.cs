@@ -1,27 +1,24 @@
 namespace Screens;
 
 /// <summary>Lies over the button of a feature, which stays off until the player's level opens it. A press on the cover tells the level.</summary>
-public sealed class TutorialFeatureBlocker : Script
+public sealed class TutorialFeatureBlocker(FeatureTutorialType type, Button button) : Script
 {
-    public FeatureTutorialType Type;
-    public Button? ButtonToDisableWhileBlocked;
-
     /// <summary>How the button was before it was covered.</summary>
     (bool IsEnabled, bool IsInteractable) cached = (true, true);
 
-    public void OnLockedClick() => GUIManager.ShowRefusal(Texts.Format("ui.feature.locked", Type.GetRequiredLevel()));
+    public void OnLockedClick() => GUIManager.ShowRefusal(Texts.Format("ui.feature.locked", type.GetRequiredLevel()));
 
     protected override void OnActivated()
     {
-        if (ButtonToDisableWhileBlocked is { } button) cached = (button.Enabled, button.Interactable);
+        cached = (button.Enabled, button.Interactable);
         Block();
-        if (Type.IsOpen()) Object.Active = false;
+        if (type.IsOpen()) Object.Active = false;
     }
 
     protected override void OnDeactivated()
     {
-        ButtonToDisableWhileBlocked?.Interactable = cached.IsInteractable;
-        ButtonToDisableWhileBlocked?.Enabled = cached.IsEnabled;
+        button.Interactable = cached.IsInteractable;
+        button.Enabled = cached.IsEnabled;
     }
 
     // Others switch the button too: the bar of tabs does so on every visit.
@@ -29,7 +26,7 @@ public sealed class TutorialFeatureBlocker : Script
 
     void Block()
     {
-        ButtonToDisableWhileBlocked?.Enabled = false;
-        ButtonToDisableWhileBlocked?.Interactable = false;
+        button.Enabled = false;
+        button.Interactable = false;
     }
 }

@@ -13,26 +13,42 @@ public sealed class TutorialInfoButton : Component
         [InfoType.Forge] = ("ui.equipment.reforge.title", "ui.feature.forge"),
     };
 
-    public InfoType Type;
-    public AssetRef<Sprite> Picture;
+    InfoType type;
+    AssetRef<Sprite> picture;
 
-    public void OnShowInfoClick()
+    public static SceneObject Build(InfoType feature, AssetRef<Sprite> picture, float size) =>
+        Ui.IconButton("icons/info", Theme.Night, size).Named("Info").With(new TutorialInfoButton { type = feature, picture = picture })
+            .Calls<TutorialInfoButton>(it => it.OnShowInfoClick());
+
+    void OnShowInfoClick()
     {
-        var (title, description) = Terms[Type];
-        GUIManager.ShowPopupOnce<TutorialInfoPopup>(PopupType.TutorialInfoPopup, popup => popup.Initialize(title, description, Picture));
+        var (title, description) = Terms[type];
+        GUIManager.ShowPopupOnce<TutorialInfoPopup>(PopupType.TutorialInfoPopup, popup => popup.Initialize(title, description, picture));
     }
 }
 
 /// <summary>Explains a feature in a few sentences.</summary>
 public sealed class TutorialInfoPopup : GUIPopup
 {
-    public Label TitleText = null!, DescriptionText = null!;
-    public Image Picture = null!;
+    Label titleText = null!, descriptionText = null!;
+    Image picture = null!;
 
-    public void Initialize(string titleKey, string descriptionKey, AssetRef<Sprite> picture)
+    public static SceneObject Build()
     {
-        Picture.Sprite = Assets.Load(picture);
-        TitleText.Text = Texts.Translate(titleKey);
-        DescriptionText.Text = Texts.Translate(descriptionKey);
+        var popup = new TutorialInfoPopup();
+        var ok = Ui.Button("notice.ok", Theme.Blue).Named("Ok").Calls<TutorialInfoPopup>(it => it.CloseButton_OnClick());
+        var content = Ui.Column(gap: Theme.Margin,
+            NoticeDialogs.Lit(default, Theme.Cyan).Having(out popup.picture, "Icon"),
+            Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.descriptionText),
+            ok);
+        return Ui.Popup(PopupType.TutorialInfoPopup, "ui.feature.equipment.title", content, popup)
+            .Having(out popup.titleText, "Title").Focusing(ok.Require<Button>());
+    }
+
+    public void Initialize(string titleKey, string descriptionKey, AssetRef<Sprite> image)
+    {
+        picture.Sprite = Assets.Load(image);
+        titleText.Text = Texts.Translate(titleKey);
+        descriptionText.Text = Texts.Translate(descriptionKey);
     }
 }

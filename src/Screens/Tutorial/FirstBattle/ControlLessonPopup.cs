@@ -1,12 +1,12 @@
 namespace Screens;
 
 /// <summary>Stops the battle to show a control, until the player uses that or waves the lesson away.</summary>
-public abstract class ControlLessonPopup : GUIPopup
+/// <param name="step">The step of the tutorial that it stands for.</param>
+public abstract class ControlLessonPopup(string step) : GUIPopup
 {
-    /// <summary>The step of the tutorial that it stands for.</summary>
-    public string TutorialActionName = "";
-
     bool isLearnt;
+
+    public string TutorialActionName => step;
 
     public override void GoBack() => Finish();
     public override void CloseButton_OnClick() => Finish();

@@ -1,15 +1,33 @@
 namespace Screens;
 
 /// <summary>Shows how to walk, until the robot does.</summary>
-public sealed class MovementTutorialPopup : ControlLessonPopup
+public sealed class MovementTutorialPopup() : ControlLessonPopup("movement")
 {
     /// <summary>Leads a hand round over the stick, for whoever would drag that.</summary>
-    public TrajectoryMovingUIElement MovingPointer = null!;
+    TrajectoryMovingUIElement movingPointer = null!;
 
     /// <summary>Covers everything but the stick.</summary>
-    public TutorialTouchBlocker Dimmer = null!;
+    readonly TutorialTouchBlocker dimmer = new();
 
     TouchJoystick? joystick;
+
+    public static SceneObject Build()
+    {
+        var lesson = new MovementTutorialPopup { TouchBlockerCanClose = true };
+        var device = new DeviceHint();
+        var hand = Ui.Box("Hand").Sized(0).Holding(Ui.Icon(TrainingIcons.Mouse, 130).As(out Transform mouse));
+        lesson.movingPointer = hand.Add(new TrajectoryMovingUIElement
+        {
+            Target = mouse, PathStrategy = new InfinitySignPathStrategy { Scale = 70 }, Duration = 2.2f,
+        });
+        var pictures = Ui.Box("Pictures").Stretched().Holding(
+            device.Mouse = Ui.Box("ByMouse").Stretched().Holding(KeysAtRobot.Walking(), hand),
+            device.Keyboard = KeysAtRobot.Walking(),
+            device.Gamepad = KeysAtRobot.Stick());
+        var popup = Ui.Overlay(PopupType.MovementTutorialPopup, pictures.With(device), lesson).Dimming(0.5f);
+        popup.Find(Ui.Blocker)!.With(lesson.dimmer);
+        return popup.With(new PopupZoom());
+    }
 
     protected override void OnCreated() => joystick = ControlsManager.FindStick(PlayerControlsType.Movement);
 
@@ -40,16 +58,16 @@ public sealed class MovementTutorialPopup : ControlLessonPopup
     /// <summary>In every frame: the window may be resized under it.</summary>
     void PointAt(Vector2 pixel, float radius)
     {
-        var centre = Dimmer.UiRect.FromScreen(pixel);
-        Dimmer.AllowedClickAreas = [centre];
-        Dimmer.Radius = Vector2.Distance(centre, Dimmer.UiRect.FromScreen(pixel + new Vector2(radius, 0)));
+        var centre = dimmer.UiRect.FromScreen(pixel);
+        dimmer.AllowedClickAreas = [centre];
+        dimmer.Radius = Vector2.Distance(centre, dimmer.UiRect.FromScreen(pixel + new Vector2(radius, 0)));
 
         var place = UiRect.Canvas!.FromScreen(pixel);
-        bool isThere = MovingPointer.IsMoving && Vector2.Distance(MovingPointer.Transform.Position.XY, place) < 1;
-        if (isThere || !MovingPointer.IsRunning) return;
-        MovingPointer.ResetMovement();
-        MovingPointer.Transform.Position = new(place, 0);
-        MovingPointer.UpdateInitialPosition();
-        MovingPointer.StartMovement();
+        bool isThere = movingPointer.IsMoving && Vector2.Distance(movingPointer.Transform.Position.XY, place) < 1;
+        if (isThere || !movingPointer.IsRunning) return;
+        movingPointer.ResetMovement();
+        movingPointer.Transform.Position = new(place, 0);
+        movingPointer.UpdateInitialPosition();
+        movingPointer.StartMovement();
     }
 }

@@ -1,12 +1,21 @@
 namespace Screens;
 
 /// <summary>Shows the robot's skill. The press that ends the lesson uses it.</summary>
-public sealed class RobotSkillTutorialPopup : ControlLessonPopup
+public sealed class RobotSkillTutorialPopup() : ControlLessonPopup("skill")
 {
     /// <summary>Lies over the skill's own button, and works that.</summary>
-    public TranslatingButton UseSkillButton = null!;
+    TranslatingButton useSkillButton = null!;
 
     TouchJoystick? joystick;
+
+    public static SceneObject Build()
+    {
+        var lesson = new RobotSkillTutorialPopup();
+        var spot = Ui.Spot(Ui.Shades(), Keycaps.ForHands(Keycaps.Letter("Q"), Keycaps.Letter("LT"))).As(out lesson.useSkillButton)
+            .With(new ButtonKeys { Keys = [Key.Q, Key.PadLeftTrigger] });
+        return Ui.Overlay(PopupType.RobotSkillTutorialPopup, Ui.Box("Pictures").Stretched().Holding(spot), lesson).Dimming(0)
+            .With(new PopupZoom());
+    }
 
     protected override void OnCreated() => joystick = ControlsManager.FindStick(PlayerControlsType.UseSkill);
 
@@ -14,16 +23,16 @@ public sealed class RobotSkillTutorialPopup : ControlLessonPopup
     {
         base.OnActivated();
         ReportStep();
-        if (joystick is not null) UseSkillButton.SetTargetButton(new TouchJoystickWrapper(joystick));
-        UseSkillButton.Clicked.Add(Finish);
+        if (joystick is not null) useSkillButton.SetTargetButton(new TouchJoystickWrapper(joystick));
+        useSkillButton.Clicked.Add(Finish);
     }
 
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
         ReportStep();
-        UseSkillButton.SetTargetButton(null);
-        UseSkillButton.Clicked.RemoveAll();
+        useSkillButton.SetTargetButton(null);
+        useSkillButton.Clicked.RemoveAll();
     }
 
     protected override void OnFrame(float dt)
@@ -34,6 +43,6 @@ public sealed class RobotSkillTutorialPopup : ControlLessonPopup
 
     protected override void OnLateFrame(float dt)
     {
-        if (joystick.IsLive()) UseSkillButton.UiRect.LayOver(joystick.UiRect);
+        if (joystick.IsLive()) useSkillButton.UiRect.LayOver(joystick.UiRect);
     }
 }

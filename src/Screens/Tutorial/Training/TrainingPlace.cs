@@ -11,6 +11,9 @@ static class TrainingPlace
     /// <summary>The lessons, as the table has them.</summary>
     public const string Walk = "Walk", Approach = "Approach", Shoot = "Shoot", Skill = "Skill", Company = "Company", Leave = "Leave";
 
+    /// <summary>The lessons' canvas lies above the controls.</summary>
+    const int LessonsOrder = BattleHud.DisplayOrder + 1;
+
     static readonly Vector2 Entrance = new(0, -6.8f), Exit = new(0, 6);
 
     /// <summary>In from the forest.</summary>
@@ -60,12 +63,15 @@ static class TrainingPlace
             .Holding(Scenery.Build(Look), Field.Walled(new(Look.Half.X, Look.Half.Y)))
             .Holding(Objects.New("Start").At(Entrance.X, 0, Entrance.Y).With(new Checkpoint()).As(out Checkpoint start))
             .Holding(container.LevelObjectsRoot = Objects.New("Rooms").Holding(Threshold(), Range(), Crowd(), WayOut()))
-            .Holding(container.GuiObjectsRoot = TrainingLessons.Build().As(out container.Canvas))
+            .Holding(container.GuiObjectsRoot = Lessons().As(out container.Canvas))
             .With(new Terrain { Obstacles = GameLayers.Obstacles, Area = Yard })
             .With(new LocationMusic { Track = Look.Music, FirstWave = 0.8f })
             .With(new Level { InitialSpawnPoint = start })
             .With(container).With(location).With(new OnBoardingLocationFacade { Location = location });
     }
+
+    static SceneObject Lessons() => Ui.Canvas("Lessons", LessonsOrder, navigable: false).Widescreen()
+        .Holding(JoyStickOnBoarding.BuildWalking(), JoyStickOnBoarding.BuildSkill(), DialogOnBoarding.Build());
 
     /// <summary>Leads the robot up to the dummies.</summary>
     static SceneObject Threshold()

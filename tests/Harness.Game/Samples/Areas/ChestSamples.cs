@@ -33,7 +33,7 @@ public sealed class ChestSamples : SampleArea
         Sample.Scene("scene-dealing", async () => await ChestSceneRoot.Open(ChestType.Silver)).Settling(4.1f),
         Sample.Scene("scene-by-hand", async () => await ChestSceneRoot.Open(ChestType.Legendary, byHand: true)),
         Sample.Scene("scene-one-card", async () => await ChestSceneRoot.Open(ChestType.Wood))
-            .Given(_ => Manager<DebugManager>().IsCardsReward = true)
+            .Given(_ => DebugManager.Current.IsCardsReward = true)
             .Then(_ => Objects.First<CardsRootUI>()!.InitializeCard(RewardType.EpicEquipment, 1, RobotNameType.Rocky)),
     ];
 
@@ -52,12 +52,8 @@ public sealed class ChestSamples : SampleArea
         return Tasks.Until(() => ((ChestLootPopup)stage.Shown).DoneButton.Reacts);
     });
 
-    static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(2).Then(_ =>
-    {
-        var stage = Objects.First<RobotoRootInChest>()!;
-        stage.RobotDisplayController.InitializeRobotDisplay(robot.Name, robot.Amount);
-        stage.RobotChosen.Raise();
-    });
+    static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(2)
+        .Then(_ => Objects.First<RobotoRootInChest>()!.Present(robot.Name, robot.Amount));
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
         Sample.Popup<SingleCardsPopup>(name, PopupType.SingleCardsPopup, popup => popup.InitializeCard(type, amount, robot)).Settling(2.2f);

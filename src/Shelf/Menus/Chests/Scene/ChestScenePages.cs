@@ -10,7 +10,7 @@ static class ChestScenePages
     public static SceneObject Opening(UILootBoxSystemDemo script, AnimateAToBUi flight)
     {
         script.CardTemplate = new(() => FaceUp().With(new AnimateScale { ScaleCurve = Curve.Smooth((0, 0), (0.2f, 1)) }));
-        var summary = Ui.Grid(columns: 3, RewardCardView.Size, Theme.Gap).As(out script.AchievedCardsUI)
+        var summary = Ui.Grid(columns: 3, CardUI.Size, Theme.Gap).As(out script.AchievedCardsUI)
             .InColumns(tall: 3, wide: 7);
         var chest = Ui.Box("Chest").Stretched().As(out script.ChestUIRoot).Holding(
             Heading("scene.welcome").As(out script.TextWelcome),
@@ -89,7 +89,7 @@ static class ChestScenePages
 
     static SceneObject FaceUp()
     {
-        var card = RewardCardView.Build();
+        var card = CardUI.Build();
         card.Require<CardTurn>().Back.Object.Active = card.Require<CardTurn>().Glow.Object.Active = false;
         card.Require<CardUI>().DiactiateTrail(false);
         return card;
@@ -102,7 +102,7 @@ static class ChestScenePages
         flight.Subject = card.Transform;
         flight.SpawnCardFeedback = card.Require<AnimateAToBUi>().SpawnCardFeedback;
         card.Require<AnimateAToBUi>().Subject = null;
-        return RewardCardView.Table(card, flight).Scaled(LargeCard);
+        return CardUI.Table(card, flight).Scaled(LargeCard);
     }
 
     static SceneObject Description()

@@ -69,7 +69,7 @@ public sealed class UILootBoxSystemDemo : Script
         LootBox.Object.Active = SparkleLootBox.Active = true;
         CustomDebug.Log("[UILootBoxSystemDemo] The buttons are reset.");
 
-        var mode = GetManager<DebugManager>();
+        var mode = DebugManager.Current;
         if (mode.IsRobotInTrophyRecieved) ShowRoots(robot: true);
         else if (mode.IsCardsReward) ShowRoots(cards: true);
         else BeginOpening();

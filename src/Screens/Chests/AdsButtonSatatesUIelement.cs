@@ -3,13 +3,17 @@ namespace Screens;
 /// <summary>One step of the mega chest's ladder: an advertisement for a reward, once the step before it is taken.</summary>
 public sealed class AdsButtonSatatesUIelement : Script
 {
+    internal static readonly Vector2 Size = new(238, 410);
+
     const string Placement = "MegaChest";
+    const float PictureY = 88, ButtonY = -130, ButtonWidth = 214, ButtonHeight = 92;
 
-    public SceneObject DoneRoot = null!, ActiveRoot = null!, InactiveRoot = null!;
-    public Image ImageOfReward = null!;
-    public Label CountOfRewardText = null!;
-    public PriceButton Button = null!;
+    internal SceneObject InactiveRoot = null!;
+    internal PriceButton Button = null!;
 
+    SceneObject doneRoot = null!, activeRoot = null!;
+    Image imageOfReward = null!;
+    Label countOfRewardText = null!;
     int index;
 
     /// <summary>The reward of the step with that index has been given.</summary>
@@ -34,19 +38,37 @@ public sealed class AdsButtonSatatesUIelement : Script
         _ => null,
     };
 
+    public static SceneObject Build()
+    {
+        var step = new AdsButtonSatatesUIelement();
+        var watch = Ui.PriceButton(ButtonWidth, ButtonHeight).Named("Watch").Pinned(Alignment.Centre, y: ButtonY)
+            .As(out step.Button).Calls<AdsButtonSatatesUIelement>(it => it.OnButtonPressed());
+        var locked = Ui.Button(Theme.Night, Theme.SmallRadius, Ui.Icon("icons/lock", 60)).Named("Locked")
+            .Sized(ButtonWidth, ButtonHeight).Pinned(Alignment.Centre, y: ButtonY).Sounding("sounds/denied")
+            .Calls<AdsButtonSatatesUIelement>(_ => Message?.Invoke());
+        return Ui.Image(Plates.Well()).Named("Step").With(step).Holding(
+            Ui.Image(Plates.Tile(Theme.Purple)).Stretched().As(out step.activeRoot).Holding(
+                Ui.Image(Lights.Rays).Sized(Size.X - Theme.Gap).Pinned(Alignment.Centre, y: PictureY), watch),
+            Ui.Icon(size: 168).Pinned(Alignment.Centre, y: PictureY).As(out step.imageOfReward),
+            Ui.Label(size: Theme.ButtonText).Across(Alignment.Centre, 64, y: -36, margin: Theme.Lift).As(out step.countOfRewardText),
+            locked.As(out step.InactiveRoot),
+            Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched().As(out step.doneRoot)
+                .Holding(Ui.Tile(Theme.Green, 92, "icons/check").Pinned(Alignment.Centre, y: ButtonY)));
+    }
+
     public void InitializeElement(AdsButtonOfferElementStruct reward, int stepIndex)
     {
         Reward = reward;
         index = stepIndex;
-        ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward.RewardType}", reward.RewardCount, ImageOfReward, LifeToken);
-        CountOfRewardText.SetConvertedValue(reward.RewardCount, CountConverter.XPrefix);
+        ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward.RewardType}", reward.RewardCount, imageOfReward, LifeToken);
+        countOfRewardText.SetConvertedValue(reward.RewardCount, CountConverter.XPrefix);
         Button.ShowAd(Texts.Translate("mega.step"));
     }
 
     public void UpdateArrowAndLockState()
     {
-        DoneRoot.Active = State == ClaimState.Taken;
-        ActiveRoot.Active = State == ClaimState.Ready;
+        doneRoot.Active = State == ClaimState.Taken;
+        activeRoot.Active = State == ClaimState.Ready;
         InactiveRoot.Active = State == ClaimState.Locked;
     }
 
@@ -56,14 +78,6 @@ public sealed class AdsButtonSatatesUIelement : Script
         new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
     }
 
-    public void OnNotActiveMessageButtonPressed() => Message?.Invoke();
-
-    /// <summary>Only shows: the step's coins fly to their counter.</summary>
-    public void PlayCoinsAnimation() => PrizeFlight.Play(new Prize.Coins(Reward.RewardCount), from: ImageOfReward);
-
-    /// <summary>The same for its gems.</summary>
-    public void PlayGemsAnimation() => PrizeFlight.Play(new Prize.Gems(Reward.RewardCount), from: ImageOfReward);
-
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
     public void GetReward()
     {
@@ -72,8 +86,7 @@ public sealed class AdsButtonSatatesUIelement : Script
         Progress.OnRewardReceived();
         PlayerProfile.SaveSoon();
 
-        if (IsRunning && Gift is Prize.Coins) PlayCoinsAnimation();
-        if (IsRunning && Gift is Prize.Gems) PlayGemsAnimation();
+        if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewarReceived?.Invoke(index);
     }
 }

@@ -9,6 +9,18 @@ public sealed class DebugManager : Script
     /// <summary>A notice that closes brings back the light of the shop beneath it.</summary>
     public bool IsIncreceLightFromShop;
 
+    public static DebugManager Current
+    {
+        get
+        {
+            if (ServiceLocator.TryGetManager(out DebugManager? held)) return held;
+            var made = Objects.New(nameof(DebugManager)).Add(new DebugManager());
+            made.Object.SurviveLoads();
+            ServiceLocator.Register(made, overwrite: true);
+            return made;
+        }
+    }
+
     public static int ProgessBarIndex
     {
         get => CustomPlayerPrefs.GetInt(GamePrefs.PROGRESSBAR_INDEX);

@@ -11,12 +11,13 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     /// <summary>Seconds from the last card until the close button comes, and in which it grows.</summary>
     const float CloseDelay = 1, CloseSeconds = 0.5f;
 
-    public ChestDBConfig ChestsDB = null!;
-    public ChestBurst Chest = null!;
-    public CardDealer Dealer = null!;
-    public OpenMoreButtons MoreButtons = null!;
-    public Label Title = null!, TextPressContinue = null!;
-    public Button StartAnimationButton = null!, DoneButton = null!;
+    public Button DoneButton = null!;
+    internal CardDealer Dealer = null!;
+    internal OpenMoreButtons MoreButtons = null!;
+
+    ChestBurst chest = null!;
+    Label title = null!, textPressContinue = null!;
+    Button startAnimationButton = null!;
 
     ChestOpening opening = null!;
     Phase phase;
@@ -28,6 +29,37 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     enum Phase { Closed, Opening, Given }
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
+
+    /// <summary>A stage of its own, which fills the window.</summary>
+    public static SceneObject Build()
+    {
+        var popup = new ChestLootPopup();
+        var flash = Ui.Image(Sprite.White).Stretched().With(new UiGroup { Alpha = 0 });
+        var content = Ui.Box("Opening").Stretched().Holding(
+            ChestBurst.Build(flash.Require<UiGroup>()).As(out popup.chest),
+            CardDealer.Build(popup.chest.Mouth).As(out popup.Dealer),
+            Ui.Label(size: 84).Tinted(Theme.Gold).As(out popup.title)
+                .ByShape((it, wide) => it.Across(Alignment.Top, 110, y: wide ? -Theme.Gap : -140, margin: Theme.Gap)),
+            Ui.Wallet(Currency.Coins, Currency.Gems)
+                .ByShape((it, wide) => it.Anchored(wide ? Alignment.TopRight : Alignment.Top, wide ? -Theme.Margin : 0, -Theme.Margin)),
+            Ui.Text("chest.press", Theme.TitleText).As(out popup.textPressContinue)
+                .ByShape((it, wide) => it.Across(Alignment.Bottom, 100, y: wide ? 90 : 300)),
+            OpenMoreButtons.Build().As(out popup.MoreButtons),
+            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Done").Sized(520, 152).As(out popup.DoneButton)
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? 790 : 0, wide ? 190 : 130))
+                .Calls<ChestLootPopup>(it => it.CloseScreen()),
+            Ui.Box("Start").Stretched().With(new Button()).As(out popup.startAnimationButton)
+                .Calls<ChestLootPopup>(it => it.PlayChestAnimation()),
+            popup.Dealer.BuildSpotlight(),
+            flash);
+        popup.BackButton = popup.DoneButton;
+        popup.DoneButton.Require<ButtonLook>().GreysWhenOff = false;
+
+        var stage = Ui.Overlay(PopupType.ChestLootPopup, content, popup).With(new PopupZoom());
+        stage.Find(Ui.Blocker)!.Tinted(Colour.White).Require<Image>().Sprite = Plates.Wash(new(0x14173A, 0x30306E));
+        content.Require<Arrival>().FromScale = 0.94f;
+        return stage;
+    }
 
     /// <summary>
     /// The one way to open chests: it takes the payment, reports it, and gives the cards even if the popup does not come.
@@ -51,19 +83,14 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     {
         if (phase != Phase.Closed) return;
         phase = Phase.Opening;
-        StartAnimationButton.Object.Active = false;
-        TextPressContinue.Object.Active = false;
+        startAnimationButton.Object.Active = false;
+        textPressContinue.Object.Active = false;
         idleText?.Kill();
         Run(AnimateChestOpening(opening.Draw()));
     }
 
     public void GenerateOnce() => OpenMore(1);
     public void GenerateTen() => OpenMore(MoreButtons.ManyCount);
-
-    public void CloseScreen()
-    {
-        if (phase == Phase.Given) Hide();
-    }
 
     // The way out of a paid chest leads through its opening.
     public override void GoBack()
@@ -90,6 +117,11 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         opening.Give();
     }
 
+    void CloseScreen()
+    {
+        if (phase == Phase.Given) Hide();
+    }
+
     void OpenMore(int count)
     {
         if (phase != Phase.Given || IsHidden) return;
@@ -107,25 +139,25 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         Dealer.Clear();
         MoreButtons.Object.Active = false;
         DoneButton.Object.Active = false;
-        StartAnimationButton.Object.Active = true;
-        OfferToKeys(StartAnimationButton);
+        startAnimationButton.Object.Active = true;
+        OfferToKeys(startAnimationButton);
         PulseText();
         if (Rewards.CardsDatabase.GetCardsForChest(next.Chest) is null)
         {
             Log.Error("Ошибка: Не найден массив карт для сундука!");
             return;
         }
-        Title.Text = next.Count > 1 ? $"{next.Chest.GetTitle()} {CountConverter.XPrefix}{next.Count}" : next.Chest.GetTitle();
-        Chest.ShowClosed(next.Chest, ChestsDB.ChestConfig[(int)next.Chest]);
+        title.Text = next.Count > 1 ? $"{next.Chest.GetTitle()} {CountConverter.XPrefix}{next.Count}" : next.Chest.GetTitle();
+        chest.ShowClosed(next.Chest, Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)next.Chest]);
     }
 
     void PulseText()
     {
         idleText?.Kill();
-        TextPressContinue.Object.Active = true;
+        textPressContinue.Object.Active = true;
         idleText = Tweens.Sequence().BindTo(this)
-            .Append(TextPressContinue.TweenAlpha(0.3f, 0.2f).Eased(Ease.InQuad))
-            .Append(TextPressContinue.TweenAlpha(0.7f, 0.6f).Eased(Ease.InQuad))
+            .Append(textPressContinue.TweenAlpha(0.3f, 0.2f).Eased(Ease.InQuad))
+            .Append(textPressContinue.TweenAlpha(0.7f, 0.6f).Eased(Ease.InQuad))
             .Wait(0.3f).Looped();
     }
 
@@ -133,7 +165,7 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     {
         Dealer.LaySlots(cards.Count);
         yield return null;
-        yield return Chest.Burst();
+        yield return chest.Burst();
         yield return Dealer.Deal(opening.Chest, cards);
 
         opening.Give();

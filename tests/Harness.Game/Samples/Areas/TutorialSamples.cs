@@ -3,7 +3,7 @@ using Game;
 namespace Harness;
 
 /// <summary>The steps of the guides through features that have just opened.</summary>
-public sealed class GuideSamples : SampleArea
+public sealed class TutorialSamples : SampleArea
 {
     /// <summary>Enough for every feature to be open.</summary>
     const int Trophies = 330;

@@ -26,24 +26,24 @@ public sealed class CardDealer : Script
     /// </summary>
     const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
 
-    /// <summary>For a few cards, and for many.</summary>
-    public Template CardTemplate = null!, SmallCardTemplate = null!;
+    const float PreviewScale = 2.1f;
 
-    public Vector2 CardSize, SmallCardSize;
+    /// <summary>For a few cards, and for many.</summary>
+    readonly Template cardTemplate = new(CardUI.Build), smallCardTemplate = new(CardUI.BuildSmall);
 
     /// <summary>Its parent is scaled to fit the room, and holds the cards in flight.</summary>
-    public Grid Table = null!;
+    Grid table = null!;
 
     /// <summary>Where a few cards lie; and where many do, which may cover the chest.</summary>
-    public UiRect Room = null!, FloodRoom = null!;
+    UiRect room = null!, floodRoom = null!;
 
-    public Transform ChestMouth = null!;
+    Transform chestMouth = null!;
 
     /// <summary>The large card, its light, and the veil that dims all else.</summary>
-    public CardUI Preview = null!;
+    CardUI preview = null!;
 
-    public Image PreviewRays = null!;
-    public UiGroup Veil = null!;
+    Image previewRays = null!;
+    UiGroup veil = null!;
 
     readonly List<(RewardCard Card, CardUI View)> dealt = [];
     readonly List<SceneObject> slots = [];
@@ -52,16 +52,38 @@ public sealed class CardDealer : Script
     /// <summary>For how many cards, and in which place, the table was laid.</summary>
     (int Cards, Vector2 Room, Vector3 Place) fitted;
 
-    SceneObject Board => Table.Object.Parent!;
+    SceneObject Board => table.Object.Parent!;
     bool AreFew => slots.Count <= FewCards;
-    UiRect TakenRoom => AreFew ? Room : FloodRoom;
+    UiRect TakenRoom => AreFew ? room : floodRoom;
+
+    public static SceneObject Build(Transform chestMouth)
+    {
+        var dealer = new CardDealer { chestMouth = chestMouth };
+        return Ui.Box("Table").With(dealer).Holding(
+            Ui.Box("Room").As(out dealer.room).Placed(tall: new(new(0, 300), new(1050, 790)), wide: new(new(0, 190), new(2440, 760))),
+            Ui.Box("FloodRoom").As(out dealer.floodRoom)
+                .Placed(tall: new(new(0, 90), new(1068, 1210)), wide: new(new(0, 70), new(2500, 960))),
+            Ui.Box("Board").Holding(Ui.Grid(4, CardUI.Size, gap: 0).As(out dealer.table)));
+    }
+
+    /// <summary>Where the precious card is shown large: over all else.</summary>
+    public SceneObject BuildSpotlight()
+    {
+        var place = Ui.Box("Place");
+        var card = CardUI.Build().As(out preview).As(out AnimateAToBUi flight);
+        (flight.PointA, flight.PointB) = (chestMouth, place.Transform);
+        var dimmer = Ui.Image(Sprite.White).Named("Veil").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
+            .With(new UiGroup()).As(out veil)
+            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out previewRays));
+        return Ui.Box("Spotlight").Stretched().Holding(dimmer, Ui.Box().Scaled(PreviewScale).Holding(place, card.Inactive()));
+    }
 
     public void Clear()
     {
         floating?.Kill();
         floating = null;
-        Table.UiRect.AnchoredPosition = Vector2.Zero;
-        Veil.Object.Active = false;
+        table.UiRect.AnchoredPosition = Vector2.Zero;
+        veil.Object.Active = false;
         foreach (var slot in slots) Objects.Destroy(slot);
         slots.Clear();
         dealt.Clear();
@@ -69,9 +91,9 @@ public sealed class CardDealer : Script
 
     public void LaySlots(int count)
     {
-        for (int i = 0; i < count; i++) slots.Add(Objects.New<UiRect>($"Slot_{i}", Table.Object));
-        Table.CellSize = AreFew ? CardSize : SmallCardSize;
-        Table.Spacing = new(AreFew ? WideGap : NarrowGap);
+        for (int i = 0; i < count; i++) slots.Add(Objects.New<UiRect>($"Slot_{i}", table.Object));
+        table.CellSize = AreFew ? CardUI.Size : CardUI.SmallSize;
+        table.Spacing = new(AreFew ? WideGap : NarrowGap);
     }
 
     /// <summary>Ends when the last card has landed.</summary>
@@ -109,15 +131,15 @@ public sealed class CardDealer : Script
         for (int columns = usual + 1; columns <= slots.Count; columns++)
             if (ScaleWith(columns) > ScaleWith(best)) best = columns;
 
-        Table.Columns = Math.Min(slots.Count, ScaleWith(best) > ScaleWith(usual) * WorthwhileGain ? best : usual);
+        table.Columns = Math.Min(slots.Count, ScaleWith(best) > ScaleWith(usual) * WorthwhileGain ? best : usual);
         Board.Transform.LocalPosition = TakenRoom.LocalPosition;
-        Board.Transform.LocalScale = new(ScaleWith(Table.Columns));
+        Board.Transform.LocalScale = new(ScaleWith(table.Columns));
     }
 
     float ScaleWith(int columns)
     {
         var cells = new Vector2(Math.Min(columns, slots.Count), MathF.Ceiling((float)slots.Count / columns));
-        var fit = TakenRoom.Size / (cells * (Table.CellSize + Table.Spacing));
+        var fit = TakenRoom.Size / (cells * (table.CellSize + table.Spacing));
         return MathF.Min(LargestScale, MathF.Min(fit.X, fit.Y));
     }
 
@@ -125,31 +147,31 @@ public sealed class CardDealer : Script
     {
         yield return Wait.Until(() => dealt.TrueForAll(earlier => !earlier.View.Require<CardTurn>().Back.IsRunning));
         yield return Wait.Seconds(2 * PauseSeconds);
-        var turn = Preview.Require<CardTurn>();
-        Veil.Object.Active = true;
-        Veil.Alpha = 0;
-        Veil.TweenAlpha(1, VeilSeconds);
-        Preview.Object.Active = true;
-        Preview.SetCard(card);
-        Preview.DiactiateTrail(false);
+        var turn = preview.Require<CardTurn>();
+        veil.Object.Active = true;
+        veil.Alpha = 0;
+        veil.TweenAlpha(1, VeilSeconds);
+        preview.Object.Active = true;
+        preview.SetCard(card);
+        preview.DiactiateTrail(false);
         turn.LayFaceDown(card.Type);
-        PreviewRays.Colour = turn.Shown.Light.WithAlpha(PreviewRays.Alpha);
+        previewRays.Colour = turn.Shown.Light.WithAlpha(previewRays.Alpha);
 
-        yield return Preview.Require<AnimateAToBUi>().StartAnimationNew(0);
+        yield return preview.Require<AnimateAToBUi>().StartAnimationNew(0);
         yield return turn.TurnOver(isDrawnOut: true);
         yield return Wait.Seconds(SpotlightSeconds);
-        Preview.Object.Active = false;
-        Veil.TweenAlpha(0, VeilSeconds).OnComplete(() => Veil.Object.Active = false);
+        preview.Object.Active = false;
+        veil.TweenAlpha(0, VeilSeconds).OnComplete(() => veil.Object.Active = false);
     }
 
     Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
     {
-        var view = Objects.Create<CardUI>(AreFew ? CardTemplate : SmallCardTemplate, Board);
+        var view = Objects.Create<CardUI>(AreFew ? cardTemplate : smallCardTemplate, Board);
         var (turn, animator) = (view.Require<CardTurn>(), view.Require<AnimateAToBUi>());
         dealt.Add((card, view));
         view.SetCard(card);
         turn.LayFaceDown(card.Type);
-        animator.PointA = isShownAlready ? Preview.Transform : ChestMouth;
+        animator.PointA = isShownAlready ? preview.Transform : chestMouth;
 
         var flight = isShownAlready ? animator.SkipAnimationSequence(0, slot.Transform)
             : view.IsEquipedCard() ? animator.StartAnimationEquipment(0, slot.Transform)
@@ -160,7 +182,7 @@ public sealed class CardDealer : Script
             view.UiRect.AnchoredPosition = Vector2.Zero;
             view.DiactiateTrail(false);
             if (!isShownAlready) turn.TurnOver(isDrawnOut);
-            floating ??= Table.UiRect.TweenAnchoredY(FloatHeight, FloatSeconds).Eased(Ease.InOutSine).BackAndForth();
+            floating ??= table.UiRect.TweenAnchoredY(FloatHeight, FloatSeconds).Eased(Ease.InOutSine).BackAndForth();
         });
     }
 }

@@ -1,35 +1,34 @@
 namespace Screens;
 
 /// <summary>A tip that lies on something, on the screen or in the world.</summary>
-public sealed class OnBoardingTipView : Script
+public sealed class OnBoardingTipView(ITipAnimation animation) : Script
 {
-    public Transform? TargetTransform;
-    public ITipAnimation? TipAnimation;
+    Transform? target;
 
     public void Show()
     {
         Object.Active = true;
         MoveToTarget();
-        TipAnimation?.Play();
+        animation.Play();
     }
 
     public void Hide()
     {
         Object.Active = false;
-        TipAnimation?.Stop();
+        animation.Stop();
     }
 
-    public void EnableTarget(bool state) => TargetTransform?.Object.Active = state;
+    public void EnableTarget(bool state) => target?.Object.Active = state;
 
-    public void SetTarget(Transform? target) => TargetTransform = target;
+    public void SetTarget(Transform? stick) => target = stick;
 
     // The window may be resized under it.
     protected override void OnLateFrame(float dt) => MoveToTarget();
 
     void MoveToTarget()
     {
-        if (!TargetTransform.IsLive() || UiRect.Canvas is not { } canvas) return;
-        var place = TargetTransform.Get<UiRect>()?.ScreenCentre ?? Camera.Main?.WorldToScreen(TargetTransform.Position).XY;
+        if (!target.IsLive() || UiRect.Canvas is not { } canvas) return;
+        var place = target.Get<UiRect>()?.ScreenCentre ?? Camera.Main?.WorldToScreen(target.Position).XY;
         if (place is { } point) Transform.Position = new(canvas.FromScreen(point), 0);
     }
 }

@@ -6,12 +6,14 @@ namespace Screens;
 public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 {
     /// <summary>The picture and the contents of each chest, by the value of its <see cref="ChestType"/>.</summary>
-    public SceneObject[] Roots = [];
+    internal SceneObject[] Roots = [];
 
-    public PriceButton FreeOpenButton = null!, ButtonForGems = null!;
+    internal PriceButton ButtonForGems = null!;
+
+    PriceButton freeOpenButton = null!;
 
     /// <summary>Says that a land's chest gives only its key.</summary>
-    public SceneObject KeyNote = null!;
+    SceneObject keyNote = null!;
 
     Offer? offer;
 
@@ -20,6 +22,23 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     sealed record Offer(Price Price, ChestType Chest, Action? OnOpened, bool IsFromLands, bool IsFree);
 
+    public static SceneObject Build()
+    {
+        var tables = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.OrderBy(table => table.ChestType);
+        var popup = new ChestDecriptionPopup { Roots = [.. tables.Select(ChestDescription.Build)] };
+        var content = Ui.Column(
+        [
+            .. popup.Roots,
+            Ui.Paragraph("chest.keyNote").Filling().Inactive().As(out popup.keyNote),
+            Open("Free").As(out popup.freeOpenButton),
+            Open("Buy").As(out popup.ButtonForGems),
+        ]);
+        return Ui.Popup(PopupType.ChestDescriptionPopup, "chest.holds", content, popup).Widening(1560);
+
+        static SceneObject Open(string name) =>
+            Ui.PriceButton(440, 136).Named(name).Inactive().Calls<ChestDecriptionPopup>(it => it.OnOpenButtonClicked());
+    }
+
     /// <summary>Opens it only to be read.</summary>
     public static void ShowContents(ChestType chest) => GUIManager.ShowPopupOnce<ChestDecriptionPopup>(PopupType.ChestDescriptionPopup,
         popup => popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true));
@@ -27,11 +46,11 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
     public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen)
     {
         offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened, isFromLands, freeOpen) : null;
-        FreeOpenButton.Object.Active = canBuy && freeOpen;
-        FreeOpenButton.ShowFree();
+        freeOpenButton.Object.Active = canBuy && freeOpen;
+        freeOpenButton.ShowFree();
         ButtonForGems.Object.Active = canBuy && !freeOpen;
         ButtonForGems.ShowPrice(Price.Gems(gemsCount));
-        KeyNote.Active = canBuy && isFromLands;
+        keyNote.Active = canBuy && isFromLands;
         if (!Roots.InRange(chestIndex)) return;
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }

@@ -7,20 +7,33 @@ namespace Screens;
 /// </summary>
 public sealed class SingleCardsPopup : GUIPopup
 {
-    const float ClaimSeconds = 0.2f;
+    const float CardScale = 2, ClaimSeconds = 0.2f;
 
-    public CardUI CardUI = null!;
-    public CardTurn Turn = null!;
-    public AnimateAToBUi CardAnimator = null!;
-    public SceneObject ClaimButton = null!;
+    CardUI face = null!;
+    CardTurn turn = null!;
+    AnimateAToBUi cardAnimator = null!;
+    SceneObject claimButton = null!;
 
     /// <summary>Behind the card, in the colour of its rarity.</summary>
-    public Image Rays = null!;
+    Image rays = null!;
 
     PendingGrant? grant;
 
     /// <summary>The popup has gone, and the reward is the player's.</summary>
     public event Action? OnCardsReset;
+
+    public static SceneObject Build()
+    {
+        var popup = new SingleCardsPopup();
+        var card = CardUI.Build().As(out popup.face).As(out popup.turn).As(out popup.cardAnimator);
+        var content = Ui.Box("Reveal").Sized(Theme.PhoneWidth, 1200).Holding(
+            RewardDialogs.Light(Theme.Gold).Sized(1500).Pinned(Alignment.Centre, y: 30).As(out popup.rays),
+            Ui.Title("chest.yours", 84).Across(Alignment.Top, 110),
+            CardUI.Table(card, popup.cardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
+            Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
+                .Calls<SingleCardsPopup>(it => it.Hide()).As(out popup.claimButton).As(out popup.BackButton));
+        return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect });
+    }
 
     /// <summary>The usual way to open it: the reward is given even if the popup does not come. An item is drawn here.</summary>
     /// <param name="onClosed">Runs after the reward was given, with or without a popup.</param>
@@ -31,8 +44,6 @@ public sealed class SingleCardsPopup : GUIPopup
     public static void ShowVisual(
         RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
         Open(Known(type, amount, itemId, robot, icon), onClosed);
-
-    public void CloseScreen() => Hide();
 
     protected override void OnDeactivated()
     {
@@ -93,36 +104,36 @@ public sealed class SingleCardsPopup : GUIPopup
         }
         grant = reveal.Grant;
         ShowFace(reveal.Card, reveal.Icon);
-        Turn.LayFaceDown(reveal.Card.Type);
-        Rays.Colour = Turn.Shown.Light.WithAlpha(Rays.Alpha);
-        ClaimButton.Transform.LocalScale = Vector3.Zero;
-        var flight = CardUI.IsEquipedCard() ? CardAnimator.StartAnimationEquipment(0) : CardAnimator.StartAnimationNew(0);
+        turn.LayFaceDown(reveal.Card.Type);
+        rays.Colour = turn.Shown.Light.WithAlpha(rays.Alpha);
+        claimButton.Transform.LocalScale = Vector3.Zero;
+        var flight = face.IsEquipedCard() ? cardAnimator.StartAnimationEquipment(0) : cardAnimator.StartAnimationNew(0);
         flight?.OnComplete(Land);
     }
 
     void ShowFace(RewardCard card, Sprite? icon)
     {
         var slot = card.Equipment?.Slot ?? EquipmentType.None;
-        if (icon is not null) CardUI.SetCard(icon, card.Count, card.Type, card.Equipment?.Id, icon, card.Robot ?? default, slot);
-        else CardUI.SetCard(card);
+        if (icon is not null) face.SetCard(icon, card.Count, card.Type, card.Equipment?.Id, icon, card.Robot ?? default, slot);
+        else face.SetCard(card);
 
-        if (icon is null && CardUI.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
-            PrizeTile.ShowPicture(plain, CardUI.CardImage, LifeToken);
+        if (icon is null && face.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
+            PrizeTile.ShowPicture(plain, face.CardImage, LifeToken);
     }
 
     void Land()
     {
         grant?.Give();
-        CardUI.DiactiateTrail(false);
-        Turn.TurnOver(isDrawnOut: true);
-        ClaimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
+        face.DiactiateTrail(false);
+        turn.TurnOver(isDrawnOut: true);
+        claimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
     }
 
     void ResetCards()
     {
         grant?.Give();
         grant = null;
-        ClaimButton.Transform.LocalScale = Vector3.Zero;
+        claimButton.Transform.LocalScale = Vector3.Zero;
         OnCardsReset?.Invoke();
     }
 

@@ -1,0 +1,77 @@
+namespace Screens;
+
+/// <summary>A chest beside the list of how much of each reward it holds, from the table by which it is filled.</summary>
+public sealed class ChestDescription : Script
+{
+    const float ListWidth = 840, PictureSize = 440;
+
+    ChestType chest;
+
+    public List<ChestDescriptionRewardUnit> RewardUnits { get; private set; } = [];
+
+    internal static SceneObject Build(ChestRewardStruct table)
+    {
+        var chest = table.ChestType;
+        var deck = Assets.Load<SOCardsDB>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards;
+        var rows = table.Rewards!
+            .Select(entry => ChestDescriptionRewardUnit.Build(entry, deck.First(card => card.TypeOfCard == entry.RewardType), ListWidth))
+            .ToList();
+        var picture = Ui.Box().Sized(PictureSize).Holding(
+            RewardDialogs.Light(chest.GetLight()).Sized(1.4f * PictureSize),
+            Ui.Icon(Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)chest].ClosedChestSprite, PictureSize));
+        return Ui.Halves(
+                Ui.Column(gap: 0, picture, Ui.Title(chest.GetTerm(), Theme.ButtonText).Sized(600, 72)),
+                Ui.Column(gap: Theme.Lift, rows).Wide(ListWidth))
+            .Named($"{chest}").Inactive()
+            .With(new ChestDescription { chest = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
+    }
+
+    protected override void OnActivated() => LoadRewardsData();
+
+    void LoadRewardsData()
+    {
+        var table = ServiceLocator.GetManager<ChestRewardManager>().GetRewardByType(chest).Rewards ?? [];
+        foreach (var unit in RewardUnits)
+        {
+            if (table.FirstOrDefault(entry => entry.RewardType == unit.RewardType)?.GetRange() is var (min, max))
+                unit.SetRewardData(unit.RewardType, min, max);
+        }
+    }
+}
+
+/// <summary>One line of a <see cref="ChestDescription"/>.</summary>
+public sealed class ChestDescriptionRewardUnit : Component
+{
+    const float Height = 108, TileSize = 92, CoinsWidth = 460, CountWidth = 190;
+
+    Label rewardText = null!;
+
+    /// <summary>For an amount that is always the same.</summary>
+    bool showMin;
+
+    public RewardType RewardType { get; private set; }
+    public string Amount => rewardText.Text;
+
+    internal static SceneObject Build(RewardDataCards entry, SOCard card, float width)
+    {
+        var unit = new ChestDescriptionRewardUnit
+        {
+            RewardType = entry.RewardType,
+            showMin = !entry.UseFloatMultipliers && entry.RewardAmount[0] == entry.RewardAmount[1],
+        };
+        var swatch = CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
+        float amountWidth = entry.RewardType == RewardType.Coins ? CoinsWidth : CountWidth;
+        return Ui.Box().Sized(width, Height).Backed(Plates.Well()).With(unit).Holding(
+            Ui.Tile(swatch, TileSize, card.CardSpriteReference).Anchored(Alignment.Left, Theme.Lift),
+            Ui.Text(card.CardName, Theme.BodyText).Aligned(Alignment.Left)
+                .Stretched(TileSize + Theme.Gap + Theme.Lift, amountWidth + Theme.Gap, 0, 0),
+            Ui.Label().Tinted(Theme.Gold).Aligned(Alignment.Right).Sized(amountWidth, Height).Anchored(Alignment.Right, -Theme.Gap)
+                .As(out unit.rewardText));
+    }
+
+    internal void SetRewardData(RewardType type, int min, int max)
+    {
+        RewardType = type;
+        rewardText.Text = showMin ? CountConverter.ToText(min) : $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
+    }
+}

@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>The way back by the flags of the <see cref="DebugManager"/>.</summary>
+public static class FlaggedReturn
+{
+    extension(TransitionManager transitions)
+    {
+        public void Transition(TransitionSettings? transition, float startDelay) => transitions.Transition(transition, startDelay, Cut);
+    }
+
+    static (GameState State, PopupType Popup) Destination(DebugManager from) => from switch
+    {
+        { IsOfferFromVehicle: true } or { IsSelectScreen: true } => (GameState.SelectVehicle, PopupType.None),
+        { IsSquadPopup: true } => (GameState.Lobby, PopupType.SquadPopup),
+        { IsSeasonPassPopup: true } => (GameState.Lobby, PopupType.SeasonPopup),
+        { IsMissionPopup: true } => (GameState.Lobby, PopupType.QuestPopup),
+        { IsOfferFromShopPopup: true } => (GameState.Lobby, PopupType.None),
+        { IsChestCheinPopup: true } => (GameState.Lobby, PopupType.AdsCheinForChestPopup),
+        { IsMonthRewardPopup: true } => (GameState.Lobby, PopupType.RewardMonthPopup),
+        { IsCardsReward: true } or { IsNoPopup: true } => (GameState.Lobby, PopupType.None),
+        _ => (GameState.Lobby, PopupType.ShopPopup),
+    };
+
+    static void Cut()
+    {
+        var (state, popup) = Destination(DebugManager.Current);
+        ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = state;
+        if (popup != PopupType.None) GUIManager.ShowPopupOnce(popup);
+    }
+}
