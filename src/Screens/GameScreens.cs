@@ -8,7 +8,7 @@ public static class GameScreens
         [ScreenType.EquipmentSelectScreen] = EquipmentPage.Build,
         [ScreenType.Lobby] = LobbyPage.Build,
         [ScreenType.Chest] = ChestStagePage.Screen,
-        [ScreenType.Result] = ResultPage.Build,
+        [ScreenType.Result] = ResultScreen.Build,
         [ScreenType.SelectVehicle] = RobotPage.Build,
     };
 

@@ -8,21 +8,21 @@ public static class BattleHud
     /// <summary>The order of its canvases: displays, then what crosses them, then what stops the battle.</summary>
     public const int DisplayOrder = 10, BannerOrder = 20, SplashOrder = GuiLayers.PopupOrder - 10;
 
-    public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", BossDisplays.Pointer);
+    public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", Pointer.Build);
 
     public static void Add(BattleStage stage)
     {
         // On a canvas of the usual scale, as the floating health bars are.
-        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(Vitals.Ammunition()));
+        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
 
         stage.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
-            BossDisplays.Pointers(),
-            Vitals.Health(),
-            StatOverlay.Build(),
+            PointersController.Build(),
+            RobotHealthView.Build(),
+            CharacterStatUpdater.Build(),
             SkillHud.Build(out var skill),
             TopBar.Build(stage.BuildProgress()).As(out var topBar),
-            BossDisplays.Bar().As(out BossBar bossBar),
-            TopBar.PaceButton(stage.States),
+            BossBar.Build().As(out BossBar bossBar),
+            GameSpeedupButton.Build(stage.States),
             TopBar.PauseButton()));
 
         stage.InputReseter?.AbilityJoystick = skill.Joystick;
@@ -37,11 +37,11 @@ public static class BattleHud
         });
 
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
-            Banners.Goal(stage.Goal), Banners.Alert().As(out AlertView alert), BossDisplays.Curtain().As(out bossBar.Curtain)));
+            GUILevelGoal.Build(stage.Goal), AlertView.Build().As(out AlertView alert), BossCurtain.Build().As(out bossBar.Curtain)));
 
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
-            PausePage.Build(stage).As(out ExistingPopup pause),
-            DeathPage.Build(stage).As(out ExistingPopup death),
+            PauseSplash.Build(stage).As(out ExistingPopup pause),
+            Deathsplash.Build(stage).As(out ExistingPopup death),
             Banners.Victory().As(out stage.Outcome.VictorySplash));
 
         Place(new PlayerStateController

@@ -5,10 +5,10 @@ static class BattlePopups
 {
     public static PopupList All => new()
     {
-        [PopupType.WavesPopup] = WaveBreak.Build,
-        [PopupType.GameDescriptionPopup] = GameDescriptionDialog.Build,
-        [PopupType.MadnessRoulettePopup] = MadnessRoulette.Build,
-        [PopupType.BoosterChoicePopup] = BoosterChoice.Build,
+        [PopupType.WavesPopup] = WaveCardsChoiceSpalsh.Build,
+        [PopupType.GameDescriptionPopup] = GameDescriptionPopup.Build,
+        [PopupType.MadnessRoulettePopup] = MadnessRoulettePopup.Build,
+        [PopupType.BoosterChoicePopup] = BoosterChoiceView.Build,
         [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
         [PopupType.MovementTutorialPopup] = LessonDialogs.Movement,
         [PopupType.RobotSkillTutorialPopup] = LessonDialogs.Skill,

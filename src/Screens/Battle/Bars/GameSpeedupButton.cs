@@ -5,27 +5,43 @@ public sealed class GameSpeedupButton : Component
 {
     const float Fast = 1.5f;
 
-    public GameplayStatesManager GameplayStatesManager = null!;
-    public Label MultiplierText = null!;
+    internal Label MultiplierText = null!;
+    GameplayStatesManager states = null!;
     /// <summary>On at the faster pace.</summary>
-    public TwoStateImage? Look;
-
+    TwoStateSpriteImage look = null!;
     bool applied;
 
-    public void OnClick()
+    /// <summary>Beside the way to pause, or under it in a tall window.</summary>
+    public static SceneObject Build(GameplayStatesManager states)
+    {
+        const float Side = TopBar.Tile, Radius = Side * 0.28f, Middle = TopBar.Middle;
+        var pace = new GameSpeedupButton { states = states };
+        var button = Ui.Button(Theme.Slate, Radius, Ui.Label("x1", Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
+            .Named("Pace").Sized(Side, Side + Theme.Lift).ByShape((it, wide) => it.Pinned(
+                Alignment.TopRight, -Middle - (wide ? Side + Theme.Gap / 2 : 0), wide ? -TopBar.OnlyLine : -Middle - Side - Theme.Gap));
+        pace.look = button.Add(new TwoStateSpriteImage
+        {
+            Image = button.Find("Face")!.Require<Image>(),
+            ActiveSprite = Plates.Face(Theme.Yellow, Radius),
+            InactiveSprite = Plates.Face(Theme.Slate, Radius),
+        });
+        return button.With(new ButtonKeys { Keys = [Key.F, Key.PadBack] }).With(pace).Calls<GameSpeedupButton>(it => it.OnClick());
+    }
+
+    internal void OnClick()
     {
         if (PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup)
         {
             applied = !applied;
             SetGameplaySpeed(applied ? Fast : 1);
         }
-        else if (GameplayStatesManager.GetPopupsCountByType(GameplayStatesType.PopupPause) <= 0)
+        else if (states.GetPopupsCountByType(GameplayStatesType.PopupPause) <= 0)
         {
-            GameplayStatesManager.RequestShowGUIPopup(ShowOffer, GameplayStatesType.PopupPause);
+            states.RequestShowGUIPopup(ShowOffer, GameplayStatesType.PopupPause);
         }
     }
 
-    public void SetGameplaySpeed(float speed)
+    void SetGameplaySpeed(float speed)
     {
         Prefer(speed);
         TimeManager.Instance?.SetTimeScale(speed);
@@ -34,7 +50,7 @@ public sealed class GameSpeedupButton : Component
     void Prefer(float speed)
     {
         MultiplierText.Text = FormattableString.Invariant($"x{speed}");
-        Look?.SetState(speed > 1);
+        look.SetState(speed > 1);
         TimeManager.Instance?.NormalTimeScale = speed;
     }
 

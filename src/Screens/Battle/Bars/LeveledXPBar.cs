@@ -5,21 +5,22 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
 {
     const float Jump = 0.45f, JumpSeconds = 0.45f;
 
-    public ProgressBar ProgressBar = null!;
-    public Label LevelText = null!;
+    ProgressBar experience = null!;
+    Label level = null!;
     /// <summary>Jumps at a level-up.</summary>
-    public Transform? Badge;
-
+    Transform badge = null!;
     LeveledCharacter? levels;
 
-    /// <summary>Only the first counts.</summary>
-    public void SetupCharacter(Character? character)
+    public static SceneObject Build()
     {
-        if (levels is not null || (levels = character?.Get<LeveledCharacter>()) is null) return;
-        levels.OnLevelUp += OnLevelUp;
-        levels.OnXpAdded += OnXPAdded;
-        levels.OnRestored += Refresh;
-        Refresh();
+        const float Height = 36, Side = TopBar.Tile, Middle = TopBar.Middle;
+        var xp = new LeveledXPBar();
+        var gauge = Ui.Gauge(Theme.Blue, Height).ByShape(
+            tall => tall.Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Side / 2 + Theme.Lift),
+            wide => wide.Across(Alignment.Top, Height, y: 0, margin: -Height / 2));
+        var badge = Ui.Tile(Theme.Yellow, Side, Ui.Label("1", Theme.TitleText - 8).Sized(Side - 16, Side).As(out xp.level))
+            .ByShape((it, wide) => it.Pinned(Alignment.TopLeft, Middle, -(wide ? TopBar.OnlyLine : Middle)));
+        return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.experience), badge.As(out xp.badge)).With(xp);
     }
 
     public void OnBusEvent(LevelEvent e)
@@ -45,21 +46,30 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
         levels?.OnRestored -= Refresh;
     }
 
+    /// <summary>Only the first counts.</summary>
+    void SetupCharacter(Character? character)
+    {
+        if (levels is not null || (levels = character?.Get<LeveledCharacter>()) is null) return;
+        levels.OnLevelUp += OnLevelUp;
+        levels.OnXpAdded += OnXPAdded;
+        levels.OnRestored += Refresh;
+        Refresh();
+    }
+
     void OnXPAdded(int xp) => Refresh();
 
-    void OnLevelUp(int level)
+    void OnLevelUp(int reached)
     {
         Refresh();
-        if (Badge is null) return;
-        Tweens.KillOf(Badge, complete: true);
-        Badge.PunchScale(Jump, JumpSeconds).Unscaled();
+        Tweens.KillOf(badge, complete: true);
+        badge.PunchScale(Jump, JumpSeconds).Unscaled();
     }
 
     void Refresh()
     {
-        ProgressBar.Object.Active = levels is not null;
+        experience.Object.Active = levels is not null;
         if (levels is null) return;
-        ProgressBar.Set(levels.ExperiencePoints, 0, levels.MaxExperiencePoints);
-        LevelText.SetNumber(levels.CurrentLevel);
+        experience.Set(levels.ExperiencePoints, 0, levels.MaxExperiencePoints);
+        level.SetNumber(levels.CurrentLevel);
     }
 }

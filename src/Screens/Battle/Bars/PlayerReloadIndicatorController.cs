@@ -3,18 +3,19 @@ namespace Screens;
 /// <summary>Shows the rounds in the robot's weapon, or the seconds until it is loaded again.</summary>
 public sealed class PlayerReloadIndicatorController : Script, IBusListener<LevelEvent>
 {
+    const string SecondsFormat = "F1";
+
     static readonly Colour Empty = new(1, 0, 0);
 
     /// <summary>Below this object.</summary>
-    public PlayerReloadIndicatorView View = null!;
-    /// <summary>Decimals of the seconds.</summary>
-    public int FloatingPointSigns = 1;
-    public FeedbackPlayer? ReloadStartFeedback, ReloadFinishFeedback;
-
+    PlayerReloadIndicatorView view = null!;
     CharacterReloadController? controller;
-    string secondsFormat = "";
     bool isReloading;
     int currentAmmo;
+
+    public static SceneObject Build() => Ui.Box("Ammunition").Sized(0)
+        .Holding(PlayerReloadIndicatorView.Build().As(out PlayerReloadIndicatorView view))
+        .With(new OverRobot()).With(new PlayerReloadIndicatorController { view = view });
 
     public void OnBusEvent(LevelEvent e)
     {
@@ -28,7 +29,7 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
         HandleWeaponAmmoChanged(loaded, size);
     }
 
-    protected override void OnCreated() => (View.Object.Active, secondsFormat) = (false, $"F{FloatingPointSigns}");
+    protected override void OnCreated() => view.Object.Active = false;
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);
 
@@ -42,41 +43,63 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
 
     void HandleWeaponAmmoChanged(int ammoLeft, int magazineSize)
     {
-        (currentAmmo, View.Object.Active) = (ammoLeft, magazineSize > 0);
-        View.Text.SetNumber(ammoLeft);
-        View.ProgressBar.Set(ammoLeft, 0, magazineSize);
+        (currentAmmo, view.Object.Active) = (ammoLeft, magazineSize > 0);
+        view.Text.SetNumber(ammoLeft);
+        view.ProgressBar.Set(ammoLeft, 0, magazineSize);
         UpdateColour();
     }
 
     void HandleReloadProgressChanged(float reloadTimeLeft, float reloadTime)
     {
-        View.Text.SetNumber(reloadTimeLeft, secondsFormat);
-        View.ProgressBar.Set(reloadTime - reloadTimeLeft, 0, reloadTime);
+        view.Text.SetNumber(reloadTimeLeft, SecondsFormat);
+        view.ProgressBar.Set(reloadTime - reloadTimeLeft, 0, reloadTime);
     }
 
-    void HandleWeaponReloadStart() => SetReloading(true, ReloadStartFeedback);
-    void HandleWeaponReloadStop() => SetReloading(false, ReloadFinishFeedback);
+    void HandleWeaponReloadStart() => SetReloading(true);
 
-    void SetReloading(bool reloading, FeedbackPlayer? feedback)
+    void HandleWeaponReloadStop()
+    {
+        SetReloading(false);
+        Audio.Play("sounds/reloaded");
+    }
+
+    void SetReloading(bool reloading)
     {
         isReloading = reloading;
         UpdateColour();
-        feedback?.Play();
     }
 
-    void UpdateColour() => View.SetColor(currentAmmo != 0 && !isReloading ? Colour.White : Empty);
+    void UpdateColour() => view.SetColor(currentAmmo != 0 && !isReloading ? Colour.White : Empty);
 }
 
-/// <summary>A number on a bar.</summary>
+/// <summary>A sliver under the bar that floats over the robot, where the eye is, with a number beside it.</summary>
 public sealed class PlayerReloadIndicatorView : Component
 {
-    public Label Text = null!;
-    public ProgressBar ProgressBar = null!;
-    public Image? ProgressBarImage;
+    const float Height = 20, Edge = 4, PlateWidth = 96, PlateHeight = 46;
 
-    public void SetColor(Colour colour)
+    static readonly Sprite Cartridge = new(new(14, 30), (canvas, size) =>
     {
-        Text.Colour = colour;
-        ProgressBarImage?.Colour = colour;
+        canvas.Box(new(1, 0, size.X - 1, size.Y - 4), size.X / 2, Theme.Orange);
+        canvas.Box(new(0, size.Y * 0.4f, size.X, size.Y), 2, Theme.Yellow);
+    });
+
+    internal Label Text = null!;
+    internal ProgressBar ProgressBar = null!;
+    Image liquid = null!;
+
+    public static SceneObject Build()
+    {
+        var view = new PlayerReloadIndicatorView();
+        // On a plate and beside a cartridge, since a bare number there would pass for damage.
+        var count = Ui.Image(Plates.Rounded(PlateHeight / 3)).Named("Count").Tinted(Theme.Ink).Sized(PlateWidth, PlateHeight)
+            .Pinned(Alignment.Right, x: PlateWidth / 2 + 10, y: 14).Holding(
+                Ui.Image(Cartridge).Pinned(Alignment.Left, x: 18).Sized(14, 30),
+                Ui.Label(size: Theme.SmallText).Stretched(28, Edge, 0, 2).As(out view.Text));
+        var sliver = Ui.Image(Plates.Rounded(Height / 2)).Named("Rounds").Tinted(Theme.Ink).Sized(BattleGauges.PlayerBarWidth - 16, Height)
+            .Pinned(Alignment.Centre, y: -25)
+            .Holding(Ui.Image(Plates.Liquid(Theme.Yellow, Height / 2 - Edge)).Stretched(Edge).As(out view.liquid), count);
+        return sliver.With(new ProgressBar { Fill = view.liquid }).As(out view.ProgressBar).With(view);
     }
+
+    public void SetColor(Colour colour) => Text.Colour = liquid.Colour = colour;
 }

@@ -5,8 +5,8 @@ namespace Screens;
 /// <summary>One line of the overlay of stats. Without a living robot its text stays as it is.</summary>
 public abstract class PlayerStatValue : Component
 {
-    public SceneObject StatRoot = null!;
-    public Label ValueText = null!;
+    internal SceneObject StatRoot = null!;
+    internal Label ValueText = null!;
 
     float lastValue = -1;
 

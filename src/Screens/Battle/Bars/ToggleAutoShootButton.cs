@@ -4,20 +4,27 @@ namespace Screens;
 public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
 {
     /// <summary>Below this object.</summary>
-    public Button Button = null!;
+    Button button = null!;
     /// <summary>Shown while the robot fires by itself.</summary>
-    public SceneObject? OnMark;
-
+    SceneObject mark = null!;
     CharacterAutoShoot? autoShoot;
 
-    public void ToggleAutoShoot() => autoShoot?.ToggleAutoShoot();
+    public static SceneObject Build()
+    {
+        const float Side = TopBar.Tile, Middle = TopBar.Middle;
+        var toggle = new ToggleAutoShootButton();
+        return Ui.Box("AutoShoot").Sized(Side).Pinned(Alignment.TopRight, -Middle, -Middle - 2.6f * Side)
+            .Holding(Ui.IconButton("icons/target", Theme.Slate, Side).As(out toggle.button)
+                .Holding(Ui.Icon("icons/check", 56).Pinned(Alignment.BottomRight, -12, 16).As(out toggle.mark)))
+            .With(toggle);
+    }
 
     public void OnBusEvent(LevelEvent e)
     {
         if (e.Kind == LevelEventKind.SpawnComplete) Bind();
     }
 
-    protected override void OnCreated() => Button.Clicked.AddFixed(ToggleAutoShoot);
+    protected override void OnCreated() => button.Clicked.AddFixed(() => autoShoot?.ToggleAutoShoot());
 
     protected override void OnActivated()
     {
@@ -26,11 +33,11 @@ public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
     }
 
     protected override void OnDeactivated() => LevelBus.Remove(this);
-    protected override void OnFrame(float dt) => OnMark?.Active = autoShoot is { AutoShootEnabled: true };
+    protected override void OnFrame(float dt) => mark.Active = autoShoot is { AutoShootEnabled: true };
 
     void Bind()
     {
         autoShoot = LevelManager.Player?.Get<CharacterAutoShoot>();
-        Button.Object.Active = autoShoot is { AllowedToChange: true };
+        button.Object.Active = autoShoot is { AllowedToChange: true };
     }
 }

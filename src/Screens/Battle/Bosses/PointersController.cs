@@ -3,11 +3,14 @@ namespace Screens;
 /// <summary>Keeps an arrow at the edge of its rectangle for every pointed object that the camera does not see.</summary>
 public sealed class PointersController : Script
 {
-    /// <summary>Kept free at each edge.</summary>
-    public float UpOffset, RightOffset, BottomOffset, LeftOffset;
+    /// <summary>Kept free at each edge: the pointers keep clear of the bars above and of the buttons below.</summary>
+    float up, right, bottom, left;
 
     readonly Dictionary<PointedObject, Pointer> spawned = [];
     readonly List<(PointType Type, Pointer Pointer)> spare = [];
+
+    public static SceneObject Build() => Ui.Box("Pointers").Stretched()
+        .With(new PointersController { up = 170, bottom = SkillHud.Height, left = 10, right = 10 });
 
     /// <summary>Puts a pointer as near as it may go to a place in the viewport, or hides it when that place is in sight.</summary>
     public void Place(Pointer pointer, Vector2 viewport)
@@ -16,8 +19,8 @@ public sealed class PointersController : Script
         if (!pointer.Object.Active) return;
 
         var (area, half) = (UiRect.Size, pointer.UiRect.Size / 2);
-        var lowest = (half + new Vector2(LeftOffset, BottomOffset)) / area;
-        var highest = Vector2.One - (half + new Vector2(RightOffset, UpOffset)) / area;
+        var lowest = (half + new Vector2(left, bottom)) / area;
+        var highest = Vector2.One - (half + new Vector2(right, up)) / area;
         var held = Vector2.Max(lowest, Vector2.Min(viewport, highest));
         pointer.UiRect.AnchoredPosition = (held - new Vector2(0.5f)) * area;
         pointer.Rotate(float.RadiansToDegrees(MathF.Atan2(viewport.Y - held.Y, viewport.X - held.X)));

@@ -11,7 +11,7 @@ sealed class EvolutionMoment : Script
     public static void Add(CardsChoiceController choice)
     {
         Ui.Canvas("Evolution", BattleHud.BannerOrder, navigable: false).Widescreen()
-            .Holding(Banners.Evolution().As(out AlertView ribbon));
+            .Holding(AlertView.BuildEvolution().As(out AlertView ribbon));
         BattleStage.Place(new EvolutionMoment { Choice = choice, Ribbon = ribbon });
     }
 

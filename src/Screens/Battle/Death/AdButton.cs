@@ -3,11 +3,19 @@ namespace Screens;
 /// <summary>The button of an offer that costs an advertisement, or nothing.</summary>
 public sealed class AdButton : Component
 {
-    public Button Button = null!;
-    public Label? AdText;
-    public SceneObject[] FreeElements = [], AdActiveElements = [];
+    internal Button Button = null!;
+    internal Label? AdText;
+    internal SceneObject[] FreeElements = [], AdActiveElements = [];
 
     Action? onClick;
+
+    public static SceneObject Build()
+    {
+        var ad = new AdButton();
+        var caption = Ui.Row(Ui.Label(size: Theme.ButtonText).As(out ad.AdText), Ui.Icon("icons/video", 80).As(out var video));
+        ad.AdActiveElements = [video];
+        return Ui.Button(Theme.Green, Theme.Radius, caption.Pinned(Alignment.Centre, y: 4)).As(out ad.Button).With(ad);
+    }
 
     /// <summary>A text or a callback that is not given stays as it was.</summary>
     public void UpdateAdButton(bool enabled, string? buttonText, bool isFree, Action? onClickCallback)
@@ -15,11 +23,9 @@ public sealed class AdButton : Component
         Button.Object.Active = enabled;
         if (!enabled) return;
         if (buttonText is not null) AdText?.Text = buttonText;
-        UpdateCallback(onClickCallback);
+        onClick = onClickCallback ?? onClick;
         UpdateCost(isFree);
     }
-
-    public void UpdateCallback(Action? onClickCallback) => onClick = onClickCallback ?? onClick;
 
     public void UpdateCost(bool isFree)
     {
@@ -27,7 +33,5 @@ public sealed class AdButton : Component
         foreach (var element in AdActiveElements) element.Active = !isFree;
     }
 
-    public void OnButtonClicked() => onClick?.Invoke();
-
-    protected override void OnCreated() => Button.Clicked.AddFixed(OnButtonClicked);
+    protected override void OnCreated() => Button.Clicked.AddFixed(() => onClick?.Invoke());
 }

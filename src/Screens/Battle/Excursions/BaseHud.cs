@@ -8,14 +8,13 @@ static class BaseHud
     public static void Add(ExcursionStage stage, SphereBase sphere)
     {
         var shield = new ShieldStatus { Base = sphere, AlarmSound = "sounds/telegraph" };
-        var timer = new LevelTimerController { SpawnContext = stage.Excursion.SpawnContext! };
         ExcursionHud.Add(stage, Shield(shield), Ui.Row(
-                TopBar.Pill(Theme.Gap, Theme.Margin, [Ui.Icon("icons/clock", 52), .. TopBar.Countdown(timer)]).With(timer),
+                LevelTimerController.BuildClock(stage.Excursion.SpawnContext!),
                 TopBar.Pill(Theme.Gap, Theme.Margin, Ui.Icon("icons/crystal", 56), Ui.Label("0").As(out Label crystals)))
             .Named("Siege").Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin));
         Place(new CrystalManager { CoinsCounter = crystals });
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
-            Banners.Goal("hud.base.goal", "hud.base.goal"), Banners.Alert().As(out shield.Alert)));
+            GUILevelGoal.Build("hud.base.goal", "hud.base.goal"), AlertView.Build().As(out shield.Alert)));
         Ui.Canvas("Defeat", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
             Banners.Defeat("hud.base.fallen").As(out stage.Excursion.DefeatSplash));
     }

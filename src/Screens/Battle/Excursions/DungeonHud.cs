@@ -6,10 +6,10 @@ static class DungeonHud
     public static void Add(ExcursionStage stage, RogueLikeEntryPoint dungeon)
     {
         var progress = new DungeonProgress { Dungeon = dungeon, ClearedSound = "sounds/reward", UnlockedSound = "sounds/wave-start" };
-        ExcursionHud.Add(stage, Rooms(progress), BossDisplays.Bar(ExcursionHud.SecondLine).As(out BossBar bossBar));
+        ExcursionHud.Add(stage, Rooms(progress), BossBar.Build(ExcursionHud.SecondLine).As(out BossBar bossBar));
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
-            Banners.Goal("hud.dungeon.goal", "hud.dungeon.goal"), Banners.Alert().As(out progress.Alert),
-            BossDisplays.Curtain().As(out bossBar.Curtain)));
+            GUILevelGoal.Build("hud.dungeon.goal", "hud.dungeon.goal"), AlertView.Build().As(out progress.Alert),
+            BossCurtain.Build().As(out bossBar.Curtain)));
         dungeon.BossBar = bossBar;
         dungeon.BossSpawnFeedback!.Effects.Add(new InvokeFeedback(_ => bossBar.Curtain.ShowCurtain()));
     }

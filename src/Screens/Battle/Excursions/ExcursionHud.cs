@@ -12,11 +12,11 @@ static class ExcursionHud
     public static void Add(ExcursionStage stage, params SceneObject[] displays)
     {
         stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
-        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false).Holding(Vitals.Ammunition()));
+        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
         stage.Hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
-            Vitals.Health(), SkillHud.Build(out _), TopBar.PauseButton()).Holding(displays));
+            RobotHealthView.Build(), SkillHud.Build(out _), TopBar.PauseButton()).Holding(displays));
         Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
-            PausePage.Build(stage.Excursion).As(out ExistingPopup pause), Banners.Victory().As(out stage.Excursion.VictorySplash));
+            ExcursionPause.Build(stage.Excursion).As(out ExistingPopup pause), Banners.Victory().As(out stage.Excursion.VictorySplash));
         Place(new PlayerStateController { StatesManager = stage.States, PausePopup = pause });
         Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
     }

@@ -1,34 +1,8 @@
 namespace Screens;
 
-/// <summary>The words that cross a battle: its goal, its waves and its victory.</summary>
+/// <summary>What ends a battle: a picture and a word over the whole field.</summary>
 static class Banners
 {
-    /// <param name="firstTerm">For a player's first battle.</param>
-    public static SceneObject Goal(string term, string firstTerm = "hud.goal.first") => Ui.Box("Goal")
-        .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
-        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
-        .With(new GUILevelGoal { GoalText = line, RegularGoalText = term, TutorialGoalText = firstTerm });
-
-    const float RibbonHeight = 124;
-
-    public static SceneObject Alert() => Ribbon("Alert", Theme.Orange, textSize: 56, below: 0);
-
-    /// <summary>A ribbon of its own: one that cut the wave's short would leave its enemies waiting for ever.</summary>
-    public static SceneObject Evolution() =>
-        Ribbon("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
-
-    static SceneObject Ribbon(string name, Swatch swatch, float textSize, float below)
-    {
-        var alert = new AlertView();
-        var ribbon = Ui.Image(Plates.Ribbon(swatch)).Sized(680, RibbonHeight)
-            .Holding(Ui.Label(size: textSize).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
-        alert.AlertRoot = ribbon.UiRect;
-        return Ui.Box(name).Sized(0).Holding(ribbon).Inactive()
-            .ByShape((it, wide) => it.Pinned(Alignment.Top, y: (wide ? -TopBar.OnlyLine - Theme.Gap / 2 : -240) - below))
-            .With(new UiGroup { TakesTouches = false }).As(out alert.RootGroup)
-            .With(new ExistingPopup()).As(out alert.ExistingPopup).With(alert);
-    }
-
     public static SceneObject Victory()
     {
         var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Seconds = 1.4f };
