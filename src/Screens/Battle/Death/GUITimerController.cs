@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Counts down in real time on its view, and then calls back, once for each start.</summary>
 public sealed class GUITimerController : Script
 {
-    public GUITimerView View = null!;
+    internal GUITimerView View = null!;
 
     Action? onStop;
     float time, elapsed;

@@ -3,16 +3,21 @@ namespace Screens;
 /// <summary>Counts the cleared rooms, and calls out each, and the opening of the boss's gate.</summary>
 public sealed class DungeonProgress : Script, IBattleParticipant
 {
-    public RogueLikeEntryPoint Dungeon = null!;
-    public Label Counter = null!;
-    public AlertView Alert = null!;
-    public AssetRef<AudioClip> ClearedSound, UnlockedSound;
-
+    internal AlertView Alert = null!;
+    RogueLikeEntryPoint dungeon = null!;
+    Label counter = null!;
     List<Room> rooms = [];
+
+    public static SceneObject Build(RogueLikeEntryPoint dungeon)
+    {
+        var progress = new DungeonProgress { dungeon = dungeon };
+        return TopBar.Pill(Theme.Margin, Theme.Margin, Ui.Label().As(out progress.counter)).Named("Rooms")
+            .Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin).With(progress);
+    }
 
     public void JoinBattle(BattleStart start)
     {
-        rooms = Dungeon.RoomsRoot?.AllInChildren<Room>().FindAll(room => room is BasicRoom) ?? [];
+        rooms = dungeon.RoomsRoot?.AllInChildren<Room>().FindAll(room => room is BasicRoom) ?? [];
         foreach (var room in rooms) room.OnRoomCleared += Announce;
         LocalizationItemManager.OnLanguageChanged += Show;
         Show();
@@ -24,8 +29,8 @@ public sealed class DungeonProgress : Script, IBattleParticipant
     {
         Show();
         bool isLast = rooms.TrueForAll(room => room.IsCleared);
-        Alert.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"), sound: isLast ? UnlockedSound : ClearedSound);
+        Alert.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"), sound: isLast ? "sounds/wave-start" : "sounds/reward");
     }
 
-    void Show() => Counter.Text = Texts.Format("hud.dungeon.rooms", $"{rooms.Count(room => room.IsCleared)}/{rooms.Count}");
+    void Show() => counter.Text = Texts.Format("hud.dungeon.rooms", $"{rooms.Count(room => room.IsCleared)}/{rooms.Count}");
 }

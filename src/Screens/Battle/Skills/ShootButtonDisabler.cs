@@ -3,9 +3,9 @@ namespace Screens;
 /// <summary>Greys a control out and blocks it until the battle is next unpaused.</summary>
 public sealed class ShootButtonDisabler : Component, IBusListener<LevelEvent>
 {
-    public UiGroup Group = null!;
-    public SceneObject TouchBlocker = null!;
-    public float DisabledAlpha = 0.3f;
+    internal UiGroup Group = null!;
+    internal SceneObject TouchBlocker = null!;
+    internal float DisabledAlpha = 0.3f;
 
     float initialAlpha;
 

@@ -20,10 +20,10 @@ public sealed class AlertView : Script
     public static SceneObject BuildEvolution() =>
         Build("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
 
-    /// <summary>A banner that is still crossing is cut short, and never completes.</summary>
-    public void Show(string text, Action? onComplete = null, AssetRef<AudioClip> sound = default)
+    /// <summary>Whoever waits for a banner goes on when it has crossed, or when the next one cuts it short.</summary>
+    public Tween Show(string text, AssetRef<AudioClip> sound = default)
     {
-        KillSequence();
+        showing?.Kill();
         Object.Active = true;
         float side = (UiRect.Canvas?.Size.X ?? Screen.Width) / 2;
         AlertText.Text = text;
@@ -31,20 +31,16 @@ public sealed class AlertView : Script
         ribbon.AnchoredPosition = new(-side, 0);
         if (sound.IsValid) Audio.Play(sound);
 
-        showing = Tweens.Sequence().BindTo(this)
+        return showing = Tweens.Sequence().BindTo(this)
             .Append(ribbon.TweenAnchoredX(0, MoveDuration).Eased(Ease.OutBack)).Join(group.TweenAlpha(1, MoveDuration))
             .Wait(ShowDuration)
             .Append(ribbon.TweenAnchoredX(side, MoveDuration).Eased(Ease.InBack)).Join(group.TweenAlpha(0, MoveDuration))
             .OnComplete(() =>
             {
-                // First, because whoever is told may show the next banner at once.
                 Object.Active = false;
                 ExistingPopup.Hide();
-                onComplete?.Invoke();
             });
     }
-
-    public void KillSequence() => showing?.Kill();
 
     static SceneObject Build(string name, Swatch swatch, float textSize, float below)
     {

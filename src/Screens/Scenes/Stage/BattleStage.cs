@@ -63,8 +63,6 @@ public abstract class BattleStage
             GameplayStatesManager = States,
             WaveResultController = WaveResult,
             AlertView = banner,
-            StartSound = "sounds/wave-start",
-            ClearedSound = "sounds/reward",
         });
     }
 

@@ -20,7 +20,8 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
         Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
         Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
-        Sample.Scene("hud", ShowHud),
+        Sample.Scene("hud", () => ShowHud(BattleTest.FirstLand)),
+        Sample.Scene("hud-escort", () => ShowHud("escort-1")).Settling(5),
         Sample.Scene("boss", MeetBoss).Settling(1),
         Sample.Scene("cards", LevelUp).Settling(2),
         Sample.Scene("pause", PauseLand),
@@ -43,9 +44,9 @@ public sealed class BattleSamples : SampleArea
         return false;
     });
 
-    static async Task<Script> ShowHud()
+    static async Task<Script> ShowHud(string location)
     {
-        await EnterLand();
+        await EnterLand(location);
         return Objects.First<LeveledXPBar>()!;
     }
 
@@ -83,10 +84,10 @@ public sealed class BattleSamples : SampleArea
         return Objects.First<Deathsplash>()!;
     }
 
-    static async Task EnterLand()
+    static async Task EnterLand(string location = BattleTest.FirstLand)
     {
         CurrentRun.Controller.SetRobot(Manager<VehicleManager>().GetSelectedRobot());
-        await GameTest.SwitchToBattle(BattleTest.FirstLand);
+        await GameTest.SwitchToBattle(location);
         await Tasks.Until(() => !Manager<ApplicationManager>().IsLoading && LevelManager.Player is not null);
     }
 
