@@ -8,7 +8,8 @@ public sealed class CharacterStatUpdater : Script
 {
     const float RefreshSeconds = 0.5f, Width = 440, LineHeight = 48;
 
-    internal readonly List<PlayerStatValue> StatValues = [new CharacterStatValue.DamageStat(), new CharacterStatValue.SpeedStat(), new FireRateStat()];
+    internal readonly List<PlayerStatValue> StatValues =
+        [new CharacterStatValue.DamageStat(), new CharacterStatValue.SpeedStat(), new FireRateStat()];
 
     readonly IStatUpdateSource[] sources = [new EveryNSecondsStatUpdateSource { Seconds = RefreshSeconds }, new OnEnterGameplayStatUpdateSource()];
     bool isShown;

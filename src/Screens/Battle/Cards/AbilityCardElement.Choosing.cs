@@ -58,7 +58,7 @@ public sealed partial class AbilityCardElement
 
     void SelectAbility()
     {
-        if (showsUpgrade && levels.IsRunning) levels.ShowUpgraded();
+        if (showsUpgrade && Indicator.IsRunning) Indicator.ShowUpgraded();
         StopRemoteSelect();
         OnAbilitySelected?.Invoke(Id);
     }

@@ -19,20 +19,24 @@ public sealed partial class AbilityCardElement : Script
     static readonly Template PartnerTemplate = new(Partner);
 
     public Button Button = null!;
+    public Label DescriptionText = null!;
 
-    Label title = null!, description = null!, digit = null!;
+    internal Label NameText = null!;
+    internal LevelIndicator Indicator = null!;
+
+    /// <summary>Shown on a card that is not held yet.</summary>
+    internal SceneObject NewFlag = null!;
+
+    /// <summary>Shows which cards evolve with a supply, or which an evolution replaces.</summary>
+    internal SceneObject AvailableEvoRoot = null!;
+    SceneObject partnerIcons = null!;
+
+    Label digit = null!;
     ButtonKeys keys = null!;
     Image picture = null!;
-    LevelIndicator levels = null!;
 
     /// <summary>What only a card of that kind shows.</summary>
     SceneObject[] weaponLook = [], skillLook = [], supplyLook = [], evolutionLook = [];
-
-    /// <summary>Shown on a card that is not held yet.</summary>
-    SceneObject newFlag = null!;
-
-    /// <summary>Shows which cards evolve with a supply, or which an evolution replaces; in it, the parent of their icons.</summary>
-    SceneObject recipe = null!, partnerIcons = null!;
 
     bool showsUpgrade;
 
@@ -58,12 +62,12 @@ public sealed partial class AbilityCardElement : Script
                 Halo("Chosen", Colour.White, out card.chosen, new SoundFeedback("sounds/card")),
                 weapon, skill, supply, evolution,
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
-                Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.title),
+                Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
                 Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
-                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.description),
-                Line(LevelIndicator.Build(), y: -84, uprightY: -216, LevelIndicator.PipSize).As(out card.levels),
-                Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.recipe),
-                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.newFlag),
+                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
+                Line(LevelIndicator.Build(), y: -84, uprightY: -216, LevelIndicator.PipSize).As(out card.Indicator),
+                Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
+                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
                 Keycaps.Letter("").Having(out card.digit).ByShape(
                     tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
             .With(new ButtonKeys { ClicksAtOnce = true }).As(out card.keys)
@@ -75,9 +79,9 @@ public sealed partial class AbilityCardElement : Script
         var (about, level) = (card.MetaData, offer.LevelOf(card));
         StopRemoteSelect();
         (Id, group.Alpha) = (card.Id, 1);
-        title.Text = Texts.Translate(about.Name);
-        description.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
-        if (level == 0 && ShownDamage(card) is > 0 and var damage) description.Text += $"\n{Texts.Format("card.damage", damage)}";
+        NameText.Text = Texts.Translate(about.Name);
+        DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
+        if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
         about.ImageReference.SetLoadedSprite(picture, token);
 
         bool isSkill = card.Id == CurrentRun.SkillId;
@@ -85,15 +89,15 @@ public sealed partial class AbilityCardElement : Script
         foreach (var part in weaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
         foreach (var part in supplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
         foreach (var part in evolutionLook) part.Active = card.IsEvolution;
-        newFlag.Active = level == 0;
+        NewFlag.Active = level == 0;
 
         // An evolution is taken once, so more pips than one would promise levels that never come.
-        levels.SetupLevels(level, card.IsEvolution ? 1 : card.Ability.GetMaxLevel(), levelsPerClick);
+        Indicator.SetupLevels(level, card.IsEvolution ? 1 : card.Ability.GetMaxLevel(), levelsPerClick);
         var related = about.Type == CardType.Supply
             ? offer.AllCards.PartnersOf(card)
             : offer.AllCards.Where(other => card.ConsumedIds.Contains(other.Id));
         ShowPartners([.. related], token);
-        showsUpgrade = about.Type != CardType.Supply || !recipe.Active;
+        showsUpgrade = about.Type != CardType.Supply || !AvailableEvoRoot.Active;
     }
 
     /// <summary>Names the number key that picks this card.</summary>
@@ -108,7 +112,7 @@ public sealed partial class AbilityCardElement : Script
 
     void ShowPartners(List<Card> partners, CancellationToken token)
     {
-        recipe.Active = partners.Count > 0;
+        AvailableEvoRoot.Active = partners.Count > 0;
         partnerIcons.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), PartnerTemplate, token);
     }
 

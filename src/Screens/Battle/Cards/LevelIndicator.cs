@@ -15,7 +15,8 @@ public sealed class LevelIndicator : Script
     /// <summary>Switched off, only the levels held are lit.</summary>
     public bool PingNextLevel = true;
 
-    readonly Sprite filled = Assets.Load<Sprite>("icons/star"), empty = Assets.Load<Sprite>("icons/star-empty");
+    internal readonly Sprite FilledSprite = Assets.Load<Sprite>("icons/star");
+    readonly Sprite empty = Assets.Load<Sprite>("icons/star-empty");
     readonly List<ImageElement> pips = [];
     readonly List<Tween> tweens = [];
 
@@ -28,7 +29,7 @@ public sealed class LevelIndicator : Script
     {
         var levels = new LevelIndicator();
         var sparks = Ui.Box("Sparks").Pinned(Alignment.Centre)
-            .With(new UiParticles { Sprite = levels.filled, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
+            .With(new UiParticles { Sprite = levels.FilledSprite, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
             .As(out levels.sparks);
         var halo = Ui.Box("Glow").Pinned(Alignment.Centre).With(Sprays.Flash(size: 4 * PipSize, life: 0.6f)).As(out levels.glow);
         return Ui.Row(gap: 2, halo, sparks).Named("Pips").With(levels);
@@ -42,7 +43,7 @@ public sealed class LevelIndicator : Script
         int reached = currentLevel + Math.Max(levelsPerClick, 1);
         foreach (var (index, pip) in pips.Index())
         {
-            pip.SetSprite(index < (PingNextLevel ? reached : currentLevel) ? filled : empty);
+            pip.SetSprite(index < (PingNextLevel ? reached : currentLevel) ? FilledSprite : empty);
             if (index < currentLevel || index >= reached) continue;
             gained = pip;
             if (PingNextLevel) tweens.Add(pip.Image.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InQuad).BackAndForth().Unscaled());
@@ -53,7 +54,7 @@ public sealed class LevelIndicator : Script
     {
         Calm();
         if (gained is null) return;
-        gained.SetSprite(filled);
+        gained.SetSprite(FilledSprite);
         tweens.Add(gained.Transform.TweenScale(PopScale, PopSeconds).BackAndForth(2).Unscaled());
         sparks.Transform.Position = glow.Transform.Position = gained.Transform.Position;
         sparks.Play();
