@@ -30,7 +30,7 @@ public static class GameContent
         TrainingPlace.Register(catalogue);
         CargoBody.Register(catalogue);
         BattleHud.Register(catalogue);
-        BundleCards.Register(catalogue);
+        SpecialOffer.Register(catalogue);
         GamePopups.Register(catalogue);
         AlbumGrids.Register(catalogue);
         EventCards.Register(catalogue);

@@ -1,16 +1,16 @@
 namespace Screens;
 
-/// <summary>Offers: bundles, chains, savings, no advertisements.</summary>
+/// <summary>Offers that come and go: bundles, the robots' chains and cards, the treasure.</summary>
 static class OfferPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.SpecialOfferPopup] = ChainDialogs.Page,
-        [PopupType.CheinOfferPopup] = ChainDialogs.Greeting,
-        [PopupType.UIElementDescriptionPopup] = ChainDialogs.Description,
-        [PopupType.TreasureGemsOfferPopup] = TreasureDialog.Build,
-        [PopupType.FullscreenSpecialOfferPopup] = BundleCards.Fullscreen,
-        [PopupType.FragmentsOfHeroesOfferPopup] = FragmentsDialog.Build,
-        [PopupType.RobotPopup] = RobotCardsDialog.Build,
+        [PopupType.SpecialOfferPopup] = SpecialOfferPopup.Build,
+        [PopupType.CheinOfferPopup] = CheinOfferPopup.Build,
+        [PopupType.UIElementDescriptionPopup] = UIElementDescriptionPopup.Build,
+        [PopupType.TreasureGemsOfferPopup] = GemsTreasureOfferPopoup.Build,
+        [PopupType.FullscreenSpecialOfferPopup] = FullscreenSpecialOfferPopup.Build,
+        [PopupType.FragmentsOfHeroesOfferPopup] = FragmentsOfHeroesOfferPopup.Build,
+        [PopupType.RobotPopup] = RobotsPopup.Build,
     };
 }

@@ -2,30 +2,44 @@ namespace Screens;
 
 /// <summary>
 /// One kind of chest in the shop: opened for keys while there are any, otherwise for gems, or, the free one, for an
-/// advertisement after a wait. <see cref="ChestLootPopup"/> takes the payment.
+/// advertisement after a wait. <see cref="ChestLootPopup"/> takes the payment. The five stand side by side as upright cards
+/// in a wide window, and as rows in a tall one.
 /// </summary>
 public sealed class ChestUICell : Script
 {
     public const string CountTerm = "shop.chest.open";
+
+    const float ButtonWidth = 340, ButtonHeight = 128, Gap = 18;
+
+    /// <summary>The picture of the plainest chest, and how much each better one adds.</summary>
+    const float SmallestPicture = 310, PictureGrowth = 22;
+
+    /// <summary>The scale of the picture in a tall window.</summary>
+    const float TallScale = 0.56f;
+
+    static readonly Vector2 WideCell = new(409, 1090), TallCell = new(1032, 240);
+
+    static readonly Look[] Looks =
+    [
+        new(ChestType.Wood, RarityType.Common, "keys/blue", new(0x7F8FC0, 0x454F82)),
+        new(ChestType.Bronze, RarityType.Uncommon, "keys/green", new(0x58B868, 0x24604E)),
+        new(ChestType.Silver, RarityType.Rare, "keys/dark-blue", new(0x4AA4F0, 0x28439A)),
+        new(ChestType.Gold, RarityType.Epic, "keys/pink", new(0xB070F0, 0x55309E)),
+        new(ChestType.Legendary, RarityType.Legendary, "keys/orange", new(0xFFB640, 0xB4482A)),
+    ];
 
     static readonly AdErrand Advertisement = new(nameof(ShopPopup), "OpenChest", AdOrder.RewardedFirst);
 
     static readonly TimeSpan UsualWait = TimeSpan.FromMinutes(30), TimedNoAdsWait = TimeSpan.FromHours(3),
         UnlimitedNoAdsWait = TimeSpan.FromHours(6);
 
-    public ChestType ChestType;
-
-    /// <summary>True for the free chest.</summary>
-    public bool IsWatchingAd;
-
-    public PriceButton FirstButton = null!, SecondButton = null!, AdButton = null!;
-    public Sprite KeySprite = null!;
+    internal PriceButton FirstButton = null!, SecondButton = null!, AdButton = null!;
+    Sprite keySprite = null!;
 
     /// <summary>Shown while many chests cost less than as many single ones; and while a chest opens without gems.</summary>
-    public SceneObject DiscountMark = null!, ReadyMark = null!;
+    SceneObject discountMark = null!, readyMark = null!;
 
-    public SceneObject FreeNote = null!;
-
+    SceneObject freeNote = null!;
     ChestPayment payment;
     int manyCount;
 
@@ -36,12 +50,51 @@ public sealed class ChestUICell : Script
 
     public static bool IsFreeChestReady => FreeChestWait <= TimeSpan.Zero;
 
+    public ChestType ChestType { get; private set; }
+
+    /// <summary>True for the free chest.</summary>
+    public bool IsWatchingAd { get; private set; }
+
     static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
     static TimeSpan FreeChestWait => Shop.FreeChestResetTime - Clock.Utc;
 
     /// <summary>Nothing is paid or watched while the shop leaves, or while another opening is on its way.</summary>
     bool TakesPresses => Object.InParents<GUIPopup>() is not { IsHidden: true } && !AdErrand.IsRunning
         && !GUIManager.IsPopupOpen(PopupType.ChestLootPopup);
+
+    /// <summary>All five, from the plainest up.</summary>
+    public static SceneObject BuildShelf() => Ui.Grid(1, default, Gap, Looks.Select(Build)).Named("Chests")
+        .With(new Stocking()).InColumns(tall: (1, TallCell), wide: (Looks.Length, WideCell));
+
+    static SceneObject Build(Look look, int rank)
+    {
+        const float InfoSize = 72;
+        var cell = new ChestUICell
+        {
+            ChestType = look.Chest,
+            IsWatchingAd = look.Chest == ChestType.Wood,
+            keySprite = Assets.Load(look.Key),
+        };
+        var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
+            tall: new(new(-30, 68), new(460, 60), Alignment.Left),
+            wide: new(new(0, 440), new(370, 130), Alignment.Centre));
+        var rarity = Ui.Text(look.Rarity.GetTerm(), Theme.BodyText).Tinted(Theme.Pale).Placed(
+            tall: new(new(346, 68), new(270, 48), Alignment.Right),
+            wide: new(new(0, 345), new(370, 48), Alignment.Centre));
+        var picture = cell.Picture(look, rank).Placed(
+            tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
+            wide: new(new(0, 100), new(WideCell.X), Scale: 1));
+        var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info")
+            .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
+            tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
+            wide: new(new(0, -150), new(InfoSize, InfoSize + Theme.Lift)));
+        var buttons = cell.Buttons().ByShape((it, wide) =>
+        {
+            it.Require<Grid>().Columns = wide ? 1 : 2;
+            it.Anchored(wide ? Alignment.Bottom : Alignment.BottomRight, wide ? 0 : -Theme.Margin, wide ? Theme.Margin : Theme.Gap);
+        });
+        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, buttons).With(cell);
+    }
 
     public void Initialize(bool isWatchingAd, ChestType chestType)
     {
@@ -50,21 +103,41 @@ public sealed class ChestUICell : Script
         Refresh();
     }
 
-    public void OnFirstButtonClicked() => Open(1, nameof(OnFirstButtonClicked));
-    public void OnSecondButtonClicked() => Open(manyCount, nameof(OnSecondButtonClicked));
-
-    public void OnADSilverButtonClicked()
-    {
-        if (TakesPresses && IsFreeChestReady) Advertisement.Run(this, OpenChestCallback);
-    }
-
-    public void OnInfoButtonPressed()
-    {
-        ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)ChestType;
-        ChestDecriptionPopup.ShowContents(ChestType);
-    }
-
     protected override void OnActivated() => Refresh();
+
+    internal void Refresh()
+    {
+        int keys = ChestOpening.KeysOf(ChestType);
+        payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
+        manyCount = keys > 0 ? Math.Min(keys, ChestOpening.BulkCount) : ChestOpening.BulkCount;
+
+        AdButton.Object.Active = freeNote.Active = payment == ChestPayment.Free;
+        FirstButton.Object.Active = payment != ChestPayment.Free;
+        SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
+        discountMark.Active = payment == ChestPayment.Gems;
+        readyMark.Active = keys > 0 || (IsWatchingAd && IsFreeChestReady);
+        ShowCost(FirstButton, 1);
+        ShowCost(SecondButton, manyCount);
+        if (IsWatchingAd) ShowFreeChest();
+
+        void ShowCost(PriceButton button, int count)
+        {
+            string note = Texts.Format(CountTerm, count);
+            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", note);
+            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), note);
+        }
+    }
+
+    void ShowFreeChest()
+    {
+        var state = IsFreeChestReady ? ButtonState.Active : ButtonState.Inactive;
+        ServiceLocator.GetManager<ProgressManager>().OfferSilverChestSateCount = (int)state;
+        if (state == ButtonState.Active) AdButton.ShowAd();
+        else AdButton.ShowWait(() => FreeChestWait, then: Refresh);
+    }
+
+    void OnFirstButtonClicked() => Open(1, nameof(OnFirstButtonClicked));
+    void OnSecondButtonClicked() => Open(manyCount, nameof(OnSecondButtonClicked));
 
     void Open(int count, string handler)
     {
@@ -78,6 +151,11 @@ public sealed class ChestUICell : Script
         if (isForGems) GemsCountMinus?.Invoke(price);
     }
 
+    internal void OnADSilverButtonClicked()
+    {
+        if (TakesPresses && IsFreeChestReady) Advertisement.Run(this, OpenChestCallback);
+    }
+
     // Whoever has left the shop by now finds a key in place of the opening.
     void OpenChestCallback()
     {
@@ -89,34 +167,38 @@ public sealed class ChestUICell : Script
         if (IsRunning) Refresh();
     }
 
-    internal void Refresh()
+    void OnInfoButtonPressed()
     {
-        int keys = ChestOpening.KeysOf(ChestType);
-        payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
-        manyCount = keys > 0 ? Math.Min(keys, ChestOpening.BulkCount) : ChestOpening.BulkCount;
-
-        AdButton.Object.Active = FreeNote.Active = payment == ChestPayment.Free;
-        FirstButton.Object.Active = payment != ChestPayment.Free;
-        SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
-        DiscountMark.Active = payment == ChestPayment.Gems;
-        ReadyMark.Active = keys > 0 || (IsWatchingAd && IsFreeChestReady);
-        ShowCost(FirstButton, 1);
-        ShowCost(SecondButton, manyCount);
-        if (IsWatchingAd) ShowFreeChest();
-
-        void ShowCost(PriceButton button, int count)
-        {
-            string note = Texts.Format(CountTerm, count);
-            if (keys > 0) button.ShowCost(KeySprite, $"{count}/{keys}", note);
-            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), note);
-        }
+        ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)ChestType;
+        ChestDecriptionPopup.ShowContents(ChestType);
     }
 
-    void ShowFreeChest()
+    SceneObject Picture(Look look, int rank)
     {
-        var state = IsFreeChestReady ? ButtonState.Active : ButtonState.Inactive;
-        ServiceLocator.GetManager<ProgressManager>().OfferSilverChestSateCount = (int)state;
-        if (state == ButtonState.Active) AdButton.ShowAd();
-        else AdButton.ShowWait(() => FreeChestWait, then: Refresh);
+        string name = $"{look.Chest}".ToLowerInvariant();
+        readyMark = Ui.Box("Ready").Stretched().Holding(
+            Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Gap),
+            Ui.Box().Holding(Ui.Badge().Pinned(Alignment.Centre).With(new Beckon())).ByShape((it, wide) =>
+                it.Pinned(Alignment.TopRight, wide ? -48 : -96, -Theme.Margin).Scaled(wide ? 1 : 1 / TallScale)));
+        return Ui.Box("Picture").Holding(
+            Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
+            readyMark,
+            Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre));
     }
+
+    SceneObject Buttons()
+    {
+        discountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
+        freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
+        return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
+            freeNote,
+            Button("Watch", it => it.OnADSilverButtonClicked()).As(out AdButton),
+            Button("One", it => it.OnFirstButtonClicked()).As(out FirstButton),
+            Button("Many", it => it.OnSecondButtonClicked()).As(out SecondButton).Holding(discountMark));
+
+        static SceneObject Button(string name, Action<ChestUICell> press) =>
+            Ui.PriceButton(ButtonWidth, ButtonHeight).Named(name).Calls(press);
+    }
+
+    sealed record Look(ChestType Chest, RarityType Rarity, AssetRef<Sprite> Key, Swatch Card);
 }

@@ -3,26 +3,39 @@ namespace Screens;
 // The tab of coins and gems. What an advertisement pays is given at once; only its counter waits for the flight.
 public sealed partial class ShopPopup
 {
-    /// <summary>Each particle that arrives brings the counter this part of the amount; the last brings the rest.</summary>
-    const int ParticleShares = 10;
-
     public static readonly AdOffer CoinsForAds = new(Currency.Coins, "GoldsForAds", nameof(ShopPopup));
     public static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(ShopPopup));
 
-    public WalletView Wallet = null!;
-    public CoinShelf CoinPacks = null!;
-    public GemShelf GemPacks = null!;
-    public AdOfferView CoinsAd = null!, GemsAd = null!;
-    public UiGroup CoinSection = null!;
+    /// <summary>Each particle that arrives brings the counter this part of the amount; the last brings the rest.</summary>
+    const int ParticleShares = 10;
+
+    internal WalletView Wallet = null!;
+    internal CoinShelf CoinPacks = null!;
+    internal GemShelf GemPacks = null!;
+    internal AdOfferView CoinsAd = null!, GemsAd = null!;
+    internal UiGroup CoinSection = null!;
 
     /// <summary>Unseen over all tabs; it swallows touches.</summary>
-    public SceneObject BlockImage = null!;
+    internal SceneObject BlockImage = null!;
 
     int pendingCoinsToAdd, pendingGemsToAdd;
     float gemsParticleReminder;
 
+    SceneObject CurrenciesTab()
+    {
+        var sizes = new CurrencyCards.Sizes(Tall: new(328, 490), Wide: new(333, 486));
+        var gems = GemShelf.Build<ShopPopup>(GemsForAds, sizes, watch: it => it.OnWatchAdGemsButtonClicked(), out GemsAd);
+        var coins = CoinShelf.Build<ShopPopup>(CoinsForAds, sizes,
+            buy: (it, pack) => it.OnButtonCoinsPackPressed(pack + 1), watch: it => it.OnWatchAdCoinsButtonClicked(), out CoinsAd);
+        return ShopSection.Build([],
+        [
+            ShopSection.Heading("shop.gems"), gems.As(out GemPacks),
+            ShopSection.Heading("shop.coins"), coins.As(out CoinPacks).As(out CoinSection),
+        ]);
+    }
+
     /// <param name="coinsPackIndex">From 1.</param>
-    public void OnButtonCoinsPackPressed(int coinsPackIndex)
+    internal void OnButtonCoinsPackPressed(int coinsPackIndex)
     {
         int pack = coinsPackIndex - 1;
         if (IsHidden || !CoinPacks.Buttons.InRange(pack)) return;
@@ -30,12 +43,12 @@ public sealed partial class ShopPopup
         CoinPacks.Buy(pack, reportedNumber: coinsPackIndex);
     }
 
-    public void OnButtonGemPackPressed(string id)
+    internal void OnButtonGemPackPressed(string id)
     {
         if (!IsHidden) GemPacks.Take(id).Forget();
     }
 
-    public void OnWatchAdCoinsButtonClicked()
+    internal void OnWatchAdCoinsButtonClicked()
     {
         if (IsHidden) return;
         CoinsAd.Watch(coins =>
@@ -45,7 +58,7 @@ public sealed partial class ShopPopup
         });
     }
 
-    public void OnWatchAdGemsButtonClicked()
+    internal void OnWatchAdGemsButtonClicked()
     {
         if (IsHidden) return;
         GemsAd.Watch(gems =>
@@ -56,24 +69,22 @@ public sealed partial class ShopPopup
         });
     }
 
-    public void OnCoinsParticleFinished() => Wallet.CoinsOnTheWay -= pendingCoinsToAdd / ParticleShares;
-    public void OnAllCoinsParticleFinished() => Wallet.CoinsOnTheWay = pendingCoinsToAdd = 0;
+    void OnCoinsParticleFinished() => Wallet.CoinsOnTheWay -= pendingCoinsToAdd / ParticleShares;
+    void OnAllCoinsParticleFinished() => Wallet.CoinsOnTheWay = pendingCoinsToAdd = 0;
 
-    public void OnGemsParticleFinished()
+    void OnGemsParticleFinished()
     {
         gemsParticleReminder += (float)pendingGemsToAdd / ParticleShares;
         Wallet.GemsOnTheWay -= (int)gemsParticleReminder;
         gemsParticleReminder %= 1;
     }
 
-    public void OnAllGemsParticleFinished() => Wallet.GemsOnTheWay = pendingGemsToAdd = 0;
+    void OnAllGemsParticleFinished() => Wallet.GemsOnTheWay = pendingGemsToAdd = 0;
 
     /// <summary>For an offer that holds the shop still while it presents its prizes.</summary>
-    public void AcceptInput(bool accepts)
+    void AcceptInput(bool accepts)
     {
         CoinSection.TakesTouches = accepts;
         BlockImage.Active = !accepts;
     }
-
-    protected override void OnCreated() => GemPacks.Initialize(OnButtonGemPackPressed);
 }

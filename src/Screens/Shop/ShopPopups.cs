@@ -1,16 +1,16 @@
 namespace Screens;
 
-/// <summary>The shop, and the popups that sell a currency.</summary>
+/// <summary>The shop, and the popups that sell a currency or a deal.</summary>
 static class ShopPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ShopPopup] = ShopDialog.Build,
-        [PopupType.CoinsPopup] = CurrencyDialogs.Coins,
-        [PopupType.GemsPopup] = CurrencyDialogs.Gems,
+        [PopupType.ShopPopup] = ShopPopup.Build,
+        [PopupType.CoinsPopup] = CoinsPopups.Build,
+        [PopupType.GemsPopup] = GemsPopup.Build,
         [PopupType.EnergyPopup] = EnergyPopup.Build,
-        [PopupType.PiggyBankOfferPopup] = PiggyDialog.Popup,
-        [PopupType.NoAdsOfferPopup] = NoAdsDialog.Popup,
+        [PopupType.PiggyBankOfferPopup] = PiggyBankOfferPopup.Build,
+        [PopupType.NoAdsOfferPopup] = NoAdsOfferPopup.Build,
         [PopupType.RemoveAdsPopup] = NoticeDialogs.AboutNoAds,
     };
 }

@@ -90,9 +90,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Choose("tab.shop");
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
-            var cell = Objects.All<ChestUICell>().Find(cell => cell.ChestType == chest)!;
-            bool opensMany = ChestOpening.KeysOf(chest) > 1;
-            Press((opensMany ? cell.SecondButton : cell.FirstButton).Require<Button>());
+            Press($"{chest}/Grid/{(ChestOpening.KeysOf(chest) > 1 ? "Many" : "One")}");
             Play(Glance);
             Press("Start");
             PlayUntil(() => Objects.First<ChestLootPopup>() is { DoneButton: { Reacts: true, IsReachable: true } }, mostSeconds: 40);

@@ -23,7 +23,7 @@ public class KillTests() : BattleTest(enter: false)
         long before = Wallet.GemsAmount;
         Watch(() =>
         {
-            Objects.All<SpecialOffer>().First(card => card.OfferData.Id == id).BuyButton.Button.Clicked.Raise();
+            Objects.All<SpecialOffer>().First(card => card.OfferData.Id == id).InChildren<PriceButton>()!.Button.Clicked.Raise();
             Play(1);
             Press("Claim");
             Play(1);

@@ -95,7 +95,7 @@ public sealed class DealTests : ShopTest
         for (int closings = 0; closings < 4; closings++)
         {
             var offers = OpenNoAds();
-            Assert.Equal((closings < 3, closings == 3), (offers.BackButton!.Active, offers.DiscountRoot[0].Active));
+            Assert.Equal((closings < 3, closings == 3), (offers.BackButton!.Active, offers.DiscountRoot.Active));
             GoBack();
             Assert.Equal(PopupType.ShopPopup, Top);
         }

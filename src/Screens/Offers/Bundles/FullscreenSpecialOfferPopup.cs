@@ -3,11 +3,17 @@ namespace Screens;
 /// <summary>Gives one bundle the whole window. The lobby opens it with the beginner's pack.</summary>
 public sealed class FullscreenSpecialOfferPopup : GUIPopup
 {
-    public SceneObject OfferRoot = null!;
+    SceneObject offerRoot = null!;
+
+    public static SceneObject Build()
+    {
+        var popup = new FullscreenSpecialOfferPopup { offerRoot = Ui.Box("OfferRoot").Stretched() };
+        return Ui.Overlay(PopupType.FullscreenSpecialOfferPopup, popup.offerRoot, popup).With(new PopupZoom());
+    }
 
     public void Initialize(ShopOfferData offerData)
     {
-        var page = Objects.Create(Assets.Load(offerData.FullScreenOfferElementPrefab), OfferRoot).Require<ClosableSpecialOffer>();
+        var page = Objects.Create(Assets.Load(offerData.FullScreenOfferElementPrefab), offerRoot).Require<ClosableSpecialOffer>();
         page.Offer.Initialize(offerData);
         page.OnCloseButtonClicked += CloseButton_OnClick;
         page.Offer.OnOfferBuyButtonClicked += Take;

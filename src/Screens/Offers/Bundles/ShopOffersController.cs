@@ -3,15 +3,26 @@ namespace Screens;
 /// <summary>Lists in the shop the bundles that are not taken yet.</summary>
 public sealed class ShopOffersController : Script
 {
-    public SceneObject SpecialOffersTextObject = null!, SpecialOffersSpawnRoot = null!;
-
+    internal SceneObject SpecialOffersTextObject = null!;
+    SceneObject cards = null!;
     readonly List<SpecialOffer> instantiatedOffers = [];
+
+    /// <summary>A block of the shop, under its heading.</summary>
+    public static SceneObject Build()
+    {
+        var shelf = new ShopOffersController
+        {
+            SpecialOffersTextObject = ShopSection.Heading("bundles.heading"),
+            cards = OfferCard.Grid("Bundles"),
+        };
+        return Ui.Column(shelf.SpecialOffersTextObject, shelf.cards).Named("BundleShelf").With(shelf);
+    }
 
     protected override void OnCreated()
     {
         foreach (var offer in ServiceLocator.GetManager<OffersManager>().GetShopOffers().Where(offer => !SpecialOffer.IsTaken(offer)))
         {
-            var card = Objects.Create(Assets.Load(offer.OfferElementPrefab), SpecialOffersSpawnRoot).Require<SpecialOffer>();
+            var card = Objects.Create(Assets.Load(offer.OfferElementPrefab), cards).Require<SpecialOffer>();
             card.Initialize(offer);
             card.OnOfferBuyButtonClicked += pressed => pressed.Take(UpdateOffers);
             instantiatedOffers.Add(card);
@@ -27,6 +38,6 @@ public sealed class ShopOffersController : Script
             instantiatedOffers.Remove(card);
             Objects.Destroy(card.Object);
         }
-        SpecialOffersTextObject.Active = SpecialOffersSpawnRoot.Active = instantiatedOffers.Count > 0;
+        SpecialOffersTextObject.Active = cards.Active = instantiatedOffers.Count > 0;
     }
 }

@@ -2,16 +2,29 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>The face of one bundle: its title, its rewards and its button. Whoever listens lets it be taken.</summary>
+/// <summary>
+/// A bundle: its title, a still life of what it holds, its rewards and its button. Each is a card in the shop and a
+/// <see cref="ClosableSpecialOffer"/>, a page of its own. Whoever listens lets it be taken.
+/// </summary>
 public sealed class SpecialOffer : Script
 {
-    public SceneObject RewardsRoot = null!;
+    /// <summary>The side of the square for which the still lifes are arranged.</summary>
+    const float ArtSize = 400;
 
-    /// <summary>Carries a <see cref="PrizeTile"/>.</summary>
-    public Template RewardViewPrefab = null!;
+    static readonly Look[] Looks =
+    [
+        new("beginner", new(0x62C45C, 0x1F7050), Middle: "robots/rocky", Left: "heaps/coins-3", Right: "heaps/gems-2"),
+        new("explorer", new(0x4AA8F0, 0x2B4FB0), Middle: "chests/bronze/closed", Left: "icons/map", Right: "heaps/coins-1"),
+        new("veteran", new(0xE0685A, 0x862C4C), Middle: "chests/silver/closed", Left: "icons/card", Right: "heaps/gems-1"),
+        new("legend", new(0xA468E8, 0x4C2C9C), Middle: "chests/gold/closed", Left: "heaps/coins-2", Right: "heaps/gems-2"),
+    ];
 
-    public Label TitleText = null!;
-    public PriceButton BuyButton = null!;
+    internal PriceButton BuyButton = null!;
+    Label title = null!;
+    SceneObject rewards = null!;
+
+    /// <summary>Makes a <see cref="PrizeTile"/>.</summary>
+    Template tile = null!;
 
     public event Action<SpecialOffer>? OnOfferBuyButtonClicked;
 
@@ -19,18 +32,45 @@ public sealed class SpecialOffer : Script
 
     static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
 
+    public static void Register(Catalogue catalogue)
+    {
+        foreach (var look in Looks)
+        {
+            catalogue.AddTemplate($"bundles/{look.Name}/card", () => Card(look));
+            catalogue.AddTemplate($"bundles/{look.Name}/page", () => ClosableSpecialOffer.Build(look));
+        }
+    }
+
+    /// <param name="tileSize">Of each of its rewards.</param>
+    internal static SpecialOffer Create(float tileSize, SceneObject title, SceneObject rewards, SceneObject button) => new()
+    {
+        tile = new(() => Ui.PrizeTile(tileSize, Theme.Night)),
+        title = title.Require<Label>(),
+        rewards = rewards,
+        BuyButton = button.Require<PriceButton>(),
+    };
+
+    static SceneObject Card(Look look)
+    {
+        const float TileSize = 164;
+        var (title, rewards) = (Ui.Label(), Ui.Row(gap: Theme.Gap * 0.75f));
+        var button = OfferCard.PriceButton().Named($"Take.{look.Name}").Sounding("sounds/reward");
+        return OfferCard.Build(look.Swatch, look.StillLife(1), title, $"offer.{look.Name}.about", rewards, button)
+            .Named($"Bundle.{look.Name}").With(Create(TileSize, title, rewards, button));
+    }
+
     public static bool IsTaken(ShopOfferData offer) => Shop.IsOfferPurchased(offer.Id);
 
     public void Initialize(ShopOfferData offerData)
     {
         OfferData = offerData;
-        TitleText.Text = Texts.Translate(offerData.TitleKey);
+        title.Text = Texts.Translate(offerData.TitleKey);
         BuyButton.ShowOffer(StoreOffer.Once(offerData.Id));
-        var tiles = RewardsRoot.KeepChildren<PrizeTile>(offerData.Rewards.Count, RewardViewPrefab);
-        foreach (var (tile, reward) in tiles.Zip(offerData.Rewards))
+        var tiles = rewards.KeepChildren<PrizeTile>(offerData.Rewards.Count, tile);
+        foreach (var (view, reward) in tiles.Zip(offerData.Rewards))
         {
-            tile.Show(Prizes.Of(reward), reward.RewardIconReference);
-            tile.Amount.SetConvertedValue(reward.RewardAmount);
+            view.Show(Prizes.Of(reward), reward.RewardIconReference);
+            view.Amount.SetConvertedValue(reward.RewardAmount);
         }
     }
 
@@ -50,15 +90,12 @@ public sealed class SpecialOffer : Script
     }
 
     protected override void OnActivated() => Listen(BuyButton.Button.Clicked, () => OnOfferBuyButtonClicked?.Invoke(this));
-}
 
-/// <summary>A bundle's page of its own: its face, and a cross.</summary>
-public sealed class ClosableSpecialOffer : Script
-{
-    public SpecialOffer Offer = null!;
-    public Button CloseButton = null!;
-
-    public event Action? OnCloseButtonClicked;
-
-    protected override void OnActivated() => Listen(CloseButton.Clicked, () => OnCloseButtonClicked?.Invoke());
+    internal sealed record Look(string Name, Swatch Swatch, AssetRef<Sprite> Middle, AssetRef<Sprite> Left, AssetRef<Sprite> Right)
+    {
+        public SceneObject StillLife(float scale) => Ui.Box("StillLife").Sized(ArtSize * scale).Holding(
+            Stocking.Ware(Middle, 350 * scale).Pinned(Alignment.Centre, 0, 44 * scale),
+            Stocking.Ware(Left, 176 * scale).Pinned(Alignment.Centre, -108 * scale, -116 * scale),
+            Stocking.Ware(Right, 176 * scale).Pinned(Alignment.Centre, 108 * scale, -116 * scale));
+    }
 }

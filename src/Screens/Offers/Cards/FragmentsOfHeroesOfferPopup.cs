@@ -1,46 +1,61 @@
 namespace Screens;
 
-/// <summary>Offers packs of cards for up to three of the player's robots, a page for each.</summary>
+/// <summary>
+/// Offers free packs of cards for up to three of the player's robots: the robots above, and a page for each.
+/// </summary>
 public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
 {
     const int MostPacks = 3;
+    const float SwitcherHeight = 280, TimerHeight = 72;
+
+    static readonly Vector2 WidePack = new(760, 770), TallPack = new(1016, 376);
+    static readonly Template Pack = new(FragmentsOfHeroesUlement.Build);
 
     static List<RobotNameType>? robotsFromButton;
 
-    public RobotNavigationController RobotNavigationController = null!;
-    public ScrollView ScrollRect = null!;
-
     /// <summary>The pages of the first, the second and the third robot.</summary>
-    public SceneObject[] ContentParents = [];
+    SceneObject[] pages = [];
 
-    /// <summary>Carries a <see cref="FragmentsOfHeroesUlement"/>.</summary>
-    public Template FragmentsOfHeroesUlementPrefab = null!;
-
-    /// <summary>Without it every opening that is handed no robots draws a new set.</summary>
-    public FragmentsOfHeroesTimer? FragmentsTimer;
+    RobotNavigationController robots = null!;
+    ScrollView scroll = null!;
+    FragmentsOfHeroesTimer timer = null!;
 
     readonly Dictionary<RobotNameType, SceneObject> robotContentMap = [];
     readonly Dictionary<RobotNameType, List<FragmentsOfHeroesUlement>> robotElementsMap = [];
     RobotNameType currentSelectedRobot;
 
+    public static SceneObject Build()
+    {
+        var popup = new FragmentsOfHeroesOfferPopup { pages = [.. Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => Page())] };
+        var content = Ui.Box().Holding(
+            RobotNavigationController.Build().Having(out popup.robots).Pinned(Alignment.Top, y: -SwitcherHeight / 2),
+            FragmentsOfHeroesTimer.Build().As(out popup.timer).Across(Alignment.Top, TimerHeight, y: -SwitcherHeight),
+            Ui.List(0, popup.pages).Stretched(0, 0, SwitcherHeight + TimerHeight + Theme.Gap / 2, 0).As(out popup.scroll));
+        return Ui.Page(PopupType.FragmentsOfHeroesOfferPopup, "fragments.title", content, popup, Theme.Orange,
+            [Currency.Energy, Currency.Coins, Currency.Gems]);
+
+        static SceneObject Page() =>
+            Ui.Grid(1, default, Theme.Gap).Named("Packs").Inactive().InColumns(tall: (1, TallPack), wide: (3, WidePack));
+    }
+
     /// <summary>The next opening shows these instead of the stored set.</summary>
     public static void SetRobotsToShow(List<RobotNameType>? robots) => robotsFromButton = robots?.ToList();
 
-    public void OnRobotSelected(RobotNameType robot)
+    void OnRobotSelected(RobotNameType robot)
     {
         if (robot != currentSelectedRobot) ShowRobotContent(robot);
     }
 
-    public void RefreshOffers()
+    void RefreshOffers()
     {
         Renew();
         Cleanup();
         Initialize();
     }
 
-    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
-
     public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     protected override void OnActivated()
     {
@@ -56,13 +71,13 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
 
     void Initialize()
     {
-        List<RobotNameType> robots = [.. ChooseRobots().Distinct().Take(ContentParents.Length)];
-        if (robots.Count == 0) robots.Add(FragmentsRobots.GetMostPlayedRobot());
-        RobotNavigationController.HasGift = FragmentsRobots.HasPackToTake;
-        RobotNavigationController.InitializeForFragmentsOffer(robots[0], OnRobotSelected, robots);
-        foreach (var (robot, page) in robots.Zip(ContentParents)) robotContentMap[robot] = page;
-        ShowRobotContent(robots[0]);
-        FragmentsTimer?.Initialize(RefreshOffers);
+        List<RobotNameType> shown = [.. ChooseRobots().Distinct().Take(pages.Length)];
+        if (shown.Count == 0) shown.Add(FragmentsRobots.GetMostPlayedRobot());
+        robots.HasGift = FragmentsRobots.HasPackToTake;
+        robots.InitializeForFragmentsOffer(shown[0], OnRobotSelected, shown);
+        foreach (var (robot, page) in shown.Zip(pages)) robotContentMap[robot] = page;
+        ShowRobotContent(shown[0]);
+        timer.Initialize(RefreshOffers);
     }
 
     List<RobotNameType> ChooseRobots()
@@ -72,14 +87,14 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
             robotsFromButton = null;
             return handedOver;
         }
-        if (FragmentsTimer is null || FragmentsOfHeroesTimer.ShouldUpdateOffers()) return Renew();
+        if (FragmentsOfHeroesTimer.ShouldUpdateOffers()) return Renew();
         var stored = FragmentsRobots.LoadShownRobots();
         return FragmentsRobots.AreRobotsValid(stored) ? stored : Renew();
     }
 
     List<RobotNameType> Renew()
     {
-        if (FragmentsTimer is not null) FragmentsOfHeroesTimer.SaveLastUpdateTime();
+        FragmentsOfHeroesTimer.SaveLastUpdateTime();
         return FragmentsRobots.Renew();
     }
 
@@ -87,11 +102,11 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     void ShowRobotContent(RobotNameType robot)
     {
         currentSelectedRobot = robot;
-        foreach (var other in ContentParents) other.Active = false;
+        foreach (var other in pages) other.Active = false;
         if (!robotContentMap.TryGetValue(robot, out var page)) return;
         page.Active = true;
         if (!robotElementsMap.ContainsKey(robot)) CreateElementsForRobot(robot, page);
-        ScrollRect.VerticalPosition = 1;
+        scroll.VerticalPosition = 1;
     }
 
     void CreateElementsForRobot(RobotNameType robot, SceneObject page)
@@ -99,9 +114,9 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         var elements = robotElementsMap[robot] = [];
         foreach (var (index, pack) in FragmentsRobots.PacksOf(robot).Take(MostPacks).Index())
         {
-            var element = Objects.Create(FragmentsOfHeroesUlementPrefab, page).Require<FragmentsOfHeroesUlement>();
+            var element = Objects.Create<FragmentsOfHeroesUlement>(Pack, page);
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);
-            element.OnPurchaseCompleted += RobotNavigationController.UpdateBadges;
+            element.OnPurchaseCompleted += robots.UpdateBadges;
             elements.Add(element);
         }
     }

@@ -5,11 +5,17 @@ public sealed class FragmentsOfHeroesTimer : Script
 {
     static readonly TimeSpan Period = TimeSpan.FromHours(24);
 
-    public Countdown Countdown = null!;
+    Countdown countdown = null!;
 
     Action? onTimerExpired;
 
     static FragmentsOfHeroesModelController Record => PlayerProfile.GetModelController<FragmentsOfHeroesModelController>();
+
+    public static SceneObject Build()
+    {
+        var timer = new FragmentsOfHeroesTimer();
+        return ShopSection.Heading("fragments.renewal", Ui.Countdown(Theme.LabelText).Having(out timer.countdown)).With(timer);
+    }
 
     public static bool ShouldUpdateOffers() => GetRemainingTime() == TimeSpan.Zero;
 
@@ -26,10 +32,10 @@ public sealed class FragmentsOfHeroesTimer : Script
     {
         this.onTimerExpired = onTimerExpired;
         TellIfExpired();
-        Countdown.Follow(GetRemainingTime);
+        countdown.Follow(GetRemainingTime);
     }
 
-    protected override void OnActivated() => Listen(Countdown.Ended, TellIfExpired);
+    protected override void OnActivated() => Listen(countdown.Ended, TellIfExpired);
 
     void TellIfExpired()
     {

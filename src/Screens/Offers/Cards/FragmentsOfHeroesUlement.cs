@@ -3,11 +3,12 @@ namespace Screens;
 /// <summary>One pack of a robot's cards, which can be taken once until its mark is cleared.</summary>
 public sealed class FragmentsOfHeroesUlement : Script
 {
-    public RobotCardHand Hand = null!;
-    public Label CountText = null!, BenefitText = null!;
-    public SceneObject[] CollectedObjects = [];
-    public GemsOfferGUIElement OfferGUIElements = null!;
-    public SceneObject BenefitObj = null!;
+    internal GemsOfferGUIElement OfferGUIElements = null!;
+    internal SceneObject BenefitObj = null!;
+    internal Label BenefitText = null!;
+    RobotCardHand hand = null!;
+    Label countText = null!;
+    SceneObject takenMark = null!;
 
     RobotNameType robot;
     int cardsCount;
@@ -18,13 +19,33 @@ public sealed class FragmentsOfHeroesUlement : Script
     bool IsTaken => CustomPlayerPrefs.GetBool(mark);
     RarityType Rarity => ServiceLocator.GetManager<VehicleManager>().GetRarity(robot);
 
+    public static SceneObject Build()
+    {
+        var swatch = FragmentsOfRobotOfferButton.Colours;
+        var pack = new FragmentsOfHeroesUlement();
+        var picture = Ui.Box("Picture").Holding(
+            Ui.Image(Lights.Rays).Tinted(swatch.Light).Sized(560), RobotCardHand.Build(252).As(out pack.hand));
+        pack.takenMark = Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/check", 76), Ui.Text(PriceButton.TakenTerm))
+            .Sized(400, 140).Backed(Plates.Well()).With(new Arrival());
+        pack.BenefitObj = Ui.Column(gap: 0, Ui.Label().As(out pack.BenefitText), Ui.Text("fragments.value", Theme.SmallText))
+            .Sized(184, 124).Backed(Plates.Tile(Theme.Red)).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
+        var action = Ui.Box("Action").Holding(
+            Ui.OfferButton(400, 140).Named("Take").Sounding("sounds/reward").As(out pack.OfferGUIElements), pack.takenMark);
+        return Ui.Panel(swatch).Named("Pack").With(new Arrival { FromScale = 0.9f }).Holding(
+            picture.Placed(tall: new(new(-235, 8), default, Scale: 0.72f), wide: new(new(0, 90), default, Scale: 1)),
+            Ui.Label(size: Theme.HeadlineText - 12).As(out pack.countText)
+                .Placed(tall: new(new(170, 96), new(220, 110)), wide: new(new(0, -146), new(400, 110))),
+            action.Placed(tall: new(new(270, -76), default), wide: new(new(0, -276), default)),
+            pack.BenefitObj).With(pack);
+    }
+
     public void Initialize(RobotNameType robotType, int cardsCount, string purchaseKey, int elementIndex)
     {
         robot = robotType;
         mark = FragmentsRobots.MarkOf(robot, purchaseKey);
         this.cardsCount = cardsCount;
-        Hand.Show(robot, cardsCount);
-        CountText.SetConvertedValue(cardsCount, CountConverter.XPrefix);
+        hand.Show(robot, cardsCount);
+        countText.SetConvertedValue(cardsCount, CountConverter.XPrefix);
         OfferGUIElements.Initialize(StoreOffer.Once(purchaseKey), cardsCount);
         ShowTakenState();
         BenefitObj.Active = elementIndex > 0;
@@ -44,7 +65,7 @@ public sealed class FragmentsOfHeroesUlement : Script
 
     void ShowTakenState()
     {
-        foreach (var sign in CollectedObjects) sign.Active = IsTaken;
+        takenMark.Active = IsTaken;
         OfferGUIElements.Object.Active = !IsTaken;
     }
 
@@ -53,7 +74,7 @@ public sealed class FragmentsOfHeroesUlement : Script
         if (IsTaken) return;
         CustomPlayerPrefs.SetBool(mark, true, isSaveImmediately: true);
         ShowTakenState();
-        SingleCardsPopup.ShowVisual(Prizes.CardsOf(Rarity), cardsCount, "", robot, Hand.Portraits[0].Sprite);
+        SingleCardsPopup.ShowVisual(Prizes.CardsOf(Rarity), cardsCount, "", robot, hand.Portrait);
         OnPurchaseCompleted?.Invoke();
     }
 }

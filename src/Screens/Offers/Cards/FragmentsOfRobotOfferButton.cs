@@ -5,12 +5,26 @@ public sealed class FragmentsOfRobotOfferButton : Script
 {
     public const string LastShownRobotsKey = "FragmentsOfHeroes_LastShownRobots";
 
+    public static readonly Swatch Colours = new(0xE89440, 0x9C4434);
+
     /// <summary>One for each robot, in a row that closes up around those that are left out.</summary>
-    public RobotCardHand[] Portraits = [];
+    RobotCardHand[] portraits = [];
 
     List<RobotNameType> currentRobotsToShow = [];
 
-    public void OnButtonOpenPressed()
+    public static SceneObject Build()
+    {
+        var portraits = Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => RobotCardHand.Build(144, most: 3)).ToArray();
+        var picture = Ui.Box().Holding(
+            Stocking.Ware("icons/card", 280).Pinned(Alignment.Centre, 50, 70),
+            Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));
+        var open = OfferCard.Button("fragments.open").Named("Fragments").Sounding(default)
+            .Calls<FragmentsOfRobotOfferButton>(it => it.OnButtonOpenPressed());
+        return OfferCard.Build(Colours, picture, Ui.Text("fragments.title"), "fragments.card.about", Ui.Row(portraits), open)
+            .With(new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] });
+    }
+
+    void OnButtonOpenPressed()
     {
         if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
         FragmentsOfHeroesOfferPopup.SetRobotsToShow(currentRobotsToShow);
@@ -50,7 +64,7 @@ public sealed class FragmentsOfRobotOfferButton : Script
     /// <summary>The fewer the robots, the more cards each has room for.</summary>
     void ShowRobots(List<RobotNameType> robots)
     {
-        foreach (var (index, portrait) in Portraits.Index()) portrait.Object.Active = index < robots.Count;
-        foreach (var (robot, portrait) in robots.Zip(Portraits)) portrait.Show(robot, robots.Count == 1 ? Portraits.Length : 1);
+        foreach (var (index, portrait) in portraits.Index()) portrait.Object.Active = index < robots.Count;
+        foreach (var (robot, portrait) in robots.Zip(portraits)) portrait.Show(robot, robots.Count == 1 ? portraits.Length : 1);
     }
 }

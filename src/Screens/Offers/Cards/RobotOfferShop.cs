@@ -7,11 +7,13 @@ public sealed class RobotOfferShop : Script
 {
     const int AlfaFallbackPrice = 80;
 
-    public RobotOfferConfig RobotOfferConfig = new();
-    public PriceButton Button = null!;
-    public RobotCardHand Hand = null!;
-    public Label CardsCountText = null!, RobotNameText = null!;
+    public static readonly Swatch Colours = new(0x2FA08C, 0x1D5468);
 
+    internal PriceButton Button = null!;
+    internal Label CardsCountText = null!;
+    Label robotNameText = null!;
+    RobotCardHand hand = null!;
+    RobotOfferConfig config = new();
     RobotNameType currentRobotType;
     int cardsCount, priceCount;
 
@@ -20,16 +22,25 @@ public sealed class RobotOfferShop : Script
     public static event Action? DecreaseLight;
 #pragma warning restore CS0067
 
-    public void InitializeScreen(RobotNameType robotName)
+    public static SceneObject Build()
+    {
+        var card = new RobotOfferShop { config = Assets.Load<RobotOfferConfig>(GameTables.CardPrices) };
+        var contents = Ui.Row(Ui.Icon("icons/card", 132), Ui.Label(size: Theme.HeadlineText).As(out card.CardsCountText));
+        var buy = OfferCard.PriceButton().Named("RobotCards").As(out card.Button).Calls<RobotOfferShop>(it => it.OnButtonClick());
+        return OfferCard.Build(Colours, RobotCardHand.Build(196, most: 4).As(out card.hand),
+            Ui.Label().As(out card.robotNameText), "robotCards.card.about", contents, buy).With(card);
+    }
+
+    void InitializeScreen(RobotNameType robotName)
     {
         currentRobotType = robotName;
-        RobotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robotName);
-        int row = RobotOfferConfig.RobotCardOffers.FindIndex(offer => offer.RobotType == robotName);
-        Hand.Object.Active = CardsCountText.Object.Active = row >= 0;
+        robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robotName);
+        int row = config.RobotCardOffers.FindIndex(offer => offer.RobotType == robotName);
+        hand.Object.Active = CardsCountText.Object.Active = row >= 0;
         if (row >= 0)
         {
-            (_, cardsCount, priceCount) = RobotOfferConfig.RobotCardOffers[row];
-            Hand.Show(robotName, cardsCount);
+            (_, cardsCount, priceCount) = config.RobotCardOffers[row];
+            hand.Show(robotName, cardsCount);
             CardsCountText.Text = $"+{cardsCount}";
         }
         else if (robotName == RobotNameType.Alfa)
@@ -41,7 +52,7 @@ public sealed class RobotOfferShop : Script
         Button.ShowPrice(Price.Gems(priceCount));
     }
 
-    public void OnButtonClick()
+    void OnButtonClick()
     {
         if (!Till.CanPay(Price.Gems(priceCount)))
         {

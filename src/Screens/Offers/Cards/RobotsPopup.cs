@@ -12,16 +12,23 @@ public sealed class RobotsPopup : GUIPopup
 
     const string PurchaseType = "offer";
 
-    public RobotOfferConfig OfferConfig = new();
-    public Label RobotNameText = null!, FragmentsCount = null!, FragmentsCountXValue = null!;
-    public PriceButton GemsButton = null!, GemsXValueButton = null!;
-    public Image RobotImage = null!;
-    public RobotCardHand Hand = null!, XValueHand = null!;
-    public Countdown Timer = null!;
+    const float PackWidth = 408, PackHeight = 600, WideFrame = 1560;
+
+    /// <summary>Like the other pack's, it is the colour of no rarity, so that any cards stand out.</summary>
+    static readonly Swatch TenfoldPack = new(0xE0685A, 0x862C4C);
+
+    internal PriceButton GemsButton = null!, GemsXValueButton = null!;
+    internal Label FragmentsCount = null!;
 
     /// <summary>The note takes the place of the packs when they would be empty.</summary>
-    public SceneObject Packs = null!, NothingLackingNote = null!;
+    internal SceneObject Packs = null!;
 
+    SceneObject nothingLackingNote = null!;
+    Label robotNameText = null!, tenfoldCount = null!;
+    Image robotImage = null!;
+    RobotCardHand hand = null!, tenfoldHand = null!;
+    Countdown timer = null!;
+    RobotOfferConfig config = new();
     RobotNameType robot;
     RarityType rarity;
     int cardsCount, priceCount;
@@ -33,6 +40,29 @@ public sealed class RobotsPopup : GUIPopup
 
     static bool IsFromShop => GetManager<DebugManager>().IsOfferFromShopPopup;
 
+    public static SceneObject Build()
+    {
+        var popup = new RobotsPopup { config = Assets.Load<RobotOfferConfig>(GameTables.CardPrices) };
+        var single = Ui.PriceButton().Named("Single").As(out popup.GemsButton).Calls<RobotsPopup>(it => it.GemsButtonClick());
+        var tenfold = Ui.PriceButton().Named("Tenfold").As(out popup.GemsXValueButton)
+            .Calls<RobotsPopup>(it => it.GemsXValueButtonClick());
+        popup.Packs = Ui.Row(
+            Pack("robotCards.single", RobotOfferShop.Colours, single, out popup.hand, out popup.FragmentsCount),
+            Pack("robotCards.tenfold", TenfoldPack, tenfold, out popup.tenfoldHand, out popup.tenfoldCount));
+        popup.nothingLackingNote = Ui.Column(Ui.Icon("icons/check", 160), Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling())
+            .Wide(2 * PackWidth).Padded(Theme.Margin).Backed(Plates.Well()).Inactive();
+        var robot = Ui.Column(gap: 0,
+            Ui.Box().Sized(560, 440).Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Sky.WithAlpha(0.7f)).Sized(620), Ui.Icon(size: 440).As(out popup.robotImage)),
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.robotNameText));
+        var content = Ui.Column(
+            Ui.Wallet(Currency.Gems),
+            Ui.Halves(robot, Ui.Column(popup.Packs, popup.nothingLackingNote)),
+            Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("robotCards.newDay"), Ui.Countdown().Having(out popup.timer)));
+        return Ui.Popup(PopupType.RobotPopup, "reward.cards", content, popup, Theme.Purple)
+            .Widening(WideFrame).Focusing(popup.GemsButton.Button, isOpenChoice: true);
+    }
+
     public void InitializeScreen(RobotNameType robotType, int cardsCount)
     {
         var vehicles = GetManager<VehicleManager>();
@@ -40,44 +70,44 @@ public sealed class RobotsPopup : GUIPopup
         rarity = vehicles.GetRarity(robot);
         this.cardsCount = cardsCount = Math.Max(0, cardsCount);
         Packs.Active = cardsCount > 0;
-        NothingLackingNote.Active = cardsCount == 0;
+        nothingLackingNote.Active = cardsCount == 0;
 
         FragmentsCount.SetConvertedValue(cardsCount, CountConverter.XPrefix);
-        FragmentsCountXValue.SetConvertedValue(Tenfold * cardsCount, CountConverter.XPrefix);
-        vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(RobotImage, LifeToken);
-        Hand.Show(robot, Math.Min(cardsCount, MostCardsOnSinglePack));
-        XValueHand.Show(robot, Tenfold * cardsCount);
-        RobotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
+        tenfoldCount.SetConvertedValue(Tenfold * cardsCount, CountConverter.XPrefix);
+        vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(robotImage, LifeToken);
+        hand.Show(robot, Math.Min(cardsCount, MostCardsOnSinglePack));
+        tenfoldHand.Show(robot, Tenfold * cardsCount);
+        robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         ShowPrices();
     }
 
     // The analytics are told the counts that they have always been told, which are not always the cards given.
-    public void GemsButtonClick() =>
+    void GemsButtonClick() =>
         Buy(cardsCount, priceCount, reportedCount: IsFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
 
-    public void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
+    void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
         IsFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
-    public void OnBackButtonClicked()
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    void OnBackButtonClicked()
     {
         HideWithClick();
         IncreaseLight?.Invoke();
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnActivated()
     {
         base.OnActivated();
-        Timer.Writer = TimeSpanExtension.ToHHMMSS;
-        Timer.Follow(() => UpdateMissionType.Day.GetEndTime() - Clock.Utc);
+        timer.Writer = TimeSpanExtension.ToHHMMSS;
+        timer.Follow(() => UpdateMissionType.Day.GetEndTime() - Clock.Utc);
     }
 
     void ShowPrices()
     {
-        int row = OfferConfig.RobotsCardOfferByRarity.FindIndex(offer => offer.RobotRarity == rarity);
+        int row = config.RobotsCardOfferByRarity.FindIndex(offer => offer.RobotRarity == rarity);
         if (row < 0) Log.Error($"Rarity config for {rarity} not found.");
-        else priceCount = OfferConfig.RobotsCardOfferByRarity[row].PriceKey * cardsCount;
+        else priceCount = config.RobotsCardOfferByRarity[row].PriceKey * cardsCount;
         GemsButton.ShowPrice(Price.Gems(priceCount));
         GemsXValueButton.ShowPrice(Price.Gems(Tenfold * priceCount));
     }
@@ -96,4 +126,12 @@ public sealed class RobotsPopup : GUIPopup
         }
         OnBackButtonClicked();
     }
+
+    static SceneObject Pack(string term, Swatch swatch, SceneObject button, out RobotCardHand hand, out Label count) =>
+        Ui.Panel(swatch).Sized(PackWidth, PackHeight).Holding(
+            Ui.Image(Lights.Glow).Tinted(swatch.Light).Sized(PackWidth).Pinned(Alignment.Centre, y: 80),
+            Ui.Text(term).Across(Alignment.Top, 60, y: -Theme.Gap, margin: Theme.Gap),
+            RobotCardHand.Build(148).Pinned(Alignment.Centre, y: 84).As(out hand),
+            Ui.Label(size: Theme.TitleText).Across(Alignment.Bottom, 84, y: 164).As(out count),
+            button.Anchored(Alignment.Bottom, y: Theme.Gap + Theme.Lift));
 }

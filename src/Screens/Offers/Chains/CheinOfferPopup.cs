@@ -3,24 +3,30 @@ namespace Screens;
 /// <summary>Greets the player, once for each start of the game, with all that one robot's chain gives.</summary>
 public sealed class CheinOfferPopup : GUIPopup
 {
-    public SpecialOfferButtonElement ButtonElement = null!;
-
+    internal SpecialOfferButtonElement ButtonElement = null!;
     RobotNameType specifiedRobot;
     bool isUnwanted;
+
+    public static SceneObject Build()
+    {
+        var popup = new CheinOfferPopup();
+        var summary = SpecialOfferButtonElement.Build(out popup.ButtonElement, out var open);
+        return Ui.Popup(PopupType.CheinOfferPopup, "chain.title", summary, popup, Theme.Purple).Widening(1700).Focusing(open);
+    }
 
     /// <summary>Without a robot, or with one whose chain is finished, the daily robots are presented in turn.</summary>
     public void InitializeWithRobot(RobotNameType robot) => specifiedRobot = robot;
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    public void OnBackButtonClicked()
+    void OnBackButtonClicked()
     {
         if (IsHidden) return;
         if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
         Hide();
     }
 
-    public void OnSpecialOfferButtonClicked() => Hide();
+    void OnSpecialOfferButtonClicked() => Hide();
 
     protected override void OnCreated()
     {

@@ -2,14 +2,33 @@ using static Game.RewardType;
 
 namespace Screens;
 
-/// <summary>The cell of a robot's cards, or of an item that is not drawn yet, in the colours of the rarity.</summary>
+/// <summary>A square with a robot's cards, or with the shape of an item that is not drawn yet, in the colours of the rarity.</summary>
 public sealed class EquipmentUIElementForOffer : Component
 {
-    public SceneObject RobotRoot = null!, EquipmentRoot = null!;
-    public Image BackgroundImage = null!, BodyImage = null!, ArmorImage = null!;
-    public Image BackOfRobots = null!, ImageOfRobots = null!;
-    public IReadOnlyDictionary<RarityType, Sprite> Backgrounds = null!;
-    public IReadOnlyDictionary<RarityType, Colour> Tints = null!;
+    static readonly Sprite Cog = new IconArt().Finer(0.7f).Turned(-5.6f)
+        .Part(IconArt.Spokes(24, 24, 32, 20.3f, 20.3f, 15.5f, 15.5f), Theme.Steel, 1.2f).ToSprite();
+
+    static readonly Sprite Hub = new IconArt().Finer(0.7f).Part(IconArt.Circle(24, 24, 11), Theme.Paper)
+        .Line("M20.3 21c0-4.8 7.4-4.8 7.4-.4 0 3-3.7 2.4-3.7 5.4", 2.6f, Theme.Ink).Patch(IconArt.Circle(24, 30.3f, 1.6f), Theme.Ink)
+        .ToSprite();
+
+    SceneObject cards = null!, item = null!;
+    Image cardsPlate = null!, portrait = null!;
+    Image itemPlate = null!, cog = null!, hub = null!;
+
+    public static SceneObject Build(float size)
+    {
+        var cell = new EquipmentUIElementForOffer();
+        var cards = Plate(out cell.cardsPlate).As(out cell.cards).Holding(
+            Ui.Icon(size: size * 0.78f).As(out cell.portrait),
+            Ui.Icon("icons/card", size * 0.34f).Pinned(Alignment.TopLeft, size * 0.12f, -size * 0.14f));
+        var item = Plate(out cell.itemPlate).As(out cell.item).Inactive().Holding(
+            Ui.Image(Cog).Sized(size * 0.84f).As(out cell.cog),
+            Ui.Image(Hub).Sized(size * 0.84f).As(out cell.hub));
+        return Ui.Box("OfferCell").Sized(size).Holding(cards, item).With(cell);
+
+        static SceneObject Plate(out Image plate) => Ui.Image(Plates.Tile(Theme.Steel)).Stretched().As(out plate);
+    }
 
     public static bool IsCards(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
     public static bool IsEquipment(RewardType type) => type is RareEquipment or EpicEquipment or LegendaryEquipment;
@@ -32,8 +51,8 @@ public sealed class EquipmentUIElementForOffer : Component
     public void InitializeEquipmentCell(RewardType rewardType)
     {
         SetRarityColor(rewardType);
-        RobotRoot.Active = false;
-        EquipmentRoot.Active = true;
+        cards.Active = false;
+        item.Active = true;
     }
 
     public void InitializeRobotCardsCell(RewardType rewardType, RobotNameType robotNameType)
@@ -45,23 +64,23 @@ public sealed class EquipmentUIElementForOffer : Component
     public void SetRarityColor(RewardType rewardType)
     {
         if (!IsEquipment(rewardType) && rewardType != CummonEquipment) return;
-        BackgroundImage.Sprite = Backgrounds[RarityOf(rewardType)];
-        BodyImage.Colour = ArmorImage.Colour = Tints[RarityOf(rewardType)];
+        itemPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
+        cog.Colour = hub.Colour = SwatchOf(rewardType).Light;
     }
 
     public void SetTypeOfOffer(RewardType rewardType)
     {
-        if (IsCards(rewardType)) BackOfRobots.Sprite = Backgrounds[RarityOf(rewardType)];
+        if (IsCards(rewardType)) cardsPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         else Log.Error("qssqq");
-        RobotRoot.Active = true;
-        EquipmentRoot.Active = false;
+        cards.Active = true;
+        item.Active = false;
     }
 
     public void SetImageTypeOfOffer(RobotNameType robot)
     {
         if (robot == RobotNameType.None) return;
-        ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(ImageOfRobots, Object.LifeToken);
+        ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(portrait, Object.LifeToken);
     }
 
-    static RarityType RarityOf(RewardType type) => ChestRewardManager.RarityOf(type) ?? RarityType.Common;
+    static Swatch SwatchOf(RewardType type) => RewardCardView.SwatchOf(ChestRewardManager.RarityOf(type) ?? RarityType.Common);
 }

@@ -6,15 +6,21 @@ namespace Screens;
 /// </summary>
 public sealed class OfferDayTimer : Script
 {
-    public Label Label = null!;
-
+    Label label = null!;
     float accTime;
     int endedInFrame = -1;
 
     /// <summary>Once for each end of a day; the next day runs already.</summary>
     public Signal DayEnded { get; } = new();
 
-    public static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
+    public static SceneObject Build(out OfferDayTimer timer)
+    {
+        timer = new();
+        return Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("chain.nextRobots"), Ui.Amount("icons/clock", size: 40).Having(out timer.label))
+            .Named("DayTimer").With(timer);
+    }
+
+    static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
 
     /// <summary>A timer that was never started counts as one that has run out.</summary>
     public void UpdateTimerState()
@@ -40,7 +46,7 @@ public sealed class OfferDayTimer : Script
         UpdateTimerState();
     }
 
-    void UpdateTimer(TimeSpan left) => Label.Text = ToText(left);
+    void UpdateTimer(TimeSpan left) => label.Text = ToText(left);
 
     // The progress manager tells of one expiry once for every robot.
     void OnTimerExpired()

@@ -5,14 +5,15 @@ public sealed class RobotNavigationController : Script
 {
     public const string LAST_ROBOT_NAVIGATION_INDEX_KEY = "LastRobotNavigationIndex";
 
+    public static readonly Vector2 Size = new(980, 250);
+
     const int MostCards = 3;
+    const float ArrowSize = 96;
 
-    /// <summary>Carries a <see cref="RobotCardInNavigationElement"/>.</summary>
-    public Template RobotCardPrefab = null!;
+    static readonly Template Card = new(RobotCardInNavigationElement.Build);
 
-    public SceneObject CardsContainer = null!;
-    public Button PreviousButton = null!, NextButton = null!;
-
+    SceneObject cardsRow = null!;
+    Button previousButton = null!, nextButton = null!;
     Action<RobotNameType>? onRobotSelected;
     bool isScrolling;
 
@@ -25,6 +26,21 @@ public sealed class RobotNavigationController : Script
     internal List<RobotCardInNavigationElement> CreatedCards { get; private set; } = [];
 
     int SelectedIndex => ActiveRobots.IndexOf(CurrentSelectedRobot);
+
+    public static SceneObject Build()
+    {
+        var strip = new RobotNavigationController();
+        var previous = Arrow("Previous").Anchored(Alignment.Left).Calls<RobotNavigationController>(it => it.ScrollToPrevious());
+        var next = Arrow("Next").Anchored(Alignment.Right).Calls<RobotNavigationController>(it => it.ScrollToNext());
+        next.Find("Icon")!.Transform.LocalScale = new(-1, 1, 1);
+        return Ui.Box("Robots").Sized(Size.X, Size.Y).Holding(
+                previous.As(out strip.previousButton),
+                Ui.Row(gap: 32).Stretched().As(out strip.cardsRow),
+                next.As(out strip.nextButton))
+            .With(strip);
+
+        static SceneObject Arrow(string name) => Ui.IconButton("icons/back", Theme.Blue, ArrowSize).Named(name);
+    }
 
     /// <summary>The places in the list of the cards from left to right. The rotation varies the side cards from day to day.</summary>
     public static int[] GetDisplayIndices(int count, int selected, int rotation)
@@ -39,23 +55,23 @@ public sealed class RobotNavigationController : Script
 
     /// <summary>Offers the robots whose chain has a step left.</summary>
     public void Initialize(RobotNameType selectedRobot, Action<RobotNameType> onSelected) =>
-        Build(RobotChains.GetActiveRobots(), selectedRobot, onSelected);
+        Offer(RobotChains.GetActiveRobots(), selectedRobot, onSelected);
 
     /// <param name="robotsToShow">None for all that the player has.</param>
     public void InitializeForFragmentsOffer(
         RobotNameType selectedRobot, Action<RobotNameType> onSelected, List<RobotNameType>? robotsToShow = null)
     {
         var robots = robotsToShow is { Count: > 0 } ? robotsToShow : ServiceLocator.GetManager<VehicleManager>().UnlockedRobots;
-        Build([.. robots], selectedRobot, onSelected);
+        Offer([.. robots], selectedRobot, onSelected);
     }
 
-    public void OnCardClicked(RobotNameType robot)
+    void OnCardClicked(RobotNameType robot)
     {
         if (!isScrolling && robot != CurrentSelectedRobot) SelectRobot(robot);
     }
 
-    public void ScrollToPrevious() => Scroll(-1);
-    public void ScrollToNext() => Scroll(1);
+    void ScrollToPrevious() => Scroll(-1);
+    void ScrollToNext() => Scroll(1);
 
     public void UpdateBadges()
     {
@@ -76,7 +92,7 @@ public sealed class RobotNavigationController : Script
         }
     }
 
-    void Build(List<RobotNameType> robots, RobotNameType selected, Action<RobotNameType> onSelected)
+    void Offer(List<RobotNameType> robots, RobotNameType selected, Action<RobotNameType> onSelected)
     {
         if (robots.Count > 0 && selected != RobotNameType.None && !robots.Contains(selected)) robots.Insert(0, selected);
         ActiveRobots = robots;
@@ -84,9 +100,9 @@ public sealed class RobotNavigationController : Script
         CurrentSelectedRobot = selected == RobotNameType.None ? robots.FirstOrDefault() : selected;
 
         int[] places = GetDisplayIndices(robots.Count, SelectedIndex, robots.Count > MostCards ? RotateSelectedRobotIndex() : 0);
-        CreatedCards = CardsContainer.KeepChildren<RobotCardInNavigationElement>(places.Length, RobotCardPrefab);
+        CreatedCards = cardsRow.KeepChildren<RobotCardInNavigationElement>(places.Length, Card);
         foreach (var (card, place) in CreatedCards.Zip(places)) card.Initialize(robots[place], OnCardClicked);
-        PreviousButton.Object.Active = NextButton.Object.Active = robots.Count > 1;
+        previousButton.Object.Active = nextButton.Object.Active = robots.Count > 1;
         UpdateBadges();
         ShowSelection();
     }
@@ -120,30 +136,7 @@ public sealed class RobotNavigationController : Script
     void ShowSelection()
     {
         foreach (var card in CreatedCards) card.SetSelected(card.RobotType == CurrentSelectedRobot);
-        PreviousButton.Interactable = SelectedIndex > 0;
-        NextButton.Interactable = SelectedIndex < ActiveRobots.Count - 1;
+        previousButton.Interactable = SelectedIndex > 0;
+        nextButton.Interactable = SelectedIndex < ActiveRobots.Count - 1;
     }
-}
-
-/// <summary>One robot of a <see cref="RobotNavigationController"/>.</summary>
-public sealed class RobotCardInNavigationElement : Component
-{
-    public RobotShowcase Showcase = null!;
-    public SceneObject? SelectedObject, FreeRewardIndicator;
-
-    Action<RobotNameType>? onClickCallback;
-
-    public RobotNameType RobotType { get; private set; }
-
-    public void Initialize(RobotNameType robotType, Action<RobotNameType> onClick)
-    {
-        RobotType = robotType;
-        onClickCallback = onClick;
-        Object.Name = $"{robotType}";
-        Showcase.Show(robotType);
-    }
-
-    public void SetSelected(bool isSelected) => SelectedObject?.Active = isSelected;
-    public void SetFreeRewardIndicator(bool isShown) => FreeRewardIndicator?.Active = isShown;
-    public void OnButtonClicked() => onClickCallback?.Invoke(RobotType);
 }

@@ -3,13 +3,11 @@ namespace Screens;
 /// <summary>Sums up a robot's chain, one cell for each kind of reward, and leads to its page.</summary>
 public sealed class SpecialOfferButtonElement : Script
 {
-    public RobotShowcase Showcase = null!;
-    public OfferDayTimer Timer = null!;
-    public SceneObject ContentParent = null!;
+    static readonly Template Gift = new(UIElementOfferButton.Build);
 
-    /// <summary>Carries a <see cref="UIElementOfferButton"/>.</summary>
-    public Template UiElementOfferButton = null!;
-
+    RobotShowcase showcase = null!;
+    OfferDayTimer timer = null!;
+    SceneObject gifts = null!;
     RarityType rarity;
 
     /// <summary>The page is about to open: whatever popup holds such a button closes.</summary>
@@ -17,17 +15,33 @@ public sealed class SpecialOfferButtonElement : Script
 
     public RobotNameType RobotName { get; private set; }
 
+    /// <param name="open">Leads to the chain's page.</param>
+    public static SceneObject Build(out SpecialOfferButtonElement summary, out Button open)
+    {
+        summary = new();
+        var stage = RobotShowcase.BuildStage(out summary.showcase, out var figure, out var name).High(680);
+        figure.Pinned(Alignment.Centre, y: -40).Scaled(0.9f);
+        name.Across(Alignment.Top, 110, y: -Theme.Gap, margin: Theme.Margin);
+        var chain = Ui.Column(Theme.Margin,
+            Ui.Text("chain.greeting", Theme.ButtonText).Filling(),
+            Ui.Row().High(184).With(new StaggeredEntry()).As(out summary.gifts),
+            Ui.Button("chain.open", Theme.Yellow).Named("Open").Sized(560, 148).With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
+                .Calls<SpecialOfferButtonElement>(it => it.OnButtonOpenClicked()).As(out open),
+            OfferDayTimer.Build(out summary.timer).High(64).Filling());
+        return Ui.Halves(stage, chain).With(summary);
+    }
+
     public void FillRootWithOffers(RobotNameType robotNameType, RarityType rarityType)
     {
         RobotName = robotNameType;
         rarity = rarityType;
-        Showcase.Show(RobotName);
+        showcase.Show(RobotName);
         RefreshOffers();
-        Timer.Enabled = true;
-        Timer.UpdateTimerState();
+        timer.Enabled = true;
+        timer.UpdateTimerState();
     }
 
-    public void OnButtonOpenClicked()
+    void OnButtonOpenClicked()
     {
         if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
         HidePopup?.Invoke();
@@ -36,38 +50,15 @@ public sealed class SpecialOfferButtonElement : Script
 
     protected override void OnActivated()
     {
-        Listen(Timer.DayEnded, RefreshOffers);
-        Timer.Enabled = RobotName != RobotNameType.None;
-        if (Timer.Enabled) Timer.UpdateTimerState();
+        Listen(timer.DayEnded, RefreshOffers);
+        timer.Enabled = RobotName != RobotNameType.None;
+        if (timer.Enabled) timer.UpdateTimerState();
     }
 
     void RefreshOffers()
     {
         var sums = ServiceLocator.GetManager<OffersManager>().GetAggregatedRewards(rarity);
-        foreach (var (cell, (type, sum)) in ContentParent.KeepChildren<UIElementOfferButton>(sums.Count, UiElementOfferButton).Zip(sums))
+        foreach (var (cell, (type, sum)) in gifts.KeepChildren<UIElementOfferButton>(sums.Count, Gift).Zip(sums))
             cell.InitializeElement(type, sum, RobotName);
     }
-}
-
-/// <summary>One kind of reward in the summary of a chain.</summary>
-public sealed class UIElementOfferButton : Component
-{
-    public Image Image = null!;
-    public Label Text = null!;
-    public Sprite GoldIcon = null!, GemsIcon = null!;
-    public SceneObject MainRoot = null!;
-    public EquipmentUIElementForOffer EquipmentUIElementForOffer = null!;
-
-    /// <param name="amount">Coins are counted in coin units.</param>
-    public void InitializeElement(RewardType rewardType, int amount, RobotNameType robotType)
-    {
-        Text.SetConvertedValue(RobotChains.AmountOf(rewardType, amount), CountConverter.XPrefix);
-        Text.Object.Active = !EquipmentUIElementForOffer.IsEquipment(rewardType);
-        Image.Sprite = GetSpriteForReward(rewardType);
-        Image.Object.Active = Image.Sprite is not null;
-        MainRoot.Active = !EquipmentUIElementForOffer.TryShow(rewardType, robotType);
-    }
-
-    public Sprite? GetSpriteForReward(RewardType rewardType) =>
-        rewardType switch { RewardType.Coins => GoldIcon, RewardType.Gems => GemsIcon, _ => null };
 }

@@ -8,28 +8,28 @@ public sealed class SpecialOfferPopup : GUIPopup
 {
     const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 
-    /// <summary>Carries a <see cref="UISpecialOfferElement"/>.</summary>
-    public Template OfferElementPrefab = null!;
+    /// <summary>Steps that fit on the page; where one was taken, a hollow stays.</summary>
+    const int Hollows = 6;
+
+    static readonly Template StepCard = new(UISpecialOfferElement.Build);
 
     /// <summary>The grid of the steps. It is filled anew for each robot.</summary>
-    public SceneObject ContentParent = null!;
+    internal SceneObject ContentParent = null!;
 
-    public ScrollView ScrollRect = null!;
-    public RobotNavigationController RobotNavigationController = null!;
-    public RobotShowcase Showcase = null!;
-    public OfferDayTimer Timer = null!;
-    public WalletView Wallet = null!;
+    internal RobotNavigationController RobotNavigationController = null!;
 
     /// <summary>Swallows all touches while a reward is on its way.</summary>
-    public SceneObject Blocker = null!;
+    internal SceneObject Blocker = null!;
 
-    /// <summary>Stands in place of the steps when none is left.</summary>
-    public SceneObject AllTakenMark = null!;
+    /// <summary>Stands in place of the steps when none is left, and of the robots' cards when no robot has a chain.</summary>
+    SceneObject allTakenMark = null!, noRobotsMark = null!;
 
-    /// <summary>Stands in place of the robots' cards when no robot has a chain.</summary>
-    public SceneObject NoRobotsMark = null!;
+    ScrollView scroll = null!;
+    RobotShowcase showcase = null!;
+    OfferDayTimer timer = null!;
+    WalletView wallet = null!;
 
-    readonly List<UISpecialOfferElement> uiElements = [];
+    readonly List<UISpecialOfferElement> steps = [];
     Tween? bounce;
 
     /// <summary>Closes it together with the shop that may lie under it.</summary>
@@ -38,7 +38,19 @@ public sealed class SpecialOfferPopup : GUIPopup
     public RobotNameType CurrentRobot { get; private set; }
 
     /// <summary>The steps that are shown, in the chain's order.</summary>
-    public IReadOnlyList<UISpecialOfferElement> Steps => uiElements;
+    public IReadOnlyList<UISpecialOfferElement> Steps => steps;
+
+    public static SceneObject Build()
+    {
+        var popup = new SpecialOfferPopup();
+        var content = Ui.Box().Holding(
+            popup.Stage().Placed(new(new(0, 614), new(1024, 392)), new(new(-756, 0), new(968, 1186))),
+            popup.Snake().Placed(new(new(0, -200), new(1032, 1216)), new(new(500, 0), new(1480, 1210))));
+        return Ui.Page(PopupType.SpecialOfferPopup, "chain.title", content, popup, Theme.Purple,
+                [Currency.Energy, Currency.Coins, Currency.Gems])
+            .Having(out popup.wallet)
+            .Holding(Ui.TouchCover().As(out popup.Blocker));
+    }
 
     /// <inheritdoc cref="InitializeOffer"/>
     public static void Open(RobotNameType robot, bool forceRequestedRobot = false) =>
@@ -53,16 +65,16 @@ public sealed class SpecialOfferPopup : GUIPopup
         Present(isOwned ? robotName : daily.FirstOrDefault(RobotNameType.Rocky));
     }
 
-    public void OnRobotSelected(RobotNameType robot)
+    void OnRobotSelected(RobotNameType robot)
     {
         if (robot == CurrentRobot) return;
         ShowChain(robot);
-        Timer.UpdateTimerState();
+        timer.UpdateTimerState();
     }
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    public void OnBackButtonClicked()
+    void OnBackButtonClicked()
     {
         if (IsHidden) return;
         if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
@@ -75,8 +87,8 @@ public sealed class SpecialOfferPopup : GUIPopup
         Listen<Action<int>>(UpdateUIElementsState, it => RewarReceived += it, it => RewarReceived -= it);
         ListenToRewardsOnTheirWay();
         Listen<Action>(OnBackButtonClicked, it => OnClosePopup += it, it => OnClosePopup -= it);
-        Listen(Timer.DayEnded, ResetUIAndProgress);
-        Timer.UpdateTimerState();
+        Listen(timer.DayEnded, ResetUIAndProgress);
+        timer.UpdateTimerState();
     }
 
     // The counters follow the balance by themselves; what arrives only makes them bounce.
@@ -84,10 +96,10 @@ public sealed class SpecialOfferPopup : GUIPopup
     {
         Listen<Action>(() => Blocker.Active = true, it => BlockScroll += it, it => BlockScroll -= it);
         Listen<Action>(() => Blocker.Active = false, it => UnBlockScroll += it, it => UnBlockScroll -= it);
-        Listen<Action<int>>(_ => Bounce(Wallet.Coins), it => FirstCoinAction += it, it => FirstCoinAction -= it);
-        Listen<Action<int>>(_ => Bounce(Wallet.Gems), it => FirstCoinActionGems += it, it => FirstCoinActionGems -= it);
+        Listen<Action<int>>(_ => Bounce(wallet.Coins), it => FirstCoinAction += it, it => FirstCoinAction -= it);
+        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => FirstCoinActionGems += it, it => FirstCoinActionGems -= it);
         Listen<Action<int>>(_ => Blocker.Active = false, it => RewardAction += it, it => RewardAction -= it);
-        Listen<Action<int>>(_ => Bounce(Wallet.Gems), it => RewardActionGems += it, it => RewardActionGems -= it);
+        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => RewardActionGems += it, it => RewardActionGems -= it);
     }
 
     void Bounce(RollingNumber? counter)
@@ -101,62 +113,62 @@ public sealed class SpecialOfferPopup : GUIPopup
     void Present(RobotNameType robot)
     {
         RobotNavigationController.Initialize(robot, OnRobotSelected);
-        NoRobotsMark.Active = GetActiveRobots().Count == 0;
+        noRobotsMark.Active = GetActiveRobots().Count == 0;
         ShowChain(robot);
     }
 
     void ShowChain(RobotNameType robot)
     {
         CurrentRobot = robot;
-        foreach (var step in uiElements) Objects.DestroyNow(step.Object);
-        uiElements.Clear();
+        foreach (var step in steps) Objects.DestroyNow(step.Object);
+        steps.Clear();
         if (robot != RobotNameType.None)
         {
-            Showcase.Show(robot);
+            showcase.Show(robot);
             foreach (var (index, step) in StepsOf(robot).Index().Skip(TakenCount(robot)))
             {
-                uiElements.Add(Objects.Create(OfferElementPrefab, ContentParent).Require<UISpecialOfferElement>());
-                uiElements[^1].InitializeUIElement(step, index, robot);
+                steps.Add(Objects.Create<UISpecialOfferElement>(StepCard, ContentParent));
+                steps[^1].InitializeUIElement(step, index, robot);
             }
         }
         ArrangeSnake();
-        ScrollRect.VerticalPosition = 1;
+        scroll.VerticalPosition = 1;
     }
 
     /// <summary>Every second row reads from right to left, and each step points to the one after it.</summary>
     void ArrangeSnake()
     {
-        int count = uiElements.Count;
+        int count = steps.Count;
         for (int cell = 0; cell < count; cell++)
         {
             int row = cell / 2, partner = cell ^ 1;
             int position = row % 2 == 1 && partner < count ? partner : cell;
-            var step = uiElements[position];
+            var step = steps[position];
             step.Object.ChildIndex = cell;
             step.SetArrowDirection(isLeftColumn: cell % 2 == 0, row);
 
             // A last step that is alone in its row stands on the left, not under the step before it.
             if (position == count - 2 && position % 4 == 1) step.SetArrowDownLeft();
         }
-        foreach (var step in uiElements) step.UpdateArrowAndLockState(uiElements);
-        AllTakenMark.Active = count == 0;
-        Object.Require<FocusScope>().First = uiElements.FirstOrDefault()?.TakeButton;
+        foreach (var step in steps) step.UpdateArrowAndLockState(steps);
+        allTakenMark.Active = count == 0;
+        Object.Require<FocusScope>().First = steps.FirstOrDefault()?.TakeButton;
         ContentParent.Get<StaggeredEntry>()?.Play();
     }
 
     void UpdateUIElementsState(int index)
     {
-        if (uiElements.Find(step => step.Index == index) is not { } taken) return;
+        if (steps.Find(step => step.Index == index) is not { } taken) return;
         if (!taken.IsTaken)
         {
             CustomDebug.LogWarning($"[SpecialOfferPopup] Element {index} is not collected, skipping collapse.");
             return;
         }
-        foreach (var step in uiElements) step.HideArrow();
+        foreach (var step in steps) step.HideArrow();
         RobotNavigationController.UpdateBadges();
         taken.ActiveScaleRoot.TweenScale(0, ScaleSeconds).Eased(Ease.InBack).BindTo(taken).OnComplete(() =>
         {
-            uiElements.Remove(taken);
+            steps.Remove(taken);
             Objects.DestroyNow(taken.Object);
             ArrangeSnake();
         });
@@ -167,5 +179,33 @@ public sealed class SpecialOfferPopup : GUIPopup
         Records.ResetAllRobotsRewards();
         if (CurrentRobot == RobotNameType.None) return;
         Present(DailyChainRobots.SelectRobotNotShownYet([.. GetActiveRobots().Take(DailyChainRobots.MostRobots)]));
+    }
+
+    SceneObject Stage()
+    {
+        var stage = RobotShowcase.BuildStage(out showcase, out var figure, out var name).Holding(
+            RobotNavigationController.Build().As(out RobotNavigationController).Placed(
+                tall: new(new(0, 52), RobotNavigationController.Size, Scale: 1),
+                wide: new(new(0, -346), RobotNavigationController.Size, Scale: 0.92f)),
+            Ui.Text("chain.noRobots").Inactive().As(out noRobotsMark)
+                .Placed(new(new(0, 52), new(800, 160)), new(new(0, -330), new(800, 160))),
+            OfferDayTimer.Build(out timer).Placed(new(new(150, -134), new(660, 64)), new(new(0, -522), new(880, 64))));
+        figure.Pinned(Alignment.Centre, y: 150).With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
+        name.Placed(new(new(-350, -134), new(260, 70)), new(new(0, 506), new(800, 110)));
+        return stage;
+    }
+
+    SceneObject Snake()
+    {
+        var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius)).Tinted(Colour.White.WithAlpha(0.45f)));
+        var allTaken = Ui.Image(Plates.Well(Theme.Radius)).Stretched(Theme.Gap / 2)
+            .Holding(Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival()));
+        return Ui.Box("Steps").Holding(
+            Cells(hollows).Stretched(),
+            Ui.Scroll(Cells([]).As(out ContentParent)).Stretched().As(out scroll),
+            allTaken.Inactive().As(out allTakenMark));
+
+        static SceneObject Cells(IEnumerable<SceneObject> cells) => Ui.Grid(2, default, UISpecialOfferElement.Gap, cells).Padded(16)
+            .ByShape((it, wide) => it.Require<Grid>().CellSize = UISpecialOfferElement.Size(wide));
     }
 }

@@ -6,24 +6,43 @@ public sealed class UIElementDescriptionPopup : GUIPopup
     public const string CoinsTerm = "chain.about.coins", GemsTerm = "chain.about.gems";
     public const string CardsTerm = "chain.about.cards", EquipmentTerm = "chain.about.equipment";
 
-    public Image ReawrdImage = null!;
-    public Label RewarCountText = null!, NameOfRewardText = null!, DescriptionOfRewardText = null!;
-    public EquipmentUIElementForOffer Cell = null!, SmallCell = null!;
+    const float PictureSize = 320;
+
+    internal Label RewarCountText = null!;
+    Label nameText = null!, aboutText = null!;
+    Image picture = null!;
+    EquipmentUIElementForOffer cell = null!, smallCell = null!;
+
+    public static SceneObject Build()
+    {
+        var popup = new UIElementDescriptionPopup();
+        var content = Ui.Column(
+            Ui.Box().High(PictureSize + Theme.Margin).Filling().Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(PictureSize * 1.6f),
+                Ui.Icon(size: PictureSize).As(out popup.picture),
+                EquipmentUIElementForOffer.Build(PictureSize).As(out popup.cell)),
+            Ui.Row(
+                EquipmentUIElementForOffer.Build(96).As(out popup.smallCell),
+                Ui.Label(size: Theme.TitleText).As(out popup.nameText),
+                Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.RewarCountText)),
+            Ui.Paragraph(size: 40).Filling().As(out popup.aboutText));
+        return Ui.Popup(PopupType.UIElementDescriptionPopup, "chain.gift", content, popup, Theme.Purple);
+    }
 
     /// <param name="rewardCount">Coins are counted in coin units.</param>
     public void InitializeScreen(Sprite? rewardSprite, string nameOfUIElement, int rewardCount, RewardType rewardType, RobotNameType robot)
     {
-        NameOfRewardText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
-        ReawrdImage.Sprite = rewardSprite;
+        nameText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
+        picture.Sprite = rewardSprite;
         RewarCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
-        SmallCell.TryShow(rewardType, robot);
-        ReawrdImage.Object.Active = RewarCountText.Object.Active = !Cell.TryShow(rewardType, robot);
-        DescriptionOfRewardText.Text = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
+        smallCell.TryShow(rewardType, robot);
+        picture.Object.Active = RewarCountText.Object.Active = !cell.TryShow(rewardType, robot);
+        aboutText.Text = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
     }
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 
-    public void OnBackButtonPressed() => Hide();
+    void OnBackButtonPressed() => Hide();
 
     static string? TermOf(RewardType type) => type switch
     {

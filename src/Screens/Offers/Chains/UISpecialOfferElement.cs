@@ -3,18 +3,22 @@ using static Screens.RobotChains;
 namespace Screens;
 
 /// <summary>One step of a robot's chain. The first that is not taken can be taken; the later ones can be looked at.</summary>
-public sealed class UISpecialOfferElement : Script
+public sealed partial class UISpecialOfferElement : Script
 {
+    const float PictureSize = 260;
+
     static readonly Colour CurrentArrow = Colour.Hex(0x8CF05A), TakenBackground = Colour.Hex(0xC1C1C1);
 
-    public Label NameOfUiElement = null!, AmoutOfRewardUiElement = null!;
-    public Image ImageOfElement = null!, BackgroundImage = null!;
-    public EquipmentUIElementForOffer EquipmentUIElementForOffer = null!;
-    public SceneObject LockImage = null!, FreeLableObj = null!, MoneyLableObj = null!, DoneRoot = null!, YellowBack = null!;
-    public Button GetButton = null!, ForRealMoneyButton = null!, DescriptionOfUiElement = null!;
-    public Transform ActiveScaleRoot = null!;
-    public Image ArrowRight = null!, ArrowDown = null!, ArrowLeft = null!, ArrowDownLeft = null!;
+    internal Label AmoutOfRewardUiElement = null!;
 
+    /// <summary>Of all but the arrows; it shrinks when the step is taken.</summary>
+    internal Transform ActiveScaleRoot = null!;
+
+    Label nameText = null!;
+    Image picture = null!, background = null!;
+    EquipmentUIElementForOffer cell = null!;
+    SceneObject currentFrame = null!, freeTag = null!, bonusTag = null!, lockMark = null!, takenMark = null!;
+    Button freeButton = null!, bonusButton = null!, detailsButton = null!;
     SpecialOfferElementStruct step;
     RobotNameType robot;
 
@@ -35,10 +39,19 @@ public sealed class UISpecialOfferElement : Script
 
     public int Index { get; private set; }
     public bool IsTaken => Records.GetRobotOffer(robot).IsRewardCollected(Index);
-    public Button TakeButton => IsFree ? GetButton : ForRealMoneyButton;
+    public Button TakeButton => IsFree ? freeButton : bonusButton;
 
     bool IsFree => step.TypeOfPurchase == TypeOfPurchace.free;
-    Image[] Arrows => [ArrowRight, ArrowDown, ArrowLeft, ArrowDownLeft];
+
+    public static Vector2 Size(bool wide) => wide ? new(690, 350) : new(468, 352);
+
+    public static SceneObject Build()
+    {
+        var step = new UISpecialOfferElement();
+        var face = step.Face();
+        step.ActiveScaleRoot = face.Transform;
+        return Ui.Box("Step").With(step).Holding([face, .. step.BuildArrows()]);
+    }
 
     public void InitializeUIElement(SpecialOfferElementStruct shown, int id, RobotNameType robotNameType)
     {
@@ -48,10 +61,10 @@ public sealed class UISpecialOfferElement : Script
         amount = AmountOf(step.RewardType, step.RewardCount);
         Object.Name = $"Step{id}";
 
-        step.ImageReference.SetLoadedSpriteWithReferenceCheck(ImageOfElement, LifeToken);
-        step.BackgroundReference.SetLoadedSpriteWithReferenceCheck(BackgroundImage, LifeToken);
-        ImageOfElement.Object.Active = !EquipmentUIElementForOffer.TryShow(step.RewardType, robot);
-        NameOfUiElement.Text = EquipmentUIElementForOffer.NameOf(step.RewardType, robot, step.NameOfReward);
+        step.ImageReference.SetLoadedSpriteWithReferenceCheck(picture, LifeToken);
+        step.BackgroundReference.SetLoadedSpriteWithReferenceCheck(background, LifeToken);
+        picture.Object.Active = !cell.TryShow(step.RewardType, robot);
+        nameText.Text = EquipmentUIElementForOffer.NameOf(step.RewardType, robot, step.NameOfReward);
         AmoutOfRewardUiElement.Object.Active = step.RewardType != RewardType.None;
         AmoutOfRewardUiElement.SetConvertedValue(amount, CountConverter.XPrefix);
     }
@@ -68,24 +81,8 @@ public sealed class UISpecialOfferElement : Script
         if (allElements[^1] == this) HideArrow();
     }
 
-    public void SetArrowDirection(bool isLeftColumn, int row)
-    {
-        if (row % 2 == 0) ShowOnly(isLeftColumn ? ArrowRight : ArrowDown);
-        else if (isLeftColumn) ShowOnly(ArrowDown);
-        else SetArrowLeft();
-    }
-
-    public void SetArrowLeft() => ShowOnly(ArrowLeft);
-    public void SetArrowDownLeft() => ShowOnly(ArrowDownLeft);
-    public void HideArrow() => ShowOnly(null);
-
-    public void SetArrowColor(Colour colour)
-    {
-        foreach (var arrow in Arrows) arrow.Colour = colour;
-    }
-
     // Buttons stay live while the page leaves and while a step collapses, so the turn is tested here.
-    public void OnButtonPressed()
+    internal void OnButtonPressed()
     {
         if (Index != TakenCount(robot) || Object.InParents<GUIPopup>() is { IsHidden: true }) return;
         if (!ServiceLocator.TryGetManager(out ProgressManager? _)) return;
@@ -100,21 +97,21 @@ public sealed class UISpecialOfferElement : Script
         PlayerProfile.SaveSoon();
     }
 
-    public void OnDescriptionButtonClicked()
+    void OnDescriptionButtonClicked()
     {
-        var picture = ImageOfElement.Sprite;
+        var sprite = picture.Sprite;
         GUIManager.ShowPopupOnce<UIElementDescriptionPopup>(PopupType.UIElementDescriptionPopup,
-            popup => popup.InitializeScreen(picture, step.NameOfReward, step.RewardCount, step.RewardType, robot));
+            popup => popup.InitializeScreen(sprite, step.NameOfReward, step.RewardCount, step.RewardType, robot));
     }
 
-    public void OnGemsParticleFinished()
+    void OnGemsParticleFinished()
     {
         FirstCoinActionGems?.Invoke(amount);
         BlockScroll?.Invoke();
     }
 
     // The step was taken with the press, so that closing the game under the flight cannot pay it twice.
-    public void OnAllGemsParticleFinished()
+    void OnAllGemsParticleFinished()
     {
         RewardActionGems?.Invoke(amount);
         UnBlockScroll?.Invoke();
@@ -124,8 +121,8 @@ public sealed class UISpecialOfferElement : Script
     {
         var prize = Prizes.Of(step.RewardType, amount);
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
-        if (prize is Prize.Gems) PrizeFlight.Play(prize, ImageOfElement, OnAllGemsParticleFinished, OnGemsParticleFinished);
-        else PrizeFlight.Play(prize, ImageOfElement, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
+        if (prize is Prize.Gems) PrizeFlight.Play(prize, picture, OnAllGemsParticleFinished, OnGemsParticleFinished);
+        else PrizeFlight.Play(prize, picture, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
         AutoModeCollectRewardPopup.Show(step.RewardType, amount);
     }
 
@@ -140,20 +137,51 @@ public sealed class UISpecialOfferElement : Script
     void ShowState(bool isCurrent)
     {
         bool isTaken = IsTaken, isLocked = !isTaken && !isCurrent;
-        GetButton.Object.Active = isCurrent && IsFree;
-        ForRealMoneyButton.Object.Active = isCurrent && !IsFree;
-        YellowBack.Active = isCurrent;
-        DescriptionOfUiElement.Object.Active = LockImage.Active = isLocked;
-        FreeLableObj.Active = !isTaken && IsFree;
-        MoneyLableObj.Active = !isTaken && !IsFree;
-        DoneRoot.Active = isTaken;
-        BackgroundImage.Colour = isTaken ? TakenBackground : Colour.White;
+        freeButton.Object.Active = isCurrent && IsFree;
+        bonusButton.Object.Active = isCurrent && !IsFree;
+        currentFrame.Active = isCurrent;
+        detailsButton.Object.Active = lockMark.Active = isLocked;
+        freeTag.Active = !isTaken && IsFree;
+        bonusTag.Active = !isTaken && !IsFree;
+        takenMark.Active = isTaken;
+        background.Colour = isTaken ? TakenBackground : Colour.White;
         SetArrowColor(isCurrent ? CurrentArrow : Colour.White);
         if (!isTaken) ActiveScaleRoot.LocalScale = Vector3.One;
     }
 
-    void ShowOnly(Image? shown)
+    SceneObject Face()
     {
-        foreach (var arrow in Arrows) arrow.Object.Active = arrow == shown;
+        var press = Ui.Pressable(
+                Ui.Image().Stretched().As(out background),
+                Ui.Icon(size: PictureSize * 0.84f).As(out picture),
+                EquipmentUIElementForOffer.Build(PictureSize).As(out cell))
+            .Named("Picture").Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked())
+            .Placed(new(new(-120, 62), new(PictureSize), Scale: 0.68f), new(new(-178, 4), new(PictureSize), Scale: 1));
+        press.Require<Button>().Focusable = false;
+        return Ui.Box("Plate").Stretched().Holding(
+            Ui.Image(Plates.Rounded(Theme.Radius + 12)).Tinted(Theme.Gold).Stretched(-12).As(out currentFrame),
+            Ui.Image(Plates.Panel(Theme.Slate)).Stretched(),
+            press,
+            Tag("price.free", Theme.Green).As(out freeTag),
+            Tag("chain.bonus", Theme.Orange).As(out bonusTag),
+            Ui.Label(size: 40).As(out nameText)
+                .Placed(new(new(96, 70), new(236, 50)), new(new(146, 66), new(340, 52))),
+            Ui.Label(size: 60).Tinted(Theme.Gold).As(out AmoutOfRewardUiElement)
+                .Placed(new(new(96, 8), new(236, 70)), new(new(146, 4), new(340, 72))),
+            Take("Take", Theme.Green).As(out freeButton),
+            Take("Bonus", Theme.Yellow).As(out bonusButton),
+            AtFoot(Ui.Button("chain.details", Theme.Night, Ui.Icon("icons/lock", 52).As(out lockMark), Theme.BodyText))
+                .Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked()).As(out detailsButton),
+            Ui.Tile(Theme.Green, 160, "icons/check").Inactive().As(out takenMark));
     }
+
+    static SceneObject Take(string name, Swatch swatch) => AtFoot(Ui.Button(PriceButton.TakeTerm, swatch)).Named(name)
+        .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f }).Sounding("sounds/reward")
+        .Calls<UISpecialOfferElement>(it => it.OnButtonPressed());
+
+    static SceneObject AtFoot(SceneObject button) => button.Placed(new(new(0, -96), new(412, 104)), new(new(146, -94), new(330, 104)));
+
+    static SceneObject Tag(string term, Swatch swatch) => Ui.Image(Plates.Face(swatch, 24, glossy: false))
+        .Holding(Ui.Text(term, 28).Stretched(12, 12, 0, 4))
+        .Placed(new(new(96, 128), new(212, 52)), new(new(146, 124), new(212, 52)));
 }

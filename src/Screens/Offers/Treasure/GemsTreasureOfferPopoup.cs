@@ -3,30 +3,40 @@ namespace Screens;
 /// <summary>The treasure: an offer that is taken once, and from then on pays gems for each land that is won.</summary>
 public sealed class GemsTreasureOfferPopoup : GUIPopup
 {
+    const float RowHeight = 180, RowGap = 18;
     const float BounceDelay = 0.5f, BounceSeconds = 0.2f, BounceRest = 1, BounceScale = 1.15f;
 
     static readonly StoreOffer Offer = StoreOffer.Once("treasure_gems");
+    static readonly AssetRef<AudioClip> GrantSound = "sounds/level-up";
+    static readonly Template Row = new(TreasureUIElement.Build);
+    static readonly Swatch Cave = new(0x1FA58E, 0x17405E);
 
-    public SceneObject TasksContainer = null!;
-
-    /// <summary>Carries a <see cref="TreasureUIElement"/>.</summary>
-    public Template RowTemplate = null!;
-
-    public GemsOfferGUIElement OfferGUIElement = null!;
-    public Transform OfferButtonAnimationTarget = null!;
+    SceneObject landRows = null!;
+    GemsOfferGUIElement offerButton = null!;
+    Transform bounceTarget = null!;
 
     /// <summary>Stands in place of the offer's button once that is taken.</summary>
-    public SceneObject GrantedMark = null!;
-
-    public AssetRef<AudioClip> GrantSound;
+    SceneObject grantedMark = null!;
 
     List<TreasureUIElement> createdElements = [];
 
     internal static TreasureGemsModelController Treasure => PlayerProfile.GetModelController<TreasureGemsModelController>();
 
+    /// <summary>The hoard with its offer, and beside or below it the share of each land.</summary>
+    public static SceneObject Build()
+    {
+        var popup = new GemsTreasureOfferPopoup();
+        var lands = Ui.Grid(1, default, RowGap).Padded(Theme.Gap / 2).As(out popup.landRows)
+            .InColumns(tall: (1, new(1000, RowHeight)), wide: (2, new(810, RowHeight)));
+        var content = Ui.Box().Holding(
+            popup.Hoard().Placed(new(new(0, 560), new(1010, 500)), new(new(-850, 0), new(770, 1174))),
+            Ui.Scroll(lands).Placed(new(new(0, -260), new(1032, 1100)), new(new(404, 0), new(1670, 1200))));
+        return Ui.Page(PopupType.TreasureGemsOfferPopup, "treasure.title", content, popup, Theme.Cyan, [Currency.Gems]);
+    }
+
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    public void OnBackButtonClicked() => Hide();
+    void OnBackButtonClicked() => Hide();
 
     public void OnOfferPressed()
     {
@@ -49,8 +59,8 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        OfferGUIElement.Initialize(Offer, rewardCount: InitializeTreasures());
-        Listen<Action<string>>(_ => OnOfferPressed(), it => OfferGUIElement.OnOfferPress += it, it => OfferGUIElement.OnOfferPress -= it);
+        offerButton.Initialize(Offer, rewardCount: InitializeTreasures());
+        Listen<Action<string>>(_ => OnOfferPressed(), it => offerButton.OnOfferPress += it, it => offerButton.OnOfferPress -= it);
         Refresh();
         this.CallAfter(BounceDelay, false, StartBounce);
     }
@@ -64,7 +74,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             return 0;
         }
         var lands = offers.GetTreasureGemsData();
-        createdElements = TasksContainer.KeepChildren<TreasureUIElement>(lands.Count, RowTemplate);
+        createdElements = landRows.KeepChildren<TreasureUIElement>(lands.Count, Row);
         foreach (var (row, land) in createdElements.Zip(lands)) row.Initialize(land, this);
         return lands.Sum(land => land.GemsCount);
     }
@@ -75,14 +85,30 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         foreach (var (place, row) in createdElements.OrderBy(row => row.IsCollected).Index()) row.Object.ChildIndex = place;
 
         bool isGranted = Treasure.IsOfferPurchased();
-        OfferGUIElement.Object.Active = !isGranted;
-        GrantedMark.Active = isGranted;
+        offerButton.Object.Active = !isGranted;
+        grantedMark.Active = isGranted;
         Object.Require<FocusScope>().First =
-            isGranted ? createdElements.Find(row => row.IsCollectable)?.CollectButton : OfferGUIElement.Button.Button;
+            isGranted ? createdElements.Find(row => row.IsCollectable)?.CollectButton : offerButton.Button.Button;
     }
 
     void StartBounce() => Tweens.Sequence().BindTo(this)
-        .Append(OfferButtonAnimationTarget.TweenScale(BounceScale, BounceSeconds).Eased(Ease.OutQuad))
-        .Append(OfferButtonAnimationTarget.TweenScale(1, BounceSeconds).Eased(Ease.InQuad))
+        .Append(bounceTarget.TweenScale(BounceScale, BounceSeconds).Eased(Ease.OutQuad))
+        .Append(bounceTarget.TweenScale(1, BounceSeconds).Eased(Ease.InQuad))
         .Wait(BounceRest).Looped();
+
+    SceneObject Hoard()
+    {
+        var heap = Ui.Box().Holding(Ui.Image(Lights.Rays).Tinted(Theme.Good).Sized(740), Ui.Icon("heaps/gems-5", 540))
+            .Placed(new(new(-280, 0), new(540), Scale: 0.66f), new(new(0, 240), new(540), Scale: 1));
+        var total = Ui.Amount("icons/gem", size: 96).Having(out Label count)
+            .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
+        var offer = Ui.Box().Holding(Ui.OfferButton(440, 156, count).As(out offerButton));
+        bounceTarget = offer.Transform;
+        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
+        return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
+            Ui.Paragraph("treasure.about", 40).Tinted(Colour.White)
+                .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),
+            Ui.Box().Holding(offer, granted.As(out grantedMark))
+                .Placed(new(new(210, -144), new(500, 156)), new(new(0, -456), new(600, 156))));
+    }
 }

@@ -7,12 +7,13 @@ public sealed class TreasureUIElement : Component
 {
     public const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
 
-    public Label CountText = null!, DescriptionText = null!, SliderText = null!;
-    public Image IconImage = null!;
-    public Slider Slider = null!;
-    public Button CollectButton = null!;
-    public TranslatedText CollectCaption = null!;
-    public SceneObject ReadyMark = null!, CollectedMark = null!;
+    internal Label CountText = null!;
+    internal Button CollectButton = null!;
+    internal TranslatedText CollectCaption = null!;
+    Label descriptionText = null!, progressText = null!;
+    Image icon = null!;
+    Slider progress = null!;
+    SceneObject readyMark = null!, collectedMark = null!;
 
     TreasureGemsData land = null!;
     GemsTreasureOfferPopoup parentPopup = null!;
@@ -24,30 +25,49 @@ public sealed class TreasureUIElement : Component
 
     static int CompletedLands => PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
 
+    public static SceneObject Build()
+    {
+        const float ActionWidth = 230, TextLeft = 200, TextRight = ActionWidth + 2 * Theme.Gap;
+        var row = new TreasureUIElement();
+        return Ui.Box("Land").With(row).Holding(
+            Ui.Image(Plates.Rounded(Theme.Radius + 8)).Tinted(Theme.Gold).Stretched(-7).As(out row.readyMark),
+            Ui.Image(Plates.Panel(Theme.Slate)).Stretched(),
+            Ui.Icon(size: 150).Anchored(Alignment.Left, Theme.Gap, Theme.Lift / 2).As(out row.icon),
+            Ui.Label(size: Theme.BodyText).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 22, 106).As(out row.descriptionText),
+            Ui.Label(size: 60).Tinted(Theme.Good).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 74, 28).As(out row.CountText),
+            Ui.Bar(Theme.Cyan, value: 0, height: 56).Wide(ActionWidth).Anchored(Alignment.Right, -Theme.Gap).As(out row.progress)
+                .Holding(Ui.Label(size: Theme.SmallText).Stretched().As(out row.progressText)),
+            Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
+                .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
+                .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption),
+            Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.55f)).Stretched().As(out row.collectedMark)
+                .Holding(Ui.Tile(Theme.Green, 96, "icons/check").Pinned(Alignment.Right, -Theme.Gap - ActionWidth / 2)));
+    }
+
     public void Initialize(TreasureGemsData data, GemsTreasureOfferPopoup popup)
     {
         land = data;
         parentPopup = popup;
         Object.Name = $"Land{land.LocationNumber}";
         CountText.SetConvertedValue(land.GemsCount, CountConverter.XPrefix);
-        DescriptionText.Text = Texts.Format(GoalTerm, land.LocationNumber);
-        land.IconReference.SetLoadedSpriteWithReferenceCheck(IconImage, Object.LifeToken);
+        descriptionText.Text = Texts.Format(GoalTerm, land.LocationNumber);
+        land.IconReference.SetLoadedSpriteWithReferenceCheck(icon, Object.LifeToken);
     }
 
     public void RefreshState()
     {
-        Slider.Value = Maths.Clamp01((float)CompletedLands / Math.Max(1, land.LocationNumber));
-        SliderText.Text = $"{CompletedLands}/{land.LocationNumber}";
-        Slider.Object.Active = !IsCollected && !IsCollectable;
+        progress.Value = Maths.Clamp01((float)CompletedLands / Math.Max(1, land.LocationNumber));
+        progressText.Text = $"{CompletedLands}/{land.LocationNumber}";
+        progress.Object.Active = !IsCollected && !IsCollectable;
         CollectButton.Object.Active = IsCollectable;
 
         // Until the treasure is taken the button only takes that, and must not promise gems.
         CollectCaption.Term = Treasure.IsOfferPurchased() ? PriceButton.TakeTerm : UnlockTerm;
-        ReadyMark.Active = IsCollectable && Treasure.IsOfferPurchased();
-        CollectedMark.Active = IsCollected;
+        readyMark.Active = IsCollectable && Treasure.IsOfferPurchased();
+        collectedMark.Active = IsCollected;
     }
 
-    public void OnCollectButtonClicked()
+    internal void OnCollectButtonClicked()
     {
         if (!IsCollectable || parentPopup.IsHidden) return;
         if (Treasure.IsOfferPurchased()) OnCollectButtonPressed();
@@ -60,7 +80,7 @@ public sealed class TreasureUIElement : Component
         Prizes.Give(gems);
         Treasure.CollectLocationReward(land.LocationNumber);
         PlayerProfile.SaveSoon();
-        PrizeFlight.Play(gems, from: IconImage);
+        PrizeFlight.Play(gems, from: icon);
         parentPopup.OnTreasureCollected(land.GemsCount);
     }
 }

@@ -3,21 +3,35 @@ namespace Screens;
 /// <summary>The small shop of coins that opens wherever they are short.</summary>
 public sealed class CoinsPopups : GUIPopup
 {
-    public static readonly AdOffer CoinsForAds = new(Currency.Coins, "GemsForAds", nameof(CoinsPopups), WaitMinutes: 35);
+    static readonly AdOffer CoinsForAds = new(Currency.Coins, "GemsForAds", nameof(CoinsPopups), WaitMinutes: 35);
 
-    public CoinShelf Packs = null!;
-    public AdOfferView Ad = null!;
+    internal AdOfferView Ad = null!;
+    CoinShelf packs = null!;
 
     /// <summary>Over the cards, which take no touch while coins fly.</summary>
-    public UiGroup CoinsGroup = null!;
+    UiGroup coinsGroup = null!;
 
-    /// <param name="index">From 0.</param>
-    public void OnCoinsButtonClicked(int index)
+    public static SceneObject Build()
     {
-        if (!IsHidden) Packs.Buy(index, reportedNumber: index);
+        var popup = new CoinsPopups();
+        var shelf = CoinShelf.Build<CoinsPopups>(CoinsForAds, SmallShop.Cards,
+                buy: (it, pack) => it.OnCoinsButtonClicked(pack), watch: it => it.OnWatchAdCoinsButtonClicked(), out popup.Ad)
+            .As(out popup.packs).As(out popup.coinsGroup);
+        var wallet = Ui.Wallet(Currency.Coins, Currency.Gems);
+        return SmallShop.Build(PopupType.CoinsPopup, "shop.coins", Theme.Yellow, wallet, shelf, popup, first: popup.Ad);
     }
 
-    public void OnWatchAdCoinsButtonClicked()
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    void OnBackButtonClicked() => HideWithClick();
+
+    /// <param name="index">From 0.</param>
+    void OnCoinsButtonClicked(int index)
+    {
+        if (!IsHidden) packs.Buy(index, reportedNumber: index);
+    }
+
+    void OnWatchAdCoinsButtonClicked()
     {
         if (IsHidden) return;
         Ad.Watch(coins =>
@@ -27,10 +41,6 @@ public sealed class CoinsPopups : GUIPopup
         });
     }
 
-    public void OnParticleStart() => CoinsGroup.TakesTouches = false;
-    public void OnParticleFinish() => CoinsGroup.TakesTouches = true;
-
-    public void OnBackButtonClicked() => HideWithClick();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
+    void OnParticleStart() => coinsGroup.TakesTouches = false;
+    void OnParticleFinish() => coinsGroup.TakesTouches = true;
 }

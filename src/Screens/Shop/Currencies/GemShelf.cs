@@ -1,15 +1,19 @@
+using static Screens.CurrencyCards;
+
 namespace Screens;
 
 /// <summary>The packs of gems. Each can be taken once a day, wherever it stands, and the very first time it is doubled.</summary>
 public sealed class GemShelf : Script
 {
-    /// <summary>Where the gain is reported to come from.</summary>
-    public string Source = "";
+    static readonly Swatch CardColour = new(0x2FA08C, 0x1D5468);
 
     /// <summary>One of each for every pack, from the smallest up.</summary>
-    public List<GemsOfferGUIElement> Offers = [];
+    internal readonly List<GemsOfferGUIElement> Offers = [];
 
-    public List<SceneObject> FirstGrantBadges = [];
+    readonly List<SceneObject> firstGrantBadges = [];
+
+    /// <summary>Where the gain is reported to come from.</summary>
+    string source = "";
 
     /// <summary>How many packs had been taken when they were laid out. One may be taken in a popup that lies over these.</summary>
     int shownAsTaken;
@@ -18,6 +22,21 @@ public sealed class GemShelf : Script
 
     static IReadOnlyList<BalanceConfig.GemPack> Packs => ServiceLocator.GetManager<BalanceManager>().Config.GemPacks;
     static OffersResourceData Taken => PlayerProfile.GetModelController<ShopModelController>().GetGemsOfferData();
+
+    internal static SceneObject Build<T>(AdOffer offer, Sizes sizes, Action<T> watch, out AdOfferView ad) where T : GUIPopup
+    {
+        var shelf = new GemShelf { source = offer.Source };
+        var packs = Enumerable.Range(0, PackCount).Select(pack =>
+        {
+            var count = Count(Colour.White);
+            var button = Ui.OfferButton(ButtonWidth, ButtonHeight, count.Require<Label>()).Named($"Gems{pack + 1}");
+            var badge = Ui.Badge($"{CountConverter.XPrefix}2").Pinned(Alignment.TopRight, -52, -104);
+            shelf.Offers.Add(button.Require<GemsOfferGUIElement>());
+            shelf.firstGrantBadges.Add(badge);
+            return Pack("gems", pack, CardColour, count, button).Holding(badge);
+        });
+        return Shelf(sizes, [AdOfferView.Build(offer, watch, out ad), .. packs]).With(shelf);
+    }
 
     /// <param name="onPress">Comes with the identifier of a pack whose button was pressed.</param>
     public void Initialize(Action<string> onPress)
@@ -34,7 +53,7 @@ public sealed class GemShelf : Script
         {
             int gems = Taken.HasPurchasedOffers(id) ? pack.Gems : 2 * pack.Gems;
             Taken.AddOffer(id);
-            PackGrant.Give(RewardType.Gems, gems, Source);
+            PackGrant.Give(RewardType.Gems, gems, source);
         }
     }
 
@@ -48,7 +67,7 @@ public sealed class GemShelf : Script
     void ShowPacks()
     {
         shownAsTaken = Taken.PurchasedOffers.Count;
-        foreach (var (pack, offer, badge) in Packs.Zip(Offers, FirstGrantBadges))
+        foreach (var (pack, offer, badge) in Packs.Zip(Offers, firstGrantBadges))
         {
             badge.Active = !Taken.HasPurchasedOffers(pack.Id);
             offer.Initialize(StoreOffer.Daily(pack.Id), pack.Gems, firstGrant: badge.Active);

@@ -3,31 +3,39 @@ namespace Screens;
 /// <summary>The small shop of gems that opens wherever they are short, also over a stopped battle.</summary>
 public sealed class GemsPopup : GUIPopup, IBattlePopup
 {
-    const float LobbyDepth = -500;
-
     public static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(GemsPopup));
 
-    public GemShelf Packs = null!;
-    public AdOfferView Ad = null!;
+    const float LobbyDepth = -500;
+
+    GemShelf packs = null!;
+    AdOfferView ad = null!;
 
     /// <summary>Only kept: the interface is flat, and every popup runs on real time.</summary>
     public float Depth { get; private set; } = LobbyDepth;
 
+    public static SceneObject Build()
+    {
+        var popup = new GemsPopup();
+        var shelf = GemShelf.Build<GemsPopup>(GemsForAds, SmallShop.Cards, watch: it => it.OnWatchAdGemsButtonClicked(), out popup.ad)
+            .As(out popup.packs);
+        return SmallShop.Build(PopupType.GemsPopup, "shop.gems", Theme.Green, Ui.Wallet(Currency.Gems), shelf, popup, first: popup.ad);
+    }
+
     public void SetIsGameplayContext(bool isGameplay) => Depth = isGameplay ? 0 : LobbyDepth;
-
-    public void OnButtonGemPackPressed(string id)
-    {
-        if (!IsHidden) Packs.Take(id).Forget();
-    }
-
-    public void OnWatchAdGemsButtonClicked()
-    {
-        if (!IsHidden) Ad.Watch(gems => PrizeFlight.Play(gems, from: Ad.CountText));
-    }
-
-    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    protected override void OnCreated() => Packs.Initialize(OnButtonGemPackPressed);
+    protected override void OnCreated() => packs.Initialize(OnButtonGemPackPressed);
+
+    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+
+    void OnButtonGemPackPressed(string id)
+    {
+        if (!IsHidden) packs.Take(id).Forget();
+    }
+
+    void OnWatchAdGemsButtonClicked()
+    {
+        if (!IsHidden) ad.Watch(gems => PrizeFlight.Play(gems, from: ad.CountText));
+    }
 }

@@ -41,7 +41,7 @@ public sealed class ShopSamples : SampleArea
         }),
     ];
 
-    static void ScrollToTheEnd(SampleStage stage) => stage.Shown.InChildren<ShopSection>()!.Scroll.VerticalPosition = 0;
+    static void ScrollToTheEnd(SampleStage stage) => stage.Shown.InChildren<ShopSection>()!.InChildren<ScrollView>()!.VerticalPosition = 0;
 
     static void StartDiscount(SampleStage stage) => AdErrand.Ads.GetAdData().DiscountExpiryTime = Clock.Utc.AddHours(2);
 }

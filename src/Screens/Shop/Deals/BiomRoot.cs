@@ -3,23 +3,38 @@ namespace Screens;
 /// <summary>The offers of the biomes that are earned and not taken: one in view at a time, with arrows to the others.</summary>
 public sealed class BiomRoot : Script
 {
+    const float WideHeight = 480, TallHeight = 600, ArrowSize = 88;
+
     /// <summary>Within this share of either end, the list counts as standing on its first or last offer.</summary>
     const float EndShare = 0.05f;
 
-    public SceneObject BiomsRoot = null!;
+    static readonly Template Banner = new(BiomUIElementOffer.Build);
 
-    /// <summary>Carries a <see cref="BiomUIElementOffer"/>.</summary>
-    public Template OfferTemplate = null!;
-
-    public ScrollView Scroll = null!;
-    public Button LeftArrowButton = null!, RightArrowButton = null!;
+    internal Button LeftArrowButton = null!, RightArrowButton = null!;
+    SceneObject row = null!;
+    ScrollView scroll = null!;
 
     readonly List<BiomUIElementOffer> createdBiomElements = [];
 
     public static event Action? OnBiomsEmpty;
 
     int LastIndex => createdBiomElements.Count - 1;
-    int CurrentIndex => GetCurrentElementIndex(Scroll.HorizontalPosition);
+    int CurrentIndex => GetCurrentElementIndex(scroll.HorizontalPosition);
+
+    public static SceneObject Build()
+    {
+        var biomes = new BiomRoot();
+        return Ui.Box("Biomes").ByShape((it, wide) => it.High(wide ? WideHeight : TallHeight)).Holding(
+                Ui.Scroll(Ui.Row().Aligned(Alignment.Left).As(out biomes.row)).Stretched().As(out biomes.scroll),
+                Arrow("PreviousBiome", "icons/back", Alignment.Left, Theme.Gap).As(out biomes.LeftArrowButton)
+                    .Calls<BiomRoot>(it => it.ScrollLeft()),
+                Arrow("NextBiome", "icons/forward", Alignment.Right, -Theme.Gap).As(out biomes.RightArrowButton)
+                    .Calls<BiomRoot>(it => it.ScrollRight()))
+            .With(biomes);
+
+        static SceneObject Arrow(string name, AssetRef<Sprite> icon, Alignment side, float inwards) =>
+            Ui.IconButton(icon, Theme.Yellow, ArrowSize).Named(name).Anchored(side, inwards);
+    }
 
     public void InitializeBioms()
     {
@@ -34,11 +49,11 @@ public sealed class BiomRoot : Script
         int completed = PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
         foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
         {
-            var offer = Objects.Create<BiomUIElementOffer>(OfferTemplate, BiomsRoot);
+            var offer = Objects.Create<BiomUIElementOffer>(Banner, row);
             createdBiomElements.Add(offer);
             offer.Initialize(biome, index, this);
         }
-        Scroll.HorizontalPosition = 0;
+        scroll.HorizontalPosition = 0;
         OnOffersChanged();
     }
 
@@ -51,16 +66,16 @@ public sealed class BiomRoot : Script
         }
         createdBiomElements.Remove(offer);
         Objects.DestroyNow(offer.Object);
-        Scroll.HorizontalPosition = 0;
+        scroll.HorizontalPosition = 0;
         OnOffersChanged();
     }
 
-    public void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
-    public void ScrollRight() => CenterOnElement(CurrentIndex + 1);
+    void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
+    void ScrollRight() => CenterOnElement(CurrentIndex + 1);
 
     public void CenterOnElement(int index)
     {
-        if (LastIndex > 0 && createdBiomElements.InRange(index)) Scroll.HorizontalPosition = (float)index / LastIndex;
+        if (LastIndex > 0 && createdBiomElements.InRange(index)) scroll.HorizontalPosition = (float)index / LastIndex;
         UpdateScrollArrowsState();
     }
 
@@ -69,11 +84,11 @@ public sealed class BiomRoot : Script
         : position >= 1 - EndShare ? LastIndex
         : (int)MathF.Ceiling(position * LastIndex - 0.5f);
 
-    protected override void OnActivated() => Listen(Scroll.Changed, _ => UpdateScrollArrowsState());
+    protected override void OnActivated() => Listen(scroll.Changed, _ => UpdateScrollArrowsState());
 
     protected override void OnLateFrame(float dt)
     {
-        foreach (var offer in createdBiomElements) offer.UiRect.Width = Scroll.Window.Width;
+        foreach (var offer in createdBiomElements) offer.UiRect.Width = scroll.Window.Width;
     }
 
     internal int IndexOf(string biomeId) => createdBiomElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);

@@ -10,12 +10,14 @@ namespace Screens;
 /// </summary>
 public sealed class DailyOffersUIElement : Script
 {
+    static readonly Vector2 WideCard = new(690, 500), TallCard = new(328, 620);
+
     static readonly AdErrand Advertisement = new("DailyOffers", "DailyEquipmentOffer", AdOrder.RewardedFirst) { NeedsOwner = true };
 
     /// <summary>The items, then the cards.</summary>
-    public DailyOfferSlot[] Slots = [];
+    internal DailyOfferSlot[] Slots = [];
 
-    public Countdown Timer = null!;
+    internal Countdown Timer = null!;
 
     DailyOffersData shown = new();
     DateTime shownOn;
@@ -28,8 +30,19 @@ public sealed class DailyOffersUIElement : Script
 
     static DailyOffersManager Manager => GetManager<DailyOffersManager>();
 
+    public static SceneObject Build()
+    {
+        var offers = new DailyOffersUIElement();
+        var cards = Enumerable.Range(0, 2 * SlotsPerKind)
+            .Select(index => DailyOfferSlot.Build(index, press: it => it.ProcessOfferReward(index))).ToList();
+        offers.Slots = [.. cards.Select(card => card.Require<DailyOfferSlot>())];
+        var grid = Ui.Grid(SlotsPerKind, default, Theme.Gap, cards)
+            .ByShape((it, wide) => it.Require<Grid>().CellSize = wide ? WideCard : TallCard);
+        return Ui.Column(ShopSection.Heading("deals.daily", Ui.Countdown().As(out offers.Timer)), grid).Named("DailyOffers").With(offers);
+    }
+
     /// <param name="offerIndex">Of the <see cref="Slots"/>.</param>
-    public void ProcessOfferReward(int offerIndex)
+    internal void ProcessOfferReward(int offerIndex)
     {
         if (!Slots.InRange(offerIndex))
         {

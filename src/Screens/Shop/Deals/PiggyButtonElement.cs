@@ -5,16 +5,28 @@ public sealed class PiggyButtonElement : Script
 {
     const int GoldTab = 0, PinkTab = 1;
 
-    public Tabs Tabs = null!;
-    public PiggyBankUIElement View = null!;
+    internal Tabs Tabs = null!;
+    internal PiggyBankUIElement View = null!;
 
     /// <summary>Shown while the chosen pig is full.</summary>
-    public PriceButton OfferButton = null!;
+    PriceButton offerButton = null!;
 
     /// <summary>A pig was emptied: its tab, and what it paid.</summary>
     public static event Action<int, int>? OnGranted;
 
-    public void OnOfferButtonPressed()
+    /// <summary>Padded, or the list would cut the mark on the last tab.</summary>
+    public static SceneObject BuildInShop() => Build(wideHeight: 1020).Padded(Theme.Gap / 2);
+
+    public static SceneObject Build(float wideHeight)
+    {
+        var pigs = new PiggyButtonElement();
+        var button = Ui.PriceButton(460, 150).Named("TakePiggy").As(out pigs.offerButton)
+            .Calls<PiggyButtonElement>(it => it.OnOfferButtonPressed());
+        var stage = PiggyBankUIElement.Build(wideHeight, button).As(out pigs.View);
+        return Ui.Column(Ui.TabStrip("deals.piggy.gold", "deals.piggy.pink").As(out pigs.Tabs), stage).Named("Piggies").With(pigs);
+    }
+
+    internal void OnOfferButtonPressed()
     {
         var pig = View.Pig;
         if (pig.IsFull && InParents<GUIPopup>() is not { IsHidden: true }) Till.Purchase(pig.Offer, () => Grant(pig)).Forget();
@@ -32,14 +44,14 @@ public sealed class PiggyButtonElement : Script
     void ShowPig(int tab)
     {
         View.InitializeUI(isPinkPiggy: tab == PinkTab);
-        OfferButton.ShowOffer(View.Pig.Offer);
+        offerButton.ShowOffer(View.Pig.Offer);
         CheckAndUpdateOfferState();
     }
 
     // While both pigs are active, the chosen tab needs no mark.
     void CheckAndUpdateOfferState()
     {
-        OfferButton.Object.Active = View.Pig.IsFull;
+        offerButton.Object.Active = View.Pig.IsFull;
         int unmarked = PiggyBank.Gold.IsActive && PiggyBank.Pink.IsActive ? Tabs.Selected : -1;
         Tabs.IndicatorOf(GoldTab).SetText(unmarked != GoldTab && PiggyBank.Gold.IsFull);
         Tabs.IndicatorOf(PinkTab).SetText(unmarked != PinkTab && PiggyBank.Pink.IsFull);

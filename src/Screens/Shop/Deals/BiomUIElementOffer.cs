@@ -1,0 +1,109 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>The bundle of one biome, to be had once for gems. It is given with the payment, and shown afterwards.</summary>
+public sealed class BiomUIElementOffer : Script
+{
+    /// <summary>Rewards beyond these are given, but not shown here.</summary>
+    const int MostRewards = 4;
+
+    const float RewardSize = 180;
+
+    Image island = null!, background = null!, ribbon = null!;
+    Label landName = null!, profit = null!;
+    PriceButton takeButton = null!;
+    PrizeTile[] tiles = [];
+
+    BiomeData currentBiomeData;
+    BiomRoot parentBiomRoot = null!;
+    int biomeIndex;
+
+    /// <summary>False when an offer is bought, true when it has been presented and removed.</summary>
+    public static event Action<bool>? BlockScroll;
+
+    /// <summary>An offer was bought for so many gems, which are taken already.</summary>
+    public static event Action<int>? BiomsCountMinus;
+
+    public static SceneObject Build()
+    {
+        var offer = new BiomUIElementOffer();
+        var tiles = Enumerable.Range(0, MostRewards).Select(_ => Ui.PrizeTile(RewardSize, Theme.Night)).ToList();
+        offer.tiles = [.. tiles.Select(tile => tile.Require<PrizeTile>())];
+
+        var island = Ui.Box("Island").Holding(
+            Ui.Image(Lights.Rays).Stretched(-Theme.Gap),
+            Ui.Icon().Stretched().As(out offer.island)).Placed(
+            tall: new(new(-260, 110), new(330)),
+            wide: new(new(-690, 0), new(410)));
+        var name = Ui.Image(Plates.Ribbon(Theme.Paper)).As(out offer.ribbon).Holding(
+            Ui.Label(size: Theme.ButtonText).Stretched(96, 96, Theme.Lift, Theme.Margin - Theme.Border).As(out offer.landName)).Placed(
+            tall: new(new(190, 190), new(580, 148)),
+            wide: new(new(-40, 130), new(760, 148)));
+        var profit = Ui.Row(
+            Ui.Text("deals.biome.value"),
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out offer.profit)).Placed(
+            tall: new(new(170, 50), new(460, 90)),
+            wide: new(new(640, 90), new(460, 90)));
+        var rewards = Ui.Row(gap: Theme.Gap / 2, tiles).Placed(
+            tall: new(new(-170, -165), new(620, RewardSize), Scale: 1),
+            wide: new(new(-40, -75), new(620, RewardSize), Scale: 1.25f));
+        var button = Ui.PriceButton().Named("TakeBiome").As(out offer.takeButton)
+            .Calls<BiomUIElementOffer>(it => it.OnCollectButtonPressed()).Placed(
+            tall: new(new(310, -165), new(310, 140)),
+            wide: new(new(640, -70), new(380, 150)));
+
+        return Ui.Image().Named("Biome").Wide(Theme.PhoneWidth).Filling().As(out offer.background)
+            .Holding(island, name, profit, rewards, button).With(offer);
+    }
+
+    public BiomeData GetCurrentBiomeData() => currentBiomeData;
+
+    /// <param name="index">Its place among the biomes that are on offer.</param>
+    public void Initialize(BiomeData biome, int index, BiomRoot root)
+    {
+        currentBiomeData = biome;
+        biomeIndex = index;
+        parentBiomRoot = root;
+        if (biome.BiomeImageReference.IsValid) biome.BiomeImageReference.SetLoadedSprite(island, LifeToken);
+        if (biome.BiomeBackReference.IsValid) biome.BiomeBackReference.SetLoadedSprite(background, LifeToken);
+        if (biome.BiomNameColor != default) ribbon.Colour = biome.BiomNameColor;
+        landName.Text = Texts.Translate(biome.BiomeName);
+        profit.Text = $"{biome.Profit * 100}%";
+        takeButton.ShowPrice(Price.Gems(biome.BiomePrice), Texts.Translate(PriceButton.OnceTerm));
+        SetupRewards(biome.Rewards);
+    }
+
+    public void OnCollectButtonPressed()
+    {
+        var (biome, biomes) = (currentBiomeData, GetManager<BiomsManager>());
+        if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
+        if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
+
+        BiomeGrant.Give(biome.Rewards);
+        biomes.CompleteBiome(biome.BiomeId);
+        PlayerProfile.SaveSoon();
+        GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
+        takeButton.ShowTaken();
+        BlockScroll?.Invoke(false);
+        BiomsCountMinus?.Invoke(biome.BiomePrice);
+        if (biome.Rewards.Count == 0) RemoveBiom();
+        else AutoModeCollectRewardPopup.Show([.. biome.Rewards], RemoveBiom);
+    }
+
+    void SetupRewards(IReadOnlyList<BiomeReward> rewards)
+    {
+        foreach (var (place, tile) in tiles.Index()) tile.Object.Active = place < rewards.Count;
+        foreach (var (tile, reward) in tiles.Zip(rewards))
+        {
+            tile.Show(Prizes.Of(reward), reward.RewardIconReference);
+            tile.Amount.SetConvertedValue(reward.RewardAmount, reward.RewardType == BiomeRewardType.Chest ? CountConverter.XPrefix : "");
+        }
+    }
+
+    void RemoveBiom()
+    {
+        if (!IsDestroyed) parentBiomRoot.RemoveBiomElement(currentBiomeData.BiomeId);
+        BlockScroll?.Invoke(true);
+    }
+}

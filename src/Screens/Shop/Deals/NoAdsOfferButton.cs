@@ -1,0 +1,163 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>
+/// The two ways to switch advertisements off: for three hours once a day, or for good, which says what it takes away.
+/// Each brings a silver key. They are a card of the shop, and the lines of <see cref="NoAdsOfferPopup"/>.
+/// </summary>
+public sealed class NoAdsOfferButton : Script
+{
+    public static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
+
+    const float ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76, RibbonHeight = 148;
+
+    /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
+    const float BubbleMove = 0.2f, BubbleStay = 2;
+
+    static readonly Swatch CardColour = new(0x9A5CE0, 0x4A2A8E);
+
+    internal GemsOfferGUIElement UnlimitedOffer = null!, ThreeHoursOffer = null!;
+
+    /// <summary>Shown during the discount, in place of the <see cref="BackButton"/>.</summary>
+    internal SceneObject DiscountRoot = null!;
+
+    internal SceneObject? BackButton;
+
+    /// <summary>The information bubble, and in it what the bank's gifts are worth.</summary>
+    SceneObject messageInfo = null!;
+
+    Label gemsCountText = null!, goldCountText = null!;
+    Countdown discountTimer = null!;
+    Tween? bubble;
+
+    /// <summary>An offer was granted.</summary>
+    public static event Action? HidePopup;
+
+    static AdModelController Ads => AdErrand.Ads;
+
+    public static SceneObject BuildCard()
+    {
+        const float TextSize = Theme.SmallText + 2;
+        var offers = new NoAdsOfferButton();
+
+        // Between the title and the button, where a ribbon's ends have no room.
+        var discount = offers.Discount(TextSize).Padded(default(Padding)).Backed(Plates.Tile(Theme.Red))
+            .Sized(460, 96).Pinned(Alignment.TopRight, -334, -62);
+        var head = Ui.Row(
+            Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap),
+            Ui.Title("lobby.noAds", Theme.LabelText).Flexible().Aligned(Alignment.Left),
+            Info()).High(HeadHeight).Filling();
+        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize, timed: 132, endless: 280)]);
+        return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, offers.Bubble()).With(offers);
+    }
+
+    /// <summary>Both offers over a foot with the popup's own button. Whoever holds them carries this script.</summary>
+    public SceneObject Lines(SceneObject backButton)
+    {
+        BackButton = backButton;
+        var foot = Ui.Box("Foot").High(132).Filling().Holding(
+            backButton.Pinned(Alignment.Centre), Discount(Theme.BodyText).Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
+        return Ui.Column([.. Offers(Theme.BodyText - 2, timed: 200, endless: 400), foot]).Holding(Bubble());
+    }
+
+    void InitializeElements()
+    {
+        var balance = GetManager<BalanceManager>();
+        gemsCountText.Text = $"x{balance.CountVideoRewardForGems}";
+        goldCountText.Text = $"x{balance.CountVideoRewardForCoins}";
+        UnlimitedOffer.Initialize(Unlimited);
+        ThreeHoursOffer.Initialize(ThreeHours);
+        CheckDiscountAndUpdateUI();
+    }
+
+    public void CheckDiscountAndUpdateUI()
+    {
+        bool isDiscounted = Ads.IsDiscountActive();
+        if (!isDiscounted && Ads.GetAdData().DiscountExpiryTime != DateTime.MinValue) Ads.ResetDiscountCounter();
+        DiscountRoot.Active = isDiscounted;
+        BackButton?.Active = !isDiscounted;
+        discountTimer.Object.Active = isDiscounted;
+        if (!isDiscounted) return;
+        discountTimer.Writer = ResetsIn.Write;
+        discountTimer.Until(Ads.GetAdData().DiscountExpiryTime);
+    }
+
+    internal void OnInfoButtonPressed()
+    {
+        if (messageInfo.Active) return;
+        messageInfo.Active = true;
+        messageInfo.Transform.LocalScale = Vector3.Zero;
+        bubble = Tweens.Sequence().Unscaled().BindTo(this)
+            .Append(messageInfo.Transform.TweenScale(1, BubbleMove).Eased(Ease.OutBack))
+            .Wait(BubbleStay)
+            .Append(messageInfo.Transform.TweenScale(0, BubbleMove).Eased(Ease.OutCubic))
+            .OnComplete(() => messageInfo.Active = false);
+    }
+
+    protected override void OnActivated()
+    {
+        foreach (var offer in new[] { UnlimitedOffer, ThreeHoursOffer })
+            Listen<Action<string>>(_ => Take(offer), it => offer.OnOfferPress += it, it => offer.OnOfferPress -= it);
+        Listen(discountTimer.Ended, CheckDiscountAndUpdateUI);
+        InitializeElements();
+    }
+
+    protected override void OnDeactivated()
+    {
+        bubble?.Kill();
+        messageInfo.Active = false;
+    }
+
+    void Take(GemsOfferGUIElement pressed)
+    {
+        bool isTimed = pressed == ThreeHoursOffer;
+        if (InParents<GUIPopup>() is { IsHidden: true } || Ads.GetAdData().HasUnlimitedNoAds || (isTimed && !Ads.HasAds())) return;
+        Till.Purchase(pressed.Offer, Grant).Forget();
+
+        void Grant()
+        {
+            var key = new Prize.Keys(ChestType.Silver);
+            Prizes.Give(key);
+            PrizeFlight.Play(key, from: pressed);
+            if (isTimed) Ads.SetNoAds3H();
+            else Ads.SetNoAds();
+            PlayerProfile.SaveSoon();
+            HidePopup?.Invoke();
+        }
+    }
+
+    /// <param name="timed">The heights of the two offers.</param>
+    SceneObject[] Offers(float textSize, float timed, float endless) =>
+    [
+        Offer("timed", "TakeThreeHours", Theme.Good, textSize, out ThreeHoursOffer).High(timed),
+        Offer("endless", "TakeForGood", Theme.Bad, textSize, out UnlimitedOffer).High(endless),
+    ];
+
+    static SceneObject Offer(string name, string button, Colour colour, float textSize, out GemsOfferGUIElement offer)
+    {
+        const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
+        var title = Ui.Row(gap: Theme.Gap / 2,
+            Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/dark-blue", TitleHeight));
+        return Ui.Image(Plates.Well()).Named(name).Filling().Holding(
+            title.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Lift),
+            Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left)
+                .Stretched(Theme.Gap, Beside, TitleHeight + Theme.Lift, Theme.Lift),
+            Ui.OfferButton(ButtonWidth, ButtonHeight).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
+    }
+
+    static SceneObject Info() =>
+        Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info").Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
+
+    SceneObject Discount(float textSize) => Ui.Column(gap: 0,
+            Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out discountTimer))
+        .Named("Special").Sized(640, RibbonHeight).Padded(new Padding(0, 0, 0, Theme.Gap)).Backed(Plates.Ribbon(Theme.Red))
+        .As(out DiscountRoot);
+
+    SceneObject Bubble() => Ui.Column(
+            Ui.Text("deals.noAds.info", Theme.BodyText).Filling(),
+            Ui.Row(Theme.Margin,
+                Ui.Amount("icons/gem").Having(out gemsCountText), Ui.Amount("icons/coin").Having(out goldCountText)))
+        .Named("Bubble").Wide(720).Padded(Theme.Margin).Backed(Plates.Panel(Theme.Blue)).Pinned(Alignment.Centre)
+        .Inactive().As(out messageInfo);
+}

@@ -1,4 +1,0 @@
-namespace Screens;
-
-/// <summary>The frame in which the lobby shows the piggy banks.</summary>
-public sealed class PiggyBankOfferPopup : NoticePopup;

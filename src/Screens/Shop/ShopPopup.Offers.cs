@@ -1,0 +1,88 @@
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+// The tab of offers: bundles, the cards of standing offers, and the biomes that are earned and not taken.
+public sealed partial class ShopPopup
+{
+    SceneObject offerCards = null!, biomesTitle = null!;
+
+    /// <summary>Holds the biomes' offers and nothing else: it is emptied whenever they change.</summary>
+    SceneObject offersContent = null!;
+
+    SceneObject? noAdsButton;
+
+    SceneObject OffersTab()
+    {
+        offerCards = OfferCard.Grid("OfferCards");
+        biomesTitle = ShopSection.Heading("shop.biomes").Inactive();
+        offersContent = Ui.Column().Named("OffersContent");
+        offersContent.Require<Column>().Stretch = true;
+        return ShopSection.Build(
+            [FragmentsOfRobotOfferButton.Build, RobotOfferShop.Build],
+            [ShopOffersController.Build(), ShopSection.Heading("shop.offers.standing"), offerCards, biomesTitle, offersContent],
+            blockRoot: offerCards);
+    }
+
+    void ListenToOffers()
+    {
+        var ads = AdErrand.Ads;
+        Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
+        Listen<Action>(OnBackButtonClicked, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
+        Listen<Action>(OnBackButtonClicked,
+            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
+        Listen<Action>(OnBackButtonClicked, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
+        Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
+        Listen<Action>(RobotsPopupDecreaseLight, it => RobotOfferShop.DecreaseLight += it, it => RobotOfferShop.DecreaseLight -= it);
+        Listen<Action>(RobotsPopupIncreseLight,
+            it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
+        Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
+        Listen<Action<bool>>(AcceptInput, it => BiomUIElementOffer.BlockScroll += it, it => BiomUIElementOffer.BlockScroll -= it);
+    }
+
+    void UpdateNoAdsUI()
+    {
+        ShowNoAdsButton();
+        if (!AdErrand.Ads.HasAds()) OnNavigationButtonPressed((int)ShopTab.Offers);
+    }
+
+    void ShowNoAdsButton()
+    {
+        bool hasAds = AdErrand.Ads.HasAds();
+        if (hasAds) noAdsButton ??= Objects.Create(new Template(NoAdsOfferButton.BuildCard), offerCards);
+        if (hasAds || noAdsButton is null) return;
+        Objects.Destroy(noAdsButton);
+        noAdsButton = null;
+    }
+
+    internal void ForceUpdateBiomsUI() => CreateOffers();
+
+    void CreateOffers()
+    {
+        const string Step = "ShopPopup.CreateOffers:";
+        var lands = PlayerProfile.GetModelController<LandsModelController>();
+        int completed = lands.CompletedCount;
+        TryGetManager(out BiomsManager? biomes);
+        bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;
+        bool hasBonuses = biomes?.GetAvailableBiomes().Any(biome => !biome.IsCompleted) == true;
+        bool hasOffers = hasEarned && hasBonuses;
+
+        Log.Info($"{Step} === ДЕБАГ СОЗДАНИЯ БИОМОВ ===");
+        Log.Info($"{Step} Всего локаций: {lands.LandsCount}");
+        Log.Info($"{Step} Завершено локаций: {completed}");
+        Log.Info($"{Step} Есть доступные биомы для прогресса: {hasEarned}");
+        Log.Info($"{Step} Есть доступные бонусы: {hasBonuses}");
+        Log.Info(hasOffers ? $"{Step} ✅ СОЗДАЕМ БИОМ! Оба условия выполнены" : $"{Step} ❌ БИОМ НЕ СОЗДАЕТСЯ!");
+        if (!hasEarned) Log.Info($"{Step} ❌ Причина: нет доступных биомов для прогресса {completed}");
+        if (!hasBonuses) Log.Info($"{Step} ❌ Причина: нет доступных бонусов");
+
+        foreach (var old in offersContent.Children.ToArray())
+        {
+            if (!hasOffers) Log.Info($"{Step} Удаляем существующий BiomRoot - биомы недоступны");
+            Objects.Destroy(old);
+        }
+        if (hasOffers) Objects.Create<BiomRoot>(new Template(BiomRoot.Build), offersContent).InitializeBioms();
+        biomesTitle.Active = hasOffers;
+        Log.Info($"{Step} === КОНЕЦ ДЕБАГА ===");
+    }
+}
