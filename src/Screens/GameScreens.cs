@@ -8,7 +8,7 @@ public static class GameScreens
         [ScreenType.EquipmentSelectScreen] = EquipmentScreen.Build,
         [ScreenType.Lobby] = LobbyScreen.Build,
         [ScreenType.Chest] = ChestScreen.Build,
-        [ScreenType.Result] = ResultPage.Build,
+        [ScreenType.Result] = ResultScreen.Build,
         [ScreenType.SelectVehicle] = RobotScreen.Build,
     };
 

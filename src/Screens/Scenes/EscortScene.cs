@@ -10,7 +10,7 @@ static class EscortScene
         stage.AddEnemies();
         stage.AddRobotWithCards();
         BattleHud.Add(stage);
-        CargoDisplays.AddRing(stage);
+        CargoRefillIndicatorHandler.Add(stage);
         stage.AddReports();
     }
 }

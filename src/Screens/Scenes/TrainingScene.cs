@@ -25,7 +25,7 @@ static class TrainingScene
         {
             RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats),
             // Nobody rises a level here, but the robot's skill is a card too.
-            CardsChoiceController = CardChoice.Add(states),
+            CardsChoiceController = CardsChoiceController.Add(states),
         });
         BattleParts.AddSelfRepair();
         hud.Elements.Add(RobotSticks.Add(input).Having(out JoystickControls walking));
@@ -53,7 +53,7 @@ static class TrainingScene
 
     static ExistingPopup Splash()
     {
-        Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(PausePage.BuildPlain().As(out ExistingPopup pause));
+        Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(PauseMenu.Build().As(out ExistingPopup pause));
         return pause;
     }
 }

@@ -107,7 +107,7 @@ public class DeathTests : HudTest
     public void The_last_instant_of_the_countdown_is_not_lost_to_an_advertisement_or_another_window(bool leavesWindow)
     {
         Die();
-        Play(Death!.TimerStateDuration - 0.8f);
+        Play(Deathsplash.TimerStateDuration - 0.8f);
         if (leavesWindow)
         {
             LeaveWindowAndReturn();
@@ -127,7 +127,7 @@ public class DeathTests : HudTest
         Play(1);
         var (before, due) = (Wallet.CoinsAmount, CoinsDue);
         Die();
-        Play(Death!.TimerStateDuration);
+        Play(Deathsplash.TimerStateDuration);
         Assert.Equal(before + due, Wallet.CoinsAmount);
 
         Press("Advertisement");

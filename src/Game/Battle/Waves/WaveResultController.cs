@@ -28,42 +28,53 @@ public sealed class WaveResultController : Script
 
     public void Initialize() => waves = SpawnContext.GetWaves();
 
-    /// <param name="onPopupHidden">Runs at once when this wave has no popup; never when one is open already.</param>
-    public void ShowWaveResult(Action? onPopupHidden)
+    /// <summary>Ends with the popup; at once for a wave that has none.</summary>
+    public async Task ShowWaveResult()
     {
-        if (GUIManager.IsPopupOpen(PopupType.WavesPopup)) return;
-        if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) onPopupHidden?.Invoke();
-        else Request(onPopupHidden).Forget();
+        if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) return;
+        if (GUIManager.IsPopupOpen(PopupType.WavesPopup))
+        {
+            await Tasks.Until(static () => !GUIManager.IsPopupOpen(PopupType.WavesPopup), LifeToken);
+            return;
+        }
+
+        // A robot that has fallen meanwhile is offered its way back first. The break comes once it stands again.
+        do
+        {
+            if (IsPlayerDown) await Tasks.Until(static () => !IsPlayerDown, LifeToken);
+        }
+        while (!await TakeTurn());
     }
 
-    /// <summary>A robot that has fallen meanwhile is offered its way back first. The break comes once it stands again.</summary>
-    async Task Request(Action? onHidden)
+    /// <summary>Ends when the popup has closed or could not open; with false when the robot fell before its turn came.</summary>
+    Task<bool> TakeTurn()
     {
-        if (IsPlayerDown) await Tasks.Until(static () => !IsPlayerDown, LifeToken);
-        StatesManager.RequestShowGUIPopup(() => Show(onHidden), GameplayStatesType.GamePaused);
-    }
+        var turn = new TaskCompletionSource<bool>();
+        StatesManager.RequestShowGUIPopup(Show, GameplayStatesType.GamePaused);
+        return turn.Task;
 
-    async Task<GUIPopup?> Show(Action? onHidden)
-    {
-        if (IsPlayerDown)
+        async Task<GUIPopup?> Show()
         {
-            Request(onHidden).Forget();
-            return null;
-        }
+            if (IsPlayerDown)
+            {
+                turn.SetResult(false);
+                return null;
+            }
 
-        GUIPopup? popup = null;
-        try
-        {
-            if (GUIPopupManager.Instance is { } popups) popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
+            GUIPopup? popup = null;
+            try
+            {
+                if (GUIPopupManager.Instance is { } popups) popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
+            }
+            finally
+            {
+                // The timeline waits for this, whatever became of the popup.
+                if (popup is null) turn.SetResult(true);
+                else popup.OnHide += _ => turn.TrySetResult(true);
+            }
+            if (popup is IWaveResultView view) Guard.Run(Fill, view, context: this);
+            return popup;
         }
-        finally
-        {
-            // The timeline waits for this call, whatever became of the popup.
-            if (popup is null) onHidden?.Invoke();
-            else popup.OnHide += _ => onHidden?.Invoke();
-        }
-        if (popup is IWaveResultView view) Guard.Run(Fill, view, context: this);
-        return popup;
     }
 
     void Fill(IWaveResultView view)

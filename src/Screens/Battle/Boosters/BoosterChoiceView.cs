@@ -12,21 +12,22 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     /// <summary>How far the chosen card stands out while its advertisement is awaited, and the seconds in which it grows.</summary>
     const float PickedScale = 1.1f, PickSeconds = 0.15f;
 
-    [Term(placeholders: 1)] public string BoostersLeftKey = "";
-    public Label BoostersLeftText = null!;
+    /// <summary>Seconds in which the chosen card flies to the robot.</summary>
+    const float ScaleDuration = 0.5f;
 
-    /// <summary>Holds the cards.</summary>
-    public LayoutGroup BoosterCardLayout = null!;
-    public UiGroup Controls = null!;
+    /// <summary>How much larger all of it is in a wide window, which has the room.</summary>
+    const float WideScale = 1.5f;
 
-    /// <summary>Carries a <see cref="BoosterCardUIElement"/>.</summary>
-    public Template BoosterCardTemplate = null!;
-    public List<BoosterPalette> BoosterPalettes = [];
+    /// <summary>Enough to hide the battle's goal, which stands right behind the title.</summary>
+    const float Dimming = 0.92f;
 
-    /// <summary>Where the chosen card goes, and the seconds that it takes.</summary>
-    public Transform ScreenCenter = null!;
-    public float ScaleDuration = 0.5f;
-    public AssetRef<AudioClip> GrantSound;
+    static readonly Template CardTemplate = new(BoosterCardUIElement.Build);
+
+    Label boostersLeft = null!;
+    LayoutGroup row = null!;
+    UiGroup controls = null!;
+    /// <summary>Where the chosen card goes.</summary>
+    Transform centre = null!;
 
     readonly List<BoosterCardUIElement> cards = [];
     BoosterCardUIElement? selected;
@@ -34,17 +35,39 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
 
     public event Action<string>? OnBoosterSelected;
 
+    public static SceneObject Build()
+    {
+        var view = new BoosterChoiceView();
+        var table = Ui.Box("Table").Pinned(Alignment.Centre).ByShape((it, wide) => it.Scaled(wide ? WideScale : 1)).Holding(
+            Ui.Image(Lights.Glow).Tinted(Theme.Cyan.Bottom.WithAlpha(0.5f)).Sized(1300, 1000),
+            Ui.Box("Centre").Pinned(Alignment.Centre).As(out view.centre),
+            Ui.Title("boosters.title", Theme.HeadlineText).Sized(1000, 130).Pinned(Alignment.Centre, y: 510),
+            Ui.Label().Tinted(Theme.Sky).Pinned(Alignment.Centre, y: 418).As(out view.boostersLeft),
+            Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).With(new UiGroup()).As(out view.controls).As(out view.row),
+            Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).Sounding(default).OnSpace().Pinned(Alignment.Centre, y: -470));
+        return Ui.Overlay(PopupType.BoosterChoicePopup, Ui.Box().Stretched().Holding(table), view).Dimming(Dimming);
+    }
+
+    /// <summary>Places whoever offers the boosters of a battle.</summary>
+    public static BoosterController Offer(GameplayStatesManager states)
+    {
+        var controller = BattleStage.Place(new BoosterController
+        {
+            GameplayStatesManager = states, BoosterConfig = Assets.Load<BoostersConfig>(GameTables.Boosters),
+        });
+        controller.Object.With(new BoostersStateRestorer());
+        return controller;
+    }
+
     public void Initialize(BoosterViewContext context)
     {
-        BoostersLeftText.Text = Texts.Format(BoostersLeftKey, context.BoostersLeft);
-        Controls.Interactable = false;
-        appearing = Tweens.Sequence().Unscaled().BindTo(this).Insert(DeafSeconds, () => Controls.Interactable = true);
+        boostersLeft.Text = Texts.Format("boosters.left", context.BoostersLeft);
+        controls.Interactable = false;
+        appearing = Tweens.Sequence().Unscaled().BindTo(this).Insert(DeafSeconds, () => controls.Interactable = true);
         foreach (var (place, booster) in context.BoostersToSelect.Index())
         {
-            var card = Objects.Create<BoosterCardUIElement>(BoosterCardTemplate, BoosterCardLayout.Object);
-            var palette = BoosterPalettes.Find(colours => colours.Type == booster.MetaData.Palette)
-                ?? throw new ContentException($"{nameof(BoosterPalettes)}: expected one for {booster.MetaData.Palette}.");
-            card.SetupCardVisual(booster, palette, context.IsAdOfferActive, digit: place + 1);
+            var card = Objects.Create<BoosterCardUIElement>(CardTemplate, row.Object);
+            card.SetupCardVisual(booster, context.IsAdOfferActive, digit: place + 1);
             card.OnCardSelected += SelectCard;
             card.Transform.LocalScale = Vector3.Zero;
             appearing.Insert(place * SecondsApart, card.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
@@ -57,16 +80,16 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     {
         if (IsHidden) return;
         appearing?.Complete();
-        BoosterCardLayout.Enabled = Controls.Interactable = false;
+        row.Enabled = controls.Interactable = false;
         foreach (var card in cards) card.Object.Active = card == selected;
         if (selected is null)
         {
             Hide();
             return;
         }
-        Audio.Play(GrantSound);
+        Audio.Play("sounds/skill-ready");
         Tweens.Sequence().Unscaled().BindTo(this)
-            .Append(selected.Transform.TweenPosition(ScreenCenter.Position, ScaleDuration).Eased(Ease.InBack))
+            .Append(selected.Transform.TweenPosition(centre.Position, ScaleDuration).Eased(Ease.InBack))
             .Join(selected.Transform.TweenScale(0, ScaleDuration).Eased(Ease.InQuad))
             .Call(() => Hide());
     }
@@ -86,6 +109,3 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
         OnBoosterSelected?.Invoke(card.Id);
     }
 }
-
-/// <summary>The colours of some of the cards.</summary>
-public sealed record BoosterPalette(BoosterColorPaletteType Type, Sprite CardBackground, Sprite IconBackground);

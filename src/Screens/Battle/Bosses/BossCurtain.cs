@@ -3,55 +3,81 @@ namespace Screens;
 /// <summary>Two bands close in on the field while the boss's name slides through, in game time.</summary>
 public sealed class BossCurtain : Script
 {
-    /// <summary>Hidden by hand, at the very end.</summary>
-    public ExistingPopup ExistingPopup = null!;
-    public Image UpCurtain = null!, BottomCurtain = null!;
-    public Label BossCurtainText = null!;
-    /// <summary>What the album says of the boss; it comes and goes with the name.</summary>
-    public Label? HintText;
+    const float BandHeight = 320;
+
     /// <summary>Of the name's elastic easing.</summary>
-    public float BossTextAmplitude = 50, BossTextPeriod = 1;
+    const float Amplitude = 1, Period = 0.7f;
+
     /// <summary>Seconds of closing, holding and opening.</summary>
-    public float ShowCurtainDuration = 0.5f, CurtainDuration = 1.3f, HideCurtainDuration = 0.5f;
-    /// <summary>Switched off at the start, and on at the end.</summary>
-    public SceneObject[] HideObjects = [], ShowObjects = [];
-    public AssetRef<AudioClip> Sound;
+    const float ShowCurtainDuration = 0.5f, CurtainDuration = 1.3f, HideCurtainDuration = 0.5f;
+
+    static readonly Sprite Band = new(new(64, BandHeight), (canvas, size) =>
+    {
+        const float Edge = 14;
+        canvas.Box(new(0, 0, size.X, size.Y), 0, Theme.Red);
+        canvas.Box(new(0, Edge, size.X, size.Y - Edge), 0, Theme.Ink);
+    });
+
+    public Image UpCurtain = null!;
+
+    /// <summary>Hidden by hand, at the very end.</summary>
+    internal ExistingPopup ExistingPopup = null!;
+    /// <summary>What the album says of the boss; it comes and goes with the name.</summary>
+    internal Label HintText = null!;
+
+    Image bottomCurtain = null!;
+    Label name = null!;
 
     public event Action? OnShowCompleted;
 
-    public void SetupCurtain(string bossName) => BossCurtainText.Text = bossName;
+    public static SceneObject Build()
+    {
+        var curtain = new BossCurtain();
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 120).Pinned(Alignment.Bottom, y: 158).Holding(
+            Ui.Paragraph(size: Theme.BodyText + 6).ByShape((it, wide) => it.Sized(wide ? 2000 : 1000, 100).Pinned(Alignment.Bottom, y: -46))
+                .As(out curtain.HintText),
+            Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
+                .Pinned(Alignment.Top, y: 34));
+        var whole = Ui.Box("Curtain").Stretched().Holding(
+            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight * 0.6f).As(out curtain.UpCurtain),
+            Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.bottomCurtain),
+            name.As(out curtain.name));
+        curtain.UpCurtain.FillMethod = curtain.bottomCurtain.FillMethod = FillMethod.Vertical;
+        curtain.UpCurtain.FillReversed = true;
+        return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
+    }
+
+    public void SetupCurtain(string bossName) => name.Text = bossName;
 
     public void ShowCurtain()
     {
-        foreach (var hidden in HideObjects) hidden.Active = false;
-        var name = BossCurtainText.UiRect;
-        float outside = name.WaitOutside();
-        if (Sound.IsValid) Audio.Play(Sound);
+        var line = name.UiRect;
+        float outside = line.WaitOutside();
+        Audio.Play("sounds/boss-curtain");
         LevelBus.Raise(new NamedEvent("BossShowStart"));
 
         Tweens.Sequence().BindTo(this)
             .Append(Tweens.Number(0, 1, ShowCurtainDuration, SetFill).Eased(Ease.OutCubic))
-            .Join(name.TweenAnchoredX(0, ShowCurtainDuration).Eased(Ease.OutElastic, BossTextAmplitude, BossTextPeriod))
+            .Join(line.TweenAnchoredX(0, ShowCurtainDuration).Eased(Ease.OutElastic, Amplitude, Period))
             .Wait(CurtainDuration)
             .Append(Tweens.Number(1, 0, HideCurtainDuration, SetFill).Eased(Ease.InCubic))
-            .Join(name.TweenAnchoredX(outside, HideCurtainDuration).Eased(Ease.InElastic, BossTextAmplitude, BossTextPeriod))
+            .Join(line.TweenAnchoredX(outside, HideCurtainDuration).Eased(Ease.InElastic, Amplitude, Period))
             .OnComplete(Finish);
     }
 
     protected override void OnCreated()
     {
-        BossCurtainText.Object.Active = false;
+        name.Object.Active = false;
         SetFill(0);
     }
 
-    void SetFill(float fill) => UpCurtain.Fill = BottomCurtain.Fill = fill;
+    void SetFill(float fill) => UpCurtain.Fill = bottomCurtain.Fill = fill;
 
     void Finish()
     {
         ExistingPopup.Hide();
-        BossCurtainText.Object.Active = false;
+        name.Object.Active = false;
         LevelBus.Raise(new NamedEvent("BossShowEnd"));
-        foreach (var shown in ShowObjects) shown.Active = true;
         OnShowCompleted?.Invoke();
     }
 }

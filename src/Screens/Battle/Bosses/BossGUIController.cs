@@ -35,7 +35,7 @@ public sealed class BossGUIController : Component
         var healthBar = boss.GetOrAdd<CharacterHealthBar>();
         shown = (type, tier);
         BossBar.SetupBoss(NameOf(type, tier), healthBar);
-        Curtain.HintText?.Text = ConfigOf(type) is BossStatsConfigProvider config ? config.GetEnemyDescription(tier) : "";
+        Curtain.HintText.Text = ConfigOf(type) is BossStatsConfigProvider config ? config.GetEnemyDescription(tier) : "";
         healthBar.Initialise();
     }
 

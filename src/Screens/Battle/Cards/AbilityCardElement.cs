@@ -1,58 +1,94 @@
 namespace Screens;
 
-/// <summary>One card of an offer: what it is, what its next level adds, and which recipes it belongs to.</summary>
-public sealed class AbilityCardElement : Script
+/// <summary>
+/// One card of an offer: what it is, what its next level adds, and which recipes it belongs to.
+/// It lies across a tall window, and stands upright in a wide one.
+/// </summary>
+public sealed partial class AbilityCardElement : Script
 {
-    /// <summary>How far the chosen card gives, and the seconds that takes each way.</summary>
-    const float PressedScale = 0.95f, PressSeconds = 0.1f;
+    internal static readonly Vector2 Lying = new(980, 292), Upright = new(680, 810);
 
-    /// <summary>How small a card that was passed over gets, and the seconds in which it fades.</summary>
-    const float PassedScale = 0.9f, PassSeconds = 0.25f;
+    /// <summary>The middle and the width of the texts beside the picture, and their width below it.</summary>
+    const float TextX = 132, TextWidth = 640, UprightTextWidth = 600;
+
+    const float PartnerSize = 72, FlagHeight = 52;
+
+    /// <summary>The tints of the light behind the picture; a weapon's is white.</summary>
+    static readonly Colour SupplyLight = Colour.Hex(0xD3FF00), EvolutionLight = Colour.Hex(0xFDBD13);
+
+    static readonly Template PartnerTemplate = new(Partner);
 
     public Button Button = null!;
-    public UiGroup Group = null!;
-    public Label NameText = null!, DescriptionText = null!, KeyText = null!;
-    public ButtonKeys Keys = null!;
-    public Image Image = null!;
-    public LevelIndicator Indicator = null!;
+    public Label DescriptionText = null!;
 
-    /// <summary>What only a card of that kind shows.</summary>
-    public SceneObject[] WeaponLook = [], SkillLook = [], SupplyLook = [], EvolutionLook = [];
+    internal Label NameText = null!;
+    internal LevelIndicator Indicator = null!;
 
     /// <summary>Shown on a card that is not held yet.</summary>
-    public SceneObject NewFlag = null!;
+    internal SceneObject NewFlag = null!;
 
-    /// <summary>Shows which cards evolve with a supply, or which an evolution replaces; in it, the parent of their icons.</summary>
-    public SceneObject AvailableEvoRoot = null!, EvoIconsRoot = null!;
+    /// <summary>Shows which cards evolve with a supply, or which an evolution replaces.</summary>
+    internal SceneObject AvailableEvoRoot = null!;
+    SceneObject partnerIcons = null!;
 
-    /// <summary>Carries an <see cref="ImageElement"/>.</summary>
-    public Template IconTemplate = null!;
+    Label digit = null!;
+    ButtonKeys keys = null!;
+    Image picture = null!;
 
-    public FeedbackPlayer? CardSelectedFeedback, SparkleFeedback;
+    /// <summary>What only a card of that kind shows.</summary>
+    SceneObject[] weaponLook = [], skillLook = [], supplyLook = [], evolutionLook = [];
 
-    Tween? motion, remoteSelect;
     bool showsUpgrade;
 
-    /// <summary>With the card's id.</summary>
-    public event Action<string>? OnAbilitySelected;
-
     public string Id { get; private set; } = "";
+
+    public static SceneObject Build()
+    {
+        var card = new AbilityCardElement();
+        var weapon = Look(HeldCards.Weapon, Colour.White, "cards.weapon");
+        var skill = Look(HeldCards.Skill, Colour.White, "cards.skill");
+        var supply = Look(HeldCards.Supply, SupplyLight, "cards.supply");
+        var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution", Theme.Purple);
+        var splendour = Splendour();
+        var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
+        card.weaponLook = [weapon];
+        card.supplyLook = [supply, evolves];
+        card.evolutionLook = [evolution, splendour, replaces];
+        card.skillLook = [skill];
+
+        return Ui.Card(Theme.Slate,
+                splendour,
+                Halo("Sparkle", Theme.Gold, out card.sparkle),
+                Halo("Chosen", Colour.White, out card.chosen, new SoundFeedback("sounds/card")),
+                weapon, skill, supply, evolution,
+                OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
+                Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
+                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
+                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
+                Line(LevelIndicator.Build(), y: -84, uprightY: -216, LevelIndicator.PipSize).As(out card.Indicator),
+                Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
+                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
+                Keycaps.Letter("").Having(out card.digit).ByShape(
+                    tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
+            .With(new ButtonKeys { ClicksAtOnce = true }).As(out card.keys)
+            .As(out card.Button).Sounding(default).With(new UiGroup()).As(out card.group).With(card);
+    }
 
     public void SetCard(Card card, CardSelectContext offer, int levelsPerClick, CancellationToken token)
     {
         var (about, level) = (card.MetaData, offer.LevelOf(card));
         StopRemoteSelect();
-        (Id, Group.Alpha) = (card.Id, 1);
+        (Id, group.Alpha) = (card.Id, 1);
         NameText.Text = Texts.Translate(about.Name);
         DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
         if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
-        about.ImageReference.SetLoadedSprite(Image, token);
+        about.ImageReference.SetLoadedSprite(picture, token);
 
         bool isSkill = card.Id == CurrentRun.SkillId;
-        foreach (var part in SkillLook) part.Active = isSkill;
-        foreach (var part in WeaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
-        foreach (var part in SupplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
-        foreach (var part in EvolutionLook) part.Active = card.IsEvolution;
+        foreach (var part in skillLook) part.Active = isSkill;
+        foreach (var part in weaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
+        foreach (var part in supplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
+        foreach (var part in evolutionLook) part.Active = card.IsEvolution;
         NewFlag.Active = level == 0;
 
         // An evolution is taken once, so more pips than one would promise levels that never come.
@@ -65,68 +101,7 @@ public sealed class AbilityCardElement : Script
     }
 
     /// <summary>Names the number key that picks this card.</summary>
-    public void SetDigit(int digit) => (Keys.Keys, KeyText.Text) = ([Key.D0 + digit], $"{digit}");
-
-    public void SelectAbilityAnimated()
-    {
-        StopRemoteSelect();
-        PlaySelectAnimations();
-        SelectAbility();
-    }
-
-    public void SelectAbility()
-    {
-        if (showsUpgrade && Indicator.IsRunning) Indicator.ShowUpgraded();
-        StopRemoteSelect();
-        OnAbilitySelected?.Invoke(Id);
-    }
-
-    /// <summary>Is pressed, sparkles for those real seconds, then selects itself.</summary>
-    public void SelectAbilityRemote(float duration)
-    {
-        StopRemoteSelect();
-        SparkleFeedback?.Play();
-        PlaySelectAnimations();
-        remoteSelect = Tweens.After(duration, SelectAbility).Unscaled().BindTo(this);
-    }
-
-    public void StopRemoteSelect()
-    {
-        if (remoteSelect is not null) CardSelectedFeedback?.Reset();
-        remoteSelect?.Kill();
-        remoteSelect = null;
-        SparkleFeedback?.Reset();
-    }
-
-    /// <summary>Another card was chosen.</summary>
-    public void Deactivate()
-    {
-        StopRemoteSelect();
-        Move().Append(Transform.TweenScale(PassedScale, PassSeconds)).Join(Group.TweenAlpha(0, PassSeconds));
-    }
-
-    public void PlaySelectAnimations()
-    {
-        CardSelectedFeedback?.Play();
-        Move().Append(Transform.TweenScale(PressedScale, PressSeconds)).Append(Transform.TweenScale(1, PressSeconds).Eased(Ease.OutBack));
-    }
-
-    protected override void OnCreated() => Button.Clicked.AddFixed(SelectAbilityAnimated);
-
-    protected override void OnDeactivated()
-    {
-        motion?.Kill();
-        StopRemoteSelect();
-        CardSelectedFeedback?.Reset();
-    }
-
-    Sequence Move()
-    {
-        motion?.Kill();
-        var sequence = Tweens.Sequence().Unscaled().BindTo(this);
-        motion = sequence;
-        return sequence;
-    }
+    public void SetDigit(int number) => (keys.Keys, digit.Text) = ([Key.D0 + number], $"{number}");
 
     /// <summary>As the numbers over the enemies will show it.</summary>
     static int ShownDamage(Card card)
@@ -138,6 +113,44 @@ public sealed class AbilityCardElement : Script
     void ShowPartners(List<Card> partners, CancellationToken token)
     {
         AvailableEvoRoot.Active = partners.Count > 0;
-        EvoIconsRoot.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), IconTemplate, token);
+        partnerIcons.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), PartnerTemplate, token);
     }
+
+    /// <summary>The colour of a kind of card: the light behind its picture, the picture's tile, and a flag with the kind's name.</summary>
+    /// <param name="flag">None for that of the tile.</param>
+    static SceneObject Look(Swatch swatch, Colour light, string term, Swatch? flag = null) => Ui.Box(term).Stretched().Holding(
+        Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
+            OnPicture(Ui.Image(Lights.Glow).Tinted(light.WithAlpha(0.6f)), 2.4f),
+            OnPicture(Ui.Image(Lights.Rays).Tinted(light.WithAlpha(0.45f)), 2)),
+        OnPicture(Ui.Image(Plates.Tile(swatch, 52)), 1),
+        Flag(term, flag ?? swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
+
+    /// <summary>The greatest card of a run comes in a golden frame.</summary>
+    static SceneObject Splendour()
+    {
+        const float Frame = 16;
+        return Ui.Box("Splendour").Stretched().Holding(
+            Ui.Image(Plates.Panel(Theme.Yellow)).Stretched(-Frame),
+            Ui.Image(Plates.Face(new(0x9A4CF0, 0x3A1878), Theme.Radius, glossy: false)).Stretched(Theme.Border));
+    }
+
+    static SceneObject OnPicture(SceneObject part, float share) =>
+        part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 200), new(300 * share)));
+
+    static SceneObject Line(SceneObject label, float y, float uprightY, float height, float? uprightHeight = null) => label.Placed(
+        new(new(TextX, y), new(TextWidth, height), Alignment.Left),
+        new(new(0, uprightY), new(UprightTextWidth, uprightHeight ?? height), Alignment.Centre));
+
+    static SceneObject Flag(string term, Swatch swatch) => Ui.Row(Ui.Text(term, Theme.SmallText)).Named("Flag").High(FlagHeight)
+        .Padded(new Padding(22, 22, 0, 4))
+        .With(new Image { Sprite = Plates.Face(swatch, FlagHeight / 2, glossy: false), TakesTouches = false });
+
+    static SceneObject Hint(string term) => Ui.Text(term, Theme.SmallText + 2).Tinted(Theme.Sky);
+
+    static SceneObject Recipe(params SceneObject[] parts) => Ui.Row(gap: 12, parts).Named("Recipe").Placed(
+        new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
+        new(new(0, -302), new(UprightTextWidth, PartnerSize), Alignment.Centre));
+
+    static SceneObject Partner() => Ui.Tile(HeldCards.Weapon, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
+        .With(new ImageElement { Image = picture });
 }

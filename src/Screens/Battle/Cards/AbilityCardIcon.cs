@@ -3,46 +3,55 @@ namespace Screens;
 /// <summary>A card that the robot holds, in small; or an empty slot.</summary>
 public sealed class AbilityCardIcon : Component
 {
-    public const string EvoText = "Evo";
+    internal Image Background = null!;
+    internal Sprite SkillBackground = null!;
+    Sprite weaponBackground = null!, supplyBackground = null!, evolutionBackground = null!;
 
     /// <summary>All that an empty slot lacks.</summary>
-    public SceneObject ImageRoot = null!;
-
-    public Image Image = null!, Background = null!;
-    public Sprite? WeaponBackground, SkillBackground, SupplyBackground, EvolutionBackground;
-
-    /// <summary>None where levels are never shown.</summary>
-    public BaseLevelIndicator? LevelIndicator;
+    SceneObject content = null!;
+    Image picture = null!;
+    SceneObject levelBadge = null!;
+    Label levelText = null!;
 
     /// <summary>Shows the weapon that evolves with this card.</summary>
-    public SceneObject EvoRoot = null!;
-    public Image EvoImage = null!;
+    SceneObject partner = null!;
+    Image partnerPicture = null!;
+
+    public static SceneObject Build(float size)
+    {
+        float radius = MathF.Round(size / 4), badge = MathF.Round(size * 0.46f);
+        var icon = new AbilityCardIcon
+        {
+            weaponBackground = Plates.Tile(HeldCards.Weapon, radius),
+            SkillBackground = Plates.Tile(HeldCards.Skill, radius),
+            supplyBackground = Plates.Tile(HeldCards.Supply, radius),
+            evolutionBackground = Plates.Tile(HeldCards.Evolution, radius),
+        };
+        // The star is that of the cards' pips, and tells the level from the seconds that stand under a weapon in the battle.
+        var level = Ui.Row(gap: 0, Ui.Icon("icons/star", badge * 0.66f), Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText))
+            .Named("Level").High(badge).Padded(new Padding(6, 10, 0, 2))
+            .With(new Image { Sprite = Plates.Well(badge / 2), TakesTouches = false }).With(new LayoutItem { MinSize = new(badge) })
+            .As(out icon.levelBadge).Pinned(Alignment.Bottom, y: -badge / 5);
+
+        return Ui.Image(Plates.Well(radius)).Named("Slot").Sized(size).Holding(
+            Ui.Image().Stretched().As(out icon.Background).As(out icon.content)
+                .Holding(Ui.Icon(size: size * 0.74f).Pinned(Alignment.Centre, y: size / 24).As(out icon.picture), level),
+            Ui.Tile(HeldCards.Weapon, badge, Ui.Icon(size: badge * 0.76f).As(out icon.partnerPicture))
+                .Pinned(Alignment.TopRight, -badge / 3, -badge / 4).As(out icon.partner)).With(icon);
+    }
 
     public void SetCard(Card? card, int level, bool showLevel, Card? weaponEvoCard, CancellationToken token)
     {
-        EvoRoot.Active = weaponEvoCard is not null;
-        ImageRoot.Active = card is not null;
+        partner.Active = weaponEvoCard is not null;
+        content.Active = card is not null;
         if (card is null) return;
 
-        weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(EvoImage, token);
-        card.MetaData.ImageReference.SetLoadedSprite(Image, token);
-        Background.Sprite = card.IsEvolution ? EvolutionBackground
+        weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(partnerPicture, token);
+        card.MetaData.ImageReference.SetLoadedSprite(picture, token);
+        Background.Sprite = card.IsEvolution ? evolutionBackground
             : card.Id == CurrentRun.SkillId ? SkillBackground
-            : card.MetaData.Type == CardType.Weapon ? WeaponBackground : SupplyBackground;
-        SetupLevel(card, level, showLevel);
+            : card.MetaData.Type == CardType.Weapon ? weaponBackground : supplyBackground;
+        levelBadge.Active = showLevel;
+        levelText.Text = card.IsEvolution ? "Evo" : $"{level}";
     }
-
-    public void SetupLevel(Card card, int level, bool isActive)
-    {
-        LevelIndicator?.Object.Active = isActive;
-        LevelIndicator?.SetLevel(card.IsEvolution ? EvoText : $"{level}");
-    }
-}
-
-/// <summary>The level badge of a held card. Its layout fits the plate to the text.</summary>
-public sealed class BaseLevelIndicator : Component
-{
-    public Label Text = null!;
-
-    public void SetLevel(string text) => Text.Text = text;
 }

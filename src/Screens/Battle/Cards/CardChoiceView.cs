@@ -9,24 +9,27 @@ public sealed partial class CardChoiceView : Script
     /// <summary>Seconds for which the mouse button must have rested before a fresh offer heeds it: the hands may still be aiming.</summary>
     const float RestSeconds = 0.3f;
 
-    public Template AbilityCardElementTemplate = null!;
-    public SceneObject SpawnRoot = null!;
-
-    /// <summary>Over everything that can be pressed.</summary>
-    public UiGroup Controls = null!;
-
     /// <summary>Seconds in which a chosen card answers before it is reported: after a tap, and while the automatic pick is on.</summary>
-    public float DelayedTime, AutoSelectDelayedTime;
+    const float DelayedTime = 0.55f, AutoSelectDelayedTime = 0.4f;
+
+    /// <summary>Its canvas lies above the battle's displays and below its popups.</summary>
+    const int CanvasOrder = GuiLayers.PopupOrder - 20;
+
+    const float CardGap = 40;
+
+    static readonly Template CardTemplate = new(AbilityCardElement.Build);
 
     public RerollButtonUIElement RerollButton = null!;
-    public SceneObject? NoAdsOfferButton;
+    public SceneObject NoAdsOfferButton = null!;
     public Label ShowCountText = null!;
-    public AppliedCardsContainer SupplyAbilities = null!, WeaponAbilities = null!;
-    public AssetRef<AudioClip> DealSound;
 
     /// <summary>One of them stands over the table: the latter while an evolution lies on it, which also sounds different.</summary>
-    public SceneObject? UsualHeadline, EvolutionHeadline;
-    public AssetRef<AudioClip> OpeningSound, EvolutionSound;
+    public SceneObject UsualHeadline = null!, EvolutionHeadline = null!;
+
+    /// <summary>Over everything that can be pressed.</summary>
+    UiGroup controls = null!;
+    SceneObject table = null!;
+    AppliedCardsContainer supplies = null!, weapons = null!;
 
     readonly List<AbilityCardElement> elements = [];
     AdModelController ads = null!;
@@ -50,6 +53,29 @@ public sealed partial class CardChoiceView : Script
     /// <summary>The cards on screen, in the order of the offer.</summary>
     public IReadOnlyList<AbilityCardElement> Elements => elements.FindAll(element => element.Object.Active);
 
+    /// <summary>Stands hidden on a canvas of its own.</summary>
+    public static CardChoiceView Add()
+    {
+        var view = new CardChoiceView();
+        var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out view.controls).Holding(
+            At(view.Heading(), tall: new(0, 770), wide: new(0, 630)),
+            Ui.Grid(columns: 1, AbilityCardElement.Lying, CardGap).Named("Offer").As(out view.table).Placed(
+                new(new(0, 80), AbilityCardElement.Lying, Columns: 1), new(new(0, 40), AbilityCardElement.Upright, Columns: 3)),
+            At(Ui.Row(Theme.Margin,
+                    AppliedCardsContainer.Build(CardType.Weapon).As(out view.weapons),
+                    AppliedCardsContainer.Build(CardType.Supply).As(out view.supplies)).Named("Held"),
+                tall: new(0, -500), wide: new(0, -476)),
+            At(RerollButtonUIElement.Build().As(out view.RerollButton), tall: new(0, -700), wide: new(-420, -644)),
+            At(Ui.IconButton("icons/no-ads", Theme.Purple).Named("NoAds").As(out view.NoAdsOfferButton)
+                .Calls<CardChoiceView>(it => it.OnOfferAdsButtonPressed()), tall: new(-350, -700), wide: new(-770, -644)),
+            At(UIConditionalTimer.Build().As(out view.timer), tall: new(0, -852), wide: new(420, -644)));
+
+        var overlay = Ui.Overlay(table).Inactive().With(new ExistingPopup()).With(view);
+        overlay.Require<FocusScope>().IsOpenChoice = true;
+        Ui.Canvas("CardChoice", CanvasOrder, navigable: false).Widescreen().Holding(overlay);
+        return view;
+    }
+
     public void SetLevelsPerClick(int levels) => levelsPerClick = levels;
 
     public void SetViewsLeft(int current, int max)
@@ -62,8 +88,8 @@ public sealed partial class CardChoiceView : Script
     {
         ClearTable();
         context = offer;
-        SupplyAbilities.SetCards(offer.Held(CardType.Supply), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
-        WeaponAbilities.SetCards(offer.Held(CardType.Weapon), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
+        supplies.SetCards(offer.Held(CardType.Supply), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
+        weapons.SetCards(offer.Held(CardType.Weapon), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
 
         Announce(offer.CardsToSelect.Any(card => card.IsEvolution));
         landed = Clock.RealNow + (offer.CardsToSelect.Count - 1) * SecondsApart + GrowSeconds;
@@ -74,7 +100,7 @@ public sealed partial class CardChoiceView : Script
             element.Object.Active = true;
             element.SetCard(card, offer, levelsPerClick, LifeToken);
             element.Transform.LocalScale = Vector3.Zero;
-            dealing.Insert(place * SecondsApart, () => Audio.Play(DealSound))
+            dealing.Insert(place * SecondsApart, () => Audio.Play("sounds/whoosh"))
                 .Insert(place * SecondsApart, element.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
         }
         RestartAutoSelect();
@@ -89,7 +115,7 @@ public sealed partial class CardChoiceView : Script
 
     public void SetRerollButton(bool active, bool isAd, int price)
     {
-        NoAdsOfferButton?.Active = active && OffersNoAds;
+        NoAdsOfferButton.Active = active && OffersNoAds;
         if (!active)
         {
             RerollButton.Hide();
@@ -106,7 +132,7 @@ public sealed partial class CardChoiceView : Script
     protected override void OnCreated()
     {
         RerollButton.OnRerollPressed += () => RerollPressed?.Invoke();
-        TimerView?.OnToggle += OnAutoSelectToggled;
+        timer.OnToggle += OnAutoSelectToggled;
     }
 
     protected override void OnActivated()
@@ -120,7 +146,7 @@ public sealed partial class CardChoiceView : Script
         if (Input.IsDown(Key.MouseLeft)) lastPress = Clock.RealNow;
         if (!(Clock.RealNow >= landed) || Clock.RealNow < lastPress + RestSeconds) return;
         landed = null;
-        Controls.Interactable = true;
+        controls.Interactable = true;
     }
 
     protected override void OnDeactivated()
@@ -133,22 +159,22 @@ public sealed partial class CardChoiceView : Script
 
     void Announce(bool hasEvolution)
     {
-        UsualHeadline?.Active = !hasEvolution;
-        EvolutionHeadline?.Active = hasEvolution;
-        if (hasEvolution || !isOpen) Audio.Play(hasEvolution ? EvolutionSound : OpeningSound);
+        UsualHeadline.Active = !hasEvolution;
+        EvolutionHeadline.Active = hasEvolution;
+        if (hasEvolution || !isOpen) Audio.Play(hasEvolution ? "sounds/evolution" : "sounds/level-up");
         isOpen = true;
     }
 
     void OnNoAdsStateChanged()
     {
-        NoAdsOfferButton?.Active &= OffersNoAds;
+        NoAdsOfferButton.Active &= OffersNoAds;
         RerollButton.Refresh();
     }
 
     AbilityCardElement ElementAt(int place)
     {
         if (place < elements.Count) return elements[place];
-        var element = Objects.Create<AbilityCardElement>(AbilityCardElementTemplate, SpawnRoot);
+        var element = Objects.Create<AbilityCardElement>(CardTemplate, table);
         element.OnAbilitySelected += SelectAbility;
         element.SetDigit(place + 1);
         elements.Add(element);
@@ -161,7 +187,7 @@ public sealed partial class CardChoiceView : Script
         dealing?.Kill();
         pending?.Kill();
         Stop(autoSelect);
-        HasChosen = Controls.Interactable = false;
+        HasChosen = controls.Interactable = false;
         landed = null;
         foreach (var element in elements) element.Object.Active = false;
     }
@@ -171,12 +197,24 @@ public sealed partial class CardChoiceView : Script
         if (HasChosen) return;
         dealing?.Complete();
         Stop(autoSelect);
-        (HasChosen, Controls.Interactable) = (true, false);
+        (HasChosen, controls.Interactable) = (true, false);
         foreach (var element in Elements.Where(element => element.Id != id)) element.Deactivate();
         SetRerollButton(active: false, isAd: false, price: 0);
 
-        float delay = AutoSelectEnabled ? AutoSelectDelayedTime : DelayedTime;
-        if (delay > 0) pending = Tweens.After(delay, () => OnCardSelected?.Invoke(id)).Unscaled().BindTo(this);
-        else OnCardSelected?.Invoke(id);
+        pending = Tweens.After(isAutomatic ? AutoSelectDelayedTime : DelayedTime, () => OnCardSelected?.Invoke(id)).Unscaled().BindTo(this);
     }
+
+    SceneObject Heading() => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(
+        Headline("cards.levelUp", Theme.Orange.Top.WithAlpha(0.55f), fromScale: 1.8f).As(out UsualHeadline),
+        Headline("cards.evolution.headline", Theme.Purple.Top, fromScale: 4).As(out EvolutionHeadline),
+        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out ShowCountText)).Pinned(Alignment.Centre, y: -112));
+
+    static SceneObject Headline(string term, Colour glow, float fromScale) => Ui.Box(term).Sized(Theme.PhoneWidth, 0).Holding(
+        Ui.Image(Lights.Glow).Tinted(glow).Sized(1060, 400),
+        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.4f)).Sized(720),
+        Ui.Title(term, Theme.HeadlineText + 12).Sized(Theme.PhoneWidth - 2 * Theme.Margin, 150)
+            .With(new Arrival { FromScale = fromScale, Seconds = 0.35f }));
+
+    static SceneObject At(SceneObject part, Vector2 tall, Vector2 wide) =>
+        part.ByShape(it => it.Pinned(Alignment.Centre, tall.X, tall.Y), it => it.Pinned(Alignment.Centre, wide.X, wide.Y));
 }

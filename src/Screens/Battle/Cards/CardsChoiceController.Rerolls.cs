@@ -6,6 +6,7 @@ public sealed partial class CardsChoiceController
     /// <summary>Real seconds in which a second press is ignored.</summary>
     const float RerollGuard = 1;
 
+    CardsRerollCost rerollCost = null!;
     float nextRerollAt;
 
     static bool PrefersRewarded =>
@@ -34,7 +35,7 @@ public sealed partial class CardsChoiceController
 
     void RerollWithGems(Choice current)
     {
-        if (Till.TryPay(Price.Gems(RerollCost.PriceAfter(current.RerollsUsed)), ifShort: OfferGems)) RerollCards(current);
+        if (Till.TryPay(Price.Gems(rerollCost.PriceAfter(current.RerollsUsed)), ifShort: OfferGems)) RerollCards(current);
 
         void OfferGems() => BattleNotices.Open(View, PopupType.GemsPopup, onClosed: () => RefreshRerollButton(current));
     }
@@ -61,8 +62,8 @@ public sealed partial class CardsChoiceController
         if (!IsOpen(current)) return;
         bool isAd = current.RerollsUsed <= 0 || CurrentRun.IsTutorial;
         // An interstitial shows nothing, so the button must promise no video then.
-        View.RerollButton.VideoMark?.Active = PrefersRewarded && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
-        View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : RerollCost.PriceAfter(current.RerollsUsed));
+        View.RerollButton.VideoMark.Active = PrefersRewarded && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+        View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : rerollCost.PriceAfter(current.RerollsUsed));
     }
 
     /// <summary>The player may take a card while an advertisement is on its way; its reroll must then not land on another choice.</summary>

@@ -1,4 +1,3 @@
-
 namespace Screens;
 
 /// <summary>Turns the robot's level-ups into card choices. Those that come close together follow one another in one pause.</summary>
@@ -7,23 +6,18 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     /// <summary>Real seconds from the last pick until the battle goes on.</summary>
     const float CloseDelay = 0.1f;
 
-    public GameplayStatesManager GameplayStatesManager = null!;
+    /// <summary>Real seconds without a further level-up before the choice is asked for.</summary>
+    const float OnLevelUpAcceptTime = 0.5f;
+
+    const int CardsInOffer = 3;
+
+    /// <summary>The level at which a new card starts.</summary>
+    const int DefaultCardLevel = 1;
 
     /// <summary>Its object carries an <see cref="ExistingPopup"/>.</summary>
     public CardChoiceView View = null!;
-
-    public CardAbilityConfig CardConfig = new();
+    public CardAbilityConfig CardConfig = null!;
     public LandsConfig? LandsConfig;
-    public CardsRerollCost RerollCost = new();
-
-    /// <summary>Cards in an offer.</summary>
-    public int CardsCount = 3;
-
-    /// <summary>Real seconds without a further level-up before the choice is asked for.</summary>
-    public float OnLevelUpAcceptTime = 0.5f;
-
-    /// <summary>The level at which a new card starts.</summary>
-    public int DefaultCardLevel = 1;
 
     /// <summary>The battle goes on, and the robot has an evolved weapon more.</summary>
     public event Action<Card>? OnEvolved;
@@ -31,6 +25,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     readonly Queue<int> queuedLevels = [];
     readonly List<Card> evolved = [];
     readonly Queue<ICardsSelector> forcedSelectors = [];
+    GameplayStatesManager states = null!;
     CardsController cards = null!;
     Character? character;
     LeveledCharacter? levels;
@@ -43,6 +38,21 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     /// <summary>The one on screen; none once its card is taken.</summary>
     Choice? choice;
+
+    /// <summary>Puts the choice into a battle scene.</summary>
+    public static CardsChoiceController Add(GameplayStatesManager states)
+    {
+        var choice = BattleStage.Place(new CardsChoiceController
+        {
+            states = states,
+            View = CardChoiceView.Add(),
+            CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
+            LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
+            rerollCost = Assets.Load<CardsRerollCost>(GameTables.RerollCost),
+        });
+        EvolutionMoment.Add(choice);
+        return choice;
+    }
 
     public void Initialize(Character robot)
     {
@@ -120,7 +130,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
             return;
         }
         isRequested = true;
-        GameplayStatesManager.RequestShowExistedPopup(Open, View.Object.Require<ExistingPopup>(), GameplayStatesType.PopupPause);
+        states.RequestShowExistedPopup(Open, View.Object.Require<ExistingPopup>(), GameplayStatesType.PopupPause);
 
         void Open()
         {
@@ -131,7 +141,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     }
 
     CardSelectContext Draw(int level, IReadOnlyList<string>? excludedIds = null) =>
-        cards.GetCards(CardsCount, level, excludedIds, forcedSelectors.TryPeek(out var selector) ? selector : null);
+        cards.GetCards(CardsInOffer, level, excludedIds, forcedSelectors.TryPeek(out var selector) ? selector : null);
 
     void ShowCards(Choice next)
     {

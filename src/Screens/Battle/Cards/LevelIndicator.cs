@@ -3,37 +3,47 @@ namespace Screens;
 /// <summary>The pips of a card: lit for the levels held, blinking for those that a pick would add.</summary>
 public sealed class LevelIndicator : Script
 {
+    internal const float PipSize = 56;
+
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
 
     /// <summary>How large the gained pip grows, and the seconds that takes each way.</summary>
     const float PopScale = 2, PopSeconds = 0.3f;
 
-    /// <summary>One pip; carries an <see cref="ImageElement"/>.</summary>
-    public Template SpriteTemplate = null!;
-
-    public SceneObject SpritesRoot = null!;
-    public Sprite? EmptySprite, FilledSprite;
+    static readonly Template PipTemplate = new(Pip);
 
     /// <summary>Switched off, only the levels held are lit.</summary>
     public bool PingNextLevel = true;
 
-    /// <summary>Burst from the gained pip, and shine round it.</summary>
-    public UiParticles? Sparks;
-    public ParticleEffect? Glow;
-
+    internal readonly Sprite FilledSprite = Assets.Load<Sprite>("icons/star");
+    readonly Sprite empty = Assets.Load<Sprite>("icons/star-empty");
     readonly List<ImageElement> pips = [];
     readonly List<Tween> tweens = [];
+
+    /// <summary>Burst from the gained pip, and shine round it.</summary>
+    UiParticles sparks = null!;
+    ParticleEffect glow = null!;
     ImageElement? gained;
+
+    public static SceneObject Build()
+    {
+        var levels = new LevelIndicator();
+        var sparks = Ui.Box("Sparks").Pinned(Alignment.Centre)
+            .With(new UiParticles { Sprite = levels.FilledSprite, Size = 44, Scatter = 130, Seconds = 0.5f, SecondsApart = 0.05f })
+            .As(out levels.sparks);
+        var halo = Ui.Box("Glow").Pinned(Alignment.Centre).With(Sprays.Flash(size: 4 * PipSize, life: 0.6f)).As(out levels.glow);
+        return Ui.Row(gap: 2, halo, sparks).Named("Pips").With(levels);
+    }
 
     public void SetupLevels(int currentLevel, int maxLevel, int levelsPerClick)
     {
         Calm();
         gained = null;
-        UIExtensions.MaintainElementsCount(maxLevel, pips, SpriteTemplate, SpritesRoot);
+        UIExtensions.MaintainElementsCount(maxLevel, pips, PipTemplate, Object);
         int reached = currentLevel + Math.Max(levelsPerClick, 1);
         foreach (var (index, pip) in pips.Index())
         {
-            pip.SetSprite(index < (PingNextLevel ? reached : currentLevel) ? FilledSprite : EmptySprite);
+            pip.SetSprite(index < (PingNextLevel ? reached : currentLevel) ? FilledSprite : empty);
             if (index < currentLevel || index >= reached) continue;
             gained = pip;
             if (PingNextLevel) tweens.Add(pip.Image.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InQuad).BackAndForth().Unscaled());
@@ -46,10 +56,9 @@ public sealed class LevelIndicator : Script
         if (gained is null) return;
         gained.SetSprite(FilledSprite);
         tweens.Add(gained.Transform.TweenScale(PopScale, PopSeconds).BackAndForth(2).Unscaled());
-        Sparks?.Transform.Position = gained.Transform.Position;
-        Sparks?.Play();
-        Glow?.Transform.Position = gained.Transform.Position;
-        Glow?.Play();
+        sparks.Transform.Position = glow.Transform.Position = gained.Transform.Position;
+        sparks.Play();
+        glow.Play();
     }
 
     protected override void OnDeactivated() => Calm();
@@ -58,8 +67,11 @@ public sealed class LevelIndicator : Script
     {
         foreach (var tween in tweens) tween.Kill();
         tweens.Clear();
-        Sparks?.Clear();
-        Glow?.Clear();
+        sparks.Clear();
+        glow.Clear();
         foreach (var pip in pips) (pip.Image.Colour, pip.Transform.LocalScale) = (Colour.White, Vector3.One);
     }
+
+    static SceneObject Pip() => Ui.Icon("icons/star-empty", PipSize).Holding(Ui.Icon(size: PipSize).As(out Image lit))
+        .With(new ImageElement { Image = lit });
 }

@@ -5,42 +5,49 @@ public sealed class RerollButtonUIElement : Script
 {
     const float ScaleSeconds = 0.3f;
 
+    static readonly Sprite Paid = Plates.Face(Theme.Blue, Theme.Radius), Unpaid = Plates.Face(Theme.Green, Theme.Radius);
+
     public Button Button = null!;
     public Label PriceText = null!;
 
-    /// <summary>The gems that the player has.</summary>
-    public RollingNumber? Balance;
-
-    public Image Background = null!;
-
-    /// <summary>Under a price in gems, and under any other.</summary>
-    public Sprite? PaidBackground, UnpaidBackground;
-
-    public SceneObject[] AdActiveObjects = [], GemsActiveObjects = [];
     /// <summary>Within the advertisement's look: the promise of a video.</summary>
-    public SceneObject? VideoMark;
+    internal SceneObject VideoMark = null!;
 
+    Image face = null!;
+    SceneObject adPrice = null!, gemPrice = null!;
+    /// <summary>The gems that the player has.</summary>
+    RollingNumber balance = null!;
     Tween? scaling;
     bool costsGems;
 
     public event Action? OnRerollPressed;
+
+    public static SceneObject Build()
+    {
+        var reroll = new RerollButtonUIElement();
+        var price = Ui.Row(gap: 0,
+            Ui.Row(Ui.Icon("icons/video", 76).As(out reroll.VideoMark)).As(out reroll.adPrice),
+            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
+        return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
+            .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
+            .As(out reroll.Button).Having(out reroll.face, "Face").With(reroll);
+    }
 
     public void SetupPrice(bool isAd, int price)
     {
         costsGems = !isAd;
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
-        Balance?.Set(PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount);
+        balance.Set(PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount);
         Refresh();
     }
 
     /// <summary>A player without advertisements, or in the tutorial, gets that reroll for nothing.</summary>
     public void Refresh()
     {
-        bool showsAd = !costsGems && PlayerProfile.GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
-        Background.Sprite = costsGems ? PaidBackground : UnpaidBackground;
-        foreach (var part in AdActiveObjects) part.Active = showsAd;
-        foreach (var part in GemsActiveObjects) part.Active = costsGems;
+        face.Sprite = costsGems ? Paid : Unpaid;
+        adPrice.Active = !costsGems && PlayerProfile.GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
+        gemPrice.Active = balance.Object.Active = costsGems;
     }
 
     public void Show()

@@ -4,83 +4,71 @@ namespace Screens;
 public sealed partial class Deathsplash : Script, IBattleParticipant
 {
     const string Placement = "GameScene";
+    const float ButtonWidth = 700;
 
-    public static readonly string[] TitleTerms =
+    /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
+    static readonly Vector2 Half = new(ButtonWidth, 460);
+
+    static readonly string[] TitleTerms =
         ["pauseSplash.title.01", "pauseSpalsh.title.02", "pauseSlash.title.03", "YOU ARE DEAD", "Move to survive"];
 
-    /// <summary>For a robot that stands, but has lost what it escorted.</summary>
-    public const string CargoTitleTerm = "hud.cargo.lost";
+    /// <summary>Shown in place of all else for a revive that costs nothing.</summary>
+    public SceneObject[] TutorialObjects = [];
+    SceneObject[] usualObjects = [];
 
-    public ArcadeModeContext Context = null!;
-    /// <summary>The usual layout, and that of a revive which costs nothing.</summary>
-    public SceneObject[] DefaultObjects = [], TutorialObjects = [];
     /// <summary>Shown only during the countdown; after it, with rewards; and after it, with none.</summary>
-    public SceneObject[] CountdownObjects = [], PaidObjects = [], UnpaidObjects = [];
-    /// <summary>Shows how far the run came.</summary>
-    public WaveTrackerView? WaveTrackerView;
-    /// <summary>Over everything that can be pressed.</summary>
-    public UiGroup Controls = null!;
+    SceneObject[] countdownObjects = [], paidObjects = [], unpaidObjects = [];
+
+    ArcadeModeContext context = null!;
+    UiGroup controls = null!;
     /// <summary>Revives during the countdown, and doubles the rewards after it.</summary>
-    public AdButton AdButton = null!;
-    public ReviveWithGemsButton ReviveGemsButton = null!;
-    public Button ExitButton = null!;
-    /// <summary>For when the remote prices cannot be read.</summary>
-    public ReviveCostConfig ReviveCostConfig = new();
-    public Label? TitleText;
-    public RollingNumber? GemCounter;
-    public GUITimerController GuiTimer = null!;
-    /// <summary>Real seconds of the countdown.</summary>
-    public float TimerStateDuration = 10;
-    /// <summary>The captions of the advertisement's button.</summary>
-    public string ReviveKey = "", RewardKey = "";
-    public AssetRef<AudioClip> ReviveSound;
-
-    IReadOnlyList<int> reviveCosts = [];
-    int reviveCount;
-    bool isAdRevived, isCounting;
-
-    /// <summary>The last price stays for all further revives.</summary>
-    public int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+    AdButton adButton = null!;
+    Button exitButton = null!;
+    Label title = null!;
+    RollingNumber coinCounter = null!, gemCounter = null!;
 
     static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
-    public void JoinBattle(BattleStart start) => Initialize(start.Rewards);
-
-    public void ContinueForGemsButtonPressed()
+    public static SceneObject Build(BattleStage stage)
     {
-        if (!isCounting || !Till.TryPay(Price.Gems(CurrentReviveCost), new Receipt("revive", "revive"), ifShort: OfferGems)) return;
-        reviveCount++;
-        Revive();
+        var splash = new Deathsplash { context = stage.Outcome, reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts) };
+        var wallet = Ui.Row(Theme.Margin,
+            Ui.Counter("icons/coin").As(out splash.coinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.gemCounter));
+        var (spend, survive) = (Advice("hud.advice.spend"), Advice("hud.advice.survive"));
+        var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(
+            WaveTracker.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.waves),
+            Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half)).Holding(
+                Ui.Icon("icons/skull", 300).As(out var skull),
+                ReviveCountdown.Build().As(out ReviveCountdown countdown),
+                Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out splash.rewards),
+                Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.coinFlight)),
+            splash.Choices(out var decline, out var leave).Holding(spend, survive)
+                .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
+        splash.countdownObjects = [decline];
+        splash.paidObjects = [leave, spend];
+        splash.unpaidObjects = [skull, survive];
+        var free = Ui.Column(Theme.Margin,
+            Ui.Icon("icons/revive", 340),
+            Ui.Text("hud.revive.gift").Filling(),
+            Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
+                .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
+        (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
+        splash.coinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
 
-        void OfferGems()
-        {
-            Hold();
-            BattleNotices.Open(this, PopupType.GemsPopup, Resume);
-        }
+        var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 220).As(out splash.title)
+            .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
+        return Ui.Overlay(Ui.Column(Theme.Gap, wallet, title, usual, free).With(new UiGroup()).As(out splash.controls))
+            .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
+            .With(new GUITimerController { View = countdown }).As(out splash.timer).With(splash);
     }
 
-    public void ReviveFromTutorial() => Revive();
-
-    public void AdRevive()
-    {
-        isAdRevived = true;
-        Revive();
-    }
-
-    public void GiveUp() => Context.TriggerLose();
-
-    /// <summary>Ends the countdown; after it, the battle.</summary>
-    public void ExitButtonPressed()
-    {
-        if (isCounting) GuiTimer.StopTimer();
-        else GiveUp();
-    }
+    public void JoinBattle(BattleStart start) => modeRewards = start.Rewards;
 
     protected override void OnCreated()
     {
         reviveCosts = GetReviveGemCosts();
-        CoinCounter?.Writer = CountConverter.ToText;
-        GemCounter?.Writer = CountConverter.ToText;
+        coinCounter.Writer = CountConverter.ToText;
+        gemCounter.Writer = CountConverter.ToText;
     }
 
     protected override void OnActivated()
@@ -89,14 +77,16 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);
-        bool isCargoLost = LevelManager.Player is { IsDead: false };
-        TitleText?.Text = Texts.Translate(isCargoLost ? CargoTitleTerm : Rand.Pick(TitleTerms));
-        CoinCounter?.Set(Wallet.CoinsAmount);
-        GemCounter?.Set(Wallet.GemsAmount);
 
-        Controls.Interactable = true;
+        // A robot that stands has lost what it escorted.
+        bool isCargoLost = LevelManager.Player is { IsDead: false };
+        title.Text = Texts.Translate(isCargoLost ? "hud.cargo.lost" : Rand.Pick(TitleTerms));
+        coinCounter.Set(Wallet.CoinsAmount);
+        gemCounter.Set(Wallet.GemsAmount);
+
+        controls.Interactable = true;
         foreach (var part in TutorialObjects) part.Active = isFree;
-        foreach (var part in DefaultObjects) part.Active = !isFree;
+        foreach (var part in usualObjects) part.Active = !isFree;
         if (!isFree) ShowTimerState();
     }
 
@@ -109,80 +99,62 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         SoundManager.Instance?.Unmute(SoundTrack.Music);
     }
 
-    // Whoever comes back to the window must not find the last instant of the countdown.
-    protected override void OnAppPause(bool paused)
+    /// <summary>Ends the countdown; after it, the battle.</summary>
+    void ExitButtonPressed()
     {
-        if (!paused && isCounting && Controls.Interactable) GuiTimer.StartTimer();
+        if (isCounting) timer.StopTimer();
+        else GiveUp();
     }
 
-    IReadOnlyList<int> GetReviveGemCosts()
-    {
-        try
-        {
-            if (ServiceLocator.GetManager<AnalyticsManager>().LoadReviveGemCosts() is { Count: > 0 } remote) return remote;
-        }
-        catch (Exception error) when (error is FormatException or OverflowException)
-        {
-            // The built-in prices serve.
-        }
-        return ReviveCostConfig.ReviveGemCosts is { Count: > 0 } builtIn
-            ? builtIn
-            : throw new ContentException($"{this}, {nameof(ReviveCostConfig)}: expected at least one price.");
-    }
-
-    static bool TryPrepareFreeRevive()
-    {
-        var robot = (RobotNameType)CurrentRun.Record.RobotTypeIndex;
-        if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
-        Log.Info($"[Deathsplash] Free revive consumed for {robot}");
-        return true;
-    }
-
-    void ShowTimerState()
-    {
-        isCounting = true;
-        ShowOnly(CountdownObjects);
-        WaveTrackerView?.SetWaves(Context.SpawnContext.CurrentStageIndex, Context.SpawnContext.GetStages());
-        LootContainerView.Object.Active = ClaimButton.Active = ContinueButton.Active = SpecialOfferButton.Active = false;
-        ReviveGemsButton.Object.Active = ExitButton.Object.Active = true;
-        ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
-        AdButton.UpdateAdButton(!isAdRevived, Texts.Translate(ReviveKey), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
-        GuiTimer.Initialize(TimerStateDuration, ShowResultState);
-        GuiTimer.StartTimer();
-    }
+    void GiveUp() => context.TriggerLose();
 
     void ShowOnly(SceneObject[] shown)
     {
-        foreach (var part in CountdownObjects.Concat(PaidObjects).Concat(UnpaidObjects)) part.Active = shown.Contains(part);
-    }
-
-    void ReviveWithAdButtonPressed()
-    {
-        Hold();
-        new AdErrand(Placement, "Revive", AdOrder.RewardedFirst) { NeedsOwner = true }.Run(this, AdRevive, _ => Resume());
+        foreach (var part in countdownObjects.Concat(paidObjects).Concat(unpaidObjects)) part.Active = shown.Contains(part);
     }
 
     /// <summary>The run must not be paid out behind an advertisement that is about to continue it.</summary>
     void Hold()
     {
-        Controls.Interactable = false;
-        GuiTimer.PauseTimer();
+        controls.Interactable = false;
+        timer.PauseTimer();
     }
 
     void Resume()
     {
-        Controls.Interactable = true;
-        GemCounter?.Value = Wallet.GemsAmount;
-        AdButton.UpdateCost(isFree: !AdErrand.Ads.HasAds());
-        if (isCounting) GuiTimer.StartTimer();
+        controls.Interactable = true;
+        gemCounter.Value = Wallet.GemsAmount;
+        adButton.UpdateCost(isFree: !AdErrand.Ads.HasAds());
+        if (isCounting) timer.StartTimer();
         else RefreshSpecialOffer();
     }
 
-    void Revive()
+    /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>
+    SceneObject Choices(out SceneObject decline, out SceneObject leave) => Ui.Box("Choices").Holding(
+        InSlot(0, AdButton.Build().Named("Advertisement")).OnSpace().As(out adButton),
+        InSlot(1, ReviveWithGemsButton.Build()).As(out ReviveGemsButton)
+            .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
+        UnderPanel(Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText)).As(out specialOfferButton)
+            .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
+        InSlot(2, Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave"))
+            .OnEscape().As(out exitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
+        WayOut("hud.claim").As(out claimButton).Calls<Deathsplash>(death => death.GiveUp()),
+        WayOut("hud.toGarage").As(out continueButton).Calls<Deathsplash>(death => death.GiveUp()));
+
+    /// <summary>What to do next. It stands in the slot that the revive for gems has left.</summary>
+    static SceneObject Advice(string term) => InSlot(1, Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky));
+
+    static SceneObject Caption(string term) => Ui.Text(term, Theme.ButtonText).Named("Caption").Stretched(Theme.Gap);
+
+    static SceneObject WayOut(string term) => InSlot(2, Ui.Button(term, Theme.Yellow)).OnSpace(Key.Escape, Key.PadEast);
+
+    static SceneObject InSlot(int slot, SceneObject part)
     {
-        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
-        LevelBus.Raise(new NamedEvent("Respawn"));
-        Object.Active = false;
-        Audio.Play(ReviveSound);
+        const float Height = 132;
+        return part.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (Half.Y - Height) / 2);
     }
+
+    /// <summary>In the middle, although in a wide window the choices stand to one side.</summary>
+    static SceneObject UnderPanel(SceneObject button) =>
+        button.Sized(460, 96).ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96));
 }

@@ -3,20 +3,34 @@ namespace Screens;
 /// <summary>A ring that runs out around the seconds left. It ticks, then beats like a heart, and shakes through its last second.</summary>
 public sealed class ReviveCountdown : GUITimerView
 {
-    public Image Ring = null!;
-    public Label Seconds = null!;
-    /// <summary>Lies behind the ring and flares with every beat.</summary>
-    public Image Alarm = null!;
-    public Colour Calm, Urgent;
-    /// <summary>The heart beats from this many seconds on.</summary>
-    public int UrgentFrom = 3;
-    /// <summary>How much the ring swells at a beat, and how far it shakes in the last second.</summary>
-    public float Swell = 0.2f, Shake = 14;
-    /// <summary>Beats in the last second.</summary>
-    public int LastBeats = 3;
-    public AssetRef<AudioClip> TickSound, BeatSound;
+    const float Size = 360, Rim = 36;
 
+    /// <summary>The heart beats from this many seconds on; and its beats in the last second.</summary>
+    const int UrgentFrom = 3, LastBeats = 3;
+
+    /// <summary>How much the ring swells at a beat, and how far it shakes in the last second.</summary>
+    const float Swell = 0.2f, Shake = 14;
+
+    static readonly Colour Calm = Theme.Gold, Urgent = Theme.Red.Bottom;
+
+    Image ring = null!;
+    Label seconds = null!;
+    /// <summary>Lies behind the ring and flares with every beat.</summary>
+    Image alarm = null!;
     int? lastBeat;
+
+    public static SceneObject Build()
+    {
+        var countdown = new ReviveCountdown();
+        var dial = Ui.Box("Countdown").Sized(Size).Holding(
+            Ui.Image(Lights.Glow).Tinted(default).Sized(4 * Size).As(out countdown.alarm),
+            Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Ink).Stretched(),
+            Ui.Image(Plates.Rounded(Size / 2 - Theme.Lift)).Stretched(Theme.Lift).As(out countdown.ring),
+            Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
+            Ui.Label(size: 170).Sized(Size).As(out countdown.seconds));
+        countdown.ring.FillMethod = FillMethod.Round;
+        return dial.With(countdown);
+    }
 
     public override void UpdateTimer(float time, float elapsedTime)
     {
@@ -28,15 +42,15 @@ public sealed class ReviveCountdown : GUITimerView
         if (Maths.CeilToInt(beats) != lastBeat)
         {
             lastBeat = Maths.CeilToInt(beats);
-            Seconds.SetNumber(Maths.CeilToInt(left));
-            Audio.Play(isUrgent ? BeatSound : TickSound);
+            seconds.SetNumber(Maths.CeilToInt(left));
+            Audio.Play(isUrgent ? "sounds/heartbeat" : "sounds/tick");
         }
 
-        (Ring.Fill, Ring.Colour) = (left / time, isUrgent ? Urgent : Calm);
-        Alarm.Colour = Urgent.WithAlpha(isLast ? 1 : isUrgent ? fresh : 0);
-        Seconds.Transform.LocalScale = new(1 + (isUrgent ? 2 : 1) * Swell * fresh);
-        Ring.Transform.LocalScale = new(1 + (isUrgent ? Swell * fresh : 0));
-        Seconds.UiRect.AnchoredPosition = isLast ? new(Rand.Range(-Shake, Shake), Rand.Range(-Shake, Shake)) : Vector2.Zero;
+        (ring.Fill, ring.Colour) = (left / time, isUrgent ? Urgent : Calm);
+        alarm.Colour = Urgent.WithAlpha(isLast ? 1 : isUrgent ? fresh : 0);
+        seconds.Transform.LocalScale = new(1 + (isUrgent ? 2 : 1) * Swell * fresh);
+        ring.Transform.LocalScale = new(1 + (isUrgent ? Swell * fresh : 0));
+        seconds.UiRect.AnchoredPosition = isLast ? new(Rand.Range(-Shake, Shake), Rand.Range(-Shake, Shake)) : Vector2.Zero;
     }
 
     public override void Show() => (Object.Active, lastBeat) = (true, null);

@@ -3,8 +3,15 @@ namespace Screens;
 /// <summary>The button that shows the price of the next revive.</summary>
 public sealed class ReviveWithGemsButton : Component
 {
-    public Button Button = null!;
-    public Label GemsAmountText = null!;
+    internal Button Button = null!;
+    Label gemsAmountText = null!;
 
-    public void UpdateVisuals(int gemsAmount) => GemsAmountText.SetNumber(gemsAmount);
+    public static SceneObject Build()
+    {
+        var revive = new ReviveWithGemsButton();
+        return Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out revive.gemsAmountText))
+            .As(out revive.Button).With(revive);
+    }
+
+    public void UpdateVisuals(int gemsAmount) => gemsAmountText.SetNumber(gemsAmount);
 }

@@ -1,17 +1,12 @@
-
 namespace Screens;
 
 /// <summary>Cries for help on the HUD while the cargo is hurt out of the player's sight.</summary>
-sealed class CargoAlarm : Script
+sealed class CargoAlarm(CargoHolder holder, Transform icon, Sprite well, Sprite hurt) : Script
 {
     /// <summary>Seconds for which one hit alarms, and between two cries.</summary>
     const float HitSeconds = 1.2f, CryPause = 4;
     /// <summary>The share by which the icon grows with each beat.</summary>
     const float Swell = 0.35f;
-
-    public CargoHolder CargoHolder = null!;
-    public Transform Icon = null!;
-    public Sprite Well = null!, Hurt = null!;
 
     ProgressBar bar = null!;
     float lastHealth, alarmedUntil, nextCry;
@@ -20,13 +15,13 @@ sealed class CargoAlarm : Script
 
     protected override void OnLateFrame(float dt)
     {
-        if (CargoHolder.Cargo.Live() is not { Health: { } health } cargo) return;
+        if (holder.Cargo.Live() is not { Health: { } health } cargo) return;
         if (health.Current < lastHealth) alarmedUntil = Clock.Now + HitSeconds;
         lastHealth = health.Current;
 
         bool isAlarmed = Clock.Now < alarmedUntil && !health.IsDead && !IsInSight(cargo);
-        bar.Fill!.Sprite = isAlarmed ? Hurt : Well;
-        Icon.LocalScale = new(isAlarmed ? 1 + Swell * RobotCondition.Heartbeat : 1);
+        bar.Fill!.Sprite = isAlarmed ? hurt : well;
+        icon.LocalScale = new(isAlarmed ? 1 + Swell * RobotCondition.Heartbeat : 1);
         if (!isAlarmed || Clock.Now < nextCry) return;
         nextCry = Clock.Now + CryPause;
         Audio.Play("sounds/cargo-alarm");

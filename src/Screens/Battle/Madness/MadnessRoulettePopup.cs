@@ -6,22 +6,46 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
     /// <summary>Real seconds before the spin, of the spin, and in which the description grows.</summary>
     const float SpinDelay = 0.13f, RowSpinDuration = 2, DescriptionSeconds = 0.3f;
 
+    const float WindowHeight = 400, Width = 1000;
+
+    /// <summary>Room is kept for what comes with the result, so that the frame does not jump.</summary>
+    const float DescriptionHeight = 130, ButtonHeight = 140;
+
+    /// <summary>Enough to hide the banner of the wave, which stands right behind the title.</summary>
+    const float Dimming = 0.92f;
+
+    static readonly Template EarlierTemplate = new(MadnessViewItem.BuildSmall);
+
     public MadnessRouletteRow RouletteRoot = null!;
     /// <summary>Inactive at first, as is the close button.</summary>
     public Label DescriptionText = null!;
     /// <summary>Holds the modifiers of earlier waves; the panel round it is hidden while there are none.</summary>
-    public SceneObject ExistingModifiersRoot = null!, ExistingModifiersPanel = null!;
-    public Template ViewItemTemplate = null!;
-    public FeedbackPlayer? SpinFeedbacks, ResultFeedbacks;
+    SceneObject earlier = null!, earlierPanel = null!;
 
     public event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;
+
+    public static SceneObject Build()
+    {
+        var popup = new MadnessRoulettePopup();
+        var go = Ui.Button("madness.go", Theme.Yellow).Named("BringItOn").Wide(560).OnSpace().As(out popup.CloseButton).Inactive();
+        var content = Ui.Column(
+            popup.Wheel(),
+            Ui.Box().High(DescriptionHeight).Filling()
+                .Holding(Ui.Paragraph(size: Theme.LabelText).Tinted(Colour.White).Stretched().As(out popup.DescriptionText).Inactive()),
+            Ui.Column(gap: Theme.Lift,
+                    Ui.Text("madness.earlier", Theme.SmallText).Tinted(Theme.Gold), Ui.Row().As(out popup.earlier))
+                .As(out popup.earlierPanel),
+            Ui.Box().High(ButtonHeight).Filling().Holding(go));
+        return Ui.Popup(PopupType.MadnessRoulettePopup, "madness.roulette", content, popup, Theme.Purple, closable: false, Width)
+            .Dimming(Dimming).Focusing(go.Require<Button>());
+    }
 
     public void Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied)
     {
         RouletteRoot.FillModifiers(available, LifeToken);
-        ExistingModifiersPanel.Active = applied.Count > 0;
+        earlierPanel.Active = applied.Count > 0;
         foreach (var modifier in applied)
-            Objects.Create<MadnessViewItem>(ViewItemTemplate, ExistingModifiersRoot).Initialize(modifier, LifeToken);
+            Objects.Create<MadnessViewItem>(EarlierTemplate, earlier).Initialize(modifier, LifeToken);
 
         RouletteRoot.ResetGroupPosition();
         Tweens.Sequence().Wait(SpinDelay).Call(Spin).Wait(RowSpinDuration).Call(RouletteRoot.InvokeOnSpinFinish).Unscaled().BindTo(this);
@@ -38,7 +62,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
 
     void Spin()
     {
-        SpinFeedbacks?.Play();
+        Audio.Play("sounds/roulette-spin");
         RouletteRoot.Spin(RowSpinDuration);
     }
 
@@ -49,7 +73,19 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
         DescriptionText.Object.Active = true;
         DescriptionText.Transform.LocalScale = Vector3.Zero;
         DescriptionText.Transform.TweenScale(1, DescriptionSeconds).Eased(Ease.OutBack).Unscaled();
-        ResultFeedbacks?.Play();
+        Audio.Play("sounds/roulette-result");
         OnModifierSelected?.Invoke(this, modifier);
     }
+
+    SceneObject Wheel()
+    {
+        // The strip's origin is where the left edge of its result comes to rest, less the overshoot.
+        var origin = Ui.Box("Origin").Sized(0).Pinned(Alignment.Centre, -MadnessViewItem.Width * (0.5f + MadnessRouletteRow.Overshoot))
+            .Holding(MadnessRouletteRow.Build().As(out RouletteRoot));
+        return Ui.Box("Wheel").High(WindowHeight).Filling().Backed(Plates.Well()).Holding(
+            Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(origin),
+            Pointer().Pinned(Alignment.Top), Pointer().Pinned(Alignment.Bottom));
+    }
+
+    static SceneObject Pointer() => Ui.Image(Plates.Tile(Theme.Yellow, radius: 10)).Sized(52).Turned(0, 0, 45);
 }

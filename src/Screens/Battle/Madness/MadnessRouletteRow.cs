@@ -11,10 +11,7 @@ public sealed class MadnessRouletteRow : Script
     const int Blinks = 3;
     const float BlinkSeconds = 0.3f;
 
-    public UiRect GroupRectTransform = null!;
-    public Template MadnessViewTemplate = null!;
-    /// <summary>Between two items.</summary>
-    public float Gap;
+    static readonly Template ItemTemplate = new(MadnessViewItem.Build);
 
     readonly List<MadnessViewItem> modifierViews = [];
     Tween? punch, focus;
@@ -23,25 +20,27 @@ public sealed class MadnessRouletteRow : Script
 
     MadnessViewItem Result => modifierViews[^2];
 
+    public static SceneObject Build() => Ui.Box("Strip").Sized(0).With(new MadnessRouletteRow());
+
     public void FillModifiers(IReadOnlyList<MadnessModifier> modifiers, CancellationToken token)
     {
         List<MadnessModifier> strip = [.. Enumerable.Range(0, Rounds).SelectMany(_ => Shuffled(modifiers))];
         for (; modifierViews.Count > strip.Count; modifierViews.RemoveAt(modifierViews.Count - 1))
             Objects.Destroy(modifierViews[^1].Object);
         while (modifierViews.Count < strip.Count)
-            modifierViews.Add(Objects.Create<MadnessViewItem>(MadnessViewTemplate, GroupRectTransform.Object));
+            modifierViews.Add(Objects.Create<MadnessViewItem>(ItemTemplate, Object));
 
         foreach (var (index, view) in modifierViews.Index())
         {
             view.Initialize(strip[index], token);
-            view.Rect.AnchoredPosition = new(index * (view.Rect.Width + Gap), 0);
+            view.Rect.AnchoredPosition = new(index * (view.Rect.Width + Theme.Gap), 0);
         }
     }
 
     public void ResetGroupPosition() =>
-        GroupRectTransform.AnchoredPosition = GroupRectTransform.AnchoredPosition with { X = -modifierViews[1].Rect.AnchoredPosition.X };
+        UiRect.AnchoredPosition = UiRect.AnchoredPosition with { X = -modifierViews[1].Rect.AnchoredPosition.X };
 
-    public void Spin(float duration) => GroupRectTransform
+    public void Spin(float duration) => UiRect
         .TweenAnchoredX(Result.Rect.Width * Overshoot - Result.Rect.AnchoredPosition.X, duration).Eased(Ease.OutSine).Unscaled();
 
     public void InvokeOnSpinFinish()
@@ -68,9 +67,7 @@ public sealed class MadnessRouletteRow : Script
         KillAnimations();
         punch = view.Transform.PunchScale(-0.2f, seconds: 1.5f, vibrations: 6, elasticity: 0.3f).Unscaled();
         var blinking = Tweens.Sequence();
-        for (int i = 0; i < Blinks; i++) blinking.Call(() => Light(true)).Wait(BlinkSeconds).Call(() => Light(false)).Wait(BlinkSeconds);
-        focus = blinking.Call(() => Light(true)).Unscaled().BindTo(this);
-
-        void Light(bool on) => view.FocusImage?.Object.Active = on;
+        for (int i = 0; i < Blinks; i++) blinking.Call(() => view.Light(true)).Wait(BlinkSeconds).Call(() => view.Light(false)).Wait(BlinkSeconds);
+        focus = blinking.Call(() => view.Light(true)).Unscaled().BindTo(this);
     }
 }

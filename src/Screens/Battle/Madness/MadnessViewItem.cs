@@ -3,20 +3,44 @@ namespace Screens;
 /// <summary>One modifier of madness, by picture and name.</summary>
 public sealed class MadnessViewItem : Script
 {
-    public Label TitleText = null!;
-    public Image Icon = null!;
+    internal const float Width = 300, Height = 330;
+
+    Label title = null!;
+    Image icon = null!;
     /// <summary>The roulette lights it on its result.</summary>
-    public Image? FocusImage;
+    SceneObject? light;
 
     public MadnessModifier Type { get; private set; }
     public UiRect Rect => Object.UiRect;
+
+    /// <summary>A card of the roulette's strip.</summary>
+    public static SceneObject Build()
+    {
+        var view = new MadnessViewItem();
+        return Ui.Box("Modifier").Sized(Width, Height).Holding(
+                Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold).Stretched(-14).As(out view.light).Inactive(),
+                Ui.Image(Plates.Tile(Theme.Purple)).Stretched(),
+                Ui.Icon(size: 210).Pinned(Alignment.Centre, y: 36).As(out view.icon),
+                Ui.Label(size: Theme.BodyText + 2).Across(Alignment.Bottom, 64, y: Theme.Gap, margin: 14).As(out view.title))
+            .With(view);
+    }
+
+    /// <summary>For the modifier of an earlier wave.</summary>
+    public static SceneObject BuildSmall()
+    {
+        var view = new MadnessViewItem();
+        var title = Ui.Label(size: Theme.SmallText).Wide(210).As(out view.title);
+        return Ui.Column(gap: 0, Ui.Icon(size: 96).As(out view.icon), title).With(view);
+    }
 
     public void Initialize(MadnessModifier modifier, CancellationToken token)
     {
         Type = modifier;
         var data = ServiceLocator.GetManager<MadnessManager>().GetModifierData(modifier);
-        data.SpriteReference.SetLoadedSprite(Icon, token);
-        TitleText.Text = Texts.Translate(data.TitleKey);
+        data.SpriteReference.SetLoadedSprite(icon, token);
+        title.Text = Texts.Translate(data.TitleKey);
         Rect.Pivot = new(0, 0.5f);
     }
+
+    public void Light(bool on) => light?.Active = on;
 }

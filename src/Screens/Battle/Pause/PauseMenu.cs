@@ -3,36 +3,65 @@ namespace Screens;
 /// <summary>The splash of a paused battle: to go on, to change the settings or to give up.</summary>
 public class PauseMenu : Script
 {
-    public void ContinueButtonPressed()
+    /// <summary>The controls and the ways out; beside them in a wide window, how the run stands.</summary>
+    protected static readonly Vector2 Half = new(840, 768);
+
+    /// <summary>For a place with no outcome to give up.</summary>
+    public static SceneObject Build()
+    {
+        var ways = Ways(out var resume, out var giveUp);
+        giveUp.Active = false;
+        return Popup(ways, new PauseMenu(), resume);
+    }
+
+    protected static SceneObject Popup(SceneObject content, PauseMenu splash, Button resume) => Ui.Popup("hud.pause", content, closable: false)
+        .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
+
+    protected static SceneObject Ways(out Button resume, out SceneObject giveUp) => Ui.Column(Theme.Gap,
+        ControlHints.Legend().Filling(),
+        Ui.Column(
+            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out resume)
+                .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())
+                .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
+            Ui.Row(
+                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
+                    .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
+                Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Flexible().Sounding(default)
+                    .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
+
+    protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
+    protected override void OnDeactivated() => SoundManager.Instance?.Unmute(SoundTrack.Effects);
+
+    /// <summary>Nothing, where there is no outcome.</summary>
+    protected virtual void GiveUp() { }
+
+    internal void ContinueButtonPressed()
     {
         UIEffectManager.PlayClickDefaultButtonEffects();
         Object.Active = false;
         LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
     }
 
-    public void GiveUpButtonPressed()
+    void GiveUpButtonPressed()
     {
         UIEffectManager.PlayClickDefaultButtonEffects();
         GiveUp();
     }
 
-    public void OnSettingsButtonPressed()
+    void OnSettingsButtonPressed()
     {
         UIEffectManager.PlayClickDefaultButtonEffects();
         BattleNotices.Open(this, PopupType.SettingsInGamePopup);
     }
-
-    /// <summary>Nothing, where there is no outcome.</summary>
-    protected virtual void GiveUp() { }
-
-    protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
-    protected override void OnDeactivated() => SoundManager.Instance?.Unmute(SoundTrack.Effects);
 }
 
-/// <summary>The pause of a battle that belongs to no land.</summary>
+/// <summary>The pause of a battle that belongs to no land. It has no waves and no cards to report.</summary>
 public sealed class ExcursionPause : PauseMenu
 {
-    public Excursion Excursion = null!;
+    Excursion excursion = null!;
 
-    protected override void GiveUp() => Excursion.Leave();
+    public static SceneObject Build(Excursion excursion) =>
+        Popup(Ways(out var resume, out _), new ExcursionPause { excursion = excursion }, resume);
+
+    protected override void GiveUp() => excursion.Leave();
 }

@@ -3,21 +3,39 @@ namespace Screens;
 /// <summary>The pause of a land's battle, which also shows how the run stands.</summary>
 public sealed class PauseSplash : PauseMenu
 {
-    public ArcadeModeContext Context = null!;
-    public EnemySpawnContext SpawnContext = null!;
-    public WaveTrackerView WaveTrackerView = null!;
-    public PauseAppliedCardsController AppliedAbilities = null!;
-    public Label LocationTitleText = null!;
+    /// <summary>Absent in a newcomer's first battle.</summary>
     public SceneObject GiveUpButton = null!;
 
-    protected override void GiveUp() => Context.TriggerLeaveLocation();
+    internal Label LocationTitleText = null!;
+    ArcadeModeContext context = null!;
+    EnemySpawnContext spawns = null!;
+    WaveTrackerView waves = null!;
+    PauseAppliedCardsController cards = null!;
+
+    public static SceneObject Build(BattleStage stage)
+    {
+        var held = new PauseAppliedCardsView();
+        var cards = new PauseAppliedCardsController { Config = Assets.Load<CardAbilityConfig>(GameTables.Cards), View = held };
+        var splash = new PauseSplash { context = stage.Outcome, spawns = stage.Spawns, cards = cards };
+
+        var run = Ui.Column(Theme.Gap,
+            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
+            WaveTracker.Build().As(out splash.waves),
+            HeldCards.Panel(held));
+
+        var ways = Ways(out var resume, out splash.GiveUpButton);
+        var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
+            run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
+            ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
+        return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(cards);
+    }
 
     protected override void OnActivated()
     {
         base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
-        AppliedAbilities.ShowAppliedAbilities(LifeToken);
-        WaveTrackerView.SetWaves(SpawnContext.CurrentStageIndex, SpawnContext.GetStages());
+        cards.ShowAppliedAbilities(LifeToken);
+        waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();
         LocalizationItemManager.OnLanguageChanged += ShowLocation;
     }
@@ -28,7 +46,9 @@ public sealed class PauseSplash : PauseMenu
         base.OnDeactivated();
     }
 
-    void ShowLocation() => LocationTitleText.Text = SpawnContext.GetStages() switch
+    protected override void GiveUp() => context.TriggerLeaveLocation();
+
+    void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch
     {
         [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
             Texts.Translate(land.LandVisual.NameOfLandText),

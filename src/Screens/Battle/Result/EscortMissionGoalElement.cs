@@ -3,10 +3,10 @@ namespace Screens;
 /// <summary>A goal on the result screen, with what it pays.</summary>
 public sealed class EscortMissionGoalElement : EscortMissionGoalStateElement
 {
-    public RewardView RewardView = null!;
+    internal RewardView RewardView = null!;
 
     /// <summary>Over a reward that the player has.</summary>
-    public SceneObject CollectedRoot = null!;
+    internal SceneObject CollectedRoot = null!;
 
     public Transform StarTransform => StarImage.Image!.Transform;
 

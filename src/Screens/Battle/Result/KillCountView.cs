@@ -5,14 +5,22 @@ public sealed class KillCountView : Component
 {
     const float CountDelay = 0.3f, CountSeconds = 0.9f;
 
-    public Label KillCountText = null!;
-    public Image Icon = null!;
-
+    internal Label KillCountText = null!;
+    internal Image Icon = null!;
     Tween? counting;
 
-    public void SetKillCount(Sprite icon, int killCount, float iconScale)
+    public static SceneObject Build()
     {
-        (Icon.Sprite, Icon.Transform.LocalScale) = (icon, new(iconScale));
+        var view = new KillCountView();
+        return Ui.Image(Plates.Well()).Named("Kills").Sized(200, 220).Holding(
+                Ui.Icon(size: 136).Pinned(Alignment.Centre, y: 30).As(out view.Icon),
+                Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 64, y: 8, margin: 12).As(out view.KillCountText))
+            .With(view);
+    }
+
+    public void SetKillCount(Sprite icon, int killCount)
+    {
+        Icon.Sprite = icon;
         KillCountText.SetNumber(0);
         counting?.Kill();
         counting = Tweens.Number(0, killCount, CountSeconds, count => KillCountText.SetNumber(Maths.RoundToInt(count)))

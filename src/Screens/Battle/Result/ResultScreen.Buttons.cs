@@ -20,14 +20,15 @@ public sealed partial class ResultScreen
     static readonly AdErrand LobbyBreak = new("ResultScreenInterstitial", "ContinueToLobby");
     static readonly AdErrand Doubling = new("ResultScreen", "MultiplyRewards", AdOrder.RewardedFirst);
 
-    public Button MultiplyRewardButton = null!, SmallContinueButton = null!, BigContinueButton = null!;
-    public SceneObject SpecialOfferButton = null!, AdsIcon = null!;
-
     /// <summary>The tutorial's step that the way on completes.</summary>
-    public string ClaimButtonEvent = "";
+    internal string ClaimButtonEvent = "claim_reward";
+
+    public Button SmallContinueButton = null!, BigContinueButton = null!;
+    internal Button MultiplyRewardButton = null!;
+    internal SceneObject SpecialOfferButton = null!, AdsIcon = null!;
 
     /// <summary>Points a newcomer at the way on.</summary>
-    public SingleSpotTouchBlocker TutorialBlocker = null!;
+    SingleSpotTouchBlocker tutorialBlocker = null!;
 
     Tween? entry;
 
@@ -39,19 +40,19 @@ public sealed partial class ResultScreen
 
     public override void AndroidBackButtonPressed() => BackButtonClicked();
 
-    public void BackButtonClicked()
+    void BackButtonClicked()
     {
         if (!TakesPresses) return;
         if (WinCount <= WinsWithoutBreak) GoToLobby();
         else LobbyBreak.Interrupt(this, then: GoToLobby);
     }
 
-    public void OnGetAdRewardClicked()
+    internal void OnGetAdRewardClicked()
     {
         if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
     }
 
-    public void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+    void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
 
     protected override void OnActivated()
     {
@@ -95,9 +96,9 @@ public sealed partial class ResultScreen
     void SetTutorial(Button primary)
     {
         if (!CurrentRun.IsTutorial) return;
-        TutorialBlocker.SetButton(primary, () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent));
-        TutorialBlocker.Object.Active = true;
-        TutorialBlocker.StartFollowing();
+        tutorialBlocker.SetButton(primary, () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent));
+        tutorialBlocker.Object.Active = true;
+        tutorialBlocker.StartFollowing();
     }
 
     void OnAdRewardReceived()
@@ -130,4 +131,17 @@ public sealed partial class ResultScreen
         Application.CurrentGameState = GameState.Lobby;
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
+
+    SceneObject Buttons() => Ui.Box("Buttons").Holding(
+        Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue").OnSpace()
+            .Sounding(default).Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
+        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double")
+            .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace()
+            .Pinned(Alignment.Bottom, y: 72).Sounding(default)
+            .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
+        Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
+            .Calls<ResultScreen>(it => it.OnNoAdsButtonPressed()).As(out SpecialOfferButton));
+
+    static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y).With(new Beckon());
 }

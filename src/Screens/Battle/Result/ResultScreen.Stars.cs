@@ -9,19 +9,17 @@ public sealed partial class ResultScreen
     static readonly float[] StarPitches = [1, 1.26f, 1.498f];
 
     /// <summary>After an escort the first two show, and otherwise the kills.</summary>
-    public SceneObject StarsRoot = null!, CargoPicture = null!, KillsRoot = null!;
+    SceneObject starRow = null!, cargoPicture = null!, killsReport = null!;
 
-    public List<EscortMissionGoalElement> GoalElements = [];
-    public AssetRef<AudioClip> StarSound;
+    internal readonly List<EscortMissionGoalElement> GoalElements = [];
 
     static float SecondsOf(EscortStars? stars) =>
         stars is { NewlyWon: [_, ..] fresh } ? CountSeconds + fresh.Count * BeatsOfStar * StarBeat : 0;
 
     void ShowInitialStars(EscortStars stars)
     {
-        StarsRoot.Active = true;
-        CargoPicture.Active = true;
-        KillsRoot.Active = false;
+        starRow.Active = cargoPicture.Active = true;
+        killsReport.Active = false;
         foreach (var (index, element) in GoalElements.Take(stars.Goals.Count).Index())
             element.Initialize(stars.WasWon(index), stars.Goals[index], LifeToken);
     }
@@ -38,12 +36,28 @@ public sealed partial class ResultScreen
                 {
                     element.UpdateCompletedState(true);
                     view?.SetActive(true);
-                    Audio.Play(StarSound, new() { Pitch = StarPitches[goal % StarPitches.Length] });
+                    Audio.Play("sounds/star", new() { Pitch = StarPitches[goal % StarPitches.Length] });
                 })
                 .Append(star.TweenScale(1, StarBeat).Eased(Ease.OutBounce))
                 .Join(view?.TextTransform.TweenScale(StarScale, StarBeat).Eased(Ease.OutQuad))
                 .Call(() => RewardsContainer.UpdateRewardViewLootCount(reward.Type, reward.Amount))
                 .Append(view?.TextTransform.TweenScale(1, StarBeat).Eased(Ease.OutBounce));
         }
+    }
+
+    /// <summary>The goals of an escort, each star over its reward.</summary>
+    SceneObject Stars()
+    {
+        const int Count = 3;
+        const float Width = 320, Height = 430, Star = 200, Reward = 140;
+        return Ui.Row(gap: 0, Enumerable.Range(0, Count).Select(_ =>
+        {
+            var goal = new EscortMissionGoalElement();
+            GoalElements.Add(goal);
+            return Ui.Box().Sized(Width, Height).Holding(
+                goal.Dress(Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top),
+                Ui.Reward(Reward).Anchored(Alignment.Bottom).Having(out goal.RewardView)
+                    .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
+        }));
     }
 }

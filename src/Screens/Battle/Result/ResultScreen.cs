@@ -1,6 +1,9 @@
 namespace Screens;
 
-/// <summary>Shows how a battle ended and what it paid. The pay is the player's from the first frame; the rest is show.</summary>
+/// <summary>
+/// Shows how a battle ended and what it paid: the banner over the land, the kills, the rewards, and the way on.
+/// The pay is the player's from the first frame; the rest is show.
+/// </summary>
 public sealed partial class ResultScreen : GUIScreen
 {
     const float BannerScale = 1.2f, BannerSeconds = 0.5f, BannerPause = 0.2f;
@@ -8,31 +11,55 @@ public sealed partial class ResultScreen : GUIScreen
     /// <summary>Seconds in which the rewards count up, and after which they leave for their counters.</summary>
     const float CountSeconds = 0.9f;
 
+    const float ReportWidth = 920;
+
+    static readonly Vector2 HeroSize = new(1080, 720), ReportSize = new(ReportWidth, 690), ButtonsSize = new(ReportWidth, 330);
+
+    /// <summary>The sky of a defeat, and that of a victory.</summary>
+    static readonly Swatch Dusk = new(0x6A4C84, 0x2A2850), Daylight = new(0x48A8F8, 0x34409C);
+
     /// <summary>Where the garage's stage lies in the picture.</summary>
-    public Vector2 StageOnScreen = new(0.5f, 0.65f);
+    static readonly Vector2 StageOnScreen = new(0.5f, 0.65f);
 
-    public Transform WinImage = null!, WinMadnessImage = null!, DefeatImage = null!;
-    public FeedbackPlayer? VictoryFeedback, LossFeedback;
-
-    /// <summary>Shown only for a victory.</summary>
-    public List<SceneObject> Celebration = [];
-
-    public Label LocationTitle = null!;
-    public Image LandPicture = null!;
+    public Transform WinMadnessImage = null!;
+    internal Transform WinImage = null!, DefeatImage = null!;
 
     /// <summary>Shown only when the victory brought a robot.</summary>
-    public UnlockedRobotView NewRobot = null!;
+    internal UnlockedRobotView NewRobot = null!;
+    internal LootContainerView RewardsContainer = null!;
+    internal readonly List<RewardCounter> Counters = [];
 
-    public EnemyGroupContainer KillsContainer = null!;
-    public LootContainerView RewardsContainer = null!;
+    /// <summary>Shown only for a victory.</summary>
+    SceneObject[] celebration = [];
+    Label landName = null!;
+    Image landPicture = null!;
+    EnemyGroupContainer kills = null!;
 
     /// <summary>Stands in for the rewards when there are none.</summary>
-    public SceneObject NoRewards = null!;
-
-    public List<RewardCounter> Counters = [];
-
+    SceneObject noRewards = null!;
     BattlePayout? payout;
     Tween? counting;
+
+    public static SceneObject Build()
+    {
+        var screen = new ResultScreen();
+        var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
+            Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
+            screen.Hero(out var rays).Placed(new(new(0, 440), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
+            screen.Report().Placed(new(new(0, -245), ReportSize), new(new(620, 130), ReportSize, Scale: 1.15f)),
+            screen.Buttons().Placed(new(new(0, -770), ButtonsSize), new(new(620, -480), ButtonsSize, Scale: 1.15f)),
+            screen.BalanceRow(),
+            Ui.PlainSpotlight().As(out screen.tutorialBlocker));
+        screen.celebration = [rays, daylight];
+
+        // Each reward lies under its counter, so that their flights do not cross.
+        screen.RewardsContainer.LootPriority = screen.Counters.ConvertAll(counter => counter.Type);
+        var built = Ui.Screen(ScreenType.Result, page, screen).Widescreen().With(new LoopingSound { Clip = "music/result" });
+
+        // It follows the loading screen at once: fading in, it would show the empty garage.
+        screen.ShowScreenPlayers = [];
+        return built;
+    }
 
     protected override void OnStarted()
     {
@@ -49,7 +76,7 @@ public sealed partial class ResultScreen : GUIScreen
         else
         {
             ShowLand(payout);
-            KillsContainer.SetEnemiesKillsCount(KillsByUnit(payout));
+            kills.SetEnemiesKillsCount(KillsByUnit(payout));
         }
         AskForRating();
     }
@@ -61,8 +88,8 @@ public sealed partial class ResultScreen : GUIScreen
 
     void ShowBanner(BattlePayout paid)
     {
-        (paid.IsWon ? VictoryFeedback : LossFeedback)?.Play();
-        foreach (var part in Celebration) part.Active = paid.IsWon;
+        Audio.Play(paid.IsWon ? "sounds/reward" : "sounds/defeat");
+        foreach (var part in celebration) part.Active = paid.IsWon;
         var banner = !paid.IsWon ? DefeatImage : paid.IsMadness ? WinMadnessImage : WinImage;
         (banner.Object.Active, banner.LocalScale) = (true, Vector3.Zero);
         banner.TweenScale(BannerScale, BannerSeconds).Eased(Ease.OutBounce);
@@ -71,8 +98,8 @@ public sealed partial class ResultScreen : GUIScreen
     void ShowLand(BattlePayout paid)
     {
         if (paid.Land is not { } land) return;
-        LocationTitle.Text = Texts.Translate(land.LandVisual.NameOfLandText);
-        land.LandVisual.LandImageReference.SetLoadedSprite(LandPicture, LifeToken);
+        landName.Text = Texts.Translate(land.LandVisual.NameOfLandText);
+        land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         NewRobot.Object.Active = paid.NewRobot != RobotNameType.None;
         if (NewRobot.Object.Active) NewRobot.UpdateRobot(land, LifeToken);
     }
@@ -80,7 +107,7 @@ public sealed partial class ResultScreen : GUIScreen
     void ShowRewards(BattlePayout paid)
     {
         RewardsContainer.Object.Active = paid.Loot.Count > 0;
-        NoRewards.Active = paid.Loot.Count == 0;
+        noRewards.Active = paid.Loot.Count == 0;
         RewardsContainer.SetTitle(Texts.Translate("Reward"));
         var atFirst = paid.Stars?.Without(paid.Loot) ?? paid.Loot;
         RewardsContainer.SetLootList([.. atFirst]);
@@ -107,5 +134,41 @@ public sealed partial class ResultScreen : GUIScreen
     {
         foreach (var counter in Counters)
             if (RewardsContainer.GetRewardViewOrNull(counter.Type) is { IsRunning: true } view) counter.CollectFrom(view.UiRect);
+    }
+
+    SceneObject Hero(out SceneObject rays)
+    {
+        var newRobot = Ui.Tile(Theme.Purple, 200, Ui.Icon(size: 164).As(out Image portrait)).Named("NewRobot")
+            .Holding(Ui.Text("ui.result.newRobot", Theme.BodyText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -20))
+            .With(new UnlockedRobotView { RobotImage = portrait }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
+        return Ui.Box("Hero").Holding(
+            rays = Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1240).Pinned(Alignment.Centre).Inactive(),
+            Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
+            Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out landName),
+            newRobot.Pinned(Alignment.Centre, 350, -50).As(out NewRobot).Inactive(),
+            Stars().Pinned(Alignment.Centre, y: -60).As(out starRow).Inactive(),
+            Banner("ui.result.victory", Theme.Yellow).As(out WinImage),
+            Banner("ui.result.madness", Theme.Purple).As(out WinMadnessImage),
+            Banner("ui.result.defeat", Theme.Red).As(out DefeatImage));
+    }
+
+    static SceneObject Banner(string term, Swatch swatch) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
+        .Pinned(Alignment.Top, y: -90).Holding(Ui.Text(term, 80).Stretched(110, 110, Theme.Lift, Theme.Margin)).Inactive();
+
+    SceneObject Report() => Ui.Panel(Theme.Night).Named("Report").Holding(
+        Ui.Column(gap: Theme.Gap,
+            Ui.Column(Ui.Text("ui.result.kills").Tinted(Theme.Sky), EnemyGroupContainer.Build().As(out kills)).As(out killsReport),
+            PosterPage.Emblem("icons/cargo", 300).As(out cargoPicture).Inactive(),
+            Ui.Rewards(size: 190).As(out RewardsContainer).Inactive(),
+            Ui.Paragraph("ui.result.noRewards", Theme.LabelText).Sized(760, 240).As(out noRewards).Inactive()).Stretched(Theme.Gap));
+
+    SceneObject BalanceRow()
+    {
+        var row = Ui.Row(gap: 56).Across(Alignment.Top, 112, y: -Theme.Gap);
+        var layer = Ui.Box("Counters").Stretched().Holding(row);
+        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Trophy, "icons/trophy", "sounds/tick"));
+        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Coins, "icons/coin", "sounds/coin"));
+        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Gems, "icons/gem", "sounds/gem"));
+        return layer;
     }
 }

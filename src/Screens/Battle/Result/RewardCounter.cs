@@ -4,12 +4,11 @@ namespace Screens;
 public sealed class RewardCounter : Script
 {
     /// <summary>Coins, gems or trophies.</summary>
-    public TypeReward Type;
+    internal TypeReward Type;
+    internal RollingNumber Number = null!;
 
-    public RollingNumber Number = null!;
-    public UiParticles Flight = null!;
-    public AssetRef<AudioClip> ArrivalSound;
-
+    UiParticles flight = null!;
+    AssetRef<AudioClip> arrivalSound;
     int underWay;
 
     long Balance => Type switch
@@ -19,6 +18,14 @@ public sealed class RewardCounter : Script
         _ => PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount,
     };
 
+    /// <summary>Puts the number into the row, and its flight on the layer over all.</summary>
+    public static RewardCounter Add(SceneObject row, SceneObject layer, TypeReward type, AssetRef<Sprite> icon, AssetRef<AudioClip> sound)
+    {
+        row.Holding(Ui.Counter(icon).As(out RollingNumber number));
+        layer.Holding(Ui.Flight(icon, to: number.Object.Find("Icon")).As(out UiParticles flight));
+        return number.Object.Add(new RewardCounter { Type = type, Number = number, flight = flight, arrivalSound = sound });
+    }
+
     public void ShowBalance()
     {
         Number.Writer = CountConverter.ToText;
@@ -27,16 +34,16 @@ public sealed class RewardCounter : Script
 
     public void CollectFrom(UiRect source)
     {
-        Flight.Transform.Position = source.WorldCentre;
-        underWay += Flight.BurstCount;
-        Flight.Play();
+        flight.Transform.Position = source.WorldCentre;
+        underWay += flight.BurstCount;
+        flight.Play();
     }
 
-    protected override void OnCreated() => Flight.OneArrived.AddFixed(Receive);
+    protected override void OnCreated() => flight.OneArrived.AddFixed(Receive);
 
     void Receive()
     {
         Number.Value += (Balance - Number.Value) / underWay--;
-        Audio.Play(ArrivalSound);
+        Audio.Play(arrivalSound);
     }
 }

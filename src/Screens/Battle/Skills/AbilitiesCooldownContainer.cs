@@ -3,18 +3,21 @@ namespace Screens;
 /// <summary>A row with one timer for each of the robot's cards that fires at an interval.</summary>
 public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent>
 {
-    public required CardAbilityConfig CardsConfig;
+    static readonly Template ViewTemplate = new(AbilityCooldownView.Build);
 
-    /// <summary>Has an <see cref="AbilityCooldownView"/> on its root.</summary>
-    public required Template ViewTemplate;
-    public required Transform ViewsRoot;
-
-    /// <summary>The badge by which a card is known; unset, all look as the template does.</summary>
-    public Converter<Card, Sprite>? PlateOf;
-
+    CardAbilityConfig config = null!;
+    SceneObject row = null!;
     readonly Dictionary<string, AbilityCooldownController> shown = [];
-    List<AbilityCooldownView> views = [];
+    readonly List<AbilityCooldownView> views = [];
     CharacterCardsContainer? cards;
+
+    /// <summary>The script that fills the row stands outside of it.</summary>
+    public static SceneObject Build()
+    {
+        var row = Ui.Row(gap: 6).Named("Cooldowns");
+        BattleStage.Place(new AbilitiesCooldownContainer { config = Assets.Load<CardAbilityConfig>(GameTables.Cards), row = row });
+        return row;
+    }
 
     public void OnBusEvent(LevelEvent e)
     {
@@ -24,26 +27,19 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
         Follow();
     }
 
-    public void HandleAdded(IAbility ability)
+    void HandleAdded(IAbility ability)
     {
         if (shown.ContainsKey(ability.Id) || (ability as ICanHaveCooldownTarget)?.GetCooldownTarget() is not { } timer) return;
-        if (CardsConfig.Find(ability.Id) is not { } known) return;
+        if (config.Find(ability.Id) is not { } known) return;
         var view = views.Find(spare => !spare.Object.Active);
-        if (view is null) views.Add(view = Objects.Create<AbilityCooldownView>(ViewTemplate, ViewsRoot.Object));
-        view.Initialize(known.MetaData.ImageReference, LifeToken);
-        if (PlateOf is not null) view.Plate?.Sprite = PlateOf(known);
+        if (view is null) views.Add(view = Objects.Create<AbilityCooldownView>(ViewTemplate, row));
+        view.Initialize(known, LifeToken);
         (shown[ability.Id] = new(view, timer)).Initialize();
     }
 
-    public void HandleRemoved(IAbility ability)
+    void HandleRemoved(IAbility ability)
     {
         if (shown.Remove(ability.Id, out var controller)) controller.Dispose();
-    }
-
-    protected override void OnCreated()
-    {
-        views = ViewsRoot.AllInChildren<AbilityCooldownView>(inactiveToo: true);
-        foreach (var view in views) view.Object.Active = false;
     }
 
     protected override void OnActivated()

@@ -1,19 +1,47 @@
 namespace Screens;
 
-/// <summary>A card's icon, with a bar that empties until the card fires again.</summary>
+/// <summary>A card's icon, with a clock's hand that runs until the card fires again.</summary>
 public sealed class AbilityCooldownView : Component
 {
-    public required Image Icon;
-    public required ProgressBar ProgressBar;
-    public Image? Plate;
-    public Label? ProgressText;
+    const float Size = 100;
 
-    public void Initialize(AssetRef<Sprite> icon, CancellationToken cancellation) => icon.SetLoadedSprite(Icon, cancellation);
+    public Label ProgressText = null!;
+    Image icon = null!, plate = null!;
+    ProgressBar shade = null!;
+
+    /// <summary>Round, as a clock is: the square tiles of the pause show levels.</summary>
+    public static SceneObject Build()
+    {
+        const float Inner = Size - Theme.Border;
+        var view = new AbilityCooldownView();
+        return Ui.Image().Named("Cooldown").Sized(Size).As(out view.plate)
+            .Holding(
+                Ui.Icon(size: Size * 0.68f).As(out view.icon),
+                SkillHud.Shade(Inner, radius: Inner / 2, darkness: 0.45f).As(out view.shade),
+                Ui.Row(gap: 0,
+                        Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out view.ProgressText),
+                        Ui.Text("hud.seconds", Theme.SmallText + 2).Tinted(Theme.Sky))
+                    .Pinned(Alignment.Bottom, y: -2))
+            .With(view);
+    }
+
+    public void Initialize(Card card, CancellationToken cancellation)
+    {
+        card.MetaData.ImageReference.SetLoadedSprite(icon, cancellation);
+        plate.Sprite = Badge(card);
+    }
 
     public void UpdateTimer(float elapsedTime, float neededTime)
     {
-        ProgressBar.Set(neededTime - elapsedTime, 0, neededTime);
-        ProgressText?.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
+        shade.Set(neededTime - elapsedTime, 0, neededTime);
+        ProgressText.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
+    }
+
+    /// <summary>In the colour that the weapon has in the fight; golden once it has evolved.</summary>
+    static Sprite Badge(Card card)
+    {
+        var plain = card.MetaData.Type == CardType.Supply ? HeldCards.Supply : HeldCards.Weapon;
+        return Plates.Tile(card.IsEvolution ? HeldCards.Evolution : WeaponStyle.OfCard(card.Id)?.Badge ?? plain, Size / 2);
     }
 }
 

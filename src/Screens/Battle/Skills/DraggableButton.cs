@@ -5,11 +5,41 @@ public sealed class DraggableButton : BaseDraggableButton
 {
     public required TouchJoystick Joystick;
 
-    /// <summary>Shown while it is dragged.</summary>
-    public Image? Background;
-
     /// <summary>Lies on the knob, which shows the frame.</summary>
-    public Image? SkillImage;
+    internal Image? SkillImage;
+
+    /// <summary>Shown while it is dragged.</summary>
+    SceneObject background = null!;
+
+    /// <param name="key">The names of its key and of its gamepad's button.</param>
+    public static SceneObject Build(int slot, (string Board, string Pad) key)
+    {
+        const float Size = SkillHud.ButtonSize, Range = 96, ReachRadius = 160, Window = Size * 0.82f;
+        var knob = Ui.Icon("skills/frame", Size).Named("Knob").As(out Image frame).Holding(
+            Ui.Icon(size: Size * 0.6f).As(out Image icon),
+            Ui.Image(Plates.Rounded(Window / 2)).Named("Veil").Tinted(Theme.Ink.WithAlpha(0.62f)).Sized(Window).As(out var veil),
+            SkillHud.Shade(Window, radius: Window / 2, darkness: 0.7f).As(out ProgressBar shade),
+            Ui.Label(size: Theme.TitleText).As(out Label seconds),
+            Keycaps.Letter(key.Board).Pinned(Alignment.BottomRight, x: -18, y: 22).Having(out Label letter));
+        letter.Object.With(new KeyHint { Board = key.Board, Pad = key.Pad });
+        var reach = Ui.Image(Plates.Rounded(ReachRadius)).Tinted(Theme.Ink.WithAlpha(0.3f)).Sized(2 * ReachRadius);
+        var keys = new SkillKeys { Slot = slot, Reach = RobotSkills.Reach };
+        var stick = new TouchJoystick { Knob = knob.UiRect, Range = Range, Keys = keys };
+
+        var button = Ui.Box($"Skill{slot + 1}").Sized(Size).Inactive().Holding(reach, knob).With(stick)
+            .With(new JoystickControls { ControlsType = PlayerControlsType.UseSkill, Joystick = stick });
+        return button.With(new DraggableButton
+        {
+            Joystick = stick, KnobImage = frame, SkillImage = icon, background = reach,
+            ProgressBar = shade, ProgressText = seconds, Veil = veil,
+            ChargedFeedback = button.Playing(
+                new PunchFeedback(knob.Transform) { Amount = new(0.3f), Seconds = 0.45f },
+                new SoundFeedback("sounds/skill-ready")),
+            RefusedFeedback = button.Playing(
+                new PunchFeedback(knob.Transform) { Amount = new(-0.2f), Seconds = 0.3f, Swings = 3 },
+                new SoundFeedback("sounds/denied") { Volume = 0.5f }),
+        });
+    }
 
     public void Initialize(AssetRef<Sprite> knobSprite, Cooldown cooldown, bool isDraggable, CancellationToken cancellation)
     {
@@ -22,7 +52,7 @@ public sealed class DraggableButton : BaseDraggableButton
     {
         if (!CanUse) Joystick.Reset();
         base.OnPointerDrag(direction);
-        Background?.Object.Active = IsInDragState;
+        background.Active = IsInDragState;
     }
 
     public override void OnPointerUp()
@@ -30,12 +60,12 @@ public sealed class DraggableButton : BaseDraggableButton
         // The stick has not told of this frame's move yet, and after a flick of none at all: the aim would be that of the last shot.
         if (IsInDragState) OnPointerDrag(Joystick.Direction);
         base.OnPointerUp();
-        Background?.Object.Active = false;
+        background.Active = false;
     }
 
     protected override void OnCreated()
     {
-        Background?.Object.Active = false;
+        background.Active = false;
         ProgressText.Object.Active = false;
     }
 

@@ -3,26 +3,31 @@ namespace Screens;
 /// <summary>Says what the battle is about, once the robot stands.</summary>
 public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
 {
-    public bool ShowGoal = true;
-    public Label GoalText = null!;
-    /// <summary>Terms: the second is for the player's first battle.</summary>
-    public string RegularGoalText = "", TutorialGoalText = "";
     /// <summary>Of the elastic easing.</summary>
-    public float Amplitude = 1, Period = 0.8f;
-    public float ShowDuration = 0.9f, ActiveDuration = 2, HideDuration = 0.6f;
+    const float Amplitude = 1, Period = 0.8f;
+    const float ShowDuration = 0.9f, ActiveDuration = 2, HideDuration = 0.6f;
+
+    Label goal = null!;
+    string term = "", firstTerm = "";
+
+    /// <param name="firstTerm">For a player's first battle.</param>
+    public static SceneObject Build(string term, string firstTerm = "hud.goal.first") => Ui.Box("Goal")
+        .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
+        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
+        .With(new GUILevelGoal { goal = line, term = term, firstTerm = firstTerm });
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e.Kind != LevelEventKind.SpawnComplete || !ShowGoal) return;
-        GoalText.Text = Texts.Translate(CurrentRun.Totals.BattleCount < 1 ? TutorialGoalText : RegularGoalText);
-        var line = GoalText.UiRect;
+        if (e.Kind != LevelEventKind.SpawnComplete) return;
+        goal.Text = Texts.Translate(CurrentRun.Totals.BattleCount < 1 ? firstTerm : term);
+        var line = goal.UiRect;
         float outside = line.WaitOutside();
         Tweens.Sequence().BindTo(this).Append(line.TweenAnchoredX(0, ShowDuration).Eased(Ease.OutElastic, Amplitude, Period))
             .Wait(ActiveDuration).Append(line.TweenAnchoredX(outside, HideDuration).Eased(Ease.InElastic, Amplitude, Period))
             .OnComplete(() => line.Object.Active = false);
     }
 
-    protected override void OnCreated() => GoalText.Object.Active = false;
+    protected override void OnCreated() => goal.Object.Active = false;
     protected override void OnActivated() => LevelBus.Add(this);
     protected override void OnDeactivated() => LevelBus.Remove(this);
 }

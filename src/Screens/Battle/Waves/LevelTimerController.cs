@@ -5,47 +5,66 @@ public sealed class LevelTimerController : Script, IBattleParticipant
 {
     const int SecondsPerMinute = 60;
 
-    public EnemySpawnContext SpawnContext = null!;
-    public SceneObject TimerTextRoot = null!, EnemyCountRoot = null!;
-    public Label TimerText = null!, EnemyCountText = null!;
-    /// <summary>Which wave of how many.</summary>
-    public Label? WaveText;
+    /// <summary>Seconds that must be left of a battle for it to come back after a boss.</summary>
+    const float WorthTiming = 3;
+
     /// <summary>The timer stays, at zero, while the last enemies are hunted.</summary>
     public bool BlockShowEnemyCount;
 
+    /// <summary>Which wave of how many; none where there is but one.</summary>
+    internal Label? WaveText;
+
+    EnemySpawnContext spawns = null!;
+    Label time = null!, enemies = null!;
+    SceneObject enemyCounter = null!;
     float waveEndTime;
     int? shownSeconds;
 
-    public void JoinBattle(BattleStart start) => Initialize();
+    public static SceneObject Build(EnemySpawnContext spawns)
+    {
+        var timer = new LevelTimerController { spawns = spawns };
+        return TopBar.Pill(Theme.Margin, Theme.Gap, [Ui.Label().As(out timer.WaveText), .. timer.Countdown()]).Named("WaveTimer")
+            .ByShape(
+                tall => tall.Pinned(Alignment.Top, y: -TopBar.SecondLine),
+                wide => wide.Anchored(Alignment.TopLeft, x: TopBar.BesideLevel, y: TopBar.PillHeight / 2 - TopBar.OnlyLine))
+            .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
+    }
+
+    /// <summary>For a siege, which is one long wave.</summary>
+    public static SceneObject BuildClock(EnemySpawnContext spawns)
+    {
+        var timer = new LevelTimerController { spawns = spawns };
+        return TopBar.Pill(Theme.Gap, Theme.Margin, [Ui.Icon("icons/clock", 52), .. timer.Countdown()]).With(timer);
+    }
 
     /// <summary>It listens from now on, also while it is hidden.</summary>
-    public void Initialize()
+    public void JoinBattle(BattleStart start)
     {
-        SpawnContext.OnTimerTicked += OnTimerTicked;
-        SpawnContext.OnStageChanged += OnStageChanged;
-        SpawnContext.OnStageEnded += OnStageEnded;
-        SpawnContext.EntityCounter.OnCountChanged += ShowEnemyCount;
+        spawns.OnTimerTicked += OnTimerTicked;
+        spawns.OnStageChanged += OnStageChanged;
+        spawns.OnStageEnded += OnStageEnded;
+        spawns.EntityCounter.OnCountChanged += ShowEnemyCount;
         LocalizationItemManager.OnLanguageChanged += ShowWave;
         OnStageChanged();
     }
 
     protected override void OnDestroyed()
     {
-        SpawnContext.OnTimerTicked -= OnTimerTicked;
-        SpawnContext.OnStageChanged -= OnStageChanged;
-        SpawnContext.OnStageEnded -= OnStageEnded;
-        SpawnContext.EntityCounter.OnCountChanged -= ShowEnemyCount;
+        spawns.OnTimerTicked -= OnTimerTicked;
+        spawns.OnStageChanged -= OnStageChanged;
+        spawns.OnStageEnded -= OnStageEnded;
+        spawns.EntityCounter.OnCountChanged -= ShowEnemyCount;
         LocalizationItemManager.OnLanguageChanged -= ShowWave;
     }
 
     void OnStageChanged()
     {
         // By the index and not the clock: a battle that is resumed during a hunt stands past the start of a wave it has not entered.
-        var next = SpawnContext.GetWaves().ElementAtOrDefault(Math.Max(0, SpawnContext.CurrentStageIndex) + 1);
-        waveEndTime = next?.StartTime ?? SpawnContext.EndTime;
+        var next = spawns.GetWaves().ElementAtOrDefault(Math.Max(0, spawns.CurrentStageIndex) + 1);
+        waveEndTime = next?.StartTime ?? spawns.EndTime;
         ShowRoots(isTimer: true);
         ShowWave();
-        OnTimerTicked(SpawnContext.ElapsedTime, SpawnContext.EndTime);
+        OnTimerTicked(spawns.ElapsedTime, spawns.EndTime);
     }
 
     void OnStageEnded()
@@ -61,19 +80,31 @@ public sealed class LevelTimerController : Script, IBattleParticipant
         shownSeconds = seconds;
         Span<char> text = stackalloc char[16];
         text.TryWrite($"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}", out int length);
-        TimerText.SetText(text[..length]);
+        time.SetText(text[..length]);
     }
 
-    void ShowRoots(bool isTimer) => (TimerTextRoot.Active, EnemyCountRoot.Active) = (isTimer, !isTimer);
+    void ShowRoots(bool isTimer) => (time.Object.Active, enemyCounter.Active) = (isTimer, !isTimer);
 
     void ShowEnemyCount()
     {
-        if (EnemyCountRoot.Active) EnemyCountText.SetNumber(SpawnContext.EntityCounter.Count);
+        if (enemyCounter.Active) enemies.SetNumber(spawns.EntityCounter.Count);
     }
 
     void ShowWave()
     {
-        int waves = SpawnContext.GetWaves().Count, wave = Math.Max(1, SpawnContext.CurrentStageIndex + 1);
+        int waves = spawns.GetWaves().Count, wave = Math.Max(1, spawns.CurrentStageIndex + 1);
         WaveText?.Text = waves == 0 ? "" : Texts.Format("wave_number", $"{wave}/{waves}");
+    }
+
+    /// <summary>The time that is left, and the enemies who hold up what comes then.</summary>
+    SceneObject[] Countdown()
+    {
+        const float Width = 176;
+        return
+        [
+            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Wide(Width).As(out time),
+            Ui.Amount("icons/skull", size: Theme.LabelText).Wide(Width).With(new Arrival { FromScale = 1.8f })
+                .Having(out enemies).As(out enemyCounter).Inactive(),
+        ];
     }
 }

@@ -3,25 +3,26 @@ namespace Screens;
 /// <summary>The break between two waves: how far the battle has come, what the wave paid, and a repair.</summary>
 public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 {
+    const float ButtonWidth = 784, WideWidth = 1660;
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
 
-    public WaveTrackerView WaveTrackerView = null!;
-    public LootContainerView LootContainer = null!;
-    public Label TitleText = null!;
-    public Slider HpSlider = null!;
-    /// <summary>Blinks while the robot is hurt.</summary>
-    public Image? HealthAnimatedImage;
-    public SceneObject HealthButton = null!, AdsImageOnHealthButton = null!;
-    /// <summary>The way on with advertisements, and the one without, which also repairs.</summary>
-    public SceneObject AdContinueButton = null!, PlainContinueButton = null!;
-    public Label ContinueButtonText = null!;
-    public TranslatedText HealthButtonText = null!;
-    /// <summary>The offer to remove advertisements.</summary>
-    public SceneObject AdsButton = null!;
-    /// <summary>Over everything that can be pressed.</summary>
-    public UiGroup Controls = null!;
-    public AssetRef<AudioClip> RepairSound;
+    /// <summary>Seconds for which it takes no press: the finger may still be firing.</summary>
+    const float Entrance = 0.3f;
 
+    /// <summary>Over everything that can be pressed.</summary>
+    internal UiGroup Controls = null!;
+    internal TranslatedText HealthButtonText = null!;
+    internal Label ContinueButtonText = null!;
+
+    Label title = null!;
+    WaveTrackerView tracker = null!;
+    LootContainerView loot = null!;
+    Slider health = null!;
+    /// <summary>Blinks while the robot is hurt.</summary>
+    Image heart = null!;
+    SceneObject repairButton = null!, videoMark = null!, noAdsButton = null!;
+    /// <summary>The way on with advertisements, and the one without, which also repairs.</summary>
+    SceneObject adContinueButton = null!, plainContinueButton = null!;
     Tween? blink;
 
     static Health? Robot => LevelManager.Player?.Get<Health>();
@@ -32,41 +33,82 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     static bool RepairShowsVideo =>
         ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
 
+    public static SceneObject Build()
+    {
+        var popup = new WaveCardsChoiceSpalsh();
+        var report = Ui.Column(Theme.Margin,
+            Ui.Label(size: Theme.ButtonText).Filling().As(out popup.title),
+            WaveTracker.Build().As(out popup.tracker),
+            Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out popup.loot));
+        var ways = Ui.Column(Theme.Margin,
+            Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
+            Ui.Column(Theme.Gap * 1.5f,
+                Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out popup.videoMark)).Wide(ButtonWidth)
+                    .As(out popup.repairButton).Having(out popup.HealthButtonText)
+                    .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
+                Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out popup.adContinueButton).As(out Button next).OnSpace()
+                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
+                Ui.Button(Theme.Yellow, Theme.Radius,
+                        Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out popup.ContinueButtonText))
+                    .Named("PlainContinue").Sized(ButtonWidth, 132).As(out popup.plainContinueButton).OnSpace()
+                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward()),
+                Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out popup.noAdsButton)
+                    .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton())).With(new UiGroup()).As(out popup.Controls));
+
+        return Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), popup, Theme.Green, closable: false)
+            .Widening(WideWidth).Focusing(next)
+            .With(new FeedbackPlayer(
+                new InvokeFeedback(_ => popup.LockScroll()),
+                new InvokeFeedback(_ => popup.UnblockCanvas()) { Delay = Entrance })
+            { Unscaled = true, PlaysWhenActivated = true });
+    }
+
     public void InitializePopup(int wavesCount)
     {
-        HpSlider.Fraction = Robot is { } robot ? robot.Current / robot.Maximum : 1;
+        health.Fraction = Robot is { } robot ? robot.Current / robot.Maximum : 1;
         UpdateNoAdsUI();
     }
 
     public void UpdateWaveProgress(int currentWave, List<WaveElement> waves)
     {
-        TitleText.Text = Texts.Format("Wave is completed", currentWave);
-        WaveTrackerView.SetWaves(currentWave, waves);
-        WaveTrackerView.AnimateWaveChanged(currentWave, waves);
+        title.Text = Texts.Format("Wave is completed", currentWave);
+        tracker.SetWaves(currentWave, waves);
+        tracker.AnimateWaveChanged(currentWave, waves);
     }
 
     public void CheckHealthButtonActive(bool needActive)
     {
         bool needsRepair = needActive && IsHurt;
-        HealthButton.Active = needsRepair || !ShowsAds;
+        repairButton.Active = needsRepair || !ShowsAds;
         HealthButtonText.Term = needsRepair ? "hud.repair" : "hud.gather";
-        AdsButton.Active = needsRepair && ShowsAds;
+        noAdsButton.Active = needsRepair && ShowsAds;
 
         blink?.Kill();
-        HealthAnimatedImage?.Colour = Colour.White;
-        if (needsRepair)
-            blink = HealthAnimatedImage?.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InOutSine).BackAndForth().Unscaled().BindTo(this);
+        heart.Colour = Colour.White;
+        if (needsRepair) blink = heart.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InOutSine).BackAndForth().Unscaled().BindTo(this);
     }
 
     /// <summary>They are only shown: the end of the battle pays them.</summary>
     public void InitializeRewards(List<LandsRewardData> rewards)
     {
-        LootContainer.Object.Active = rewards.Count > 0;
-        LootContainer.SetTitle(Texts.Translate("Reward"));
-        LootContainer.SetLootList(rewards.ConvertAll(reward => new Loot(reward.TypeReward, reward.Count)));
+        loot.Object.Active = rewards.Count > 0;
+        loot.SetTitle(Texts.Translate("Reward"));
+        loot.SetLootList(rewards.ConvertAll(reward => new Loot(reward.TypeReward, reward.Count)));
     }
 
-    public void RestoreHealthButton()
+    protected override void OnActivated() => AdErrand.Ads.OnNoAdsStateChanged += UpdateNoAdsUI;
+    protected override void OnDeactivated() => AdErrand.Ads.OnNoAdsStateChanged -= UpdateNoAdsUI;
+
+    void UpdateNoAdsUI()
+    {
+        adContinueButton.Active = ShowsAds;
+        videoMark.Active = ShowsAds && RepairShowsVideo;
+        plainContinueButton.Active = !ShowsAds;
+        ContinueButtonText.Text = Texts.Translate(IsHurt ? "RestoreHealthTheWave" : "startWave");
+        CheckHealthButtonActive(IsHurt);
+    }
+
+    void RestoreHealthButton()
     {
         if (!TakePress()) return;
         if (CurrentRun.IsTutorial)
@@ -80,27 +122,24 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         errand.Run(this, HealPlayer, _ => Controls.Interactable = true);
     }
 
-    public void ContinueButton()
+    void ContinueButton()
     {
         if (!TakePress()) return;
         if (CurrentRun.IsTutorial) Close();
         else new AdErrand("WaveScreenInterstitial", "StartWave").Interrupt(this, then: Close);
     }
 
-    public void ContinueButtonWithoutReward()
+    internal void ContinueButtonWithoutReward()
     {
         if (!TakePress()) return;
         Repair();
         Close();
     }
 
-    public void AdsOfferButton() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);
+    void AdsOfferButton() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);
 
-    public void LockScroll() => Controls.TakesTouches = false;
-    public void UnblockCanvas() => Controls.TakesTouches = true;
-
-    protected override void OnActivated() => AdErrand.Ads.OnNoAdsStateChanged += UpdateNoAdsUI;
-    protected override void OnDeactivated() => AdErrand.Ads.OnNoAdsStateChanged -= UpdateNoAdsUI;
+    void LockScroll() => Controls.TakesTouches = false;
+    void UnblockCanvas() => Controls.TakesTouches = true;
 
     /// <summary>One press at a time, and none while it enters, when it could not close.</summary>
     bool TakePress()
@@ -108,15 +147,6 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         if (IsHidden) return false;
         Controls.Interactable = false;
         return true;
-    }
-
-    void UpdateNoAdsUI()
-    {
-        AdContinueButton.Active = ShowsAds;
-        AdsImageOnHealthButton.Active = ShowsAds && RepairShowsVideo;
-        PlainContinueButton.Active = !ShowsAds;
-        ContinueButtonText.Text = Texts.Translate(IsHurt ? "RestoreHealthTheWave" : "startWave");
-        CheckHealthButtonActive(IsHurt);
     }
 
     void HealPlayer()
@@ -131,8 +161,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         if (!IsHurt || Robot is not { } robot) return;
         robot.Heal(robot.Maximum - robot.Current, robot.Object);
-        HpSlider.TweenValue(HpSlider.Max, DefaultDelay).Unscaled();
-        Audio.Play(RepairSound);
+        health.TweenValue(health.Max, DefaultDelay).Unscaled();
+        Audio.Play("sounds/power-up");
     }
 
     void Close() => Hide(isNeedUnscaledDeltaTime: true);

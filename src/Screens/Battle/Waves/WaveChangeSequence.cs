@@ -7,32 +7,61 @@ public sealed class WaveChangeSequence : Script
     public AlertView AlertView = null!;
     public WaveResultController WaveResultController = null!;
     public GameplayStatesManager GameplayStatesManager = null!;
-    public AssetRef<AudioClip> StartSound, ClearedSound;
-
-    public void ShowSequence()
-    {
-        SpawnContext.ForcePause();
-        if (SpawnContext.CurrentStageIndex <= 0) ShowFirstWave().Forget();
-        else GameplayStatesManager.RequestShowExistedPopup(ShowCleared, AlertView.ExistingPopup, GameplayStatesType.WavePause);
-    }
-
-    public void ShowWaveAlert()
-    {
-        SpawnContext.ForcePause();
-        string text = Texts.Format("wave_number", SpawnContext.CurrentStageIndex + 1);
-        AlertView.Show(text, SpawnContext.ForceUnpause, StartSound);
-    }
 
     protected override void OnActivated() => SpawnContext.OnStageChanged += ShowSequence;
     protected override void OnDeactivated() => SpawnContext.OnStageChanged -= ShowSequence;
 
-    // The timeline starts under the loading screen, where nobody would see the banner.
-    async Task ShowFirstWave()
+    void ShowSequence() => ChangeWave().Forget();
+
+    async Task ChangeWave()
     {
-        await Tasks.Until(() => !ServiceLocator.TryGetManager(out ApplicationManager? application) || !application.IsLoading, LifeToken);
-        ShowWaveAlert();
+        SpawnContext.ForcePause();
+        try
+        {
+            if (SpawnContext.CurrentStageIndex > 0)
+            {
+                await ShowCleared();
+                await WaveResultController.ShowWaveResult();
+            }
+            // The timeline starts under the loading screen, where nobody would see the banner.
+            else await Tasks.Until(static () => !IsLoading, LifeToken);
+
+            await Announce(Texts.Format("wave_number", SpawnContext.CurrentStageIndex + 1), "sounds/wave-start");
+        }
+        finally
+        {
+            SpawnContext.ForceUnpause();
+        }
     }
 
-    void ShowCleared() =>
-        AlertView.Show(Texts.Translate("wave_cleared"), () => WaveResultController.ShowWaveResult(ShowWaveAlert), ClearedSound);
+    static bool IsLoading => ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading;
+
+    /// <summary>The banner takes its turn among whatever else stops the battle.</summary>
+    Task ShowCleared()
+    {
+        var crossed = new TaskCompletionSource();
+        GameplayStatesManager.RequestShowExistedPopup(() => Show().Forget(), AlertView.ExistingPopup, GameplayStatesType.WavePause);
+        return crossed.Task;
+
+        async Task Show()
+        {
+            try
+            {
+                await Announce(Texts.Translate("wave_cleared"), "sounds/reward");
+            }
+            finally
+            {
+                crossed.SetResult();
+            }
+        }
+    }
+
+    async Task Announce(string text, AssetRef<AudioClip> sound)
+    {
+        var crossing = AlertView.Show(text, sound);
+        // A banner that this one has cut short has let go of the timeline.
+        SpawnContext.ForcePause();
+        await crossing;
+        LifeToken.ThrowIfCancellationRequested();
+    }
 }

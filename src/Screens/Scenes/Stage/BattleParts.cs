@@ -37,7 +37,7 @@ static class BattleParts
         Place(new LastMoment());
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
-        setUp.CardsChoiceController = CardChoice.Add(stage.States);
+        setUp.CardsChoiceController = CardsChoiceController.Add(stage.States);
     }
 
     /// <summary>For waves only: when a stage of an escort ends, its defence begins.</summary>

@@ -20,7 +20,7 @@ public abstract class BattleStage
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
-        Boosters = BoosterChoice.Controller(States);
+        Boosters = BoosterChoiceView.Offer(States);
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -51,7 +51,7 @@ public abstract class BattleStage
     public InputReseterOnBossSpawn? InputReseter { get; set; }
 
     /// <summary>Shows on the upper edge how the battle stands.</summary>
-    public virtual SceneObject BuildProgress() => TopBar.WaveTimer(Spawns);
+    public virtual SceneObject BuildProgress() => LevelTimerController.Build(Spawns);
 
     /// <summary>Places whatever the banner speaks for.</summary>
     public virtual void Announce(AlertView banner)
@@ -63,8 +63,6 @@ public abstract class BattleStage
             GameplayStatesManager = States,
             WaveResultController = WaveResult,
             AlertView = banner,
-            StartSound = "sounds/wave-start",
-            ClearedSound = "sounds/reward",
         });
     }
 

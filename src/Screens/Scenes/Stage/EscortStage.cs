@@ -22,7 +22,7 @@ public sealed class EscortStage : BattleStage
 
     public override string Goal => "hud.goal.escort";
 
-    public override SceneObject BuildProgress() => CargoDisplays.Gauge(Cargo!);
+    public override SceneObject BuildProgress() => CargoBar.Build(Cargo!);
 
     public override void Announce(AlertView banner) => Place(new CargoAlertInvoker
     {

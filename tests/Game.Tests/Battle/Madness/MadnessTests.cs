@@ -78,7 +78,7 @@ public class MadnessTests
         battle.Pilot.PlayUntil(() => Acting.Length > 0, mostSeconds: 3);
         var strip = Roulette.RouletteRoot;
         var underPointer = strip.AllInChildren<MadnessViewItem>()
-            .MinBy(view => MathF.Abs(view.Rect.AnchoredPosition.X + strip.GroupRectTransform.AnchoredPosition.X))!;
+            .MinBy(view => MathF.Abs(view.Rect.AnchoredPosition.X + strip.UiRect.AnchoredPosition.X))!;
         Assert.Equal([underPointer.Type], Acting);
         Assert.Equal(Texts.Translate(Config.GetModifierData(underPointer.Type).DescriptionKey), Roulette.DescriptionText.Text);
 

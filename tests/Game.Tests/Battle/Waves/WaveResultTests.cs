@@ -20,7 +20,7 @@ public class WaveResultTests : BattleTest
     {
         bool wentOn = false;
         Spawns.CurrentStageIndex = stage;
-        Objects.First<WaveResultController>()!.ShowWaveResult(() => wentOn = true);
+        Break(then: () => wentOn = true).Forget();
         Assert.True(wentOn);
     }
 
@@ -30,10 +30,16 @@ public class WaveResultTests : BattleTest
         int wentOn = 0;
         GUIPopupManager.Instance!.PopupsContainer = new();
         Spawns.CurrentStageIndex = 1;
-        Objects.First<WaveResultController>()!.ShowWaveResult(() => wentOn++);
+        Break(then: () => wentOn++).Forget();
         PlayUntil(() => wentOn > 0 && States.CurrentGameplayState == GameplayStatesType.Gameplay);
 
         Assert.Equal(1, wentOn);
         ExpectError("Popup WavesPopup not found");
+    }
+
+    static async Task Break(Action then)
+    {
+        await Objects.First<WaveResultController>()!.ShowWaveResult();
+        then();
     }
 }

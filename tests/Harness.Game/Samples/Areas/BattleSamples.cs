@@ -20,6 +20,12 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
         Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
         Sample.Popup("lesson-skill", PopupType.RobotSkillTutorialPopup).InBattle(),
+        Sample.Scene("hud", () => ShowHud(BattleTest.FirstLand)),
+        Sample.Scene("hud-escort", () => ShowHud("escort-1")).Settling(5),
+        Sample.Scene("boss", MeetBoss).Settling(1),
+        Sample.Scene("cards", LevelUp).Settling(2),
+        Sample.Scene("pause", PauseLand),
+        Sample.Scene("death", Fall),
         Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Scene("base", EnterBase),
         Sample.Scene("base-fallen", LoseBase),
@@ -37,6 +43,53 @@ public sealed class BattleSamples : SampleArea
         spawns.ElapsedTime = spawns.GetWaves()[1].StartTime + EngineTest.FrameTime;
         return false;
     });
+
+    static async Task<Script> ShowHud(string location)
+    {
+        await EnterLand(location);
+        return Objects.First<LeveledXPBar>()!;
+    }
+
+    static async Task<Script> MeetBoss()
+    {
+        await EnterLand();
+        var spawns = BattleTest.Spawns;
+        spawns.SpawnBoss(spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        await Tasks.Until(() => BattleTest.States.CurrentGameplayState == GameplayStatesType.BossFight);
+        return Objects.First<BossCurtain>()!;
+    }
+
+    static async Task<Script> LevelUp()
+    {
+        await EnterLand();
+        var levels = BattleTest.Robot.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        await Tasks.Until(() => Objects.First<CardChoiceView>() is not null);
+        return Objects.First<CardChoiceView>()!;
+    }
+
+    static async Task<Script> PauseLand()
+    {
+        await EnterLand();
+        GameManager.Instance!.RequestPause();
+        await Tasks.Until(() => Objects.First<PauseSplash>() is not null);
+        return Objects.First<PauseSplash>()!;
+    }
+
+    static async Task<Script> Fall()
+    {
+        await EnterLand();
+        BattleTest.Robot.Health!.Kill();
+        await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
+        return Objects.First<Deathsplash>()!;
+    }
+
+    static async Task EnterLand(string location = BattleTest.FirstLand)
+    {
+        CurrentRun.Controller.SetRobot(Manager<VehicleManager>().GetSelectedRobot());
+        await GameTest.SwitchToBattle(location);
+        await Tasks.Until(() => !Manager<ApplicationManager>().IsLoading && LevelManager.Player is not null);
+    }
 
     static async Task<Script> PauseDungeon()
     {

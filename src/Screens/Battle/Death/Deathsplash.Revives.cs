@@ -1,0 +1,98 @@
+namespace Screens;
+
+// The countdown, in which the robot can come back: once for an advertisement, for ever more gems, or for nothing.
+public sealed partial class Deathsplash
+{
+    /// <summary>Real seconds of the countdown.</summary>
+    internal const float TimerStateDuration = 10;
+
+    internal ReviveWithGemsButton ReviveGemsButton = null!;
+    /// <summary>Shows how far the run came.</summary>
+    WaveTrackerView waves = null!;
+    GUITimerController timer = null!;
+    /// <summary>For when the remote prices cannot be read.</summary>
+    ReviveCostConfig reviveCostConfig = null!;
+    IReadOnlyList<int> reviveCosts = [];
+    int reviveCount;
+    bool isAdRevived, isCounting;
+
+    /// <summary>The last price stays for all further revives.</summary>
+    int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+
+    public void ReviveFromTutorial() => Revive();
+
+    // Whoever comes back to the window must not find the last instant of the countdown.
+    protected override void OnAppPause(bool paused)
+    {
+        if (!paused && isCounting && controls.Interactable) timer.StartTimer();
+    }
+
+    void ShowTimerState()
+    {
+        isCounting = true;
+        ShowOnly(countdownObjects);
+        waves.SetWaves(context.SpawnContext.CurrentStageIndex, context.SpawnContext.GetStages());
+        rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
+        ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
+        ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
+        adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
+        timer.Initialize(TimerStateDuration, ShowResultState);
+        timer.StartTimer();
+    }
+
+    void ContinueForGemsButtonPressed()
+    {
+        if (!isCounting || !Till.TryPay(Price.Gems(CurrentReviveCost), new Receipt("revive", "revive"), ifShort: OfferGems)) return;
+        reviveCount++;
+        Revive();
+
+        void OfferGems()
+        {
+            Hold();
+            BattleNotices.Open(this, PopupType.GemsPopup, Resume);
+        }
+    }
+
+    void ReviveWithAdButtonPressed()
+    {
+        Hold();
+        new AdErrand(Placement, "Revive", AdOrder.RewardedFirst) { NeedsOwner = true }.Run(this, AdRevive, _ => Resume());
+    }
+
+    void AdRevive()
+    {
+        isAdRevived = true;
+        Revive();
+    }
+
+    void Revive()
+    {
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        LevelBus.Raise(new NamedEvent("Respawn"));
+        Object.Active = false;
+        Audio.Play("sounds/power-up");
+    }
+
+    static bool TryPrepareFreeRevive()
+    {
+        var robot = (RobotNameType)CurrentRun.Record.RobotTypeIndex;
+        if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
+        Log.Info($"[Deathsplash] Free revive consumed for {robot}");
+        return true;
+    }
+
+    IReadOnlyList<int> GetReviveGemCosts()
+    {
+        try
+        {
+            if (ServiceLocator.GetManager<AnalyticsManager>().LoadReviveGemCosts() is { Count: > 0 } remote) return remote;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            // The built-in prices serve.
+        }
+        return reviveCostConfig.ReviveGemCosts is { Count: > 0 } builtIn
+            ? builtIn
+            : throw new ContentException($"{this}, {nameof(ReviveCostConfig)}: expected at least one price.");
+    }
+}

@@ -1,0 +1,27 @@
+namespace Screens;
+
+/// <summary>Greys a control out and blocks it until the battle is next unpaused.</summary>
+public sealed class ShootButtonDisabler : Component, IBusListener<LevelEvent>
+{
+    internal UiGroup Group = null!;
+    internal SceneObject TouchBlocker = null!;
+    internal float DisabledAlpha = 0.3f;
+
+    float initialAlpha;
+
+    public void SetBlocker(bool enable) => (TouchBlocker.Active, Group.Alpha) = (enable, enable ? DisabledAlpha : initialAlpha);
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.UnPause) SetBlocker(false);
+    }
+
+    protected override void OnCreated()
+    {
+        initialAlpha = Group.Alpha;
+        SetBlocker(false);
+    }
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+}
