@@ -69,11 +69,15 @@ public static class RobotLookups
         public void DisableAudioListener() => Hear(false);
         public void EnableAudioListener() => Hear(true);
 
-        /// <summary>Through the robots in the order of their numbers, as far as the last.</summary>
+        /// <summary>Through the robots as they stand in the garage, as far as the last; elsewhere in the order of their numbers.</summary>
         void SwitchVehicle(int step)
         {
-            var next = (garage.CurrentActiveVehicle?.CachedVehicleType ?? RobotNameType.None) + step;
-            garage.UpdateGarageVehicle((RobotNameType)Math.Clamp((int)next, (int)RobotNameType.Rocky, (int)RobotNameType.Alfa));
+            RobotNameType[] order = Objects.First<Garage>() is { } stage
+                ? [.. stage.GarageVehicles.Select(vehicle => vehicle.CachedVehicleType)]
+                : [.. Enum.GetValues<RobotNameType>().Where(type => type != RobotNameType.None)];
+            if (garage.CurrentActiveVehicle is not { } shown) return;
+            int next = Array.IndexOf(order, shown.CachedVehicleType) + step;
+            garage.UpdateGarageVehicle(order[Math.Clamp(next, 0, order.Length - 1)]);
         }
     }
 
