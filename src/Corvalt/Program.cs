@@ -1,4 +1,4 @@
-using Screens;
 using Corvalt;
+using Screens;
 
 return Launcher.Run(args, GameContent.Catalogue, GameContent.FirstScene);

@@ -74,5 +74,6 @@ public static class Clock
         untilFixedStep = FixedStep;
         Scale = 1;
     }
+
     static DateTime ToLocal(DateTime utc) => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(utc, Zone), DateTimeKind.Local);
 }

@@ -9,7 +9,7 @@ static class BattlePopups
         [PopupType.GameDescriptionPopup] = GameDescriptionPopup.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulettePopup.Build,
         [PopupType.BoosterChoicePopup] = BoosterChoiceView.Build,
-        [PopupType.GameplaySpeedupPopup] = PaceDialog.Build,
+        [PopupType.GameplaySpeedupPopup] = GamePlaySpeedupPopup.Build,
         [PopupType.MovementTutorialPopup] = MovementTutorialPopup.Build,
         [PopupType.RobotSkillTutorialPopup] = RobotSkillTutorialPopup.Build,
     };

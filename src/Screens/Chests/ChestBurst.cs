@@ -37,7 +37,7 @@ public sealed class ChestBurst : Script
         var mouth = Ui.Box("Mouth");
         var confetti = Confetti();
         var chest = Ui.Box("Chest").Pinned(Alignment.Centre, y: StandDepth).Holding(
-            RewardDialogs.Light(Theme.Gold).Sized(1700).Pinned(Alignment.Centre, y: -100).As(out burst.rays),
+            TurningRays.Build(Theme.Gold).Sized(1700).Pinned(Alignment.Centre, y: -100).As(out burst.rays),
             Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.7f)).Sized(1300).Pinned(Alignment.Centre, y: -100).As(out burst.glow),
             Ui.Box("Glowlines").Pinned(Alignment.Centre, y: -200).With(Glowlines()).As(out burst.glowlines),
             Ui.Icon(size: ChestSize).As(out burst.closedImage),

@@ -17,7 +17,7 @@ public sealed class ChestDescription : Script
             .Select(entry => ChestDescriptionRewardUnit.Build(entry, deck.First(card => card.TypeOfCard == entry.RewardType), ListWidth))
             .ToList();
         var picture = Ui.Box().Sized(PictureSize).Holding(
-            RewardDialogs.Light(chest.GetLight()).Sized(1.4f * PictureSize),
+            TurningRays.Build(chest.GetLight()).Sized(1.4f * PictureSize),
             Ui.Icon(Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)chest].ClosedChestSprite, PictureSize));
         return Ui.Halves(
                 Ui.Column(gap: 0, picture, Ui.Title(chest.GetTerm(), Theme.ButtonText).Sized(600, 72)),

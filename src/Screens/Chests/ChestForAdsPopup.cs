@@ -162,7 +162,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             .Sounding("sounds/turn-epic").With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
             .Calls<ChestForAdsPopup>(it => it.OnOpenChestButton());
         return Ui.Box("Chest").Sized(chestHalf.X, chestHalf.Y).Holding(
-            RewardDialogs.Light(Theme.Gold).Sized(820).Pinned(Alignment.Centre, y: ChestY - 60),
+            TurningRays.Build(Theme.Gold).Sized(820).Pinned(Alignment.Centre, y: ChestY - 60),
             Ui.Icon("chests/gold/closed", ChestSize).Pinned(Alignment.Centre, y: ChestY),
             keys.Pinned(Alignment.Centre, 300, ChestY - 190),
             Ui.Paragraph("mega.about").Tinted(Colour.White).Sized(860, 100).Pinned(Alignment.Centre, y: FootY + 124),

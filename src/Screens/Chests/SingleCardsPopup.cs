@@ -27,7 +27,7 @@ public sealed class SingleCardsPopup : GUIPopup
         var popup = new SingleCardsPopup();
         var card = CardUI.Build().As(out popup.face).As(out popup.turn).As(out popup.cardAnimator);
         var content = Ui.Box("Reveal").Sized(Theme.PhoneWidth, 1200).Holding(
-            RewardDialogs.Light(Theme.Gold).Sized(1500).Pinned(Alignment.Centre, y: 30).As(out popup.rays),
+            TurningRays.Build(Theme.Gold).Sized(1500).Pinned(Alignment.Centre, y: 30).As(out popup.rays),
             Ui.Title("chest.yours", 84).Across(Alignment.Top, 110),
             CardUI.Table(card, popup.cardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)

@@ -18,7 +18,7 @@ public sealed class EquipSplash : Component
             Ui.Title("equipSplash.title", Theme.HeadlineText),
             Ui.Row(gap: 2 * Theme.Margin).As(out splash.ContentRoot),
             Ui.Button("collected.ok", Theme.Yellow).Calls<EquipSplash>(it => it.Hide()));
-        var page = Ui.Overlay(Ui.Box().Holding(RewardDialogs.Light(Theme.Gold), content)).Dimming(Dimming).Inactive();
+        var page = Ui.Overlay(Ui.Box().Holding(TurningRays.Build(Theme.Gold), content)).Dimming(Dimming).Inactive();
         page.Find(Ui.Blocker)!.Calls<EquipSplash>(it => it.Hide());
 
         splash.showFeedback = new(new ActivateFeedback(page), new SoundFeedback("sounds/reward"));
@@ -34,10 +34,4 @@ public sealed class EquipSplash : Component
     }
 
     public void Hide() => hideFeedback.Play();
-}
-
-/// <summary>The name by which the popups that give equipment know it.</summary>
-static class EquipSplashView
-{
-    public static SceneObject Build() => EquipSplash.Build();
 }

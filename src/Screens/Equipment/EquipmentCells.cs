@@ -7,8 +7,6 @@ static class EquipmentCells
 
     static readonly Colour Shade = Theme.Ink.WithAlpha(0.68f);
 
-    public static SceneObject Cell() => ExtendedEquipmentGridFillableGroupElement.Build();
-
     public static SceneObject Pressable(params SceneObject[] content)
     {
         var button = Ui.Ringed(Theme.SmallRadius, content);

@@ -22,7 +22,7 @@ public sealed class EquipmentMergePopup : GUIPopup
 
         var item = EquippedEquipmentElement.Showpiece().As(out popup.Element).With(new Arrival { FromScale = 0.1f, Seconds = 0.5f });
         var showcase = Ui.Image(Plates.Well(Theme.Radius)).High(ShowcaseHeight).Filling().Holding(
-            Ui.Box().Stretched(Theme.Lift).With(new Mask()).Holding(RewardDialogs.Light(swatch.Top)),
+            Ui.Box().Stretched(Theme.Lift).With(new Mask()).Holding(TurningRays.Build(swatch.Top)),
             Ui.Box().Scaled(ItemScale).Holding(item));
         var presentation = Ui.Column(Theme.Gap / 2, showcase, after.Name(), after.Rarity());
 

@@ -45,11 +45,11 @@ public sealed partial class EquipmentScreen : GUIScreen
             tall => tall.Across(Alignment.Top, BenchHeight, y: -LobbyBars.TopHeight - Theme.Gap),
             wide => wide.Stretched(0, InventoryWidth + 2 * Theme.Gap, 112, AboveTabs));
 
-        var status = LobbyBars.Status();
+        var status = StatusBar.Build();
         status.Find("energy")!.With(new Button { Focusable = false }).Calls<EquipmentScreen>(_ => OnEnergyButtonPressed());
 
         var page = Ui.Box("Page").Stretched()
-            .Holding(benchRoom, screen.Inventory(), status, LobbyBars.Bottom(ScreenType.EquipmentSelectScreen));
+            .Holding(benchRoom, screen.Inventory(), status, BottomBar.Build(ScreenType.EquipmentSelectScreen));
         screen.Guide(page);
         return Ui.Screen(ScreenType.EquipmentSelectScreen, page, screen).Widescreen()
             .ByShape((it, wide) => it.Require<EquipmentScreen>().cameraOffset = wide ? WideCamera : TallCamera)

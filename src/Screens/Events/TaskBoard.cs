@@ -46,7 +46,7 @@ static class TaskBoard
         card = new FinalPrizeCard { Caption = caption.Require<Label>() };
         var showcase = Ui.Box("Showcase").Sized(Picture).Holding(
                 Ui.Image(Lights.Rays).Tinted(swatch.Light.WithAlpha(0.6f)).Sized(Picture * 2.2f),
-                RewardDialogs.Light(Theme.Gold).Inactive().As(out card.Aura),
+                TurningRays.Build(Theme.Gold).Inactive().As(out card.Aura),
                 Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.55f)).Sized(Picture * 1.4f),
                 Ui.Image(picture).Named("Picture").Sized(Picture).With(new Arrival()).As(out card.Picture))
             .ByShape(

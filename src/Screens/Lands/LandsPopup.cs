@@ -39,7 +39,7 @@ public sealed partial class LandsPopup : GUIPopup
             MapSky.Build(map.Route),
             Ui.Image(Sprite.White).Tinted(Theme.Red.Shade.WithAlpha(0.6f)).Stretched().As(out map.MadnessTint).Inactive(),
             scroll,
-            LobbyBars.Status(),
+            StatusBar.Build(),
             ButtonBar(),
             map.Buttons(),
             Ui.Spotlight().As(out map.tutorialBlocker));

@@ -43,8 +43,8 @@ public sealed partial class LobbyScreen : GUIScreen
                 tall => tall.Anchored(Alignment.Bottom, y: BattleY), wide => wide.Anchored(Alignment.BottomRight, -WideMargin, WideMargin)),
             lobby.EventButtons(),
             lobby.OfferButtons(),
-            LobbyBars.Status(),
-            LobbyBars.Bottom(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
+            StatusBar.Build(),
+            BottomBar.Build(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
                 .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
             Ui.Spotlight().As(out newcomer.TouchBlocker),
             Ui.Spotlight().As(out features.TouchBlocker));

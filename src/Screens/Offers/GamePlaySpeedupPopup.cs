@@ -3,7 +3,20 @@ namespace Screens;
 /// <summary>Offers the faster pace of battles, once and for good. It opens over a battle, which goes on when it closes.</summary>
 public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
 {
-    public GemsOfferGUIElement Offer = null!;
+    const float PictureHeight = 380;
+
+    GemsOfferGUIElement offer = null!;
+
+    public static SceneObject Build()
+    {
+        var popup = new GamePlaySpeedupPopup();
+        var picture = Ui.Box().High(PictureHeight).Filling().Holding(
+            Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(700),
+            Ui.Icon("icons/speed", 300).Pinned(Alignment.Centre, y: 20),
+            Ui.Label("×1.5", 150).Tinted(Theme.Gold).Pinned(Alignment.Centre, y: -120).With(new Beckon()));
+        var content = Ui.Column(picture, Ui.Paragraph("pace.about", 42).Filling(), Ui.OfferButton(420).As(out popup.offer));
+        return Ui.Popup(PopupType.GameplaySpeedupPopup, "pace.title", content, popup, Theme.Orange);
+    }
 
     public override void CloseButton_OnClick()
     {
@@ -14,6 +27,6 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Present(Offer, () => Take(static () => PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup = true));
+        Present(offer, () => Take(static () => PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup = true));
     }
 }

@@ -12,7 +12,7 @@ static class PosterPage
     public static SceneObject Build(Swatch colours, SceneObject art, SceneObject lines, SceneObject rewards)
     {
         var picture = Ui.Box("Picture")
-            .Holding(RewardDialogs.Light(Colour.White).Sized(740), art.Pinned(Alignment.Centre))
+            .Holding(TurningRays.Build(Colour.White).Sized(740), art.Pinned(Alignment.Centre))
             .Placed(new(new(-340, 0), new(ArtSize), Scale: 0.56f), new(new(0, 270), new(ArtSize), Scale: 1));
         var poster = Ui.Panel(colours).Named("Poster")
             .Holding(picture, lines.Placed(new(new(160, 4), new(LineWidth, 460)), new(new(0, -300), new(LineWidth, 540))))

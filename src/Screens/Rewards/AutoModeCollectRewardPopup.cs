@@ -17,7 +17,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     {
         var popup = new AutoModeCollectRewardPopup();
         var gift = Ui.Box().Sized(300).Holding(
-            RewardDialogs.Light(Theme.Sky).As(out popup.particleBackInAutoMode), RewardDialogs.Light(Theme.Gold).As(out popup.particleBack),
+            TurningRays.Build(Theme.Sky).As(out popup.particleBackInAutoMode), TurningRays.Build(Theme.Gold).As(out popup.particleBack),
             Ui.Icon("icons/gift", 300));
         var content = Ui.Column(gift,
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),

@@ -19,7 +19,7 @@ public sealed class ProfileIncresePopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new ProfileIncresePopup();
-        var star = Ui.Box("Level").Sized(Star).Holding(RewardDialogs.Light(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
+        var star = Ui.Box("Level").Sized(Star).Holding(TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
             Ui.Label(size: 84).Stretched(0, 0, 16, 0).As(out popup.LevelText));
         var claim = Ui.Button("levelUp.claim", Theme.Yellow, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })

@@ -49,8 +49,8 @@ public sealed partial class RobotScreen : GUIScreen
             Skip().As(out screen.skipButton),
             panels);
         page.Holding([.. screen.Offers()]).Holding(
-            LobbyBars.Status(),
-            LobbyBars.Bottom(ScreenType.SelectVehicle),
+            StatusBar.Build(),
+            BottomBar.Build(ScreenType.SelectVehicle),
             Ui.Spotlight().As(out screen.touchBlocker));
 
         var upgrade = screen.UpgradeButton.Require<Button>();

@@ -37,7 +37,7 @@ public class NoticeTests : GameTest
     [Fact]
     public void The_splash_shows_a_cell_for_each_item_of_the_latest_win_until_it_is_dismissed()
     {
-        var splash = Objects.Build(() => Ui.Canvas("Lottery", GuiLayers.PopupOrder).Holding(EquipSplashView.Build()))
+        var splash = Objects.Build(() => Ui.Canvas("Lottery", GuiLayers.PopupOrder).Holding(EquipSplash.Build()))
             .InChildren<EquipSplash>()!;
         string[][] wins = [["flamethrower", "flamethrower++"], ["flamethrower+"]];
         foreach (var win in wins)

@@ -74,7 +74,7 @@ public sealed class CardDealer : Script
         (flight.PointA, flight.PointB) = (chestMouth, place.Transform);
         var dimmer = Ui.Image(Sprite.White).Named("Veil").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
             .With(new UiGroup()).As(out veil)
-            .Holding(RewardDialogs.Light(Theme.Gold).Sized(1700).As(out previewRays));
+            .Holding(TurningRays.Build(Theme.Gold).Sized(1700).As(out previewRays));
         return Ui.Box("Spotlight").Stretched().Holding(dimmer, Ui.Box().Scaled(PreviewScale).Holding(place, card.Inactive()));
     }
 

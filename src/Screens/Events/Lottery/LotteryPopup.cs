@@ -45,7 +45,7 @@ public sealed partial class LotteryPopup : GUIPopup
         popup.selectRewardFeedback = content.Playing(new SoundFeedback("sounds/notch"));
         popup.finalSelectRewardFeedback = content.Playing(new SoundFeedback("sounds/level-up"));
         return Ui.Page(PopupType.LotteryPopup, "lobby.lottery", content, popup, Theme.Red).Toned(Curtain)
-            .Holding(EquipSplashView.Build().As(out popup.EquipSplash)).Focusing(popup.DrawButton.Button, isOpenChoice: true);
+            .Holding(EquipSplash.Build().As(out popup.EquipSplash)).Focusing(popup.DrawButton.Button, isOpenChoice: true);
     }
 
     protected override void OnStarted()

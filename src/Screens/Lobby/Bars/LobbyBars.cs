@@ -5,9 +5,4 @@ static class LobbyBars
 {
     /// <summary>How far down the status bar reaches, and how far up the tabs.</summary>
     public const float TopHeight = 144, BottomHeight = 216;
-
-    public static SceneObject Status() => StatusBar.Build();
-
-    /// <param name="home">The screen that the bar stands on.</param>
-    public static SceneObject Bottom(ScreenType home) => BottomBar.Build(home);
 }

@@ -86,7 +86,7 @@ public sealed class DailyOfferSlot : Script
 
     SceneObject Picture(bool isItem, Swatch swatch)
     {
-        var ware = isItem ? EquipmentCells.Cell().As(out cell) : Ui.PrizeTile(PictureSize).As(out cards);
+        var ware = isItem ? ExtendedEquipmentGridFillableGroupElement.Build().As(out cell) : Ui.PrizeTile(PictureSize).As(out cards);
         ware.Get<Button>()?.Interactable = false;
         readyMark = Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Margin);
         SoldOverlay = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Sold").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched()

@@ -1,12 +1,12 @@
 namespace Screens;
 
 /// <summary>The rays that turn behind whatever is handed over.</summary>
-static class RewardDialogs
+static class TurningRays
 {
-    const float LightSize = 1100;
+    const float Size = 1100;
 
-    public static SceneObject Light(Colour colour) =>
-        Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(LightSize).With(new Spin());
+    public static SceneObject Build(Colour colour) =>
+        Ui.Image(Lights.Rays).Tinted(colour.WithAlpha(0.7f)).Sized(Size).With(new Spin());
 
     /// <summary>Turns slowly in the plane of the screen.</summary>
     sealed class Spin : Script
