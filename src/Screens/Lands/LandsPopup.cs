@@ -4,7 +4,7 @@ namespace Screens;
 public sealed partial class LandsPopup : GUIPopup
 {
     /// <summary>The land whose opening brings madness.</summary>
-    const int MadnessLand = 5;
+    internal const int MadnessLand = 5;
 
     internal MapRoute Route = null!;
     internal MapHelicopter Helicopter = null!;

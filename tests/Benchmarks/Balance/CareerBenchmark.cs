@@ -1,9 +1,10 @@
 namespace Benchmarks;
 
-/// <summary>Is the way to the last land fair, and does it move on? Plays <see cref="Career"/>s and prints them land by land.</summary>
+/// <summary>Is what one earns needed, and can what one needs be earned, for weeks? Plays <see cref="Career"/>s.</summary>
 /// <remarks>
-/// CORVALT_RUNS="3 2" says how many of each <see cref="Appetite"/>. CORVALT_STANDINGS names a folder that keeps how they came to
-/// each land; with it, CORVALT_LANDS="city inferno" plays only these from there.
+/// CORVALT_RUNS="4 4" says how many of each <see cref="Appetite"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how long
+/// they play. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
+/// these from there.
 /// </remarks>
 sealed class CareerBenchmark : IBenchmark
 {
@@ -12,66 +13,85 @@ sealed class CareerBenchmark : IBenchmark
     /// <summary>The share of its health that a robot always had in a victory with ease.</summary>
     const float Ease = 0.6f;
 
-    /// <summary>Luck makes a land easy for one in three; a land that is easy for more is too easy.</summary>
-    const float MostWithEase = 34;
+    const int LastLands = 5;
+    const double HalfAnHour = 0.5, FirstHours = 10;
 
     public string Name => "career";
 
     public void Run(Budgets budgets)
     {
-        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 3];
+        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 4];
+        double hours = double.Parse(Words("CORVALT_HOURS")?[0] ?? "16");
         string?[] lands = (string?[]?)Words("CORVALT_LANDS") ?? [null];
         var jobs =
             from land in lands
             from seed in Enumerable.Range(1, runs.Max())
             from appetite in Enum.GetValues<Appetite>()
             where seed <= runs.ElementAtOrDefault((int)appetite)
-            select (Appetite: appetite, Seed: seed, Land: land);
-        var careers = Workers.Do(this, [.. jobs], job => Career.Play(job.Appetite, job.Seed, job.Land)).ConvertAll(done => done.Result);
+            select (Appetite: appetite, Rhythm: seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks, Seed: seed, Land: land);
+        var careers = Workers.Do(this, [.. jobs], job => Career.Play(job.Appetite, job.Rhythm, job.Seed, hours, job.Land))
+            .ConvertAll(done => done.Result);
         foreach (var kind in careers.GroupBy(career => career.Appetite)) Report(kind.Key, [.. kind]);
 
         JudgeLands(budgets, careers);
         if (lands is not [null]) return;
-        JudgeFirstLand(budgets, careers.FindAll(career => career.Appetite == Appetite.Modest));
+        JudgeFirstLand(budgets, careers);
         JudgeProgress(budgets, careers);
     }
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
     static List<List<Attempt>> LandsOf(Career career) =>
-        [.. career.Attempts.GroupBy(attempt => attempt.Land).Select(tries => tries.ToList())];
+        [.. career.Attempts.Where(attempt => attempt.Outing.Mode == Mode.Land).GroupBy(attempt => attempt.Outing.Place)
+            .Select(tries => tries.ToList())];
+
+    static bool IsEasy(List<Attempt> tries) => tries is [{ IsWon: true, LeastHealth: > Ease }];
 
     static void Report(Appetite appetite, List<Career> careers)
     {
-        Console.WriteLine($"\n{appetite,-13}{"level",6}{"minutes",9}{"cards",7}{"health",8}   tries of each (! with ease)");
-        foreach (var land in careers.SelectMany(LandsOf).GroupBy(tries => tries[0].Land))
+        Console.WriteLine($"\n{appetite,-13}{"hour",6}{"level",7}{"minutes",9}{"cards",7}{"health",8}   tries of each (! with ease)");
+        foreach (var land in careers.SelectMany(LandsOf).GroupBy(tries => tries[0].Outing.Place))
         {
             var last = land.Select(tries => tries[^1]).ToList();
-            Console.WriteLine($"{land.Key,-13}{last.Average(win => win.RobotLevel),6:0}{last.Average(win => win.Seconds) / 60,9:0.0}"
-                + $"{last.Average(win => win.Cards),7:0}{100 * last.Average(win => win.LeastHealth),6:0} %"
+            Console.WriteLine($"{land.Key,-13}{last.Average(win => win.Hour),6:0.0}{last.Average(win => win.RobotLevel),7:0}"
+                + $"{last.Average(win => win.Seconds) / 60,9:0.0}{last.Average(win => win.Cards),7:0}"
+                + $"{100 * last.Average(win => win.LeastHealth),6:0} %"
                 + $"   {string.Join(' ', land.Select(tries => $"{tries.Count}{(IsEasy(tries) ? "!" : "")}"))}"
                 + $"   {string.Join(' ', last.Select(win => win.Robot).Distinct())}");
         }
-        foreach (var career in careers)
-            Console.WriteLine($"{career.Attempts.Count} battles in {career.Sessions.Count} sessions, "
-                + $"{career.Attempts.Sum(attempt => attempt.Seconds) / 3600:0.0} hours of fighting; robot level at the end of each: "
-                + $"{string.Join(' ', career.Sessions.Select(session => session.RobotLevel))}; {career.Wall ?? "all lands won"}");
+        careers.ForEach(Tell);
     }
 
-    static bool IsEasy(List<Attempt> tries) => tries is [{ IsWon: true, LeastHealth: > Ease }];
+    /// <summary>Half an hour of play on each line.</summary>
+    static void Tell(Career career)
+    {
+        Console.WriteLine($"\n{career.Appetite}, {career.Rhythm}: {career.Attempts.Count} battles; {career.Wall ?? $"to day {career.Sessions[^1].Day}"}");
+        foreach (var time in career.Attempts.GroupBy(battle => Math.Floor(battle.Hour / HalfAnHour)))
+        {
+            var lost = time.Where(battle => !battle.IsWon).Select(battle => $"{battle.Outing}").ToList();
+            Console.WriteLine($"{(time.Key + 1) * HalfAnHour,5:0.0} h, level {time.Last().RobotLevel,2}: {time.Count() - lost.Count} of {time.Count()} won"
+                + $"{(lost.Count > 0 ? $" (not {string.Join(", ", lost)})" : "")}; new: {string.Join(", ", time.SelectMany(battle => battle.News))}");
+        }
+        foreach (var session in career.Sessions)
+            Console.WriteLine($"day {session.Day}, {session.Hour:0.0} h: level {session.RobotLevel}, pilot {session.PilotLevel}; {session.Gains} gains; "
+                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles");
+    }
 
     static void JudgeLands(Budgets budgets, List<Career> careers)
     {
         var lands = careers.SelectMany(LandsOf).ToList();
-        budgets.AtMost("the most tries that a land takes", lands.Max(tries => tries.Count), 5, "tries");
-        foreach (var land in lands.GroupBy(tries => tries[0].Land, IsEasy))
-            budgets.AtMost($"{land.Key} falls at the first try with ease to", land.Average(isEasy => isEasy ? 100 : 0), MostWithEase, "%");
+        budgets.AtMost("the most tries that a land takes", lands.Max(tries => tries.Count), 6, "tries");
+        foreach (string place in LandLevels.ByLocation.Keys.TakeLast(LastLands))
+        {
+            var tries = lands.FindAll(land => land[0].Outing.Place == place);
+            if (tries.Count > 0) budgets.AtLeast($"{place} takes the unluckiest", tries.Max(land => land.Count), 2, "tries");
+        }
         budgets.AtMost("careers that hit a wall", careers.Count(career => career.Wall is not null), 0, $"of {careers.Count}");
     }
 
     static void JudgeFirstLand(Budgets budgets, List<Career> careers)
     {
-        var first = careers.ConvertAll(career => LandsOf(career)[0]);
+        var first = careers.FindAll(career => career.Appetite == Appetite.Modest).ConvertAll(career => LandsOf(career)[0]);
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");
@@ -81,18 +101,28 @@ sealed class CareerBenchmark : IBenchmark
 
     static void JudgeProgress(Budgets budgets, List<Career> careers)
     {
-        var landsInAnHour = careers.FindAll(career => career.Appetite == Appetite.Modest)
-            .ConvertAll(career => career.Attempts.Count(attempt => attempt is { IsWon: true, Session: 0 }));
-        budgets.AtLeast("the fewest lands won in an hour", landsInAnHour.Min(), 4, "lands");
-        budgets.AtMost("the most lands won in an hour", landsInAnHour.Max(), 7, "lands");
-        var sessions = careers.SelectMany(career => career.Sessions).ToList();
-        budgets.AtLeast("the poorest session brings", sessions.Min(session => session.Gains), 1, "new things");
-        budgets.AtMost("the longest drought", sessions.Max(session => session.Drought), 2, "battles without a new thing");
-        if (careers.Exists(career => career.Appetite == Appetite.Greedy))
-            budgets.AtMost("the greedy player is ahead after an hour",
-                LevelAfterAnHour(Appetite.Greedy) - LevelAfterAnHour(Appetite.Modest), 5, "robot levels");
+        foreach (var kind in careers.GroupBy(career => career.Appetite))
+        {
+            var (least, most) = kind.Key == Appetite.Modest ? (4.0, 6.0) : (3.0, 4.0);
+            budgets.Between($"the last land falls to the {kind.Key.ToString().ToLowerInvariant()}", kind.Average(HourOfLastLand), least, most, "hours");
+        }
+        budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
+        budgets.AtMost("the longest time without anything new", careers.Max(LongestLull), HalfAnHour, "hours");
+        budgets.AtMost("the next level, at the end of any session", careers.Max(career => career.Sessions.Max(it => it.BattlesToLevel)), 8, "battles");
 
-        double LevelAfterAnHour(Appetite appetite) =>
-            careers.Where(career => career.Appetite == appetite).Average(career => career.Sessions[0].RobotLevel);
+        var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
+        if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 33, "%");
+        var late = careers.SelectMany(career => career.Attempts).Where(it => it.Outing.Mode != Mode.Rift && it.Hour > 8).ToList();
+        if (late.Count > 0) budgets.AtLeast("other battles lost after 8 hours", late.Count(it => !it.IsWon), 1, "battles");
+    }
+
+    static double HourOfLastLand(Career career) =>
+        career.HourOf(battle => battle is { IsWon: true, Outing.Mode: Mode.Land } && battle.Outing.Place == LandLevels.ByLocation.Keys.Last());
+
+    /// <summary>In the first hours, between two battles after which there was something new.</summary>
+    static double LongestLull(Career career)
+    {
+        var news = career.Attempts.Where(battle => battle.News.Count > 0 && battle.Hour < FirstHours).Select(battle => battle.Hour).ToList();
+        return news.Append(Math.Min(FirstHours, career.Sessions[^1].Hour)).Zip(news.Prepend(0), (next, last) => next - last).Max();
     }
 }

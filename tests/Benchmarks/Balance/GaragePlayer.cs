@@ -20,7 +20,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     protected static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     protected static int RobotLevel => Controller<RobotsModelController>().GetGlobalLevel();
 
-    static RobotStanding Standing => new(Manager<VehicleManager>().GetSelectedRobot());
+    protected static RobotStanding Standing => new(Manager<VehicleManager>().GetSelectedRobot());
     static EquipmentManager Gear => Manager<EquipmentManager>();
     static Script? TopPopup => GUIPopupManager.Instance!.TopPopup;
     static bool IsOnChestScreen => GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
@@ -77,10 +77,18 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         return true;
     }
 
+    /// <summary>Whoever comes back to the lobby may be greeted again.</summary>
+    void GoBack()
+    {
+        Choose("tab.lobby");
+        ClearLobby();
+    }
+
     void Leave()
     {
         Hands.Tap(Key.Escape);
         Play(Glance);
+        ClearLobby();
     }
 
     /// <summary>Opens what he has keys for, and with the gems that he can spare the best that they buy.</summary>
@@ -114,7 +122,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             Play(Glance);
             Gains++;
         }
-        Choose("tab.lobby");
+        GoBack();
     }
 
     /// <summary>Looks slot by slot: all together may be a long list, whose best for one slot is out of sight.</summary>
@@ -164,7 +172,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             Browse(best, equip: true);
             while (Standing.HasCardsForStar) Buy("StarUp");
         }
-        Choose("tab.lobby");
+        GoBack();
 
         void Buy(string button)
         {

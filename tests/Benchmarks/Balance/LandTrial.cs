@@ -11,6 +11,9 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
     /// <summary>A battle that lasts longer waits for something that will never come.</summary>
     public const float MostSeconds = 900;
 
+    /// <summary>What the player has beside the robot's level.</summary>
+    public Action Prepare { get; init; } = () => { };
+
     public RunLog Play()
     {
         using var player = new Veteran(Seed);
@@ -22,6 +25,7 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
         public RunLog Try(LandTrial trial)
         {
             LandLevels.Reach(trial.Land);
+            trial.Prepare();
             EnterBattle(trial.Land, trial.Robot);
             Pilot.Skill = trial.Style == Style.Circles ? Skill.Heedless : Skill.Practised;
             Pilot.Steers = trial.Style != Style.Stands;

@@ -2,8 +2,8 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>Plays a <see cref="Career"/>: in sessions of an hour, twice a day, always the newest land.</summary>
-sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
+/// <summary>Plays a <see cref="Career"/>: the next <see cref="Outing"/>, whose pay he doubles, and then the garage.</summary>
+sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer(seed)
 {
     /// <summary>Seconds that a person takes longer than the pilot.</summary>
     const float ReadingACard = 2, LookingAround = 15;
@@ -12,51 +12,56 @@ sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
     const string QuickPatrol = "patrol.quick";
 
     /// <summary>A land that takes more is a wall.</summary>
-    const int MostTries = 12;
+    const int MostTries = 15;
+
+    /// <summary>Battles from which he knows what one pays.</summary>
+    const int RememberedPays = 6;
 
     /// <summary>When he sits down to play, in hours of the day.</summary>
-    static readonly int[] Hours = [12, 20];
+    const int Evening = 18;
 
     readonly int luck = seed;
     readonly List<Attempt> attempts = [];
     readonly List<Session> sessions = [];
-    readonly Standings standings = new($"{appetite}-{seed}");
+    readonly List<long> pays = [];
+    readonly Novelties novelties = new();
+    readonly Standings standings = new($"{appetite}-{rhythm}-{seed}");
+    double hours;
     string? onlyLand;
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
     static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
-    static LandsData NewestLand => Manager<LandsManager>().GetLandsData().FindLast(Manager<LandsManager>().IsLandOpen)!;
-    static bool HasFinished => NewestLand.LandVisual.LandType == LandType.Random;
 
-    int TriesOfLand => attempts.AsEnumerable().Reverse().TakeWhile(attempt => attempt.Land == NewestLand.LocationId).Count();
-    bool GoesOn => !HasFinished && TriesOfLand < MostTries && (onlyLand ?? NewestLand.LocationId) == NewestLand.LocationId;
+    Outing Goal => Outing.Next(attempts);
+    int TriesOfLand => attempts.Count(attempt => attempt.Outing == new Outing(Mode.Land, Outing.NewestLand));
+    bool GoesOn => TriesOfLand < MostTries && (onlyLand ?? Outing.NewestLand) == Outing.NewestLand;
 
-    public Career PlayToTheEnd(string? land)
+    public Career PlayFor(double mostHours, string? land)
     {
         onlyLand = land;
         if (land is not null) RestartGame(() => standings.Restore(land, this), Luck.Of(luck));
         var raid = new Raid(this, QuickPatrol);
-        while (GoesOn)
+        for (int day = 0; GoesOn && hours < mostHours; day++)
         {
-            if (sessions.Count > 0) Rest();
-            PlaySession(raid);
+            if (day > 0) SleepUntilEvening(day);
+            PlaySession(raid, day, Math.Min(mostHours, hours + LengthOf(day)));
         }
-        return new(appetite, attempts, sessions, TriesOfLand < MostTries ? null : $"stuck in {NewestLand.LocationId}");
+        return new(appetite, rhythm, attempts, sessions, TriesOfLand < MostTries ? null : $"stuck in {Outing.NewestLand}");
     }
 
-    void Rest() => RestartGame(
+    double LengthOf(int day) => rhythm == Rhythm.Breaks ? 0.5 : day == 0 ? 3 : 1;
+
+    void SleepUntilEvening(int day) => RestartGame(
         () =>
         {
             var now = Clock.Utc;
-            int next = Hours.FirstOrDefault(hour => hour > now.Hour, Hours[0] + 24);
-            WallClock.Advance(now.Date.AddHours(next) - now);
+            WallClock.Advance(now.Date.AddDays(now.Hour < Evening ? 0 : 1).AddHours(Evening) - now);
         },
-        Luck.Of(luck + 100 * sessions.Count));
+        Luck.Of(luck + 100 * day));
 
-    void PlaySession(Raid raid)
+    void PlaySession(Raid raid, int day, double end)
     {
-        var end = Clock.Utc.AddHours(1);
         int before = Gains, drought = 0, worst = 0;
         bool isFresh = true;
         do
@@ -73,31 +78,37 @@ sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
                 SpendAll();
             }
             worst = Math.Max(worst, drought = Gains > gains ? 0 : drought + 1);
-            if (!Depart()) break;
-            attempts.Add(Fight(Skill.After(Battles)) with { Session = sessions.Count });
-            Tell(attempts[^1]);
+
+            var (outing, coins) = (Goal, Wallet.CoinsAmount);
+            if (!Depart(outing)) break;
+            var battle = Fight(Skill.After(Battles));
             GoHome();
-            WallClock.Advance(TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * attempts[^1].Cards));
-            if (attempts[^1].IsWon && Standings.AreKept) KeepStanding();
+            pays.Add(Wallet.CoinsAmount - coins);
+            var time = TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * battle.Cards);
+            WallClock.Advance(time);
+            hours += time.TotalHours;
+            attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(battle.Evolutions) });
+            Tell(attempts[^1]);
+            if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
         }
-        while (Clock.Utc < end && GoesOn);
-        sessions.Add(new(RobotLevel, Gains - before, worst));
+        while (hours < end && GoesOn);
+        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - before, worst,
+            $"{Goal}", BattlesToLevel()));
     }
 
-    /// <summary>A career takes minutes, so each battle is told as it ends.</summary>
+    double BattlesToLevel() => Math.Max(0, Standing.LevelPrice - Wallet.CoinsAmount) / pays.TakeLast(RememberedPays).Average();
+
+    /// <summary>A career takes an hour, so each battle is told as it ends.</summary>
     void Tell(Attempt battle)
     {
         string end = battle.IsWon ? $"won with {100 * battle.LeastHealth:0} %" : $"lost in wave {battle.Wave}";
         int items = Controller<EquipmentModelController>().GetData().EquipedItems.Count;
-        Console.Error.WriteLine($"{appetite} {luck}, {Clock.Utc:d HH:mm}: {battle.Land,-12}{battle.Robot,-8}{battle.RobotLevel,3}  "
-            + $"{end} after {battle.Seconds:0} s; {Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items, "
-            + $"{Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems");
+        Console.Error.WriteLine($"{appetite} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
+            + $"{end} after {battle.Seconds:0} s; +{pays[^1]} = {Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems, "
+            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}");
     }
 
-    void KeepStanding() =>
-        RestartGame(() => standings.Keep(NextLand(attempts[^1].Land), this), Luck.Of(luck + attempts.Count));
-
-    static string NextLand(string land) => LandLevels.ByLocation.Keys.SkipWhile(one => one != land).ElementAtOrDefault(1) ?? "end";
+    void KeepStanding() => RestartGame(() => standings.Keep(Outing.NewestLand, this), Luck.Of(luck + attempts.Count));
 
     void TakeAllThatIsFree(Raid raid, bool everywhere)
     {
@@ -105,20 +116,30 @@ sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
         var haul = raid.Visit(everywhere);
         Wallet.SetCoins(coins + haul.Coins);
         Wallet.SetGems(gems + (int)haul.Gems);
-        if (haul != default) Console.Error.WriteLine($"{appetite} {luck}: {haul} for nothing");
+        if (haul != default) Console.Error.WriteLine($"{appetite} {rhythm} {luck}: {haul} for nothing");
         ClearLobby();
     }
 
-    bool Depart()
+    bool Depart(Outing outing)
     {
-        string fight = $"{NewestLand.LocationId}/Fight";
-        Choose("Play");
-        if (IsTired)
+        if (outing.Mode == Mode.Escort)
         {
-            Choose(fight);
-            if (!Refill()) return false;
+            Choose("lobby.events");
+            Choose("escort/escort.missions");
+            Press(Objects.All<EscortStageElement>().Find(stage => stage.StageIndex == outing.Mission)!.PlayButton);
         }
-        Press(fight);
+        else
+        {
+            Choose("Play");
+            if (outing.Mode == Mode.Madness) Choose("Corner/Switch");
+            string fight = $"{outing.Place}/Fight";
+            if (IsTired)
+            {
+                Choose(fight);
+                if (!Refill()) return false;
+            }
+            Press(fight);
+        }
         PlayUntil(() => IsInBattle);
         return true;
     }
@@ -138,9 +159,16 @@ sealed class Newcomer(Appetite appetite, int seed) : GaragePlayer(seed)
     {
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
         if (Application.CurrentGameState != GameState.Result) return;
-        Play(GiftShow);
+        PlayUntil(() => Objects.First<ResultScreen>() is { } screen
+            && (screen.MultiplyRewardButton.IsReachable || screen.BigContinueButton.IsReachable));
         var result = Objects.First<ResultScreen>()!;
-        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        if (result.MultiplyRewardButton.IsReachable)
+        {
+            Press(result.MultiplyRewardButton);
+            PlayUntil(() => result.BigContinueButton.IsReachable, mostSeconds: 60);
+        }
+        Play(GiftShow);
+        Press(result.BigContinueButton);
         Play(Glance);
     }
 }

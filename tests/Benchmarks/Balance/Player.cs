@@ -8,11 +8,15 @@ namespace Benchmarks;
 /// <param name="Wave">The one in which it ended, from 1; the boss counts as one more.</param>
 /// <param name="Cards">How many were chosen.</param>
 /// <param name="LeastHealth">The share of its health that the robot had when it was worst off.</param>
-sealed record Attempt(string Land, RobotNameType Robot, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, bool HasEvolution,
-    float LeastHealth)
+sealed record Attempt(RobotNameType Robot, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, string[] Evolutions, float LeastHealth)
 {
-    /// <summary>Counted from 0, in a career.</summary>
-    public int Session { get; init; }
+    public Outing Outing { get; init; }
+
+    /// <summary>Hours of the career when it ended.</summary>
+    public double Hour { get; init; }
+
+    /// <summary>What the player had for the first time since the battle before.</summary>
+    public List<string> News { get; init; } = [];
 }
 
 /// <summary>A fresh profile with a luck of its own, whose pilot takes no revive, no repair and no reroll.</summary>
@@ -24,8 +28,11 @@ class Player : BattleTest
         RestartGame(change: Luck.Of(seed));
     }
 
-    public static bool HasEvolution => Robot.Require<CharacterCardsContainer>().GetAbilities()
-        .Any(ability => Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(ability.Id)!.IsEvolution);
+    public static bool HasEvolution => Evolutions.Length > 0;
+
+    static string[] Evolutions => [.. Robot.Require<CharacterCardsContainer>().GetAbilities()
+        .Where(ability => Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(ability.Id)!.IsEvolution)
+        .Select(ability => $"{ability.Id}")];
 
     /// <summary>Seconds that a newcomer who never moves lasts in the first battle.</summary>
     public static float StandStill(int seed)
@@ -40,18 +47,19 @@ class Player : BattleTest
     protected Attempt Fight(Skill skill)
     {
         var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
+        var cargo = Objects.First<CargoHolder>()?.Cargo.Health;
         float leastHealth = 1;
         Pilot.Skill = skill;
         Pilot.PlayUntil(() =>
         {
             leastHealth = MathF.Min(leastHealth, robot.Health!.Current / robot.Health.Maximum);
-            return robot.IsDead || outcome.Outcome is not null;
+            return robot.IsDead || cargo is { IsDead: true } || outcome.Outcome is not null;
         }, LandTrial.MostSeconds);
         bool isWon = outcome.Outcome == GameExitType.Win;
         var run = CurrentRun.Record;
-        return new(run.LocationId!, (RobotNameType)run.RobotTypeIndex, run.RobotLevel, isWon, Clock.Now - start,
+        return new((RobotNameType)run.RobotTypeIndex, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: LeveledCharacter.LevelOfRobot!.Value - 1,
-            HasEvolution, leastHealth);
+            Evolutions, leastHealth);
     }
 }

@@ -1,0 +1,58 @@
+using Game;
+
+namespace Benchmarks;
+
+enum Mode { Land, Madness, Escort, Rift }
+
+/// <summary>A battle that can be chosen in the garage.</summary>
+/// <param name="Place">Its land.</param>
+/// <param name="Mission">Of the escort, from 0.</param>
+readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
+{
+    /// <summary>The defeats in a row after which something else is tried before the land again.</summary>
+    const int DefeatsToTurnAway = 2;
+
+    const int StarsOfMission = 3;
+
+    static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
+    public static string NewestLand => OpenLands[^1].LocationId;
+
+    static List<LandsData> OpenLands => Lands.GetLandsData().FindAll(Lands.IsLandOpen);
+
+    /// <summary>The newest land; between two tries at one that resists, and after the last, whatever was tried least.</summary>
+    public static Outing Next(List<Attempt> battles)
+    {
+        var others = Others().ToList();
+        var newest = OpenLands[^1];
+        if (newest.LandVisual.LandType == LandType.Random) others.Add(new(Mode.Rift, newest.LocationId));
+        else
+        {
+            Outing land = new(Mode.Land, newest.LocationId);
+            int defeats = battles.AsEnumerable().Reverse().TakeWhile(battle => battle.Outing == land && !battle.IsWon).Count();
+            if (defeats < DefeatsToTurnAway || others.Count == 0) return land;
+        }
+        return others.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode));
+    }
+
+    public override string ToString() => Mode switch
+    {
+        Mode.Land => Place,
+        Mode.Madness => $"mad {Place}",
+        Mode.Escort => $"escort {Mission + 1}",
+        _ => "rift",
+    };
+
+    /// <summary>The first madness and the newest mission that still hold something.</summary>
+    static IEnumerable<Outing> Others()
+    {
+        if (OpenLands.Count > LandsPopup.MadnessLand
+            && OpenLands.Find(land => land.LandVisual.LandType != LandType.Random && !Lands.IsLandCompleted(land, isMadness: true)) is { } land)
+            yield return new(Mode.Madness, land.LocationId);
+        if (!UnlockableEventButton.IsUnlocked(PlayerProfile.GetModelController<LandsModelController>().LandsCount)) yield break;
+
+        var escort = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+        escort.UpdateAttempts();
+        int mission = escort.GetGoalSaveData().FindLastIndex(goals => goals.CompletedGoals.Count(isWon => isWon) < StarsOfMission);
+        if (escort.RemainingAttempts > 0 && mission >= 0) yield return new(Mode.Escort, "escort", mission);
+    }
+}

@@ -1,0 +1,98 @@
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>Is each upgrade felt? A practised player fights one land with one upgrade at a time; the damage that he takes tells.</summary>
+/// <remarks>CORVALT_LANDS names the land, CORVALT_RUNS how often each is tried, and CORVALT_UPGRADES a word that their names hold.</remarks>
+sealed class UpgradesBenchmark : IBenchmark
+{
+    const string Nothing = "nothing";
+
+    /// <summary>Cumulative, with a robot of the level that the land is made for.</summary>
+    static readonly Dictionary<string, Action> Upgrades = new()
+    {
+        [Nothing] = () => { },
+        ["6 levels"] = () => Raise(6),
+        ["star 1"] = () => Shine(1),
+        ["star 2"] = () => Shine(2),
+        ["star 3"] = () => Shine(3),
+        ["star 4"] = () => Shine(4),
+        ["gear, common"] = () => Wear(RarityType.Common),
+        ["gear, rare"] = () => Wear(RarityType.Rare),
+        ["gear, epic"] = () => Wear(RarityType.Epic),
+        ["gear, legendary"] = () => Wear(RarityType.Legendary),
+        ["set bastion"] = () => WearSet("bastion"),
+        ["set inferno"] = () => WearSet("inferno"),
+        ["set storm"] = () => WearSet("storm"),
+        ["set venom"] = () => WearSet("venom"),
+        ["set hunter"] = () => WearSet("hunter"),
+    };
+
+    public string Name => "upgrades";
+
+    static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
+    static EquipmentManager Gear => ServiceLocator.GetManager<EquipmentManager>();
+
+    public void Run(Budgets budgets)
+    {
+        string land = Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "city";
+        int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "12");
+        string wanted = Environment.GetEnvironmentVariable("CORVALT_UPGRADES") ?? "";
+        var trials =
+            from upgrade in Upgrades.Keys.Concat(Enum.GetNames<RobotNameType>().Except([nameof(RobotNameType.None), nameof(RobotNameType.Rocky)]))
+            where upgrade == Nothing || upgrade.Contains(wanted)
+            from seed in Enumerable.Range(1, runs)
+            select (Upgrade: upgrade, Seed: seed);
+        var rows = Workers.Do(this, [.. trials], trial => Play(trial.Upgrade, land, trial.Seed))
+            .GroupBy(done => done.Job.Upgrade, done => done.Result).Select(row => new Row(row.Key, [.. row])).ToList();
+
+        Console.WriteLine($"\ndamage taken in {land}, in robots");
+        rows.ForEach(Console.WriteLine);
+        foreach (var row in rows.Where(row => row.Upgrade != Nothing && Upgrades.ContainsKey(row.Upgrade)))
+            budgets.AtLeast($"{row.Upgrade} spares", (rows[0].Mean - row.Mean) / double.Hypot(rows[0].Error, row.Error), 1, "times the error");
+    }
+
+    static RunLog Play(string upgrade, string land, int seed)
+    {
+        var robot = Upgrades.ContainsKey(upgrade) ? RobotNameType.Rocky : Enum.Parse<RobotNameType>(upgrade);
+        return new LandTrial(land, Style.Dodges, seed, robot) { Prepare = Upgrades.GetValueOrDefault(upgrade, () => { }) }.Play();
+    }
+
+    static void Raise(int levels)
+    {
+        for (int i = 0; i < levels; i++) Robots.IncreaseRobotLevel();
+    }
+
+    static void Shine(int stars) => Robots.IncreaseAbilityStars(RobotNameType.Rocky, stars - Robots.GetUnlockedAbilityStars(RobotNameType.Rocky));
+
+    /// <summary>Of another family in each slot, so that they make no set.</summary>
+    static void Wear(RarityType rarity)
+    {
+        foreach (var (family, slot) in EquipmentConfig.Slots.Index())
+            PutOn(Gear.Config.AllEquipments.Where(item => item.Type == slot && item.Rarity == rarity).ElementAt(family));
+    }
+
+    /// <summary>Its best pieces.</summary>
+    static void WearSet(string id)
+    {
+        var members = Gear.SetsConfig.EquipmentSets.Find(set => set.Id == id)!.Members.Select(Gear.GetEquipmentById).ToList();
+        foreach (var slot in EquipmentConfig.Slots) PutOn(members.Where(item => item.Type == slot).MaxBy(item => item.Rarity)!);
+    }
+
+    static void PutOn(EquipmentItem item)
+    {
+        Gear.AddItemTo(item.Id);
+        Gear.EquipItem(item.Type, item.Id, elementIndex: 0);
+    }
+
+    sealed record Row(string Upgrade, List<RunLog> Runs)
+    {
+        public double Mean { get; } = Runs.Average(run => run.Harm.Sum());
+
+        /// <summary>The standard error of the mean.</summary>
+        public double Error => Math.Sqrt(Runs.Sum(run => Math.Pow(run.Harm.Sum() - Mean, 2)) / Math.Max(1, Runs.Count - 1) / Runs.Count);
+
+        public override string ToString() =>
+            $"{Upgrade,-18}{Mean,6:0.00} ± {Error:0.00}{Runs.Count(run => run.IsWon),6} of {Runs.Count} won, {Runs.Average(run => run.Seconds):0} s";
+    }
+}
