@@ -132,10 +132,11 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         {
             Choose("Play");
             if (outing.Mode == Mode.Madness) Choose("Corner/Switch");
-            string fight = $"{outing.Place}/Fight";
+            var fight = Objects.First<LandsPopup>()!.Cells.First(cell => cell.Object.Name == outing.Place).FightButton;
             if (IsTired)
             {
-                Choose(fight);
+                Press(fight);
+                Play(Glance);
                 if (!Refill()) return false;
             }
             Press(fight);
