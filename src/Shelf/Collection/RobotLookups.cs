@@ -14,6 +14,8 @@ public static class RobotLookups
             PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount
             >= robots.GetCoinsToLevelUpFromAbilitiesConfig(robots.GetSelectedRobot(), robots.GetCurrentRobotLevel() - 1);
 
+        public Sprite GetRobotSprite(RobotNameType type) => AssetLoaderService.GetSpriteAsset(robots.GetRobotSpriteReference(type));
+
         public int GetRequiredCards(RobotNameType type, int levelIndex) =>
             robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CardsToUpgrade;
 

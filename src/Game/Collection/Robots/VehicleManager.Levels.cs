@@ -67,7 +67,8 @@ public sealed partial class VehicleManager
         Analytics?.TrackRobotUpgradeLevel(robot.ToString(), level + 1);
         Till.TryPay(Price.Coins(cost), new Receipt($"Upgrade{robot}", "Upgrade"));
         IncreaseRobotLevel(robot);
-        Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, текущий уровень робота: {new RobotStanding(robot).BattleLevel}");
+        Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, "
+            + $"текущий уровень робота: {new RobotStanding(robot).BattleLevel}");
         return true;
     }
 
