@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A component of a battle scene, active or not, that the entry point initialises. By then the managers, the location, the spawn
-/// context and the gameplay states stand; the robot comes afterwards.
+/// context and the gameplay states stand, with all that a save has brought back but the robot, which comes afterwards.
 /// </summary>
 public interface IBattleParticipant
 {
@@ -10,5 +10,4 @@ public interface IBattleParticipant
 }
 
 /// <summary>What a battle begins with.</summary>
-/// <param name="Saved">None for a fresh battle.</param>
-public readonly record struct BattleStart(LevelSaveData Run, BattleSaveData? Saved, IGameModeRewards Rewards);
+public readonly record struct BattleStart(LevelSaveData Run, bool IsResumed, IGameModeRewards Rewards);
