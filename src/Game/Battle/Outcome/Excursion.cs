@@ -31,7 +31,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         StatesManager.Initialize(PopupChainsContainer, SpawnContext);
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
-        var start = new BattleStart(run, IsResumed: false, new NoRewards());
+        var start = new BattleStart(run, null, new NoRewards());
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
         return EntryPointExtensions.InitializeLevelManger(LevelManager, run);
     }

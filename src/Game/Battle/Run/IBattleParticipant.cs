@@ -10,4 +10,5 @@ public interface IBattleParticipant
 }
 
 /// <summary>What a battle begins with.</summary>
-public readonly record struct BattleStart(LevelSaveData Run, bool IsResumed, IGameModeRewards Rewards);
+/// <param name="Saved">None for a fresh battle.</param>
+public readonly record struct BattleStart(LevelSaveData Run, BattleSaveData? Saved, IGameModeRewards Rewards);

@@ -40,7 +40,9 @@ public static class SavedBattle
 
         new SavedPart<BattleSaveData, EnemySpawnContext>(Field)
         {
-            FindFault = saved => saved is { ElapsedTime: <= 0, ElementNumber: > 0 } ? "expected a place on the timeline." : FaultAmong(saved.EnemiesSaveData),
+            FindFault = saved => saved is { ElapsedTime: <= 0, ElementNumber: > 0 }
+                ? "expected a place on the timeline."
+                : FaultAmong(saved.EnemiesSaveData),
             Write = (timeline, save) => timeline.Save(save),
             Restore = (timeline, saved) => timeline.Resume(saved),
         },

@@ -23,14 +23,15 @@ abstract class SavedPart(ResumeStep step)
     public abstract void RestoreFrom(object record);
 }
 
-/// <summary>It heeds only records of its kind. Its owner stands in the scene of every battle that has them.</summary>
+/// <summary>It heeds only records of its kind. Its owner stands, active or not, in the scene of every battle that has them.</summary>
 sealed class SavedPart<TRecord, TOwner>(ResumeStep step) : SavedPart(step) where TRecord : class where TOwner : Component
 {
     public Func<TRecord, string?> FindFault { get; init; } = static _ => null;
     public required Action<TOwner, TRecord> Write { get; init; }
     public required Action<TOwner, TRecord> Restore { get; init; }
 
-    static TOwner Owner => Objects.First<TOwner>() ?? throw new ContentException($"Expected a {typeof(TOwner).Name} in a battle that is saved.");
+    static TOwner Owner => Objects.First<TOwner>(inactiveToo: true)
+        ?? throw new ContentException($"Expected a {typeof(TOwner).Name} in a battle that is saved.");
 
     public override string? FaultIn(object record) => record is TRecord saved ? FindFault(saved) : null;
 
