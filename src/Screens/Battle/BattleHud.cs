@@ -50,13 +50,6 @@ public static class BattleHud
         });
         Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
         stage.Announce(alert);
-        Place(new BossGUIController
-        {
-            SpawnContext = stage.Spawns,
-            GameplayStatesManager = stage.States,
-            BossBar = bossBar,
-            Curtain = bossBar.Curtain,
-            GuiElements = [topBar],
-        });
+        Place(new BossGUIController(stage, bossBar, topBar));
     }
 }

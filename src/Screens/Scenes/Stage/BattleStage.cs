@@ -55,7 +55,7 @@ public abstract class BattleStage
     /// <summary>Places whatever the banner speaks for.</summary>
     public virtual void Announce(AlertView banner)
     {
-        Place(new FinishThemAlertInvoker { SpawnContext = Spawns, AlertView = banner, Sound = "sounds/hunt" });
+        Place(new FinishThemAlertInvoker(Spawns, banner));
         Place(new WaveChangeSequence
         {
             SpawnContext = Spawns,

@@ -19,9 +19,5 @@ public sealed class EscortStage : BattleStage
 
     public override SceneObject BuildProgress() => CargoBar.Build(Cargo!);
 
-    public override void Announce(AlertView banner) => Place(new CargoAlertInvoker
-    {
-        SpawnContext = Spawns, PlayerAwaitingObserver = awaiting, AlertView = banner,
-        FollowSound = "sounds/cargo-call", DefenceSound = "sounds/cargo-departs",
-    });
+    public override void Announce(AlertView banner) => Place(new CargoAlertInvoker(Spawns, awaiting, banner));
 }
