@@ -4,8 +4,8 @@ using static Game.ResumeStep;
 namespace Game;
 
 /// <summary>
-/// What the save of a battle holds, in the order in which it comes back. Each part says whether a battle can go on from it, writes itself
-/// and restores itself. A part belongs to one kind of record, so a mode has those of its own record.
+/// What the save of a battle holds, in the order in which it comes back, over several frames. Each part says whether a battle can go on
+/// from it, writes itself and restores itself. Those of a single mode stand by the record that only this mode has.
 /// </summary>
 public static class SavedBattle
 {
@@ -107,5 +107,6 @@ public static class SavedBattle
             if (part.Step == step) part.RestoreFrom(record);
     }
 
-    static Location? LocationOf(LevelSaveData run) => ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false);
+    static Location? LocationOf(LevelSaveData run) =>
+        ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false);
 }

@@ -14,6 +14,7 @@ public sealed partial class EnemySpawnContext
     /// <summary>The bosses of a continued battle that have not come back yet; a save made now must keep them.</summary>
     public IReadOnlyCollection<EnemySaveData> WaitingBosses => savedBosses.Values;
 
+    /// <summary>How many a continued battle will skip.</summary>
     int SpentElements
     {
         get

@@ -2,10 +2,9 @@ namespace Screens;
 
 /// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
 /// <param name="display">Hidden during the curtain.</param>
-public sealed class BossGUIController(BattleStage stage, BossBar bar, SceneObject display) : Component
+public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display) : Component
 {
     readonly EnemySpawnContext spawns = stage.Spawns;
-    readonly BossCurtain curtain = bar.Curtain;
     (ConcreteEnemyType Type, TierType Tier)? shown;
 
     protected override void OnActivated()

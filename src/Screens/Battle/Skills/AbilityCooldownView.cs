@@ -5,7 +5,7 @@ public sealed class AbilityCooldownView : Component
 {
     const float Size = 100;
 
-    Label seconds = null!;
+    public Label ProgressText = null!;
     Image icon = null!, plate = null!;
     ProgressBar shade = null!;
 
@@ -19,7 +19,7 @@ public sealed class AbilityCooldownView : Component
                 Ui.Icon(size: Size * 0.68f).As(out view.icon),
                 SkillHud.Shade(Inner, radius: Inner / 2, darkness: 0.45f).As(out view.shade),
                 Ui.Row(gap: 0,
-                        Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out view.seconds),
+                        Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out view.ProgressText),
                         Ui.Text("hud.seconds", Theme.SmallText + 2).Tinted(Theme.Sky))
                     .Pinned(Alignment.Bottom, y: -2))
             .With(view);
@@ -34,7 +34,7 @@ public sealed class AbilityCooldownView : Component
     public void UpdateTimer(float elapsedTime, float neededTime)
     {
         shade.Set(neededTime - elapsedTime, 0, neededTime);
-        seconds.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
+        ProgressText.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
     }
 
     /// <summary>In the colour that the weapon has in the fight; golden once it has evolved.</summary>

@@ -15,8 +15,10 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
 
     public float StartTime => startTime;
     public float EndTime => isEntered ? startTime : startTime + Duration;
+
     /// <summary>Also a point that a continued escort has behind it.</summary>
     public bool IsEntered => isEntered || !context.RemainingSpawnElements.Contains(this);
+
     public bool CanTick => isStop || HasPlayerAround;
     public ISpawnStrategy? Strategy => null;
     public WaveType Type => WaveType.Default;
