@@ -167,10 +167,9 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     void Guide(SceneObject page)
     {
-        var wearing = new EquipmentFeatureController { EquipmentScreen = this };
-        var merging = new MergeFeatureController { EquipmentScreen = this, MergeButton = MergeHandler.MergeView.MergeButton };
-        dressingRoot.Having(out merging.MergeViewButton, "merge");
-        page.With(wearing).With(merging)
-            .Holding(Ui.Spotlight().As(out wearing.TouchBlocker), Ui.Spotlight().As(out merging.TouchBlocker));
+        dressingRoot.Having(out Button panel, "merge");
+        page.Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker wearing), Ui.Spotlight().As(out SingleSpotTouchBlocker merging))
+            .With(new EquipmentFeatureController(wearing, this))
+            .With(new MergeFeatureController(merging, this, panel, MergeHandler.MergeView.MergeButton));
     }
 }

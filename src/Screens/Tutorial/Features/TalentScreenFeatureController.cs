@@ -1,21 +1,19 @@
 namespace Screens;
 
 /// <summary>The first spin of the talent roulette, which is free, and the choice that follows.</summary>
-public sealed class TalentScreenFeatureController : FeatureTutorialController
+/// <param name="choice">Over the reels, one of which the player keeps.</param>
+public sealed class TalentScreenFeatureController(
+        SingleSpotTouchBlocker touchBlocker, Button spin, MultipleSpotTouchBlocker choice, List<Button> reels, TalentsRoulettePopup roulette)
+    : FeatureTutorialController(touchBlocker)
 {
-    public MultipleSpotTouchBlocker MultipleSpotBlocker = null!;
-    public Button SpinButton = null!;
-    public List<Button> RouletteButtons = [];
-    public TalentsRoulettePopup RoulettePopup = null!;
-
     bool isActive;
 
-    protected override bool IsPointing => base.IsPointing || MultipleSpotBlocker.Buttons.Exists(spot => spot.IsReachable);
+    protected override bool IsPointing => base.IsPointing || choice.Buttons.Exists(spot => spot.IsReachable);
 
     public override void DisableTutorialController()
     {
         base.DisableTutorialController();
-        MultipleSpotBlocker.Object.Active = false;
+        choice.Object.Active = false;
     }
 
     protected override void OnCreated() =>
@@ -25,8 +23,8 @@ public sealed class TalentScreenFeatureController : FeatureTutorialController
     {
         if (!isActive) return;
         FeatureTutorialType.Talents.EndGuideWithGift();
-        Listen<Action>(OnSpinFinished, it => RoulettePopup.OnSpinFinished += it, it => RoulettePopup.OnSpinFinished -= it);
-        PointSoon(SpinButton);
+        Listen<Action>(OnSpinFinished, it => roulette.OnSpinFinished += it, it => roulette.OnSpinFinished -= it);
+        PointSoon(spin);
     }
 
     protected override void Finish() => isActive = false;
@@ -35,8 +33,8 @@ public sealed class TalentScreenFeatureController : FeatureTutorialController
     {
         if (!isActive) return;
         isActive = false;
-        MultipleSpotBlocker.SetButtons(RouletteButtons, DisableTutorialController);
-        MultipleSpotBlocker.Object.Active = true;
-        MultipleSpotBlocker.StartFollowing();
+        choice.SetButtons(reels, DisableTutorialController);
+        choice.Object.Active = true;
+        choice.StartFollowing();
     }
 }
