@@ -14,7 +14,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     Image robotImage = null!;
 
     /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
-    public static SceneObject Build()
+    public static new SceneObject Build()
     {
         var popup = new ContinueGamePopup();
         var no = Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(it => it.OnBackButtonClicked());

@@ -1,13 +1,24 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>A question with two answers. The chosen one's action runs once the popup has left.</summary>
-public class ConfirmPopup : GUIPopup
+public class ConfirmPopup : GUIPopup, IQuestion
 {
-    public Label Message = null!, Description = null!;
+    internal Label Message = null!, Description = null!;
 
     Action? onYes, onNo;
 
-    /// <param name="descriptionText">Shown as it is; may be empty.</param>
+    public static SceneObject Build()
+    {
+        var popup = new ConfirmPopup();
+        var content = Ui.Column(gap: Theme.Margin,
+            Ui.Label(size: Theme.ButtonText).Filling().As(out popup.Message),
+            Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
+            Ui.Row(
+                Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm())));
+        return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
+    }
+
     public void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction)
     {
         Message.Text = Texts.Translate(messageKey);
