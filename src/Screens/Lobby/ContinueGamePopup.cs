@@ -29,7 +29,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     }
 
     /// <summary>A robot that lives never reads as 0.</summary>
-    public static int HealthPercent(float health, float maxHealth) =>
+    internal static int HealthPercent(float health, float maxHealth) =>
         maxHealth > 0 ? Math.Max(1, (int)MathF.Round(health / maxHealth * 100)) : 1;
 
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)

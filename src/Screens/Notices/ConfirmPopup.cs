@@ -28,7 +28,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
         UpdateDescriptionHeight();
     }
 
-    public void UpdateDescriptionHeight() => Description.UiRect.Height = Description.PreferredHeight;
+    void UpdateDescriptionHeight() => Description.UiRect.Height = Description.PreferredHeight;
 
     // Hiding is ignored during the entry and once it has begun, so an early or a second answer counts for nothing.
     public void OnConfirm() => Hide(onFinished: onYes);

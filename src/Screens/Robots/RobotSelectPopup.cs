@@ -8,8 +8,8 @@ public sealed class RobotSelectPopup : GUIPopup
 
     const float EquippedSize = 112;
 
-    public readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
-    public Button EquipButton = null!, DetailsButton = null!;
+    internal readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
+    internal Button EquipButton = null!, DetailsButton = null!;
 
     /// <summary>Holds the two buttons, and lies at the foot of the browsed cell.</summary>
     internal UiRect ButtonsRoot = null!;

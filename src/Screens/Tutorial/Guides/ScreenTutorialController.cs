@@ -33,7 +33,7 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
         touchBlocker.StartFollowing();
     }
 
-    public void DisableTutorialController() => touchBlocker.Object.Active = false;
+    void DisableTutorialController() => touchBlocker.Object.Active = false;
 
     protected override void OnCreated() => IsTutorial = CurrentRun.IsTutorial;
 

@@ -14,8 +14,8 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     TouchJoystick joystick = null!;
     bool isTaught;
 
-    public PlayerControlsType PlayerControlsType { get; private set; }
-    public OnBoardingTipView TipView { get; private set; } = null!;
+    internal PlayerControlsType PlayerControlsType { get; private set; }
+    internal OnBoardingTipView TipView { get; private set; } = null!;
     public IReadOnlyList<string> OnBoardingStatesTargets { get; private set; } = [];
 
     bool IsInUse => joystick.IsHeld && triggerOption switch
