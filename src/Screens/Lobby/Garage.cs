@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>
-/// The stage behind the lobby's screens: the hall, the robots on their turntable, one at a time, and the camera that keeps it in the picture.
+/// The stage behind the lobby's screens: the hall, the robots on their turntable, of which one is seen at a time, its camera and its music.
 /// </summary>
 public sealed class Garage : Script, IGarageView
 {

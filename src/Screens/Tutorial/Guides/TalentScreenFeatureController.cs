@@ -3,7 +3,8 @@ namespace Screens;
 /// <summary>The first spin of the talent roulette, which is free, and the choice that follows.</summary>
 /// <param name="choice">Over the reels, one of which the player keeps.</param>
 public sealed class TalentScreenFeatureController(
-        SingleSpotTouchBlocker touchBlocker, Button spin, MultipleSpotTouchBlocker choice, List<Button> reels, TalentsRoulettePopup roulette)
+        SingleSpotTouchBlocker touchBlocker, Button spin,
+        MultipleSpotTouchBlocker choice, List<Button> reels, TalentsRoulettePopup roulette)
     : FeatureTutorialController(touchBlocker)
 {
     bool isActive;

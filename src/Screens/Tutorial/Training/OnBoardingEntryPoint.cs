@@ -2,7 +2,8 @@ namespace Screens;
 
 /// <summary>Brings the robot into the training ground and begins the first lesson. It wakes when the scene's managers stand.</summary>
 public sealed class OnBoardingEntryPoint(
-    LevelManager level, GameplayStatesManager states, PopupChainsContainer popups, EnemySpawnContext spawns, OnBoardingLocation ground) : Script
+        LevelManager level, GameplayStatesManager states, PopupChainsContainer popups, EnemySpawnContext spawns, OnBoardingLocation ground)
+    : Script
 {
     protected override void OnCreated()
     {

@@ -64,7 +64,8 @@ public sealed class TrainingRoom : Script, IOnBoardingElement
         var exit = Objects.New("WayOut").Holding(board);
         return exit.With(new TrainingRoom
         {
-            OnBoardingStatesTargets = [TrainingPlace.Leave], detector = detector, activationFeedback = exit.Playing(new ActivateFeedback(board)),
+            OnBoardingStatesTargets = [TrainingPlace.Leave], detector = detector,
+            activationFeedback = exit.Playing(new ActivateFeedback(board)),
         });
     }
 
