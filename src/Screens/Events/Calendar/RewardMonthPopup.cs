@@ -109,7 +109,7 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
