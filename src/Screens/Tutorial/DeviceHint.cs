@@ -6,10 +6,13 @@ public sealed class DeviceHint : Script
     public SceneObject? Mouse, Keyboard, Gamepad;
 
     protected override void OnActivated() => OnFrame(0);
+    protected override void OnDeactivated() => Show(null);
 
-    protected override void OnFrame(float dt)
+    protected override void OnFrame(float dt) =>
+        Show(Input.Device switch { InputDevice.Mouse => Mouse, InputDevice.Keyboard => Keyboard, _ => Gamepad });
+
+    void Show(SceneObject? meant)
     {
-        var meant = Input.Device switch { InputDevice.Mouse => Mouse, InputDevice.Keyboard => Keyboard, _ => Gamepad };
         Mouse?.Active = Mouse == meant;
         Keyboard?.Active = Keyboard == meant;
         Gamepad?.Active = Gamepad == meant;
