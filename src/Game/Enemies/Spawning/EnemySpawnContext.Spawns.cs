@@ -27,7 +27,7 @@ public sealed partial class EnemySpawnContext
     public IReadOnlyCollection<EnemySaveData> WaitingBosses => savedBosses.Values;
 
     public void SpawnEnemy(ConcreteEnemyType type, TierType tier) =>
-        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeEnemy);
+        Spawn(type, tier, PointOf(location.EnemyPointSelector), InitializeEnemy);
 
     public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
         Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);
@@ -56,6 +56,12 @@ public sealed partial class EnemySpawnContext
     public void KillEnemies() => KillEnemiesOnPlayerRespawn.KillEnemies();
 
     Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
+
+    void InitializeEnemy(SceneObject enemy, ConcreteEnemyType type, TierType tier)
+    {
+        initializer.InitializeEnemy(enemy, type, tier);
+        enemy.Get<Emergence>()?.ShowIfSeen();
+    }
 
     void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier)
     {

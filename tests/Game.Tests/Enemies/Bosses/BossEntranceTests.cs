@@ -28,14 +28,15 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void No_card_choice_opens_within_eight_seconds_and_then_it_does()
+    public void No_card_choice_opens_within_eight_seconds_and_then_it_does_between_two_attacks()
     {
         Litter();
         BringBoss();
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.BossFight);
         float came = Clock.RealNow;
-        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 12);
-        Assert.InRange(Clock.RealNow - came, 8, 8.5f);
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 15);
+        Assert.InRange(Clock.RealNow - came, 8, 13);
+        Assert.True(States.CurrentLivingBoss!.Require<Brain>().State!.IsLull);
     }
 
     [Fact]
