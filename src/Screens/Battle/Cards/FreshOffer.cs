@@ -38,8 +38,7 @@ public sealed class FreshOffer : Script
     public void Close()
     {
         dealing?.Complete();
-        landed = null;
-        Controls.Interactable = false;
+        Clear();
     }
 
     /// <summary>The cards are taken off the table.</summary>

@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 
 namespace Game.Tests;
 
@@ -39,6 +40,22 @@ public class BossEntranceTests : BattleTest
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 15);
         Assert.InRange(Clock.RealNow - came, 8, 13);
         Assert.True(States.CurrentLivingBoss!.Require<Brain>().State!.IsLull);
+    }
+
+    [Fact]
+    public void Nor_does_one_open_over_his_death()
+    {
+        BringBoss();
+        Play(4);
+        Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints);
+        Play(1);
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        float end = Clock.RealNow + BossBody.DeathSeconds;
+        PlayUntil(() =>
+        {
+            Assert.NotEqual(GameplayStatesType.PopupPause, States.CurrentGameplayState);
+            return Clock.RealNow > end;
+        });
     }
 
     [Fact]
