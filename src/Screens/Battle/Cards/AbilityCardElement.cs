@@ -101,7 +101,7 @@ public sealed partial class AbilityCardElement : Script
     void ShowKind(Card card)
     {
         bool isSupply = card.MetaData.Type == CardType.Supply;
-        var colour = HeldCards.ColourOf(card);
+        var colour = CardColours.Of(card);
         tile.Sprite = Plates.Tile(colour, TileRadius);
         (glow.Colour, rays.Colour) = (colour.Top.WithAlpha(0.6f), colour.Top.WithAlpha(0.45f));
 
@@ -118,7 +118,7 @@ public sealed partial class AbilityCardElement : Script
         AvailableEvoRoot.Active = partners.Count > 0;
         partnerIcons.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), PartnerTemplate, token);
         foreach (var (partner, icon) in partners.Zip(partnerIcons.Children))
-            icon.Require<Image>().Sprite = Plates.Tile(HeldCards.ColourOf(partner), PartnerSize / 4);
+            icon.Require<Image>().Sprite = Plates.Tile(CardColours.Of(partner), PartnerSize / 4);
     }
 
     /// <summary>The greatest card of a run comes in a golden frame.</summary>

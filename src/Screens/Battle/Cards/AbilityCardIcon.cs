@@ -40,11 +40,11 @@ public sealed class AbilityCardIcon : Component
 
         if (weaponEvoCard is not null)
         {
-            partner.Sprite = Plates.Tile(HeldCards.ColourOf(weaponEvoCard), partnerRadius);
+            partner.Sprite = Plates.Tile(CardColours.Of(weaponEvoCard), partnerRadius);
             weaponEvoCard.MetaData.ImageReference.SetLoadedSprite(partnerPicture, token);
         }
         card.MetaData.ImageReference.SetLoadedSprite(picture, token);
-        Background.Sprite = Plates.Tile(HeldCards.ColourOf(card), radius);
+        Background.Sprite = Plates.Tile(CardColours.Of(card), radius);
         levelBadge.Active = showLevel;
         levelText.Text = card.IsEvolution ? "Evo" : $"{level}";
     }

@@ -28,7 +28,7 @@ public sealed class AbilityCooldownView : Component
     public void Initialize(Card card, CancellationToken cancellation)
     {
         card.MetaData.ImageReference.SetLoadedSprite(icon, cancellation);
-        plate.Sprite = Plates.Tile(HeldCards.ColourOf(card), Size / 2);
+        plate.Sprite = Plates.Tile(CardColours.Of(card), Size / 2);
     }
 
     public void UpdateTimer(float elapsedTime, float neededTime)
