@@ -78,7 +78,7 @@ static class FireGolem
         foreach (var (index, attack) in Furnace.Shooting.Index())
         {
             string next = $"Before{Furnace.Shooting[(index + 1) % Furnace.Shooting.Length]}";
-            yield return new BrainState($"Before{attack}")
+            yield return new BrainState($"Before{attack}") { IsLull = true }
                 .When(new HealthBelowDecision { Share = 0.5f }, "Change")
                 .Unless(new TargetAliveDecision(), $"Before{attack}")
                 .Unless(Ask(crew => crew.Can(attack)), next)
@@ -97,7 +97,7 @@ static class FireGolem
         new BrainState("Landed", Order(crew => crew.Release())).When(new TimeInStateDecision(0.4f), "Together"),
         new BrainState("Together", Order(crew => crew.Release()), Order(crew => crew.Start(Furnace.Shooting)))
             .When(Ask(crew => crew.IsIdle), "Pause"),
-        new BrainState("Pause").Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),
+        new BrainState("Pause") { IsLull = true }.Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),
     ];
 
     static InvokeAction Order(Action<FurnaceCrew> order) => new(brain => order(brain.Require<FurnaceCrew>()));
