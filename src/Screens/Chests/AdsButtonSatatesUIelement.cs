@@ -84,7 +84,6 @@ public sealed class AdsButtonSatatesUIelement : Script
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));
         Progress.OnRewardReceived();
-        PlayerProfile.SaveSoon();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewarReceived?.Invoke(index);

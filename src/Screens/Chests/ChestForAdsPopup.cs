@@ -70,7 +70,6 @@ public sealed class ChestForAdsPopup : GUIPopup
         if (IsHidden || !IsChestFull) return;
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
         Progress.ResetProgressOnOpenChest();
-        PlayerProfile.SaveSoon();
 
         chestKey.BurstCount = Keys;
         chestKey.Play();

@@ -65,6 +65,5 @@ public static class Departure
         if (!await application.SwitchToLocation(location, needResetLevelData: true)) return;
         pay();
         if (!CurrentRun.IsTutorial) Objects.First<LevelSaver>()?.Save();
-        PlayerProfile.SaveSoon();
     }
 }

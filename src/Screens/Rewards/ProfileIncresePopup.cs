@@ -74,7 +74,6 @@ public sealed class ProfileIncresePopup : GUIPopup
             Trophies.CollectReward();
         }
         Trophies.UpdateReceivedRewardCount();
-        SaveSoon();
         Hide();
         Give(prizes).Forget();
     }

@@ -16,7 +16,6 @@ static class ShownGrant
         };
         if (shown == RewardType.None) return;
         Prizes.Give(prize, source);
-        PlayerProfile.SaveSoon();
         AutoModeCollectRewardPopup.Show(shown, amount);
     }
 }

@@ -15,7 +15,6 @@ public sealed class RewardCode : ICode
     {
         if (!PlayerProfile.GetModelController<GiftCodeModelController>().TryUseCode(Id)) return false;
         CollectRewards();
-        PlayerProfile.SaveSoon();
         ShowPopupWithRewards();
         return true;
     }

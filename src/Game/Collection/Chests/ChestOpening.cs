@@ -30,7 +30,6 @@ public sealed class ChestOpening
         grant = new(Rewards, () =>
         {
             foreach (var card in Draw()) Guard.Run(static owed => owed.Give(), card);
-            PlayerProfile.SaveSoon();
         });
     }
 

@@ -88,6 +88,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
         AddReward(Saved[index]);
         Store();
         handlers.SetupHandlers(this, Saved);
+        PlayerProfile.SaveSoon();
     }
 
     /// <summary>The points of the period's claimed missions.</summary>

@@ -51,7 +51,6 @@ public sealed class PiggyBank
     {
         Prizes.Give(Prizes.Of(Reward, Capacity));
         Empty();
-        PlayerProfile.SaveSoon();
         if (holdsCoins) Banks.NotifyCoinsBankStateChanged();
         else Banks.NotifyGemsBankStateChanged();
     }

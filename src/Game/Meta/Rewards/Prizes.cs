@@ -3,12 +3,40 @@ using static Game.ServiceLocator;
 
 namespace Game;
 
-/// <summary>The one way to give the player something. This part gives; the other reads the enumerations of the tables.</summary>
+/// <summary>
+/// The one way to give the player something, which is then saved. This part gives; the other reads the enumerations of the tables.
+/// </summary>
 public static partial class Prizes
 {
     /// <summary>False when the profile gained nothing: no prize, an empty one, or one that is only shown.</summary>
     /// <param name="reportedAs">The source under which coins and gems reach the analytics; without one they are not reported.</param>
     public static bool Give(Prize? prize, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
+    {
+        bool isGain = Add(prize, reportedAs, accrual);
+        if (isGain) SaveSoon();
+        return isGain;
+    }
+
+    /// <summary>One that fails is logged, and does not keep the others from the player.</summary>
+    public static void Give(IEnumerable<Prize?> prizes, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
+    {
+        foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
+    }
+
+    /// <summary>One item for each, of any slot; for a popup that shows what was drawn before it is given.</summary>
+    public static List<Prize> Draw(Prize.RandomEquipment items)
+    {
+        List<Prize> drawn = [];
+        for (int i = 0; i < items.Amount; i++)
+        {
+            if (GetManager<EquipmentManager>().GetRandomItemId(Rand.Pick(EquipmentConfig.Slots), items.Rarity) is { } id)
+                drawn.Add(new Prize.Equipment(id));
+            else Log.Warning($"[{nameof(Prizes)}] A slot has no item of rarity {items.Rarity} to give.");
+        }
+        return drawn;
+    }
+
+    static bool Add(Prize? prize, string? reportedAs, AccrualType accrual)
     {
         if (prize is Prize.Robot robot) GetModelController<RobotsModelController>().UnlockRobot(robot.Name);
         if (prize is not { Amount: > 0 and var amount }) return prize is Prize.Robot;
@@ -31,24 +59,5 @@ public static partial class Prizes
             default: return false;
         }
         return true;
-    }
-
-    /// <summary>One that fails is logged, and does not keep the others from the player.</summary>
-    public static void Give(IEnumerable<Prize?> prizes, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
-    {
-        foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
-    }
-
-    /// <summary>One item for each, of any slot; for a popup that shows what was drawn before it is given.</summary>
-    public static List<Prize> Draw(Prize.RandomEquipment items)
-    {
-        List<Prize> drawn = [];
-        for (int i = 0; i < items.Amount; i++)
-        {
-            if (GetManager<EquipmentManager>().GetRandomItemId(Rand.Pick(EquipmentConfig.Slots), items.Rarity) is { } id)
-                drawn.Add(new Prize.Equipment(id));
-            else Log.Warning($"[{nameof(Prizes)}] A slot has no item of rarity {items.Rarity} to give.");
-        }
-        return drawn;
     }
 }

@@ -53,7 +53,6 @@ public sealed class BattlePayout
         foreach (var loot in payout.Loot) BattleLoot.Grant(loot, Source);
         if (payout.isEscort) payout.Stars = EscortStars.Take();
         if (payout.IsWon) payout.UnlockRobot();
-        PlayerProfile.SaveSoon();
         Guard.Run(static paid => paid.Report(), payout);
         return payout;
     }

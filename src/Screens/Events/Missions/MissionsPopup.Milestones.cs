@@ -55,7 +55,6 @@ public sealed partial class MissionsPopup
             Track.Stops[index].Claim.ShowTaking();
         }
         Prizes.Give(loot.Select(Prizes.Of), nameof(MissionManager));
-        PlayerProfile.SaveSoon();
         OnMissionUpdated();
         GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
             PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(loot, null));

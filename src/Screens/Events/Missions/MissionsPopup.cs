@@ -147,7 +147,6 @@ public sealed partial class MissionsPopup : GUIPopup
             default: return;
         }
         Missions.CompleteMission(missionId);
-        PlayerProfile.SaveSoon();
     }
 
     void OnMissionFollow(MissionType type)

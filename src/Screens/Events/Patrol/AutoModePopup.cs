@@ -118,7 +118,6 @@ public sealed class AutoModePopup : GUIPopup
 
     static void ShowCollected(List<AutoModeRewardData> finds)
     {
-        PlayerProfile.SaveSoon();
         AutoModeCollectRewardPopup.Show(finds);
     }
 

@@ -148,7 +148,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
         Prizes.Give(won, UIProgressBarSevenDays.Source);
         won.AddRange(Week.CollectAllAndEnd());
-        SaveSoon();
 
         PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
         Hide();

@@ -30,6 +30,5 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
         var prize = Milestone.Prize;
         if (prize is Prize.Cards cards) SevenDaysReceipt.RevealAndGive(cards);
         else if (Prizes.Give(prize, Source)) SevenDaysReceipt.Show([prize]);
-        PlayerProfile.SaveSoon();
     }
 }

@@ -73,7 +73,6 @@ public sealed class UISevenDaysTaskElement : Component
 
         points?.Expect(before, task.Target);
         Model.SetProgressValue(before + task.Target);
-        PlayerProfile.SaveSoon();
         SevenDaysReceipt.Show(
             [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
             afterwards: () => points?.Fly(origin));

@@ -26,7 +26,6 @@ public partial class PathToFrameUIElement
             case Prize.Robot robot: HandleRobotUnlock(robot); break;
             case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
         }
-        PlayerProfile.SaveSoon();
         Popup.OnRewardReceived();
     }
 

@@ -94,7 +94,6 @@ public sealed partial class UISpecialOfferElement : Script
             BlockScroll?.Invoke();
             SingleCardsPopup.Show(step.RewardType, amount, robot, onClosed: () => UnBlockScroll?.Invoke());
         }
-        PlayerProfile.SaveSoon();
     }
 
     void OnDescriptionButtonClicked()

@@ -79,7 +79,6 @@ public sealed class TreasureUIElement : Component
         var gems = new Prize.Gems(land.GemsCount);
         Prizes.Give(gems);
         Treasure.CollectLocationReward(land.LocationNumber);
-        PlayerProfile.SaveSoon();
         PrizeFlight.Play(gems, from: icon);
         parentPopup.OnTreasureCollected(land.GemsCount);
     }

@@ -39,7 +39,6 @@ public sealed record AdOffer(Currency Currency, string RewardName, string Source
         if (!Views.UseAdResource()) return false;
         if (Views.RemainingAdViewedCount <= 0) Views.ResetTime = Clock.Utc + Wait;
         Prizes.Give(Prize, Source, AccrualType.Bought);
-        PlayerProfile.SaveSoon();
         return true;
     }
 }

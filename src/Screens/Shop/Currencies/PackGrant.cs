@@ -6,7 +6,6 @@ static class PackGrant
     public static void Give(RewardType currency, int amount, string source)
     {
         Prizes.Give(Prizes.Of(currency, amount), source, AccrualType.Bought);
-        PlayerProfile.SaveSoon();
         AutoModeCollectRewardPopup.Show([new() { rewardType = currency, count = amount }]);
     }
 }

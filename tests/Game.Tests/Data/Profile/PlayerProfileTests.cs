@@ -137,10 +137,11 @@ public sealed class PlayerProfileTests : ProfileTest
         }
     }
 
-    sealed class Saver : Script, IAutoSaved
+    sealed class Saver : Script
     {
         public const int Trophies = 9;
 
-        public void BeforeAutoSave() => Fame.SetTrophies(Trophies);
+        protected override void OnActivated() =>
+            Listen<Action>(() => Fame.SetTrophies(Trophies), h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
     }
 }

@@ -34,6 +34,7 @@ public sealed class TalentsModelController : ModelController<TalentsModel>
     {
         if (FreeSpinsCount <= 0) return false;
         ChangeSpins(-1);
+        PlayerProfile.SaveSoon();
         return true;
     }
 

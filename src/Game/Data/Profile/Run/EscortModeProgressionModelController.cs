@@ -110,6 +110,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
     public bool UseAttempt()
     {
         if (HasMaxAttempts()) LastAttemptUpdateTime = Clock.Utc;
+        PlayerProfile.SaveSoon();
         return SpendAttempt();
     }
 }
