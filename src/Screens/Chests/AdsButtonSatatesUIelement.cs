@@ -26,7 +26,7 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public ClaimState State => ClaimView.StateOf(isReached: Progress.IsRewardReceived(index - 1), Progress.IsRewardReceived(index));
 
-    static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Progress => OffersManager.MegaChest;
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
     Prize? Gift => Reward.RewardType switch

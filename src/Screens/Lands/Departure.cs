@@ -32,7 +32,7 @@ public static class Departure
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         if (application.CurrentGameState == GameState.Game) return;
-        var attempts = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+        var attempts = EscortModeManager.Progression;
         attempts.UpdateAttempts();
         if (attempts.RemainingAttempts == 0)
         {

@@ -10,7 +10,7 @@ public readonly struct RobotStanding
 
         IsUnlocked = vehicles.IsRobotUnlocked(robot);
         LevelCap = vehicles.GetLevelCap(robot, stars);
-        Level = Math.Clamp(PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel(), 1, LevelCap);
+        Level = Math.Clamp(VehicleManager.Robots.GetGlobalLevel(), 1, LevelCap);
         LevelPrice = vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
         Cards = vehicles.GetRobotCardsAmount(robot);
         StarPrice = vehicles.GetNextAbilityCardsRequirement(robot);

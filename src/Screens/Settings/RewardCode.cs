@@ -13,7 +13,7 @@ public sealed class RewardCode : ICode
 
     public bool TryRedeem()
     {
-        if (!PlayerProfile.GetModelController<GiftCodeModelController>().TryUseCode(Id)) return false;
+        if (!OffersManager.GiftCodes.TryUseCode(Id)) return false;
         CollectRewards();
         ShowPopupWithRewards();
         return true;

@@ -23,7 +23,7 @@ public sealed class TalentsPopup : GUIPopup
     readonly List<TalentView> talentViews = [];
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => TalentsManager.Saved;
+    static TalentsModelController Saved => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     public static SceneObject Build()

@@ -14,10 +14,10 @@ public sealed class TalentsManager : Script
     public IReadOnlyList<TalentData> AllTalents => Config.AllTalents;
 
     /// <summary>The player's levels and free spins.</summary>
-    public static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
+    public static TalentsModelController Model => PlayerProfile.GetModelController<TalentsModelController>();
 
     public TalentData GetTalentData(TalentType type) => Config.GetTalentData(type);
-    public int GetTalentLevel(TalentType type) => Saved.GetTalentData(type).Level;
+    public int GetTalentLevel(TalentType type) => Model.GetTalentData(type).Level;
     public float GetTalentValue(TalentType type) => GetTalentValue(type, GetTalentLevel(type));
 
     public float GetTalentValue(TalentType type, int level)
@@ -36,16 +36,16 @@ public sealed class TalentsManager : Script
     public static int Raise(TalentType type)
     {
         ChangeLevel(type, 1);
-        Saved.NotifyTalentLevelChanged(type);
+        Model.NotifyTalentLevelChanged(type);
         PlayerProfile.SaveSoon();
-        return Saved.GetTalentData(type).Level;
+        return Model.GetTalentData(type).Level;
     }
 
     /// <summary>Tells nobody. A roll that is paid puts a talent by until the player has chosen.</summary>
     public static void ChangeLevel(TalentType type, int by)
     {
-        Saved.GetTalentData(type).Level += by;
-        Saved.MarkAsDirty();
+        Model.GetTalentData(type).Level += by;
+        Model.MarkAsDirty();
     }
 
     /// <summary>The levels of all talents together.</summary>

@@ -22,8 +22,8 @@ public static partial class Till
 {
     public const string ConfirmTerm = "ConfirmPurchase";
 
-    static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
-    static EnergyModelController Energy => GetModelController<EnergyModelController>();
+    public static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
+    public static EnergyModelController Energy => GetModelController<EnergyModelController>();
 
     public static long Balance(Currency currency) => currency switch
     {

@@ -21,7 +21,7 @@ public static class LevelCompensation
         if (!IsDue) return [];
         CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
 
-        int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
+        int lands = LandsManager.Model.LandsCount - 1;
         int coins = AmountOf(Coins, lands), gems = AmountOf(Gems, lands);
         Prizes.Give([new Prize.Coins(coins), new Prize.Gems(gems)], Source);
         return coins > 0 && gems > 0

@@ -38,18 +38,18 @@ public static partial class Prizes
 
     static bool Add(Prize? prize, string? reportedAs, AccrualType accrual)
     {
-        if (prize is Prize.Robot robot) GetModelController<RobotsModelController>().UnlockRobot(robot.Name);
+        if (prize is Prize.Robot robot) VehicleManager.Robots.UnlockRobot(robot.Name);
         if (prize is not { Amount: > 0 and var amount }) return prize is Prize.Robot;
 
-        var wallet = GetModelController<CurrenciesModelController>();
+        var wallet = Till.Wallet;
         switch (prize)
         {
             case Prize.Coins when reportedAs is null: wallet.AddCoins(amount); break;
             case Prize.Coins: wallet.AddCoinsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
             case Prize.Gems when reportedAs is null: wallet.AddGems(amount); break;
             case Prize.Gems: wallet.AddGemsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
-            case Prize.Energy: GetModelController<EnergyModelController>().AddEnergy(amount); break;
-            case Prize.Trophies: GetModelController<PathToFameModelController>().AddTrophies(amount); break;
+            case Prize.Energy: Till.Energy.AddEnergy(amount); break;
+            case Prize.Trophies: TrophyManger.Road.AddTrophies(amount); break;
             case Prize.Keys keys: GetManager<ProgressManager>().AddChestFreeOpening(keys.Chest, amount); break;
             case Prize.Chests chests: GetManager<ProgressManager>().AddChestFreeOpening(chests.Chest, amount); break;
             case Prize.Cards cards: GetManager<VehicleManager>().AddCards(cards.Name, amount); break;

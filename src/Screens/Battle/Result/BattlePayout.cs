@@ -38,12 +38,12 @@ public sealed class BattlePayout
     /// <summary>The robot that joined the player with this victory, if one did.</summary>
     public RobotNameType NewRobot { get; private set; }
 
-    static LastMatchKillModelController LastKills => PlayerProfile.GetModelController<LastMatchKillModelController>();
+    static LastMatchKillModelController LastKills => ResultSaver.Kills;
 
     /// <summary>Pays the stored result and forgets its battle, in one step that no save can come between. None without a result.</summary>
     public static BattlePayout? Take()
     {
-        var results = PlayerProfile.GetModelController<MatchResultModelController>();
+        var results = ResultSaver.Results;
         if (results.GetResultData() is not { } stored) return null;
 
         var payout = new BattlePayout(stored);
@@ -68,7 +68,7 @@ public sealed class BattlePayout
 
     void UnlockRobot()
     {
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        var robots = VehicleManager.Robots;
         if (Land?.UnlockedRobot is not { } robot || robot == RobotNameType.None || robots.IsRobotUnlocked(robot)) return;
         robots.UnlockRobot(robot);
         NewRobot = robot;

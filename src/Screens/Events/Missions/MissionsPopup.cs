@@ -25,7 +25,7 @@ public sealed partial class MissionsPopup : GUIPopup
     public UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
-    static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
+    static MissionsModelController Model => MissionManager.Model;
 
     public static SceneObject Build()
     {

@@ -25,7 +25,7 @@ public sealed class UISevenDaysTaskElement : Component
     internal SevenDaysTaskSaveData Saved { get; private set; } = new();
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
+    static SevenDaysModelController Model => SevenDaysManager.Model;
 
     public static SceneObject Build()
     {

@@ -11,12 +11,7 @@ public partial class PathToFrameUIElement
     {
         if (Popup.IsHidden || State != ClaimState.Ready) return;
         Show(ClaimState.Taken);
-        if (Road.IsPathToFameElementCollected(Index)) return;
-
-        var trophies = GetManager<TrophyManger>();
-        trophies.CollectReward();
-        Road.CollectPathToFameElement(Index);
-        trophies.UpdateReceivedRewardCount();
+        if (!GetManager<TrophyManger>().TryTake(Index)) return;
         Audio.Play(TakeSound);
         switch (prize)
         {

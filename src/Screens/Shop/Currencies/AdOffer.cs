@@ -19,7 +19,7 @@ public sealed record AdOffer(Currency Currency, string RewardName, string Source
     public TimeSpan TimeLeft => Views.ResetTime - Clock.Utc;
     public bool IsReady => Views.RemainingAdViewedCount > 0 || TimeLeft <= TimeSpan.Zero;
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
 
     TimeSpan Wait => AdErrand.Ads.GetAdData().HasUnlimitedNoAds ? UnlimitedNoAdsWait
         : AdErrand.Ads.HasAds() ? TimeSpan.FromMinutes(WaitMinutes)

@@ -9,7 +9,7 @@ public abstract class FeatureTutorialController : Script
 {
     public SingleSpotTouchBlocker TouchBlocker = null!;
 
-    protected static TutorialData Data => PlayerProfile.GetModelController<TutorialModelController>().GetTutorialData();
+    protected static TutorialData Data => TutorialManager.Progress.GetTutorialData();
 
     /// <summary>What the player may press; nothing, while another popup lies over that.</summary>
     protected virtual bool IsPointing => TouchBlocker.Live() is { IsRunning: true, InvisibleButton.IsReachable: true };
