@@ -70,7 +70,7 @@ public sealed class BattlePayout
     {
         var robots = VehicleManager.Robots;
         if (Land?.UnlockedRobot is not { } robot || robot == RobotNameType.None || robots.IsRobotUnlocked(robot)) return;
-        robots.UnlockRobot(robot);
+        Prizes.Give(new Prize.Robot(robot, 0));
         NewRobot = robot;
     }
 

@@ -127,8 +127,7 @@ public sealed partial class UISpecialOfferElement : Script
 
     void CollectRewardInternal()
     {
-        Records.GetRobotOffer(robot).CollectReward();
-        Records.MarkAsDirty();
+        Records.CollectReward(robot);
         ShowState(isCurrent: false);
         RewarReceived?.Invoke(Index);
     }

@@ -56,9 +56,15 @@ public sealed class AdModelController : ModelController<AdModel>
     public void ViewAd(AdType type)
     {
         Data.WatchedAmount++;
+        RestartCooldown();
+        OnAdViewed?.Invoke(type);
+    }
+
+    /// <summary>The next one that nobody has asked for keeps its distance from now.</summary>
+    public void RestartCooldown()
+    {
         Data.LastAdsCloseTime = Clock.Utc;
         MarkAsDirty();
-        OnAdViewed?.Invoke(type);
     }
 
     public void SetExpiredTime(DateTime time)

@@ -20,9 +20,6 @@ public sealed class RobotOfferData
     [EndsWait(hours: 24 * 30)] public DateTime EndTime;
 
     public bool IsRewardCollected(int rewardIndex) => rewardIndex < ReceivedRewardsCount;
-
-    /// <summary>The caller marks the model dirty.</summary>
-    public void CollectReward() => ReceivedRewardsCount++;
 }
 
 /// <summary>Keeps the robots' offers and their daily timer, which gains nothing from a journey to a zone with an earlier day.</summary>
@@ -40,6 +37,13 @@ public sealed class RobotOffersModelController : ModelController<RobotOffersMode
 
     public RobotOfferData GetRobotOffer(RobotNameType robotType) => GetOrAdd(robotType, known, Model.OffersData,
         static (key, offer) => offer.RobotType == key, static key => new() { RobotType = key });
+
+    /// <summary>Takes the next step of the robot's chain. The caller grants it.</summary>
+    public void CollectReward(RobotNameType robotType)
+    {
+        GetRobotOffer(robotType).ReceivedRewardsCount++;
+        MarkAsDirty();
+    }
 
     public void ResetAllRobotsRewards()
     {
