@@ -14,8 +14,8 @@ public sealed class ReachTests
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
-        // Trials of saving touch and write any model with them.
-        "IModelController.MarkAsDirty", "IModelController.SaveModel",
+        // Trials of saving write any model with it.
+        "IModelController.SaveModel",
 
         // Published timelines have them.
         "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",

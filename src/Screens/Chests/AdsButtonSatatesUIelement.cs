@@ -29,7 +29,7 @@ public sealed class AdsButtonSatatesUIelement : Script
     static MegaChestModelController Progress => OffersManager.MegaChest;
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
-    Prize? Gift => Reward.RewardType switch
+    public Prize? Gift => Reward.RewardType switch
     {
         RewardType.Coins => new Prize.Coins(Reward.RewardCount),
         RewardType.Gems => new Prize.Gems(Reward.RewardCount),

@@ -112,9 +112,9 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void HandleReward(int index)
     {
-        if (steps.ElementAtOrDefault(index)?.Reward is not { } reward) return;
+        if (steps.ElementAtOrDefault(index) is not { } step) return;
         Refresh();
-        AutoModeCollectRewardPopup.Show(reward.RewardType, reward.RewardCount);
+        AutoModeCollectRewardPopup.Show(step.Gift);
     }
 
     void Refresh()

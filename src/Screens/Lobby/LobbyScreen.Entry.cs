@@ -29,7 +29,7 @@ public sealed partial class LobbyScreen
         if (LevelCompensation.GrantIfDue() is [_, ..] rewards)
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
             {
-                popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
+                popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm);
                 popup.OnBeforeDelayedHide += _ => ShowOfferPopup();
             }, otherwise: ShowOfferPopup);
         else ShowOfferPopup();

@@ -72,7 +72,7 @@ public sealed class RobotAbilities : Script
             .Append(star.TweenScale(1, SwellSeconds));
     }
 
-    static int GetUnlockedAbilitiesCount(RobotNameType robot) => Math.Clamp(Vehicles.GetUnlockedAbilityStars(robot) + 1, 1, Stars);
+    static int GetUnlockedAbilitiesCount(RobotNameType robot) => Math.Clamp(new RobotStanding(robot).Stars + 1, 1, Stars);
 
     static SceneObject Line(SceneObject text) => Ui.Box("Ability").Filling().Flexible().Holding(
         Ui.Image(Plates.Rounded(DiscSize / 2)).Tinted(Theme.Slate.Top).Sized(DiscSize).Anchored(Alignment.Left, x: 4),

@@ -75,7 +75,7 @@ public sealed partial class ShopPopup : GUIPopup
         SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
-        SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
+        SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);
     }
 
     /// <summary>Lights or puts out the mark on a tab.</summary>

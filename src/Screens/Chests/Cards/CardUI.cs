@@ -79,14 +79,6 @@ public sealed class CardUI : Script
         if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
     }
 
-    /// <summary>For pictures that are loaded already.</summary>
-    public void SetCard(Sprite? cardSprite, int rewardAmount, RewardType rewardType, string? id,
-        Sprite? equipmentImageSprite, RobotNameType equipmentRobotName, EquipmentType equipmentType)
-    {
-        var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
-        image.Sprite = IsEquipedCard() ? equipmentImageSprite : cardSprite;
-    }
-
     /// <summary>The translated name of a slot; both hands share one.</summary>
     static string NameOf(EquipmentType slot) => slot switch
     {
@@ -97,7 +89,7 @@ public sealed class CardUI : Script
     };
 
     /// <returns>The image that is to show the picture.</returns>
-    Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
+    internal Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
     {
         RewardType = type;
         robotRoot.Active = IsRobotCard();

@@ -149,7 +149,7 @@ public sealed class RewardMonthPopup : GUIPopup
             Hide();
             PresentJackie(JackieCardsCount * times).Forget();
         }
-        else ShownGrant.Give(Gifts.GetDayReward(day).Type, AmountOf(day) * times, nameof(RewardMonthPopup));
+        else AutoModeCollectRewardPopup.Give(Prizes.Of(Gifts.GetDayReward(day).Type, AmountOf(day) * times), nameof(RewardMonthPopup));
     }
 
     static async Task PresentJackie(int cards)

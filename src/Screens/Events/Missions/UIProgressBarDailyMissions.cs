@@ -7,15 +7,15 @@ sealed class UIProgressBarDailyMissions(UpdateMissionType period, DailyMissionsP
     public bool IsReady => Missions.GetProgressValue(period) >= value.MaxValue && !IsRewardCollected;
 
     /// <summary>As the <see cref="MilestoneTrack"/> shows it.</summary>
-    public Milestone Milestone => new(value.MaxValue, Prizes.Of(LootOf(value)), IsRewardCollected);
+    public Milestone Milestone => new(value.MaxValue, PrizeOf(value), IsRewardCollected);
 
     static MissionManager Missions => ServiceLocator.GetManager<MissionManager>();
 
     /// <summary>The table counts coins in units, which grow with the player's land.</summary>
-    public static Loot LootOf(DailyMissionsProgressValue value)
+    public static Prize? PrizeOf(DailyMissionsProgressValue value)
     {
         int unit = value.RewardType == TypeReward.Coins ? ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : 1;
-        return new(value.RewardType, value.RewardAmount * unit);
+        return Prizes.Of(value.RewardType, value.RewardAmount * unit);
     }
 
     public void OnCollectButtonPressed()

@@ -84,7 +84,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         progressBars = [.. Week.GetProgressValues().Select((value, index) => new UIProgressBarSevenDays(value, index))];
         if (progressBars.Count == 0) Log.Warning("CreateProgressBars: Нет значений прогресса для создания прогресс-баров!");
         RefreshProgressBars();
-        foreach (var (stop, bar) in Track.Stops.Zip(progressBars)) stop.Claim.Tile.Show(bar.Milestone.Prize, bar.Picture);
     }
 
     void RefreshProgressBars()
@@ -150,6 +149,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
 
         PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
         Hide();
-        SevenDaysReceipt.Show(won);
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), light: Theme.Sky);
     }
 }

@@ -92,7 +92,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
                 if (!Week.HasUncollectedDayUnlockRewards()) Hide();
                 ChestStage.Present(robot).Forget();
                 break;
-            case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
+            case Prize.Cards: SingleCardsPopup.Show(prize); break;
             default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
         }
     }

@@ -122,7 +122,7 @@ public sealed class RobotsPopup : GUIPopup
             if (isFromShop) HidePopup?.Invoke();
             ProgressManager.TrophyRobotType = robot;
             ProgressManager.RobotCardsCountInTrophy = cards;
-            SingleCardsPopup.Show(Prizes.CardsOf(rarity), cards, robot);
+            SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
         OnBackButtonClicked();
     }
