@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Writes the running battle into the profile from time to time, so that it survives the window and the process.</summary>
+/// <summary>Writes the running battle into the profile, so that it survives the window and the process.</summary>
 public abstract class LevelSaver : Script
 {
     /// <summary>Seconds of play that make another save worth it.</summary>
