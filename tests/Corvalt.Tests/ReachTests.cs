@@ -22,7 +22,16 @@ public sealed class ReachTests
         "BossSpawnData.IsDelayed",
 
         // The records of weapons name them by their kind.
-        "ProjectileMultipleModelStatsModule", "ReverseDirectionProjectileModule", "ExistedDataApplier",
+        "ProjectileParametersModule", "LifeTimeModifiersModule.Enabled", "SpawnDamageableWhileProjectileAliveModule",
+
+        // Those modules work with them.
+        "ProjectileParametersInitializer.Lifetime", "ProjectileParametersInitializer.SecondaryDamageMultiplier",
+        "ProjectileParametersInitializer.Initialize", "ProjectileVisualScaler", "ProjectileActiveAndAliveHandler",
+        "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
+        "SpawnDamageOnLiveProjectile.HandleProjectileDied",
+
+        // Modules of the shelf lend components to a projectile through it.
+        "ProjectileLife.Borrow<T>",
 
         // An author begins a tier with what the enemy's template says.
         "AbilityApplier.GetAbilityData",

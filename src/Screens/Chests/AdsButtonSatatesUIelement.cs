@@ -72,14 +72,14 @@ public sealed class AdsButtonSatatesUIelement : Script
         InactiveRoot.Active = State == ClaimState.Locked;
     }
 
-    public void OnButtonPressed()
+    internal void OnButtonPressed()
     {
         if (State != ClaimState.Ready || InParents<GUIPopup>() is { IsHidden: true }) return;
         new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
     }
 
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
-    public void GetReward()
+    internal void GetReward()
     {
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));

@@ -5,7 +5,7 @@ namespace Screens;
 // The popups that open by themselves when the lobby appears.
 public sealed partial class LobbyScreen
 {
-    public SceneObject SevenDaysButton = null!;
+    internal SceneObject SevenDaysButton = null!;
 
     static bool HasUncollectedTrophyRewards => GetManager<TrophyManger>().GetWaitingSteps().Count > 0;
 

@@ -45,7 +45,7 @@ public sealed class EscortPassPopup : PassPopup
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
 
-    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+    static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
         !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
 }
 

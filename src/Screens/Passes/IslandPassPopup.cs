@@ -60,7 +60,7 @@ public sealed class IslandPassPopup : PassPopup
         GiveReward(reward, "IslandPass");
     }
 
-    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
+    static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
         !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
 
     static SceneObject Archipelago() => Ui.Box().Holding(

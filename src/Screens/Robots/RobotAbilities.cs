@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>A robot's stars, and what each of them adds. The first star is its own skill, and always lit.</summary>
 public sealed class RobotAbilities : Script
 {
-    public const int Stars = 5;
+    const int Stars = 5;
 
     /// <summary>How far a new star swells, and the seconds there and again back.</summary>
     const float StarSwell = 1.5f, SwellSeconds = 0.2f;

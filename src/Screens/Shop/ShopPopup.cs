@@ -8,8 +8,6 @@ namespace Screens;
 /// </summary>
 public sealed partial class ShopPopup : GUIPopup
 {
-    public const float FullLight = 42, DimLight = 0.3f;
-
     /// <summary>Real seconds between two looks at what the tabs have to give.</summary>
     const float AlarmBeat = 0.25f;
 
@@ -22,16 +20,6 @@ public sealed partial class ShopPopup : GUIPopup
     internal SceneObject Shade = null!;
 
     float nextAlarmsAt;
-
-    public float LightIntensity
-    {
-        get;
-        private set
-        {
-            field = value;
-            Shade.Active = value < FullLight;
-        }
-    }
 
     public static SceneObject Build()
     {
@@ -82,14 +70,14 @@ public sealed partial class ShopPopup : GUIPopup
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
     /// <summary>An index beyond the tabs does nothing.</summary>
-    public void SwitchRoot(int index) => Tabs.Selected = index;
+    internal void SwitchRoot(int index) => Tabs.Selected = index;
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
     void OnBackButtonClicked() => HideWithClick();
 
-    void RobotsPopupIncreseLight() => LightIntensity = FullLight;
-    void RobotsPopupDecreaseLight() => LightIntensity = DimLight;
+    void RobotsPopupIncreseLight() => Shade.Active = false;
+    void RobotsPopupDecreaseLight() => Shade.Active = true;
 
     void OnKeysChanged(ChestType chest)
     {

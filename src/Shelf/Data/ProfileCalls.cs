@@ -30,6 +30,8 @@ public static class ProfileCalls
 
     extension(EnergyModelController energy)
     {
+        public int RemainingAdViewedCount => energy.GetEnergyData().RemainingAdViewedCount;
+
         public string GetEnergyText() => $"{energy.EnergyCount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
     }
 

@@ -3,8 +3,8 @@ namespace Screens;
 /// <summary>One milestone on the bar of mission points. It grants nothing: the popup gives all that are reached at once.</summary>
 sealed class UIProgressBarDailyMissions(UpdateMissionType period, DailyMissionsProgressValue value, int index, Action onCollect)
 {
-    public bool IsRewardCollected => Missions.IsProgressRewardCollected(index, period);
-    public bool IsReady => Missions.GetProgressValue(period) >= value.MaxValue && !IsRewardCollected;
+    bool IsRewardCollected => Missions.IsProgressRewardCollected(index, period);
+    bool IsReady => Missions.GetProgressValue(period) >= value.MaxValue && !IsRewardCollected;
 
     /// <summary>As the <see cref="MilestoneTrack"/> shows it.</summary>
     public Milestone Milestone => new(value.MaxValue, PrizeOf(value), IsRewardCollected);

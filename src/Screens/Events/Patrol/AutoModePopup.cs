@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The patrol: what it has found since it was sent out, and the quick patrol for energy.</summary>
 public sealed class AutoModePopup : GUIPopup
 {
-    public const int QuickPatrolEnergy = 5;
+    internal const int QuickPatrolEnergy = 5;
 
     const float TileSize = 300, TimerHeight = 96, ButtonsHeight = 148;
 
@@ -120,7 +120,7 @@ public sealed class AutoModePopup : GUIPopup
         AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), light: Theme.Sky);
     }
 
-    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

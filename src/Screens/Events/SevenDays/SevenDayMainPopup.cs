@@ -126,7 +126,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
-    public void OnBackButtonPressed() => HideWithClick();
+    void OnBackButtonPressed() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 

@@ -47,7 +47,7 @@ public sealed class UISevenDaysTaskElement : Component
         UpdateUI();
     }
 
-    public void UpdateUI()
+    void UpdateUI()
     {
         var task = Week.GetTaskData(Saved.TaskId);
         var (value, goal) = ProgressOf(task);

@@ -74,7 +74,7 @@ public sealed class BiomUIElementOffer : Script
         SetupRewards(biome.Rewards);
     }
 
-    public void OnCollectButtonPressed()
+    internal void OnCollectButtonPressed()
     {
         var (biome, biomes) = (currentBiomeData, GetManager<BiomsManager>());
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
