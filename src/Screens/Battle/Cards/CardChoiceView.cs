@@ -122,7 +122,7 @@ public sealed partial class CardChoiceView : Script
 
     protected override void OnActivated()
     {
-        ads = PlayerProfile.GetModelController<AdModelController>();
+        ads = AdErrand.Ads;
         ads.OnNoAdsStateChanged += OnNoAdsStateChanged;
     }
 
