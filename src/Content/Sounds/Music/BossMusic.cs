@@ -45,11 +45,12 @@ static class BossMusic
             Hats: "x o o o x o o o x o o o x o x o"),
         Riff = "1 . 1 3 . 1 4 3 | 1 . 1 3 . 2 . .",
         Pulse = new Musician(Tom, -31, 0.3f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
+        Kit = Kits.Boss,
         Lead = new(Brass, -27, 0.2f),
         SecondLead = new(Organ, -28, 0.15f),
         HardLead = new(Wail, -30, -0.2f, Lowest: "E5"),
         Figure = new(Synth, -33, -0.4f, Lowest: "A3"),
         Bassist = new(Fuzz, -31, Lowest: "D2"),
-        Chords = new(Organ, -37, 0.3f),
+        Chords = new(Organ, -37),
     };
 }

@@ -45,6 +45,7 @@ static class DesertMusic
             Hats: "x o o o x o o o x o o o x o x o"),
         Riff = "1 - - 2 1 . . . | 3 - - 2 1 . 2 .",
         Pulse = new Musician(Tom, -33, 0.35f).Plays("E3 . . B3 . B3 E3 . | E3 . . . . . B3 . E3 . E4 E4 B3 . B3 ."),
+        Kit = Kits.Desert,
         Lead = new(Guitar, -26, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
         HardLead = new(Reed, -31, -0.15f, Lowest: "E5"),

@@ -45,6 +45,7 @@ static class ForestMusic
             Hats: "x o o o x o o o x o o o x o x o"),
         Riff = "3 . 2 3 . 1 . . | 3 . 2 3 . 4 3 .",
         Pulse = new Musician(Shaker, -41, 0.4f).Plays("o x o x o x o x"),
+        Kit = Kits.Forest,
         Lead = new(Marimba, -25, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
         Figure = new(Marimba, -31, -0.35f, Lowest: "B3"),

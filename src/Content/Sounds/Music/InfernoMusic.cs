@@ -45,6 +45,7 @@ static class InfernoMusic
             Hats: "x o x o x o x o"),
         Riff = "1 1 . 1 3 - 2 . | 1 1 . 1 4 - 3 .",
         Pulse = new Musician(Tom, -32, 0.3f).Plays("E2 . . E2 . . B2 . | E2 . . E2 . E3 B2 G2"),
+        Kit = Kits.Inferno,
         Lead = new(Brass, -28.5f, 0.2f),
         SecondLead = new(Organ, -29, 0.15f),
         HardLead = new(Wail, -30, -0.2f, Lowest: "D5"),
