@@ -7,7 +7,7 @@ static class GunSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddVaried("shot-rifle", -27,
+        catalogue.AddVaried("shot-rifle", -26.5f,
             Noise(0.06f, 7).BandPass(2300, 1800, 2.2f),
             Saw(1500, 0.09f, 0.5f).To(260, 0.05f).LowPass(2600, 900),
             Sine(170, 0.1f, 0.7f).To(70, 0.05f),
@@ -25,7 +25,7 @@ static class GunSounds
             Noise(0.24f, 0.8f).Swell(0.03f).BandPass(700, 2600));
 
         catalogue.AddVaried("shot-blade", -28.5f,
-            Noise(0.08f, 4).Swell(0.006f).BandPass(2300, 1600, 2.5f),
+            Noise(0.08f, 4).Swell(0.006f).BandPass(2000, 1600, 3),
             Sine(1568, 0.1f, 0.3f).To(784, 0.08f).Fm(1.5f, 1, 0.06f));
 
         catalogue.AddVaried("shot-gatling", -29,
@@ -33,7 +33,7 @@ static class GunSounds
             Square(1175, 0.05f, 0.45f).To(392, 0.035f).LowPass(2600, 1200),
             Sine(240, 0.05f, 0.6f).To(120, 0.04f));
 
-        catalogue.AddVaried("shot-lance", -26.5f,
+        catalogue.AddVaried("shot-lance", -26,
             Noise(0.06f, 8).BandPass(2100, q: 2.5f),
             Sine(1568, 0.16f, 0.6f).To(523.3f, 0.05f).Fm(2, 1.4f, 0.1f),
             Sine(262, 0.12f, 0.7f).To(131, 0.07f),

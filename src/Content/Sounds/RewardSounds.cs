@@ -43,10 +43,11 @@ static class RewardSounds
             new Part(Bell, ". G5 C6+E6 . . . . . . . . . . . . .", 0.7f),
             new Part(Marimba, ". . C4+C5 . . . . . . . . . . . . .", 0.6f)));
 
-        catalogue.AddSound("level-up", () => Jingle(Quick, -17, musicLeft: 0.45f,
-            new Part(Bell, "C5 E5 G5 C6 E6 . G6+C6 . . . . . . . . ."),
-            new Part(Brass, "G3+D4 - - - . . C4+E4+G4+C5 - - - - - . . . .", 0.45f),
-            new Part(Cymbal, ". . . x . . . .", 0.35f)));
+        // It comes three times a minute: short, and never the same twice running.
+        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.6f, sparkle,
+            Rise("C5 E5 G5 C6 E6 . G6+C6 . . . . .", "G3+D4 - - - . . C4+E4+G4+C5 - - . . ."),
+            Rise("G5 E5 G5 A5 . C6 E6+G5 . . . . .", "F3+C4 - - - . . C4+G4+E5 - - . . ."),
+            Rise("C5 D5 G5 . A5 D6 C6+E6 . . . . .", "A3+E4 - - - . . E4+G4+C5 - - . . .")));
 
         // A drum roll up to the chord on which the evolved weapon then lands.
         catalogue.AddSound("evolution", () => Jingle(Quick, -16, musicLeft: 0.2f,
@@ -88,9 +89,15 @@ static class RewardSounds
             Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
         };
 
-    // On the interface's bus, since effects are muted while cards are chosen.
+    static Part[] Rise(string bells, string horns) =>
+        [new(Bell, bells), new(Brass, horns, 0.45f), new(Cymbal, ". . . x . . . .", 0.35f)];
+
     public static AudioClip Jingle(float tempo, float loudness, float musicLeft, params Part[] parts) =>
-        new(new Score(tempo, loudness, parts) { Echo = hall })
+        Jingles(tempo, loudness, musicLeft, hall, parts);
+
+    // On the interface's bus, since effects are muted while cards are chosen.
+    static AudioClip Jingles(float tempo, float loudness, float musicLeft, Echo echo, params Part[][] takes) =>
+        new(takes.Length, take => new Score(tempo, loudness, takes[take]) { Echo = echo })
         {
             Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
         };

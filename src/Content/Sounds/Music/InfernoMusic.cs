@@ -48,7 +48,7 @@ static class InfernoMusic
         Kit = Kits.Inferno,
         Lead = new(Brass, -28.5f, 0.2f),
         SecondLead = new(Organ, -29, 0.15f),
-        HardLead = new(Wail, -30, -0.2f, Lowest: "D5"),
+        HardLead = new(Wail, -31, -0.2f, Lowest: "D5"),
         Figure = new(Synth, -34, -0.4f, Lowest: "D3"),
         Bassist = new(Fuzz, -31.5f, Lowest: "C2"),
     };
