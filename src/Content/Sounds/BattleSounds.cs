@@ -20,7 +20,7 @@ static class BattleSounds
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
 
-        catalogue.AddCrowd("pop", -24,
+        catalogue.AddCrowd("pop", -25,
             Noise(0.015f, 0.9f).BandPass(1800),
             Sine(240, 0.1f).To(820, 0.045f),
             Sine(140, 0.08f, 0.6f).To(70, 0.05f),

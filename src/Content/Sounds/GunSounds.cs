@@ -7,8 +7,8 @@ static class GunSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddVaried("shot-rifle", -26.5f,
-            Noise(0.06f, 7).BandPass(2300, 1800, 2.2f),
+        catalogue.AddVaried("shot-rifle", -25,
+            Noise(0.06f, 9).BandPass(2200, 1900, 2.2f),
             Saw(1500, 0.09f, 0.5f).To(260, 0.05f).LowPass(2600, 900),
             Sine(170, 0.1f, 0.7f).To(70, 0.05f),
             Noise(0.26f, 0.25f).BandPass(1800, 600));

@@ -19,13 +19,13 @@ static class RobotSounds
             Sine(1568, 0.5f, 0.35f).After(0.48f));
 
         // Felt rather than heard: nothing comes more often.
-        catalogue.AddVaried("footstep", -41,
+        catalogue.AddVaried("footstep", -39,
             Noise(0.02f, 0.4f).BandPass(900),
             Sine(130, 0.12f).To(62, 0.06f),
             Sine(330, 0.05f, 0.15f).Fm(1.41f, 2, 0.05f));
 
         // A crack with a band of its own, between the tunes below and the hits above.
-        catalogue.AddVaried("shot", -27.5f,
+        catalogue.AddVaried("shot", -27,
             Noise(0.06f, 5).BandPass(2100, 1800, 2.2f),
             Square(880, 0.1f, 0.45f).To(190, 0.07f).LowPass(2400, 700),
             Sine(200, 0.1f, 0.6f).To(75, 0.06f),

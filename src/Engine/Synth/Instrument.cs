@@ -18,13 +18,15 @@ public sealed class Instrument(params Tone[] tones)
     /// <summary>The same instrument in other hands. One on either side is wide, where twice the same one would stand in the middle.</summary>
     public Instrument Second() => new([.. tones.Select(tone => tone.Scaled(1 + Detuning, 1, 1, 1))]) { Seed = Seed + 1 };
 
-    /// <summary>No two strokes are quite alike, but all are in tune. Take 0 is the instrument itself.</summary>
-    internal Instrument Take(int number)
+    /// <summary>No two strokes are quite alike. Take 0 is the instrument itself.</summary>
+    /// <param name="pitchStray">None for what has to be in tune.</param>
+    internal Instrument Take(int number, float pitchStray = 0)
     {
         if (number == 0) return this;
 
         var random = new Random(number);
-        return new([.. tones.Select(tone => tone.Scaled(1, random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))])
+        float pitch = random.Stray(pitchStray);
+        return new([.. tones.Select(tone => tone.Scaled(pitch, random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))])
         {
             Seed = Seed + number,
         };

@@ -19,6 +19,9 @@ public sealed class Part
     /// <summary>The share by which strokes stray in level, about 1.5 dB, and the seconds by which they come late at most.</summary>
     const float LevelStray = 0.17f, Lateness = 0.005f;
 
+    /// <summary>The pitch at which a drum is struck: its own. It strays by that share, as the stick never meets the same spot.</summary>
+    const float Untuned = 1, DrumStray = 0.03f;
+
     /// <summary>Start and length are in beats.</summary>
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
 
@@ -76,7 +79,7 @@ public sealed class Part
                 (pace.Seconds(note.Start) + Lateness * random.NextSingle(), gain * note.Level * Stress(note.Start) * random.Stray(LevelStray)));
             int takes = isSustained ? 1 : Takes;
             foreach (var dealt in strikes.Index().GroupBy(strike => strike.Index % takes, strike => strike.Item))
-                track.Play(Instrument.Take(dealt.Key), alike.Key.Hertz, alike.Key.Held, dealt, Pan);
+                track.Play(Instrument.Take(dealt.Key, alike.Key.Hertz == Untuned ? DrumStray : 0), alike.Key.Hertz, alike.Key.Held, dealt, Pan);
         }
     }
 
@@ -85,6 +88,6 @@ public sealed class Part
     void Strike(string step, double start, double length, float level)
     {
         foreach (string name in step.Split('+'))
-            notes.Add(new Note(start, length, name is "x" or "o" ? 1 : Notes.Hertz(name), name == "o" ? level * SoftHit : level));
+            notes.Add(new Note(start, length, name is "x" or "o" ? Untuned : Notes.Hertz(name), name == "o" ? level * SoftHit : level));
     }
 }

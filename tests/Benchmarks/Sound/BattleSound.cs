@@ -9,7 +9,8 @@ sealed record BattleSound(string Land, double Lufs, double GarageLufs, double Re
     const int Often = 10;
     const string Gun = "sounds/shot", Hit = "sounds/hit";
 
-    SoundFigures PlayersGun => Sounds.Where(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal)).MaxBy(sound => sound.Plays)!;
+    /// <summary>The first to fire: helpers with guns come later.</summary>
+    SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
 
     public void Print()
     {

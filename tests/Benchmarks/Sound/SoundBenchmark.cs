@@ -3,36 +3,49 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>Listens to battles, songs and effects where nobody can: is the gun heard, does a note hammer, does each land have a sound of its own?</summary>
+/// <summary>Listens where nobody can: is the gun heard in a fight, does a note hammer, does each land have a sound of its own?</summary>
 /// <remarks>
-/// CORVALT_BATTLES="forest:Rocky city:Dred" names the battles, CORVALT_SECONDS their length,
-/// and CORVALT_SOUNDS a folder for all recordings and their spectrograms.
+/// CORVALT_BATTLES="forest:Rocky city:Dred" names the battles, CORVALT_SECONDS their longest length,
+/// and CORVALT_SOUNDS a folder for every recording and its spectrogram.
 /// </remarks>
 sealed class SoundBenchmark : IBenchmark
 {
+    const string UsualBattles = "forest:Rocky desert:Jackie arctic:Dred inferno:Rocky";
+
     static readonly string? folder = Environment.GetEnvironmentVariable("CORVALT_SOUNDS");
 
     public string Name => "sound";
 
     public void Run(Budgets budgets)
     {
-        string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? "forest:Rocky desert:Jackie arctic:Rocky inferno:Rocky";
+        string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? UsualBattles;
         float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "240");
         var heard = Workers.Do(this, [.. battles.Split(' ')], battle => battle.Split(':') is [var land, var robot]
             ? RecordedBattle.Listen(land, Enum.Parse<RobotNameType>(robot), seconds, folder is null ? null : Path.Combine(folder, "battles", land))
-            : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"forest:Rocky\"."));
+            : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"{UsualBattles}\"."));
 
         foreach (var (_, battle) in heard) battle.Print();
         Console.WriteLine();
         foreach (var (_, battle) in heard) battle.Judge(budgets);
-        if (Environment.GetEnvironmentVariable("SONGS") is null) return;
+        KitSound.JudgeAll(budgets);
+
         using var engine = new EngineTest(GameContent.Catalogue());
-        foreach (var e in GameContent.Catalogue().Entries.Where(e => e.Address.StartsWith("sounds/", StringComparison.Ordinal)).Select(e => EffectSound.Of(Assets.Load<AudioClip>(e.Address))).Where(e => e.Lost > 5).OrderByDescending(e => e.Lost))
-            Console.WriteLine($"{e.Address,-26}{e.Loudest:0.0} {e.LeftOnLaptop:0.0} lost {e.Lost:0.0}");
-        foreach (var entry in GameContent.Catalogue().Entries.Where(e => e.Address.StartsWith("music/", StringComparison.Ordinal)))
-        {
-            var s = SongSound.Of(entry.Address);
-            Console.WriteLine($"{s.Address,-20} {s.Lufs:0.0} LUFS, side {s.Width:0.0} dB, rendered in {s.RenderSeconds:0.0} s");
-        }
+        EffectSound.JudgeAll(budgets, [.. ClipsUnder("sounds/")]);
+        SongSound.JudgeAll(budgets, [.. ClipsUnder("music/")]);
+        if (folder is null) return;
+        foreach (var (name, samples) in KitSound.Alone()) Save(name, samples);
+        foreach (var clip in ClipsUnder("sounds/").Concat(ClipsUnder("music/"))) Save(clip.Address, SongSound.Render(clip));
+        Console.WriteLine($"All sounds, songs and drums lie in {folder}.");
+    }
+
+    static IEnumerable<AudioClip> ClipsUnder(string address) => GameContent.Catalogue().Entries
+        .Where(entry => entry.Address.StartsWith(address, StringComparison.Ordinal)).Select(entry => Assets.Load<AudioClip>(entry.Address));
+
+    static void Save(string name, float[] samples)
+    {
+        using var file = new WaveFile(Path.Combine(folder!, $"{name}.wav"));
+        file.Add(samples);
+        using var picture = Spectrogram.Of(samples);
+        picture.SavePng(folder!, name);
     }
 }

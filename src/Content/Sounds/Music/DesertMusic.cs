@@ -59,6 +59,7 @@ static class DesertMusic
         Verse = Noon.Chorus,
         Chorus = Noon.Verse,
         Steady = Noon.Steady with { Bass = "b . b b . b f .", Kick = "x . x x . . x ." },
+        Kit = Kits.StormDesert,
         Lead = new(Brass, -29, 0.2f),
         SecondLead = new(Harpsichord, -28, 0.15f),
         Bassist = new(Fuzz, -32, Lowest: "B1"),

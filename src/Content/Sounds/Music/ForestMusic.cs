@@ -61,6 +61,7 @@ static class ForestMusic
         Chorus = Noon.Chorus with { Chords = "Dm7 | G | Em7 | Am | Dm7 | Am7 | F | Em" },
         Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Kick = "x . . o . x . . | x . . . o x . ." },
         Driving = Noon.Driving with { Hats = "x o x x x o x x" },
+        Kit = Kits.DuskForest,
         Lead = new(Vibes, -27, 0.2f),
         SecondLead = new(Brass, -29, 0.15f),
         Figure = new(Guitar, -31, -0.35f, Lowest: "E3"),

@@ -58,6 +58,7 @@ static class GraveyardMusic
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
+        Kit = Kits.HauntedGraveyard,
         Lead = new(Theremin, -28.5f, 0.2f),
         SecondLead = new(Harpsichord, -28, 0.15f),
         Figure = new(Marimba, -31, -0.35f, Lowest: "A3"),

@@ -7,7 +7,7 @@ namespace Content;
 sealed record Musician(Instrument Instrument, float Loudness, float Pan = 0, string Lowest = "G3")
 {
     /// <summary>Decibels by which all music is turned down, to leave room for the effects.</summary>
-    const float Headroom = 1.5f;
+    const float Headroom = 2.5f;
 
     /// <summary>How far to the sides a pair stands, and the decibels by which each of them is softer than one alone.</summary>
     const float Width = 0.8f, Share = 3;
