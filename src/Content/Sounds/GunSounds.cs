@@ -7,7 +7,7 @@ static class GunSounds
 {
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddVaried("shot-rifle", -25,
+        catalogue.AddVaried("shot-rifle", -24.5f,
             Noise(0.06f, 9).BandPass(2200, 1900, 2.2f),
             Saw(1500, 0.09f, 0.5f).To(260, 0.05f).LowPass(2600, 900),
             Sine(170, 0.1f, 0.7f).To(70, 0.05f),
@@ -18,7 +18,7 @@ static class GunSounds
             Saw(196, 0.09f, 0.7f).To(147, 0.08f).Vibrato(70, 0.15f).LowPass(2200, 900),
             Sine(740, 0.05f, 0.3f).Fm(2.76f, 1.5f, 0.04f));
 
-        catalogue.AddVaried("shot-rocket", -26.5f,
+        catalogue.AddVaried("shot-rocket", -25,
             Sine(140, 0.16f, 0.8f).To(52, 0.1f),
             Noise(0.06f, 9).BandPass(2000, 1700, 2.2f),
             Saw(330, 0.2f, 0.6f).To(190, 0.15f).Vibrato(37, 0.1f).Drive(2).LowPass(1200),

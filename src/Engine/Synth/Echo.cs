@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The room around a sound: four echoes that feed each other until they blur, duller on each turn. What enters is smeared first, or a drum would rattle.</summary>
+/// <summary>
+/// The room around a sound: four echoes that feed each other until they blur, duller on each turn. What enters them is smeared first, or
+/// a drum would rattle.
+/// </summary>
 /// <param name="Seconds">Until it has died away.</param>
 /// <param name="Level">Beside the dry sound's 1.</param>
 public sealed record Echo(float Seconds, float Level)

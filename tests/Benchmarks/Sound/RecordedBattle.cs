@@ -28,7 +28,7 @@ sealed class RecordedBattle : BattleTest
         studio.Rewind();
         float seconds = battle.Fight(mostSeconds);
         var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, garage, 0, studio.Peak, seconds,
-            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address, (address, strikes) => SoundFigures.Of(address, [.. strikes])).OfType<SoundFigures>()]);
+            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()]);
 
         ArcadeModeContext.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);

@@ -21,7 +21,8 @@ sealed record SoundFigures(string Address, int Plays, double Clearance, double H
     {
         var heard = strikes.Where(strike => strike.Moments[0].Own.Sum() + strike.Moments[^1].Own.Sum() > Inaudible).ToList();
         if (heard.Count == 0) return null;
-        double[] spectrum = [.. Enumerable.Range(0, Spectrum.Bands).Select(band => heard.Average(strike => strike.Moments.Max(moment => Own(strike, moment, band))))];
+        double[] spectrum = [.. Enumerable.Range(0, Spectrum.Bands)
+            .Select(band => heard.Average(strike => strike.Moments.Max(moment => Own(strike, moment, band))))];
         var (clearance, best) = Enumerable.Range(0, Spectrum.Bands).Where(band => spectrum[band] >= Voice * spectrum.Max())
             .Select(band => (LandReport.Median(heard.Select(strike => Clear(strike, band))), band)).Max();
         return new(address, strikes.Count, clearance, Spectrum.Hertz(best), Run(strikes), strikes[0].IsWarning);

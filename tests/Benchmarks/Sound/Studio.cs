@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>Records a game that is stepped without a window: the real mixer, once for each clip, so that every kind of sound has its own tape.</summary>
+/// <summary>Records a game that is stepped without a window, with a real mixer for each clip: every kind of sound has its own tape.</summary>
 /// <param name="folder">For the tapes and the whole mix; none keeps nothing.</param>
 sealed class Studio(string? folder) : IAudioDevice, IDisposable
 {

@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>One clip's track of a <see cref="Studio"/>. Its samples are there before they are mixed, so that a recording never depends on the machine.</summary>
+/// <summary>One clip's track of a <see cref="Studio"/>. Its samples wait for the mixer, so that no recording depends on the machine.</summary>
 sealed class Tape : IDisposable
 {
     /// <summary>Frames of its end that it keeps: about a tenth of a second.</summary>

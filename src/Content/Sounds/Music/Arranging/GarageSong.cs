@@ -8,8 +8,8 @@ namespace Content;
 /// </summary>
 sealed record GarageSong
 {
-    static readonly Musician bass = new(Bass, -24, Lowest: "B1"), pad = new(Pad, -32, -0.1f, Lowest: "E4");
-    static readonly Musician kick = new(Kick, -28), rim = new(Block, -34, -0.2f), shaker = new(Shaker, -36, 0.4f);
+    static readonly Musician bass = new(Bass, -25, Lowest: "B1"), pad = new(Pad, -32, -0.1f, Lowest: "E4");
+    static readonly Musician kick = new(Kick, -30), rim = new(Block, -34, -0.2f), shaker = new(Shaker, -36, 0.4f);
     static readonly Musician brush = new(Snare, -32, 0.1f), ride = new(HiHat, -39, -0.4f);
 
     public required Pace Pace { get; init; }

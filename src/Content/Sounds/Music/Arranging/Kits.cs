@@ -49,7 +49,8 @@ static class Kits
         Back = new(new(Bone(1180, 0), Bone(960, 0.03f)), -33, 0.15f),
         High = new(new(Bone(2050, 0)), -41, -0.35f),
         Roller = new(new(Bone(1180, 0)), -36, 0.15f),
-        Filler = new(new(Sine(0.5f, 1.9f, 0.6f), Sine(1, 1.6f), Sine(1.5f, 0.9f, 0.3f), Sine(2.01f, 0.8f, 0.45f), Sine(5.4f, 0.15f, 0.2f)), -29, -0.2f),
+        Filler = new(new(
+            Sine(0.5f, 1.9f, 0.6f), Sine(1, 1.6f), Sine(1.5f, 0.9f, 0.3f), Sine(2.01f, 0.8f, 0.45f), Sine(5.4f, 0.15f, 0.2f)), -29, -0.2f),
         Fill = "E4 . E4 .",
     };
 
@@ -104,7 +105,8 @@ static class Kits
     public static readonly Kit Dungeon = new()
     {
         Low = new(new(Sine(72, 0.3f).To(47, 0.08f), Noise(0.09f, 0.6f).Swell(0.01f).LowPass(260)), -32),
-        Back = new(new(Noise(0.06f).BandPass(620, q: 3), Sine(410, 0.05f, 0.5f).To(330, 0.03f), Noise(0.12f, 0.3f).BandPass(1100, 500).After(0.03f)), -32, 0.15f),
+        Back = new(new(
+            Noise(0.06f).BandPass(620, q: 3), Sine(410, 0.05f, 0.5f).To(330, 0.03f), Noise(0.12f, 0.3f).BandPass(1100, 500).After(0.03f)), -32, 0.15f),
         High = new(new(Noise(0.014f).BandPass(5100, q: 5)), -42, -0.35f),
         Roller = new(new(Noise(0.05f).BandPass(620, q: 3)), -35, 0.15f),
         Filler = new(new(Sine(0.8f, 0.14f).To(1.35f, 0.06f), Sine(2, 0.05f, 0.2f).To(3, 0.04f)), -31, -0.3f),
