@@ -39,7 +39,8 @@ static class Kits
     /// <summary>In the storm the hands themselves roll, faster and faster.</summary>
     public static readonly Kit StormDesert = Desert with
     {
-        Filler = new(Desert.Back.Instrument, -31, -0.2f), Fill = "x . . . x . . x . x . x x x x x",
+        Filler = new(Desert.Back.Instrument, -31, -0.2f),
+        Fill = "x . . . x . . x . x . x x x x x",
     };
 
     /// <summary>A muffled drum and dry bones; a bell tolls.</summary>
