@@ -18,6 +18,7 @@ public static class Launcher
         PlayOptions? options = null;
         Report(() => options = CommandLine.Read(args));
         if (options is null) return ExitCode.WrongOption;
+        Notice.IsWanted = options.Seconds is null;
 
         Report(() =>
         {
@@ -51,13 +52,15 @@ public static class Launcher
         {
             work();
         }
-        catch (Exception error) when (error is HostException or DataFolderException)
+        catch (TakenException error) when (Notice.IsWanted && Summons.Send(error.Folder))
         {
-            Log.Error(error.Message);
+            Log.Info("The game runs already, and its window comes forward.");
         }
         catch (Exception error)
         {
-            Log.Exception(error);
+            if (error is HostException or DataFolderException) Log.Error(error.Message);
+            else Log.Exception(error);
+            Notice.Show(error is TakenException ? "start.taken" : error is DataFolderException ? "start.unsaved" : "start.failed", error.Message);
         }
     }
 }

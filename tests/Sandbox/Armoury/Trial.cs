@@ -15,7 +15,8 @@ public sealed class Trial
     public SpinningWeaponData? Blades;
     public ProjectileWeaponData? Weapon;
 
-    public static List<Trial> ReadAll() => ConfigJson.Read<List<Trial>>(ContentFiles.Read("Armoury/trials.json"), "trials.json");
+    public static List<Trial> ReadAll() =>
+        ConfigJson.Read<List<Trial>>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Armoury", "trials.json")), "trials.json");
 
     /// <summary>A robot's skill without its robot.</summary>
     public static SceneObject AirStrike()
