@@ -25,6 +25,7 @@ public static class Launcher
             using var dataLock = new DataLock(options.DataFolder);
             using var logFile = LogFile.Attach(options.DataFolder);
             using var startupCache = new StartupCache(options.DataFolder);
+            if (options.Seconds is null) MenuEntry.Refresh();
             Report(() => Play(catalogue(), firstScene, options));
         });
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
