@@ -8,8 +8,8 @@ static partial class Summons
     const string FileName = "summons";
     const int Anybody = -1;
 
-    /// <summary>A game that is still loading looks for no summons.</summary>
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+    /// <summary>An impatient player starts the game twice, and it answers only when its window is open.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
     /// <returns>False if the running game does not answer.</returns>
     public static bool Send(string folder)
