@@ -61,7 +61,14 @@ public static class Launcher
         {
             if (error is HostException or DataFolderException) Log.Error(error.Message);
             else Log.Exception(error);
-            Notice.Show(error is TakenException ? "start.taken" : error is DataFolderException ? "start.unsaved" : "start.failed", error.Message);
+            Notice.Show(TermOf(error), error.Message);
         }
     }
+
+    static string TermOf(Exception error) => error switch
+    {
+        TakenException => "start.taken",
+        DataFolderException => "start.unsaved",
+        _ => "start.failed",
+    };
 }

@@ -32,8 +32,9 @@ static class FullScreen
     public static void Follow()
     {
         if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || NativeWindow.IsMinimised || IsOn) return;
-        var (place, width, height) = Monitor;
-        Raylib.SetWindowPosition((int)place.X, (int)place.Y);
-        Raylib.SetWindowSize(width, height);
+
+        // A new size alone does not always get through: Wine's window would stay as large as the monitor was.
+        Toggle();
+        Toggle();
     }
 }
