@@ -32,9 +32,8 @@ static class FullScreen
     public static void Follow()
     {
         if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || NativeWindow.IsMinimised || IsOn) return;
-
-        // A new size alone does not always get through: Wine's window would stay as large as the monitor was.
-        Toggle();
-        Toggle();
+        var (place, width, height) = Monitor;
+        Raylib.SetWindowPosition((int)place.X, (int)place.Y);
+        Raylib.SetWindowSize(width, height);
     }
 }
