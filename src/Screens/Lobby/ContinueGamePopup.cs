@@ -8,7 +8,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     const int CardSlots = 5;
     const float PortraitSize = 200;
 
-    internal readonly PauseAppliedCardsView AppliedCardsView = new();
+    internal PauseAppliedCardsView AppliedCardsView = null!;
     internal Label HealthText = null!;
     Label levelText = null!, robotDescriptionText = null!;
     Image robotImage = null!;
@@ -23,7 +23,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.Description),
             popup.Robot(),
-            HeldCards.Panel(popup.AppliedCardsView),
+            PauseAppliedCardsView.Build().As(out popup.AppliedCardsView),
             Ui.Row(no, yes));
         return Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, popup, closable: false).Focusing(yes.Require<Button>());
     }

@@ -36,11 +36,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     static bool PrefersRewarded =>
         ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_SELECT_BOOSTER).BooleanValue;
 
-    public void JoinBattle(BattleStart start)
-    {
-        isResumed = start.Saved is not null;
-        Require<BoostersStateRestorer>().Restore(start.Saved?.BoosterSaveData ?? "");
-    }
+    public void JoinBattle(BattleStart start) => isResumed = start.Saved is not null;
 
     public void OnBusEvent(LevelEvent e)
     {

@@ -9,9 +9,6 @@ public abstract class LevelSaver : Script, IAutoSaved
     const float MinTimeDelta = 1;
 
     public EnemySpawnContext SpawnContext = null!;
-    public BoostersStateRestorer BoosterRestorer = null!;
-    public CameraStateRestorer CameraRestorer = null!;
-    public LayerSet EnemiesLayers;
 
     float savedAt;
 
@@ -19,23 +16,6 @@ public abstract class LevelSaver : Script, IAutoSaved
     public float LastElapsedTimeSave { get; private set; }
 
     protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
-
-    /// <summary>The timeline's clock as a continued battle will find it.</summary>
-    protected virtual float ElapsedTime => SpawnContext.ElapsedTime;
-
-    /// <summary>How many elements of the timeline a continued battle will skip.</summary>
-    int SpentElements
-    {
-        get
-        {
-            var all = SpawnContext.AllSpawnElements;
-
-            // A wave's element is gone before its break is over; a save made then must bring the break back, with its repair.
-            if (SpawnContext.WaveOnHold is { } wave) return all.TakeWhile(element => element != wave).Count();
-
-            return all.Count - SpawnContext.RemainingSpawnElements.Count(element => !element.IsSpent);
-        }
-    }
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
@@ -45,7 +25,7 @@ public abstract class LevelSaver : Script, IAutoSaved
         if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
         if (!CanSave) return;
         (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
-        CurrentRun.Controller.SetLevelData(Collect());
+        CurrentRun.Controller.SetLevelData(SavedBattle.Write(NewRecord()));
     }
 
     /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
@@ -55,10 +35,10 @@ public abstract class LevelSaver : Script, IAutoSaved
         if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
     }
 
-    /// <summary>Collects a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
-    public void Rehearse() => Collect();
+    /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
+    public void Rehearse() => SavedBattle.Write(NewRecord());
 
-    /// <summary>With what only this game mode has to save.</summary>
+    /// <summary>An empty one, of the battle's mode.</summary>
     protected abstract BattleSaveData NewRecord();
 
     protected override void OnAppPause(bool paused)
@@ -69,19 +49,5 @@ public abstract class LevelSaver : Script, IAutoSaved
     protected override void OnAppQuit()
     {
         if (!CurrentRun.IsTutorial) Save();
-    }
-
-    LevelSaveData Collect()
-    {
-        var battle = NewRecord();
-        battle.ElementNumber = SpentElements;
-        battle.ElapsedTime = ElapsedTime;
-        battle.LastElapsedSaveTime = LastElapsedTimeSave;
-        battle.StageIndex = SpawnContext.CurrentStageIndex;
-        battle.CameraSaveData = CameraRestorer.GetData();
-        battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
-        battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
-        battle.BoosterSaveData = BoosterRestorer.GetData();
-        return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
     }
 }

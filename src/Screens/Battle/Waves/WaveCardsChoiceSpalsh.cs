@@ -38,7 +38,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         var popup = new WaveCardsChoiceSpalsh();
         var report = Ui.Column(Theme.Margin,
             Ui.Label(size: Theme.ButtonText).Filling().As(out popup.title),
-            WaveTracker.Build().As(out popup.tracker),
+            WaveTrackerView.Build().As(out popup.tracker),
             Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out popup.loot));
         var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),

@@ -21,9 +21,9 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     /// <summary>Every kill also leaves a kamikaze bomb.</summary>
     public bool EnableSuicideBombing { get; set; }
 
-    public void JoinBattle(BattleStart start) => Initialize(start.Saved?.PickablesSaveData);
+    public void JoinBattle(BattleStart start) => Initialize();
 
-    /// <param name="pickablesSaveData">What lay on the field of a resumed run.</param>
+    /// <param name="pickablesSaveData">What lay on the field of a resumed run, which comes before everybody else joins.</param>
     public void Initialize(IEnumerable<PickableSaveData>? pickablesSaveData = null)
     {
         foreach (var reference in Config.PickableReferences) AddPool(AssetLoaderService.GetSceneObjectAsset(reference));
