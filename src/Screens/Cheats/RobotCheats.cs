@@ -11,7 +11,7 @@ public sealed class RobotCardCheatAdder : NumberCheat
     {
         var cheat = new RobotCardCheatAdder { robots = robots };
         return Section("cards",
-            Ui.Picker("cards").As(out robots.Dropdown).With(robots),
+            robots.Picker("cards"),
             Line(cheat.Number("cards"), Command("cards", "add").Calls<RobotCardCheatAdder>(it => it.Add()))).With(cheat);
     }
 

@@ -29,7 +29,7 @@ public sealed class AdsButtonSatatesUIelement : Script
     static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
-    Prize? Gift => Reward.RewardType switch
+    public Prize? Gift => Reward.RewardType switch
     {
         RewardType.Coins => new Prize.Coins(Reward.RewardCount),
         RewardType.Gems => new Prize.Gems(Reward.RewardCount),
@@ -72,14 +72,14 @@ public sealed class AdsButtonSatatesUIelement : Script
         InactiveRoot.Active = State == ClaimState.Locked;
     }
 
-    public void OnButtonPressed()
+    internal void OnButtonPressed()
     {
         if (State != ClaimState.Ready || InParents<GUIPopup>() is { IsHidden: true }) return;
         new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
     }
 
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
-    public void GetReward()
+    internal void GetReward()
     {
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));

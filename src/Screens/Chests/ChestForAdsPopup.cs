@@ -40,7 +40,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     readonly List<AdsButtonSatatesUIelement> steps = [];
     Sequence? hint;
 
-    public IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
+    internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
 
     static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
     static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFrame - 1, 0) / LevelsPerKey + 1;
@@ -65,7 +65,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             .ClosedBy<ChestForAdsPopup>(it => it.HideWithClick());
     }
 
-    public void OnOpenChestButton()
+    internal void OnOpenChestButton()
     {
         if (IsHidden || !IsChestFull) return;
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
@@ -113,9 +113,9 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void HandleReward(int index)
     {
-        if (steps.ElementAtOrDefault(index)?.Reward is not { } reward) return;
+        if (steps.ElementAtOrDefault(index) is not { } step) return;
         Refresh();
-        AutoModeCollectRewardPopup.Show(reward.RewardType, reward.RewardCount);
+        AutoModeCollectRewardPopup.Show(step.Gift);
     }
 
     void Refresh()

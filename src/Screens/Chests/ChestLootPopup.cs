@@ -11,7 +11,7 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
     /// <summary>Seconds from the last card until the close button comes, and in which it grows.</summary>
     const float CloseDelay = 1, CloseSeconds = 0.5f;
 
-    public Button DoneButton = null!;
+    internal Button DoneButton = null!;
     internal CardDealer Dealer = null!;
     internal OpenMoreButtons MoreButtons = null!;
 
@@ -79,7 +79,7 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         return true;
     }
 
-    public void PlayChestAnimation()
+    internal void PlayChestAnimation()
     {
         if (phase != Phase.Closed) return;
         phase = Phase.Opening;

@@ -95,6 +95,6 @@ public sealed class LandChestUIElement : Script
         if (location != locationId || chest is null || !IsRunning) return;
         keyParticles.Play();
         claimFeedback.Play();
-        AutoModeCollectRewardPopup.Show(Prizes.KeyOf(chest.ChestType), 1);
+        AutoModeCollectRewardPopup.Show(new Prize.Keys(chest.ChestType));
     }
 }

@@ -14,7 +14,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     Image robotImage = null!;
 
     /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
-    public static SceneObject Build()
+    public static new SceneObject Build()
     {
         var popup = new ContinueGamePopup();
         var no = Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
@@ -29,7 +29,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     }
 
     /// <summary>A robot that lives never reads as 0.</summary>
-    public static int HealthPercent(float health, float maxHealth) =>
+    internal static int HealthPercent(float health, float maxHealth) =>
         maxHealth > 0 ? Math.Max(1, (int)MathF.Round(health / maxHealth * 100)) : 1;
 
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)

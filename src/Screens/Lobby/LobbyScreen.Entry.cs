@@ -6,7 +6,7 @@ namespace Screens;
 // The popups that open by themselves when the lobby appears.
 public sealed partial class LobbyScreen
 {
-    public SceneObject SevenDaysButton = null!;
+    internal SceneObject SevenDaysButton = null!;
 
     static bool HasUncollectedTrophyRewards => GetManager<TrophyManger>().GetWaitingSteps().Count > 0;
 
@@ -30,7 +30,7 @@ public sealed partial class LobbyScreen
         if (LevelCompensation.GrantIfDue() is [_, ..] rewards)
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
             {
-                popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
+                popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm);
                 popup.OnBeforeDelayedHide += _ => ShowOfferPopup();
             }, otherwise: ShowOfferPopup);
         else ShowOfferPopup();

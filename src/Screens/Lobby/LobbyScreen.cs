@@ -32,7 +32,6 @@ public sealed partial class LobbyScreen : GUIScreen
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen(), new NextStep());
-        var (newcomer, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
         var profile = ProfileButton.Build(out lobby.Badges.LevelRewardIndicator).Calls<LobbyScreen>(it => it.OnSquadButtonPressed());
         var page = Ui.Box("Page").Stretched().Holding(
             profile.ByShape(
@@ -44,12 +43,14 @@ public sealed partial class LobbyScreen : GUIScreen
             lobby.EventButtons(),
             lobby.OfferButtons(),
             StatusBar.Build(),
-            BottomBar.Build(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
-                .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
-            Ui.Spotlight().As(out newcomer.TouchBlocker),
-            Ui.Spotlight().As(out features.TouchBlocker));
-        page.Having(out newcomer.PlayButton, "Play").With(lobby.Badges).With(next).With(newcomer).With(features);
-        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(newcomer.PlayButton);
+            BottomBar.Build(ScreenType.Lobby)
+                .Having(out Button robots, "tab.robots").Having(out Button gear, "tab.gear").Having(out Button talents, "tab.talents"),
+            Ui.Spotlight().As(out SingleSpotTouchBlocker first),
+            Ui.Spotlight().As(out SingleSpotTouchBlocker later));
+        page.Having(out Button play, "Play").With(lobby.Badges).With(next)
+            .With(new LobbyScreenTutorialController(first, play, robots))
+            .With(new LobbyScreenFeatureController(later, talents, gear));
+        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
     }
 
     protected override void OnActivated()

@@ -47,7 +47,7 @@ public sealed class EscortPassPopup : PassPopup
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
 
-    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+    static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
         !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
 }
 
@@ -68,8 +68,9 @@ public sealed class EscortPassElement : PassElement
         data = entry;
         bool isReached = entry.Stage <= stagesCompleted;
         ShowLevel(entry.Stage, isReached);
-        Cells[Free].Show(new(entry.Type, entry.FreeAmount), entry.PassAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
-        Cells[Pass].Show(new(entry.Type, entry.PassAmount), entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
+        var prize = Prizes.Of(entry.Type, entry.PassAmount);
+        Cells[Free].Show(prize, entry.FreeAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
+        Cells[Pass].Show(prize, entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
     }
 
     void OnFreeRewardClaimed() => Press<EscortPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));

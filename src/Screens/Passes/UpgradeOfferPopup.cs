@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -49,7 +49,7 @@ public sealed class ProfileIncresePopup : GUIPopup
         var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) ? 0 : step)).ToList();
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
-            cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, heap.First(), LifeToken);
+            cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken);
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
 

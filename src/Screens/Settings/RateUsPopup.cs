@@ -18,7 +18,7 @@ public sealed class RateUsPopup : GUIPopup
     SceneObject dullPlate = null!;
 
     /// <summary>-1 until a star is chosen.</summary>
-    public int SelectedStarIndex { get; private set; } = -1;
+    int SelectedStarIndex { get; set; } = -1;
 
     static ReviewController Reviews => GetManager<ApplicationManager>().ReviewController;
 
@@ -44,7 +44,7 @@ public sealed class RateUsPopup : GUIPopup
         Reviews.RequestReview();
     });
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

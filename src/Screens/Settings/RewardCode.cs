@@ -32,5 +32,5 @@ public sealed class RewardCode : ICode
     }
 
     void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
-        [.. Rewards.Where(CanBeGiven).Select(reward => new AutoModeRewardData { rewardType = reward.Type, count = reward.Amount })]);
+        Rewards.Where(CanBeGiven).Select(reward => Prizes.Of(reward.Type, reward.Amount)), light: Theme.Sky);
 }

@@ -5,7 +5,7 @@ public sealed class SettingsPopup : GUIPopup
 {
     internal const float RowHeight = 104, IconSize = 76, ControlWidth = 430;
 
-    public TwoStateActiveElement NotificationSwitch = null!;
+    internal TwoStateActiveElement NotificationSwitch = null!;
 
     Slider musicSlider = null!, soundSlider = null!;
     TwoStateActiveElement musicIcon = null!, soundIcon = null!, vibrationSwitch = null!;

@@ -7,7 +7,7 @@ namespace Screens;
 /// </summary>
 public sealed class ChestUICell : Script
 {
-    public const string CountTerm = "shop.chest.open";
+    const string CountTerm = "shop.chest.open";
 
     const float ButtonWidth = 340, ButtonHeight = 128, Gap = 18;
 

@@ -6,7 +6,7 @@ namespace Screens;
 /// </summary>
 public sealed class TalentsRoulettePopup : Script
 {
-    public const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
+    const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
     const int Reels = 3, TalentInColumn = 6, Lamps = 9;
     const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;

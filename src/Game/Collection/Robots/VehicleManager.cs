@@ -34,7 +34,6 @@ public sealed partial class VehicleManager : Script
     public RarityType GetRarity(RobotNameType type) => GetRobotData(type).RobotRarityType;
     public RobotSkillStruct[] GetSkills(RobotNameType type) => GetRobotData(type).RobotSkills;
     public AssetRef<Sprite> GetRobotSpriteReference(RobotNameType type) => GetRobotData(type).RobotSpriteReference;
-    public Sprite GetRobotSprite(RobotNameType type) => AssetLoaderService.GetSpriteAsset(GetRobotSpriteReference(type));
 
     public List<RobotNameType> GetRobotsByRarity(RarityType rarity) =>
         [.. RobotDataConfig.Robots.Keys.Where(robot => GetRarity(robot) == rarity)];

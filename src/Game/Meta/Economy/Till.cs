@@ -11,6 +11,14 @@ public readonly record struct Price(Currency Currency, int Amount)
     public static Price Energy(int amount) => new(Currency.Energy, amount);
 }
 
+/// <summary>The popup that asks before something is done which cannot be undone.</summary>
+public interface IQuestion
+{
+    /// <param name="messageKey">The term of the question.</param>
+    /// <param name="descriptionText">Shown as it is; may be empty.</param>
+    void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction);
+}
+
 /// <summary>What the analytics are told was bought.</summary>
 public sealed record Receipt(string Id, string Type, int Count = 1);
 
@@ -65,7 +73,7 @@ public static partial class Till
     public static void Confirm(Price price, Action paid, Receipt? receipt = null)
     {
         if (CanPayOrTell(price))
-            GUIManager.ShowPopupOnce<ConfirmPopup>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
+            GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
 
         void Pay()
         {

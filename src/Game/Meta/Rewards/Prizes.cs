@@ -39,6 +39,11 @@ public static partial class Prizes
         foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
     }
 
+    /// <summary>Those of one kind as one, under the picture of that kind.</summary>
+    public static IEnumerable<Prize> Merge(IEnumerable<Prize?> prizes) => prizes.OfType<Prize>()
+        .AggregateBy(static prize => prize with { Amount = 0, Picture = default }, 0, static (sum, prize) => sum + prize.Amount)
+        .Select(static sum => sum.Key with { Amount = sum.Value });
+
     /// <summary>One item for each, of any slot; for a popup that shows what was drawn before it is given.</summary>
     public static List<Prize> Draw(Prize.RandomEquipment items)
     {

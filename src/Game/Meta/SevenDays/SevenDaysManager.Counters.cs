@@ -107,7 +107,7 @@ public sealed partial class SevenDaysManager
     void CountRobotLevel()
     {
         int highest = Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)
-            .Max(PlayerProfile.GetModelController<RobotsModelController>().GetRobotLevel);
+            .Max(robot => new RobotStanding(robot).Rank);
         if (highest > Model.GetProgressValue(SevenDaysTaskType.UpgradeRobot)) SetCounter(SevenDaysTaskType.UpgradeRobot, highest);
     }
 

@@ -12,7 +12,7 @@ static class ControlHints
 
     /// <param name="desk">For keyboard and mouse.</param>
     static SceneObject Listed(SceneObject desk, SceneObject pad, string term) => Ui.Row(
-        Ui.Row(desk, pad).Wide(4.2f * Keycaps.Size).With(new DeviceHint { Mouse = desk, Keyboard = desk, Gamepad = pad }),
+        Ui.Row(desk, pad).Wide(4.2f * Keycaps.Size).With(new DeviceHint(desk, desk, pad)),
         Words(term).Wide(480));
 
     static SceneObject Words(string term) => Ui.Column(gap: 0,

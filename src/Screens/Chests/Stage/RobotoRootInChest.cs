@@ -57,7 +57,7 @@ public sealed class RobotoRootInChest : Script
 
     public void PlayCardsReceivedFeedback() => cardsReceived.Play();
 
-    public void Present(RobotNameType robot, int cards)
+    internal void Present(RobotNameType robot, int cards)
     {
         RobotDisplayController.InitializeRobotDisplay(robot, cards);
         ShowCards();

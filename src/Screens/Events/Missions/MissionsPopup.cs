@@ -22,7 +22,7 @@ public sealed partial class MissionsPopup : GUIPopup
     DateTime missionsEndDate;
 
     /// <summary>The period of the chosen tab.</summary>
-    public UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
+    internal UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
     static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
@@ -173,7 +173,7 @@ public sealed partial class MissionsPopup : GUIPopup
 
     void OnGemsButtonPressed() => Navigation.Open(PopupType.GemsPopup);
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

@@ -85,7 +85,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         progressBars = [.. Week.GetProgressValues().Select((value, index) => new UIProgressBarSevenDays(value, index))];
         if (progressBars.Count == 0) Log.Warning("CreateProgressBars: Нет значений прогресса для создания прогресс-баров!");
         RefreshProgressBars();
-        foreach (var (stop, bar) in Track.Stops.Zip(progressBars)) stop.Claim.Tile.Show(bar.Milestone.Prize, bar.Picture);
     }
 
     void RefreshProgressBars()
@@ -128,7 +127,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
-    public void OnBackButtonPressed() => HideWithClick();
+    void OnBackButtonPressed() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 
@@ -152,6 +151,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
 
         PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
         Hide();
-        SevenDaysReceipt.Show(won);
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), light: Theme.Sky);
     }
 }

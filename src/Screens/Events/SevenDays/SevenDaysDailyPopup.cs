@@ -69,7 +69,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
     }
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -93,7 +93,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
                 if (!Week.HasUncollectedDayUnlockRewards()) Hide();
                 ChestStage.Present(robot).Forget();
                 break;
-            case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
+            case Prize.Cards: SingleCardsPopup.Show(prize); break;
             default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
         }
     }

@@ -145,7 +145,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>For a row whose reward is shown elsewhere.</summary>
     public void ClosePopup() => OnBackButtonClicked();
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -92,7 +92,7 @@ public sealed partial class UISpecialOfferElement : Script
         else if (EquipmentUIElementForOffer.HasCell(step.RewardType))
         {
             BlockScroll?.Invoke();
-            SingleCardsPopup.Show(step.RewardType, amount, robot, onClosed: () => UnBlockScroll?.Invoke());
+            SingleCardsPopup.Show(Prizes.Of(step.RewardType, amount, robot), onClosed: () => UnBlockScroll?.Invoke());
         }
         PlayerProfile.SaveSoon();
     }
@@ -123,7 +123,7 @@ public sealed partial class UISpecialOfferElement : Script
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
         if (prize is Prize.Gems) PrizeFlight.Play(prize, picture, OnAllGemsParticleFinished, OnGemsParticleFinished);
         else PrizeFlight.Play(prize, picture, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
-        AutoModeCollectRewardPopup.Show(step.RewardType, amount);
+        AutoModeCollectRewardPopup.Show(prize);
     }
 
     void CollectRewardInternal()

@@ -52,8 +52,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     public void OnTreasureCollected(int gemsAmount)
     {
         Refresh();
-        if (gemsAmount <= 0) return;
-        AutoModeCollectRewardPopup.Show([new() { rewardType = RewardType.Gems, count = gemsAmount }]);
+        if (gemsAmount > 0) AutoModeCollectRewardPopup.Show(new Prize.Gems(gemsAmount), Theme.Sky);
     }
 
     protected override void OnActivated()

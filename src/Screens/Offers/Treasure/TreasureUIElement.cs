@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The gems that the treasure holds for one land.</summary>
 public sealed class TreasureUIElement : Component
 {
-    public const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
+    internal const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
 
     internal Label CountText = null!;
     internal Button CollectButton = null!;

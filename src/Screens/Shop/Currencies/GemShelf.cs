@@ -53,7 +53,7 @@ public sealed class GemShelf : Script
         {
             int gems = Taken.HasPurchasedOffers(id) ? pack.Gems : 2 * pack.Gems;
             Taken.AddOffer(id);
-            PackGrant.Give(RewardType.Gems, gems, source);
+            AutoModeCollectRewardPopup.Give(new Prize.Gems(gems), source, AccrualType.Bought, Theme.Sky);
         }
     }
 

@@ -28,13 +28,5 @@ public sealed class LoadedLevelModelController : ModelController<LoadedLevelMode
         MarkAsDirty();
     }
 
-    /// <summary>Chooses the robot of the next battle, at the level that its stars allow.</summary>
-    public void SetRobot(RobotNameType robotType)
-    {
-        Model.LevelData.RobotTypeIndex = (int)robotType;
-        Model.LevelData.RobotLevel = PlayerProfile.GetModelController<RobotsModelController>().GetLocalRobotLevel(robotType);
-        MarkAsDirty();
-    }
-
     public void OnVictoryInvoke() => OnVictory?.Invoke(Model.LevelData.MadnessMode);
 }

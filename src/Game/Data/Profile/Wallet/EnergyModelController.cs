@@ -9,7 +9,6 @@ public sealed class EnergyModelController : ModelController<EnergyModel>
     public event Action<ChangeableValue<int>>? OnEnergyUpdated;
 
     public int EnergyCount => Model.Data.EnergyCount;
-    public int RemainingAdViewedCount => Model.Data.RemainingAdViewedCount;
     public DateTime LastUpdateTime { get => Model.Data.LastUpdateTime; set => Set(ref Model.Data.LastUpdateTime, value); }
 
     public EnergyData GetEnergyData() => Model.Data;

@@ -36,3 +36,16 @@ public sealed class ScreenBounceProjectileModule : ProjectileHasComponentHandler
 
     protected override void HandleInitialization(ScreenBorderBouncingProjectile component) => component.Offset = Offset;
 }
+
+/// <summary>Hands over a component of each projectile, to be set up.</summary>
+public sealed class ProjectileHasComponentHandler<T> : IProjectileSpawnedHandler where T : Component, new()
+{
+    readonly Reactions<T> reactions = new();
+
+    public void AddInitializeDelegate(string sourceName, Action<T> reaction) => reactions.Set(sourceName, reaction);
+
+    public void HandleProjectileSpawned(Projectile projectile)
+    {
+        if (projectile.IsLive()) reactions.Run(projectile.GetOrAdd<ProjectileLife>().Borrow<T>());
+    }
+}

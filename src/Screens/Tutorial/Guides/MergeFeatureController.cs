@@ -1,11 +1,10 @@
 namespace Screens;
 
 /// <summary>The player makes one item out of three.</summary>
-public sealed class MergeFeatureController : FeatureTutorialController
+/// <param name="panel">Opens the panel in which the other button merges.</param>
+public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, EquipmentScreen screen, Button panel, Button merge)
+    : FeatureTutorialController(touchBlocker)
 {
-    public Button MergeViewButton = null!, MergeButton = null!;
-    public EquipmentScreen EquipmentScreen = null!;
-
     EquipmentGridFillableGroup? inventory;
     int currentItem;
     bool isActive;
@@ -21,8 +20,8 @@ public sealed class MergeFeatureController : FeatureTutorialController
     {
         if (!isActive) return;
         Listen<Action<EquipmentGridFillableGroup>>(grid => inventory = grid,
-            it => EquipmentScreen.OnInventoryInitialized += it, it => EquipmentScreen.OnInventoryInitialized -= it);
-        PointSoon(MergeViewButton, TargetNextItem);
+            it => screen.OnInventoryInitialized += it, it => screen.OnInventoryInitialized -= it);
+        PointSoon(panel, TargetNextItem);
     }
 
     protected override void Finish()
@@ -34,7 +33,7 @@ public sealed class MergeFeatureController : FeatureTutorialController
     /// <summary>The open panel lists first what can be merged.</summary>
     void TargetNextItem()
     {
-        if (currentItem >= MergeView.RequiredAmount) UpdateTargetButton(MergeButton, Finish);
+        if (currentItem >= MergeView.RequiredAmount) UpdateTargetButton(merge, Finish);
         else if (inventory?.Elements.ElementAtOrDefault(currentItem++)?.BackgroundButton is { } item) UpdateTargetButton(item, TargetNextItem);
     }
 }

@@ -5,31 +5,31 @@ namespace Screens;
 /// <summary>
 /// Leads the player through a feature that has just opened, one button after the other. The back key sends the guide away for good.
 /// </summary>
-public abstract class FeatureTutorialController : Script
+public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBlocker) : Script
 {
-    public SingleSpotTouchBlocker TouchBlocker = null!;
+    protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
 
     protected static TutorialData Data => PlayerProfile.GetModelController<TutorialModelController>().GetTutorialData();
 
     /// <summary>What the player may press; nothing, while another popup lies over that.</summary>
-    protected virtual bool IsPointing => TouchBlocker.Live() is { IsRunning: true, InvisibleButton.IsReachable: true };
+    protected virtual bool IsPointing => touchBlocker.Live() is { IsRunning: true, InvisibleButton.IsReachable: true };
 
     public virtual void DisableTutorialController()
     {
         StopAll();
-        TouchBlocker.Live()?.Object.Active = false;
+        touchBlocker.Live()?.Object.Active = false;
     }
 
     /// <param name="additionalAction">Follows the press, when nothing is pointed at any more.</param>
     public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, Vector2? desiredSize = null)
     {
-        TouchBlocker.SetButton(target, () =>
+        touchBlocker.SetButton(target, () =>
         {
             DisableTutorialController();
             additionalAction?.Invoke();
         }, desiredSize);
-        TouchBlocker.Object.Active = true;
-        TouchBlocker.StartFollowing();
+        touchBlocker.Object.Active = true;
+        touchBlocker.StartFollowing();
     }
 
     /// <summary>The guide has led to its end, or the player has had enough of it.</summary>

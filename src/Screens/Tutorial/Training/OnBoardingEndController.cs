@@ -5,11 +5,8 @@ namespace Screens;
 /// <summary>Celebrates the last lesson, and then lets the tutorial go on.</summary>
 public sealed class OnBoardingEndController : Script
 {
-    /// <summary>Raised for whatever celebrates.</summary>
-    public string WinEventName = "";
-
-    /// <summary>Real seconds for that.</summary>
-    public float TimeBeforeWinTrigger = 1;
+    /// <summary>Real seconds for the robot's flight from the springboard.</summary>
+    const float TimeBeforeWinTrigger = 1.3f;
 
     OnBoardingContext? context;
 
@@ -25,7 +22,7 @@ public sealed class OnBoardingEndController : Script
 
     IEnumerator End()
     {
-        LevelBus.Raise(new NamedEvent(WinEventName));
+        LevelBus.Raise(new NamedEvent(TrainingPlace.WonEvent));
         yield return Wait.RealSeconds(TimeBeforeWinTrigger);
         ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.Game;
     }

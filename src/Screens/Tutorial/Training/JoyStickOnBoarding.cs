@@ -14,8 +14,8 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     TouchJoystick joystick = null!;
     bool isTaught;
 
-    public PlayerControlsType PlayerControlsType { get; private set; }
-    public OnBoardingTipView TipView { get; private set; } = null!;
+    internal PlayerControlsType PlayerControlsType { get; private set; }
+    internal OnBoardingTipView TipView { get; private set; } = null!;
     public IReadOnlyList<string> OnBoardingStatesTargets { get; private set; } = [];
 
     bool IsInUse => joystick.IsHeld && triggerOption switch
@@ -28,13 +28,11 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     /// <summary>Keys round the robot, and a hand that draws the stick's knob.</summary>
     public static SceneObject BuildWalking()
     {
-        var device = new DeviceHint();
-        var view = new OnBoardingTipView(Drag(out var mouse));
-        var tip = Ui.Box("Tip").Sized(0).Holding(
-            device.Mouse = Ui.Box("ByMouse").Sized(0).Holding(mouse, KeysAtRobot.Walking()),
-            device.Keyboard = KeysAtRobot.Walking(),
-            device.Gamepad = KeysAtRobot.Stick());
-        return Ui.Box("WalkingLesson").Stretched().Holding(tip.With(view).With(device)).With(new JoyStickOnBoarding
+        var view = new OnBoardingTipView(Drag(out var hand));
+        var (mouse, keyboard, gamepad) =
+            (Ui.Box("ByMouse").Sized(0).Holding(hand, KeysAtRobot.Walking()), KeysAtRobot.Walking(), KeysAtRobot.Stick());
+        var tip = Ui.Box("Tip").Sized(0).Holding(mouse, keyboard, gamepad).With(view).With(new DeviceHint(mouse, keyboard, gamepad));
+        return Ui.Box("WalkingLesson").Stretched().Holding(tip).With(new JoyStickOnBoarding
         {
             PlayerControlsType = PlayerControlsType.Movement, triggerOption = JoystickTriggerOptionType.JoystickDrag,
             OnBoardingStatesTargets = [TrainingPlace.Walk], TipView = view,
@@ -44,14 +42,12 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     /// <summary>A hand that presses the skill's button, or the key for it beside the robot.</summary>
     public static SceneObject BuildSkill()
     {
-        var device = new DeviceHint();
         var pointer = Ui.Icon("icons/pointer", 180).Pinned(Alignment.Centre, y: 210);
         var view = new OnBoardingTipView(new PressAnimation(pointer.Transform));
-        var tip = Ui.Box("Tip").Sized(0).Holding(
-            pointer,
-            device.Keyboard = KeysAtRobot.Beside(Keycaps.Letter("Q").Scaled(2)),
-            device.Gamepad = KeysAtRobot.Beside(Keycaps.Letter("LT").Scaled(2)));
-        return Ui.Box("SkillLesson").Stretched().Holding(tip.With(view).With(device)).With(new JoyStickOnBoarding
+        var (keyboard, gamepad) = (KeysAtRobot.Beside(Keycaps.Letter("Q").Scaled(2)), KeysAtRobot.Beside(Keycaps.Letter("LT").Scaled(2)));
+        var tip = Ui.Box("Tip").Sized(0).Holding(pointer, keyboard, gamepad)
+            .With(view).With(new DeviceHint(mouse: null, keyboard, gamepad));
+        return Ui.Box("SkillLesson").Stretched().Holding(tip).With(new JoyStickOnBoarding
         {
             PlayerControlsType = PlayerControlsType.UseSkill, triggerOption = JoystickTriggerOptionType.JoystickUp,
             OnBoardingStatesTargets = [TrainingPlace.Skill], TipView = view, hideTargetOnStart = true,

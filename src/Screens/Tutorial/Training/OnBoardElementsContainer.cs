@@ -12,19 +12,17 @@ public interface IOnBoardingElement
 }
 
 /// <summary>Gathers the elements of the training ground: those in the world, then those on the screen.</summary>
-public sealed class OnBoardElementsContainer : Component
+public sealed class OnBoardElementsContainer(SceneObject rooms, Canvas canvas) : Component
 {
-    public SceneObject? LevelObjectsRoot, GuiObjectsRoot;
-    public Canvas? Canvas;
-
-    public List<IOnBoardingElement> Elements => GetAllElements();
-
     /// <summary>Only those on active objects.</summary>
-    public List<IOnBoardingElement> GetAllElements()
+    public List<IOnBoardingElement> Elements
     {
-        List<IOnBoardingElement> elements = [];
-        LevelObjectsRoot?.AllInChildren(elements);
-        GuiObjectsRoot?.AllInChildren(elements);
-        return elements;
+        get
+        {
+            List<IOnBoardingElement> elements = [];
+            rooms.AllInChildren(elements);
+            canvas.Object.AllInChildren(elements);
+            return elements;
+        }
     }
 }

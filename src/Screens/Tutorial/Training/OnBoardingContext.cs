@@ -1,14 +1,14 @@
 namespace Screens;
 
 /// <summary>Leads from one lesson to the next. What stands on the training ground shows each, and says when it is learnt.</summary>
-public sealed class OnBoardingContext : Script
+/// <param name="controls">Those that can be taught.</param>
+public sealed class OnBoardingContext(params PlayerControls[] controls) : Script
 {
-    /// <summary>The controls that can be taught.</summary>
-    public PlayerControls[] PlayerControlsTypes = [];
-
     readonly Dictionary<string, List<IOnBoardingElement>> elementsByState = [];
     OnBoardingStatesConfig config = new();
     OnBoardingState? currentState;
+
+    public IReadOnlyList<PlayerControls> PlayerControlsTypes => controls;
 
     public event Action? LastStateEnded;
     public event Action<OnBoardingState>? OnBoardingStateChanged;

@@ -3,12 +3,11 @@ using static Screens.FeatureTutorialExtensions;
 namespace Screens;
 
 /// <summary>Shows the way from the lobby to a feature that is still to be guided.</summary>
-public sealed class LobbyScreenFeatureController : FeatureTutorialController
+public sealed class LobbyScreenFeatureController(SingleSpotTouchBlocker touchBlocker, Button talents, Button equipment)
+    : FeatureTutorialController(touchBlocker)
 {
     /// <summary>Real seconds after which a new level has been announced, and lies over the lobby.</summary>
     const float GreetingDelay = 0.7f;
-
-    public Button TalentsButton = null!, EquipmentButton = null!;
 
     FeatureTutorialType feature;
 
@@ -16,9 +15,9 @@ public sealed class LobbyScreenFeatureController : FeatureTutorialController
     {
         if (!Data.Passed) return;
         int level = ProfileLevel;
-        if (ShouldGuideTalents(Data, level)) Lead(FeatureTutorialType.Talents, TalentsButton);
-        else if (ShouldGuideEquipment(Data, level)) Lead(FeatureTutorialType.Equipment, EquipmentButton);
-        else if (ShouldGuideMerge(Data, level)) Lead(FeatureTutorialType.Merge, EquipmentButton);
+        if (ShouldGuideTalents(Data, level)) Lead(FeatureTutorialType.Talents, talents);
+        else if (ShouldGuideEquipment(Data, level)) Lead(FeatureTutorialType.Equipment, equipment);
+        else if (ShouldGuideMerge(Data, level)) Lead(FeatureTutorialType.Merge, equipment);
     }
 
     protected override void Finish() => feature.EndGuideWithGift();

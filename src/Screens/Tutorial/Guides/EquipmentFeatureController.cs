@@ -1,10 +1,9 @@
 namespace Screens;
 
 /// <summary>The player puts on a first item.</summary>
-public sealed class EquipmentFeatureController : FeatureTutorialController
+public sealed class EquipmentFeatureController(SingleSpotTouchBlocker touchBlocker, EquipmentScreen screen)
+    : FeatureTutorialController(touchBlocker)
 {
-    public EquipmentScreen EquipmentScreen = null!;
-
     bool isActive;
 
     protected override void OnCreated()
@@ -19,9 +18,9 @@ public sealed class EquipmentFeatureController : FeatureTutorialController
     {
         if (!isActive) return;
         Listen<Action<EquipmentGridFillableGroup>>(PointAtFirstItem,
-            it => EquipmentScreen.OnInventoryInitialized += it, it => EquipmentScreen.OnInventoryInitialized -= it);
+            it => screen.OnInventoryInitialized += it, it => screen.OnInventoryInitialized -= it);
         Listen<Action<EquipmentOperationButton>>(PointAtOperation,
-            it => EquipmentScreen.ProvideEquipButton += it, it => EquipmentScreen.ProvideEquipButton -= it);
+            it => screen.ProvideEquipButton += it, it => screen.ProvideEquipButton -= it);
     }
 
     protected override void Finish()
