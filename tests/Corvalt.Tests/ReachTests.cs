@@ -14,15 +14,24 @@ public sealed class ReachTests
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
-        // Trials of saving touch and write any model with them.
-        "IModelController.MarkAsDirty", "IModelController.SaveModel",
+        // Trials of saving write any model with it.
+        "IModelController.SaveModel",
 
         // Published timelines have them.
         "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
         "BossSpawnData.IsDelayed",
 
         // The records of weapons name them by their kind.
-        "ProjectileMultipleModelStatsModule", "ReverseDirectionProjectileModule", "ExistedDataApplier",
+        "ProjectileParametersModule", "LifeTimeModifiersModule.Enabled", "SpawnDamageableWhileProjectileAliveModule",
+
+        // Those modules work with them.
+        "ProjectileParametersInitializer.Lifetime", "ProjectileParametersInitializer.SecondaryDamageMultiplier",
+        "ProjectileParametersInitializer.Initialize", "ProjectileVisualScaler", "ProjectileActiveAndAliveHandler",
+        "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
+        "SpawnDamageOnLiveProjectile.HandleProjectileDied",
+
+        // Modules of the shelf lend components to a projectile through it.
+        "ProjectileLife.Borrow<T>",
 
         // An author begins a tier with what the enemy's template says.
         "AbilityApplier.GetAbilityData",

@@ -34,7 +34,7 @@ public static class LevelLoaderPage
     {
         var collector = new ConfigCollector
         {
-            RobotSelection = new() { Robots = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)] },
+            RobotSelection = new(),
             RobotLevelSelection = new(),
             LocationSelection = new() { Levels = [.. Ways.Keys] },
             LevelLoader = new() { Config = new() },
@@ -42,7 +42,7 @@ public static class LevelLoaderPage
         var start = Ui.Button("cheats.loader.start", Theme.Green).Named("Start").Calls<ConfigCollector>(it => it.Collect());
         var content = Ui.Column(
             Ui.Paragraph("cheats.loader.robot"),
-            Ui.Picker("robot").As(out collector.RobotSelection.Dropdown).With(collector.RobotSelection),
+            collector.RobotSelection.Picker("robot"),
             Ui.Paragraph("cheats.loader.level"),
             Ui.Picker("level").As(out collector.RobotLevelSelection.Dropdown).With(collector.RobotLevelSelection),
             Ui.Paragraph("cheats.tab.map"),

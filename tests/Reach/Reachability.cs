@@ -39,7 +39,7 @@ public sealed class Reachability
 
         FollowNamesOf(Start);
         foreach (var (id, symbol) in declared)
-            if (symbol.ContainingAssembly.Name == ProgramSource.Program || data.Names(symbol)) Reach(id);
+            if (symbol.ContainingAssembly.Name == ProgramSource.Program || (symbol is INamedTypeSymbol && data.Names(symbol))) Reach(id);
         while (waiting.TryPop(out string? id)) Follow(id);
     }
 
@@ -109,8 +109,9 @@ public sealed class Reachability
             if (type.FindImplementationForInterfaceMember(asked) is { ContainingType.TypeKind: not TypeKind.Interface } answer) Reach(Symbols.IdOf(answer));
         foreach (var member in type.GetMembers())
         {
-            // The first value of a field is made with its object, whether anybody reads it or not.
-            if (Symbols.IsAskedFor(member)) Reach(Symbols.IdOf(member));
+            // A key of a file may be a word that many types use, so it says nothing of a type. The first value of a field is made with
+            // its object, whether anybody reads it or not.
+            if (Symbols.IsAskedFor(member) || (member is not INamedTypeSymbol && data.Names(member))) Reach(Symbols.IdOf(member));
             else if (member is IFieldSymbol && Symbols.IdOf(member) is { } field) FollowNamesOf(field);
         }
     }

@@ -55,6 +55,7 @@ public class SampleListTests
 // A class for each area, so that each can be run alone, or in a process of its own.
 public class AlbumSampleTests : SampleTests<AlbumSamples>;
 public class BattleSampleTests : SampleTests<BattleSamples>;
+public class CheatSampleTests : SampleTests<CheatSamples>;
 public class ChestSampleTests : SampleTests<ChestSamples>;
 public class EquipmentSampleTests : SampleTests<EquipmentSamples>;
 public class EventSampleTests : SampleTests<EventSamples>;

@@ -25,16 +25,16 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
     CardAbilityConfig? config;
 
     static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
-    static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+    static AbilityUsagesModelController Usages => AbilityCollectionManager.Usages;
 
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 
-    public static int GetAbilityRewardAmount() => FirstUseCoins;
-    public static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
-    public static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
+    static int GetAbilityRewardAmount() => FirstUseCoins;
+    static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
+    static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
 
     /// <summary>Only marks it as collected; the caller pays.</summary>
-    public static bool TryCollectAbilityReward(CardAbilityType ability)
+    static bool TryCollectAbilityReward(CardAbilityType ability)
     {
         if (!CanCollectAbilityReward(ability)) return false;
         Usages.CollectAbilityReward(ability);

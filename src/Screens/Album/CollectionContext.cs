@@ -69,8 +69,9 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
             ShowDescriptionPopup(element);
             return;
         }
-        Prizes.Give(new Prize.Coins(coins), BestiaryManager.SourceName);
+        var prize = new Prize.Coins(coins);
+        Prizes.Give(prize, BestiaryManager.SourceName);
         UpdateElementState(element);
-        AutoModeCollectRewardPopup.Show(RewardType.Coins, coins);
+        AutoModeCollectRewardPopup.Show(prize);
     }
 }

@@ -46,10 +46,7 @@ public sealed class CollectionPopup : GUIPopup
     {
         base.OnActivated();
         foreach (var (index, button) in collectionSwitchButtons.Index())
-        {
-            button.Initialize(index);
             Listen<Action>(() => OnCollectionSwitchButtonClicked(index), it => button.OnClicked += it, it => button.OnClicked -= it);
-        }
         Run(OpenBestiary());
     }
 

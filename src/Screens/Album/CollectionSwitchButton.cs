@@ -16,7 +16,6 @@ public abstract class CollectionSwitchButton : Script
 
     public event Action? OnClicked;
 
-    public int Index { get; private set; }
     public ICollectionContext? Context { get; private set; }
 
     /// <summary>Its whole page is built.</summary>
@@ -45,8 +44,6 @@ public abstract class CollectionSwitchButton : Script
         page.UiRect.Pivot = Alignment.Top.Anchor;
         return page;
     }
-
-    public void Initialize(int collectionIndex) => Index = collectionIndex;
 
     public void SetActive(bool isActive)
     {

@@ -9,7 +9,7 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
     static BestiaryManager Bestiary => ServiceLocator.GetManager<BestiaryManager>();
 
     /// <summary>Each tier of each kind has an entry.</summary>
-    public static int GetUnitTypeEnemyCount(IEnumerable<BestiaryEnemies> kinds) => kinds.Sum(kind => kind.TierEnemies.Count);
+    static int GetUnitTypeEnemyCount(IEnumerable<BestiaryEnemies> kinds) => kinds.Sum(kind => kind.TierEnemies.Count);
 
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {

@@ -15,13 +15,14 @@ public static class BattleHud
         // On a canvas of the usual scale, as the floating health bars are.
         stage.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
 
+        var curtain = BossCurtain.Build().As(out BossCurtain bossCurtain);
         stage.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
             PointersController.Build(),
             RobotHealthView.Build(),
             CharacterStatUpdater.Build(),
             SkillHud.Build(out var skill),
             TopBar.Build(stage.BuildProgress()).As(out var topBar),
-            BossBar.Build().As(out BossBar bossBar),
+            BossBar.Build(bossCurtain).As(out BossBar bossBar),
             GameSpeedupButton.Build(stage.States),
             TopBar.PauseButton()));
 
@@ -37,7 +38,7 @@ public static class BattleHud
         });
 
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
-            GUILevelGoal.Build(stage.Goal), AlertView.Build().As(out AlertView alert), BossCurtain.Build().As(out bossBar.Curtain)));
+            GUILevelGoal.Build(stage.Goal), AlertView.Build().As(out AlertView alert), curtain));
 
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
             PauseSplash.Build(stage).As(out ExistingPopup pause),
@@ -48,15 +49,9 @@ public static class BattleHud
         {
             StatesManager = stage.States, PausePopup = pause, DeathPopup = death, CargoHolder = stage.Cargo,
         });
+        Place(new WelcomeBack { SpawnContext = stage.Spawns });
         Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
         stage.Announce(alert);
-        Place(new BossGUIController
-        {
-            SpawnContext = stage.Spawns,
-            GameplayStatesManager = stage.States,
-            BossBar = bossBar,
-            Curtain = bossBar.Curtain,
-            GuiElements = [topBar],
-        });
+        Place(new BossGUIController(stage, bossBar, bossCurtain, topBar));
     }
 }

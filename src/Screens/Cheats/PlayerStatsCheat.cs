@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The switch of the battle's <see cref="CharacterStatUpdater"/>.</summary>
 public sealed class PlayerStatsCheat : Script
 {
-    public const string NeedShowKey = "NeedShow";
+    const string NeedShowKey = "NeedShow";
 
     TwoStateActiveElement toggle = null!;
 

@@ -11,13 +11,13 @@ public sealed class RobotCardCheatAdder : NumberCheat
     {
         var cheat = new RobotCardCheatAdder { robots = robots };
         return Section("cards",
-            Ui.Picker("cards").As(out robots.Dropdown).With(robots),
+            robots.Picker("cards"),
             Line(cheat.Number("cards"), Command("cards", "add").Calls<RobotCardCheatAdder>(it => it.Add()))).With(cheat);
     }
 
     internal static void Add(RobotNameType robot, int count)
     {
-        var owned = PlayerProfile.GetModelController<RobotsModelController>();
+        var owned = VehicleManager.Robots;
         owned.GetRobotsData(robot).IsUnlocked = true;
         owned.MarkAsDirty();
         owned.AddRobotsCards(robot, count);

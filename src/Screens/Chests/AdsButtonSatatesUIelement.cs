@@ -26,10 +26,10 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public ClaimState State => ClaimView.StateOf(isReached: Progress.IsRewardReceived(index - 1), Progress.IsRewardReceived(index));
 
-    static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Progress => OffersManager.MegaChest;
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
-    Prize? Gift => Reward.RewardType switch
+    public Prize? Gift => Reward.RewardType switch
     {
         RewardType.Coins => new Prize.Coins(Reward.RewardCount),
         RewardType.Gems => new Prize.Gems(Reward.RewardCount),
@@ -72,19 +72,18 @@ public sealed class AdsButtonSatatesUIelement : Script
         InactiveRoot.Active = State == ClaimState.Locked;
     }
 
-    public void OnButtonPressed()
+    internal void OnButtonPressed()
     {
         if (State != ClaimState.Ready || InParents<GUIPopup>() is { IsHidden: true }) return;
         new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
     }
 
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
-    public void GetReward()
+    internal void GetReward()
     {
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));
         Progress.OnRewardReceived();
-        PlayerProfile.SaveSoon();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewarReceived?.Invoke(index);

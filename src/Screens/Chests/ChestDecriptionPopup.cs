@@ -55,7 +55,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }
 
-    public void OnOpenButtonClicked()
+    internal void OnOpenButtonClicked()
     {
         if (IsHidden || offer is null) return;
         if (offer.IsFree) OpenForKey(offer);

@@ -7,7 +7,7 @@ public sealed class ChestDescription : Script
 
     ChestType chest;
 
-    public List<ChestDescriptionRewardUnit> RewardUnits { get; private set; } = [];
+    internal List<ChestDescriptionRewardUnit> RewardUnits { get; private set; } = [];
 
     internal static SceneObject Build(ChestRewardStruct table)
     {
@@ -50,7 +50,7 @@ public sealed class ChestDescriptionRewardUnit : Component
     bool showMin;
 
     public RewardType RewardType { get; private set; }
-    public string Amount => rewardText.Text;
+    internal string Amount => rewardText.Text;
 
     internal static SceneObject Build(RewardDataCards entry, SOCard card, float width)
     {

@@ -40,9 +40,9 @@ public sealed class ChestForAdsPopup : GUIPopup
     readonly List<AdsButtonSatatesUIelement> steps = [];
     Sequence? hint;
 
-    public IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
+    internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
 
-    static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Progress => OffersManager.MegaChest;
     static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFrame - 1, 0) / LevelsPerKey + 1;
 
     static bool IsChestFull => Progress.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
@@ -65,12 +65,11 @@ public sealed class ChestForAdsPopup : GUIPopup
             .ClosedBy<ChestForAdsPopup>(it => it.HideWithClick());
     }
 
-    public void OnOpenChestButton()
+    internal void OnOpenChestButton()
     {
         if (IsHidden || !IsChestFull) return;
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
         Progress.ResetProgressOnOpenChest();
-        PlayerProfile.SaveSoon();
 
         chestKey.BurstCount = Keys;
         chestKey.Play();
@@ -113,9 +112,9 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void HandleReward(int index)
     {
-        if (steps.ElementAtOrDefault(index)?.Reward is not { } reward) return;
+        if (steps.ElementAtOrDefault(index) is not { } step) return;
         Refresh();
-        AutoModeCollectRewardPopup.Show(reward.RewardType, reward.RewardCount);
+        AutoModeCollectRewardPopup.Show(step.Gift);
     }
 
     void Refresh()

@@ -6,7 +6,8 @@ public sealed class OpenMoreButtons : Component
     const float ButtonWidth = 430, ButtonHeight = 176;
 
     /// <summary>The pair of buttons, and the single one for a last key.</summary>
-    internal SceneObject KeysObject = null!, OneKeyObj = null!;
+    internal SceneObject KeysObject = null!;
+    SceneObject oneKeyObj = null!;
 
     internal Label OneChestPrice = null!, TenChestPrice = null!;
 
@@ -34,7 +35,7 @@ public sealed class OpenMoreButtons : Component
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         keyCount.Text = "1";
         more.priceIcons = [oneIcon, tenIcon, keyIcon];
-        return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.OneKeyObj))
+        return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj))
             .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -790 : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
@@ -48,7 +49,7 @@ public sealed class OpenMoreButtons : Component
 
         // Wooden chests are not sold.
         Object.Active = true;
-        OneKeyObj.Active = keys == 1;
+        oneKeyObj.Active = keys == 1;
         KeysObject.Active = keys > 1 || (isForGems && chest != ChestType.Wood);
         discount.Active = isForGems;
 

@@ -35,15 +35,33 @@ public sealed class SingleCardsPopup : GUIPopup
         return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect });
     }
 
-    /// <summary>The usual way to open it: the reward is given even if the popup does not come. An item is drawn here.</summary>
+    /// <summary>The reward is given even if the popup does not come. Of random items, one is drawn here.</summary>
     /// <param name="onClosed">Runs after the reward was given, with or without a popup.</param>
-    public static void Show(RewardType type, int amount, RobotNameType robot, Action? onClosed = null) =>
-        Open(Drawn(type, amount, robot), onClosed);
+    public static void Show(Prize? prize, Action? onClosed = null)
+    {
+        if (prize is Prize.RandomEquipment items) prize = Prizes.Draw(items with { Amount = 1 }).FirstOrDefault();
+        if (prize is null)
+        {
+            onClosed?.Invoke();
+            return;
+        }
+        var card = RewardCard.Of(prize);
+        var owed = Owe(card);
+        GUIManager.ShowPopupOnce<SingleCardsPopup>(PopupType.SingleCardsPopup,
+            popup =>
+            {
+                popup.Present(card, owed);
+                popup.OnCardsReset += onClosed;
+            },
+            otherwise: () =>
+            {
+                owed.Give();
+                onClosed?.Invoke();
+            });
+    }
 
-    /// <summary>The same for a known item, or the cards of a robot; the type only colours the card.</summary>
-    public static void ShowVisual(
-        RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon, Action? onClosed = null) =>
-        Open(Known(type, amount, itemId, robot, icon), onClosed);
+    /// <summary>The reward of a card, which is the player's from now on: the popup may still be on its way.</summary>
+    internal static PendingGrant Owe(RewardCard card) => new(GetManager<ChestRewardManager>(), card.Give);
 
     protected override void OnDeactivated()
     {
@@ -51,74 +69,23 @@ public sealed class SingleCardsPopup : GUIPopup
         ResetCards();
     }
 
-    static void Open(Reveal reveal, Action? onClosed) => GUIManager.ShowPopupOnce<SingleCardsPopup>(PopupType.SingleCardsPopup,
-        popup =>
-        {
-            popup.Present(reveal);
-            popup.OnCardsReset += onClosed;
-        },
-        otherwise: () =>
-        {
-            reveal.Grant.Give();
-            onClosed?.Invoke();
-        });
-
-    internal static Reveal Drawn(RewardType type, int amount, RobotNameType robot)
-    {
-        var chests = GetManager<ChestRewardManager>();
-        if (ChestRewardManager.IsRobotRewardType(type))
-        {
-            return new(new(type, amount) { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite },
-                () => Prizes.Give(new Prize.Cards(robot, amount)));
-        }
-        var card = new RewardCard(type, amount);
-        if (ChestRewardManager.EquipedItem(type))
-        {
-            var item = chests.GetEquipment(type, robot);
-            card = new(type, 1) { Equipment = item, Picture = item.Icon };
-        }
-        return new(card, card.Give);
-    }
-
-    internal static Reveal Known(RewardType type, int amount, string? itemId, RobotNameType robot, Sprite? icon)
-    {
-        EquipmentDetails? details = GetManager<EquipmentManager>().TryGetEquipmentById(itemId, out var item)
-            ? new(item.Id, item.IconReference, robot, item.Type)
-            : null;
-        return new(new(type, amount) { Robot = robot, Equipment = details }, Give) { Icon = icon };
-
-        void Give()
-        {
-            if (robot != RobotNameType.None) Prizes.Give(new Prize.Cards(robot, amount));
-            else if (item is not null) Prizes.Give(new Prize.Equipment(item.Id));
-        }
-    }
-
-    internal void Present(Reveal reveal)
+    internal void Present(RewardCard card, PendingGrant owed)
     {
         if (grant is not null)
         {
             Log.Error("Ошибка: превышено количество возможных карт!");
-            reveal.Grant.Give();
+            owed.Give();
             return;
         }
-        grant = reveal.Grant;
-        ShowFace(reveal.Card, reveal.Icon);
-        turn.LayFaceDown(reveal.Card.Type);
+        grant = owed;
+        face.SetCard(card);
+        if (face.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
+            PrizeTile.ShowPicture(plain, face.CardImage, LifeToken);
+        turn.LayFaceDown(card.Type);
         rays.Colour = turn.Shown.Light.WithAlpha(rays.Alpha);
         claimButton.Transform.LocalScale = Vector3.Zero;
         var flight = face.IsEquipedCard() ? cardAnimator.StartAnimationEquipment(0) : cardAnimator.StartAnimationNew(0);
         flight?.OnComplete(Land);
-    }
-
-    void ShowFace(RewardCard card, Sprite? icon)
-    {
-        var slot = card.Equipment?.Slot ?? EquipmentType.None;
-        if (icon is not null) face.SetCard(icon, card.Count, card.Type, card.Equipment?.Id, icon, card.Robot ?? default, slot);
-        else face.SetCard(card);
-
-        if (icon is null && face.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
-            PrizeTile.ShowPicture(plain, face.CardImage, LifeToken);
     }
 
     void Land()
@@ -135,13 +102,5 @@ public sealed class SingleCardsPopup : GUIPopup
         grant = null;
         claimButton.Transform.LocalScale = Vector3.Zero;
         OnCardsReset?.Invoke();
-    }
-
-    /// <summary>A card, and its reward, which is owed from now on: the popup may still be on its way.</summary>
-    internal sealed class Reveal(RewardCard card, Action give)
-    {
-        public RewardCard Card => card;
-        public Sprite? Icon { get; init; }
-        public PendingGrant Grant { get; } = new(GetManager<ChestRewardManager>(), give);
     }
 }

@@ -10,8 +10,8 @@ public sealed class EquipmentElementDescriptionPopup : NoticePopup
 
     const float TileSize = 240, PictureSize = 170;
 
-    public Label NameOfequipmentText = null!, DescriptionText = null!, EquipmentTypeText = null!;
-    public Image EquipmentIcon = null!;
+    internal Label NameOfequipmentText = null!, DescriptionText = null!, EquipmentTypeText = null!;
+    internal Image EquipmentIcon = null!;
 
     public static SceneObject Build()
     {

@@ -6,12 +6,12 @@ public sealed partial class EquipmentScreen
     const float InventoryWidth = 1008, FilterHeight = 156, CellSize = 164;
     const int Columns = 5;
 
-    public readonly EquipmentGridFillableGroup EquipmentGrid = new();
+    internal readonly EquipmentGridFillableGroup EquipmentGrid = new();
 
     /// <summary>One for each slot, and one for all.</summary>
-    public EquipmentTypeFilterButton[] EquipmentFilterButtons = [];
+    internal EquipmentTypeFilterButton[] EquipmentFilterButtons = [];
 
-    public ScrollView GridScroll = null!;
+    internal ScrollView GridScroll = null!;
 
     /// <summary>Shown in place of an empty grid.</summary>
     SceneObject emptyHint = null!;

@@ -14,7 +14,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     static readonly Vector3 TallCamera = new(0, 1.4f, -6.5f), WideCamera = new(0, 0.2f, -1.2f);
 
-    public readonly MergeHandler MergeHandler = new();
+    internal readonly MergeHandler MergeHandler = new();
     internal readonly ForgeHandler ForgeHandler = new();
 
     /// <summary>The slots and the buttons around the robot, which give way to an open panel.</summary>
@@ -28,7 +28,7 @@ public sealed partial class EquipmentScreen : GUIScreen
     Label robotName = null!, robotRarityText = null!;
     Image robotRarityBackground = null!;
 
-    public MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
+    MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
     static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
@@ -167,10 +167,9 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     void Guide(SceneObject page)
     {
-        var wearing = new EquipmentFeatureController { EquipmentScreen = this };
-        var merging = new MergeFeatureController { EquipmentScreen = this, MergeButton = MergeHandler.MergeView.MergeButton };
-        dressingRoot.Having(out merging.MergeViewButton, "merge");
-        page.With(wearing).With(merging)
-            .Holding(Ui.Spotlight().As(out wearing.TouchBlocker), Ui.Spotlight().As(out merging.TouchBlocker));
+        dressingRoot.Having(out Button panel, "merge");
+        page.Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker wearing), Ui.Spotlight().As(out SingleSpotTouchBlocker merging))
+            .With(new EquipmentFeatureController(wearing, this))
+            .With(new MergeFeatureController(merging, this, panel, MergeHandler.MergeView.MergeButton));
     }
 }

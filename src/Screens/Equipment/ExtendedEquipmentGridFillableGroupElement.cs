@@ -5,7 +5,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
 {
     const float ArrowSize = 52, HammerSize = 104, WornHeight = 44;
 
-    public SceneObject MergeShading = null!;
+    internal SceneObject MergeShading = null!;
     internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
     internal DifferenceIndicator DifferenceIndicator = null!;
     internal Image? TypeIcon;

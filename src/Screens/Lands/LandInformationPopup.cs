@@ -26,7 +26,7 @@ public sealed class LandInformationPopup : GUIPopup
     bool isLocked, isMadnessOn;
 
     /// <summary>A newcomer tries the first land for free.</summary>
-    static int Cost => PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1 ? Departure.EnergyCost : 0;
+    static int Cost => LandsManager.Model.LandsCount > 1 ? Departure.EnergyCost : 0;
 
     public static SceneObject Build()
     {
@@ -119,7 +119,7 @@ public sealed class LandInformationPopup : GUIPopup
         Ui.Row(
             Ui.Icon(size: 210).As(out landPicture),
             Ui.Paragraph(size: Theme.BodyText + 4).Wide(520).Aligned(Alignment.Left).As(out descriptionText)),
-        WaveTracker.Build().As(out Waves),
+        WaveTrackerView.Build().As(out Waves),
         Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
         Ui.Grid(columns: 7, new(PictureSize), gap: 12).With(new StaggeredEntry()).As(out EnemiesContainer),
         Ui.Row(gap: 12).Padded(new Padding(12, 12, 64, 12)).Backed(Plates.Tile(Theme.Red)).As(out madnessContainer)

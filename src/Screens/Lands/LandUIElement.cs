@@ -103,10 +103,10 @@ public sealed class LandUIElement : Script
         road.SetState(isTravelled);
     }
 
-    public void OnLandButtonPressed() => GUIManager.ShowPopupOnce<LandInformationPopup>(
+    internal void OnLandButtonPressed() => GUIManager.ShowPopupOnce<LandInformationPopup>(
         PopupType.LandInformationPopup, popup => popup.InitializeScreen(land, isLocked, isMadnessOn));
 
-    public void OnFightButtonClicked()
+    internal void OnFightButtonClicked()
     {
         if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost).Forget();
         else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate("ui.lands.locked"));

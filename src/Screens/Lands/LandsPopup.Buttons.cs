@@ -18,7 +18,7 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    public void OnBackButtonClicked()
+    void OnBackButtonClicked()
     {
         Hide();
         UIEffectManager.PlayClickDefaultButtonEffects();

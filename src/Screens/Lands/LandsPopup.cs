@@ -23,7 +23,7 @@ public sealed partial class LandsPopup : GUIPopup
     internal string LandClickActionName => "land_click";
 
     /// <summary>By the index of their land.</summary>
-    public IReadOnlyList<LandUIElement> Cells => cells;
+    internal IReadOnlyList<LandUIElement> Cells => cells;
 
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
 
@@ -52,7 +52,7 @@ public sealed partial class LandsPopup : GUIPopup
     }
 
     /// <summary>Builds the map, or brings it up to date.</summary>
-    public void Initialize()
+    void Initialize()
     {
         var lands = Lands.GetLandsData();
         if (lands.Count == 0)
@@ -114,7 +114,7 @@ public sealed partial class LandsPopup : GUIPopup
             cells[index].Object.ChildIndex = 0;
         }
         var (land, cell) = (lands[index], cells[index]);
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        var robots = VehicleManager.Robots;
         bool isOpen = index == 0 || Lands.IsLandOpen(land);
         bool holdsRobot = land.UnlockedRobot != RobotNameType.None && !robots.IsRobotUnlocked(land.UnlockedRobot);
         if (holdsRobot && Lands.IsLandCompleted(land))

@@ -8,13 +8,13 @@ public sealed class ContinueGamePopup : ConfirmPopup
     const int CardSlots = 5;
     const float PortraitSize = 200;
 
-    internal readonly PauseAppliedCardsView AppliedCardsView = new();
+    internal PauseAppliedCardsView AppliedCardsView = null!;
     internal Label HealthText = null!;
     Label levelText = null!, robotDescriptionText = null!;
     Image robotImage = null!;
 
     /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
-    public static SceneObject Build()
+    public static new SceneObject Build()
     {
         var popup = new ContinueGamePopup();
         var no = Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
@@ -23,13 +23,13 @@ public sealed class ContinueGamePopup : ConfirmPopup
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.Description),
             popup.Robot(),
-            HeldCards.Panel(popup.AppliedCardsView),
+            PauseAppliedCardsView.Build().As(out popup.AppliedCardsView),
             Ui.Row(no, yes));
         return Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, popup, closable: false).Focusing(yes.Require<Button>());
     }
 
     /// <summary>A robot that lives never reads as 0.</summary>
-    public static int HealthPercent(float health, float maxHealth) =>
+    internal static int HealthPercent(float health, float maxHealth) =>
         maxHealth > 0 ? Math.Max(1, (int)MathF.Round(health / maxHealth * 100)) : 1;
 
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)

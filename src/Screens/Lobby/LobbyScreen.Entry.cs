@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -6,7 +5,7 @@ namespace Screens;
 // The popups that open by themselves when the lobby appears.
 public sealed partial class LobbyScreen
 {
-    public SceneObject SevenDaysButton = null!;
+    internal SceneObject SevenDaysButton = null!;
 
     static bool HasUncollectedTrophyRewards => GetManager<TrophyManger>().GetWaitingSteps().Count > 0;
 
@@ -30,7 +29,7 @@ public sealed partial class LobbyScreen
         if (LevelCompensation.GrantIfDue() is [_, ..] rewards)
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup, popup =>
             {
-                popup.Initialize(rewards, null, LevelCompensation.TitleTerm, isBiomReward: false);
+                popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm);
                 popup.OnBeforeDelayedHide += _ => ShowOfferPopup();
             }, otherwise: ShowOfferPopup);
         else ShowOfferPopup();
@@ -92,7 +91,7 @@ public sealed partial class LobbyScreen
 
     void UpdateSevenDaysButton()
     {
-        bool isAvailable = GetModelController<SevenDaysModelController>().IsAvailable();
+        bool isAvailable = SevenDaysManager.Model.IsAvailable();
         SevenDaysButton.Active = isAvailable;
         if (isAvailable && !Session.HasShownSevenDaysPopupThisSession())
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);

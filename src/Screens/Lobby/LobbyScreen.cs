@@ -1,6 +1,5 @@
 using System.Collections;
 using ZElvoGames.Services.Updates;
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -27,12 +26,11 @@ public sealed partial class LobbyScreen : GUIScreen
 
     static ProgressManager Progress => GetManager<ProgressManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
-    static int CompletedIslandsCount => GetModelController<LandsModelController>().CompletedCount;
+    static int CompletedIslandsCount => LandsManager.Model.CompletedCount;
 
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen(), new NextStep());
-        var (newcomer, features) = (new LobbyScreenTutorialController(), new LobbyScreenFeatureController());
         var profile = ProfileButton.Build(out lobby.Badges.LevelRewardIndicator).Calls<LobbyScreen>(it => it.OnSquadButtonPressed());
         var page = Ui.Box("Page").Stretched().Holding(
             profile.ByShape(
@@ -44,19 +42,21 @@ public sealed partial class LobbyScreen : GUIScreen
             lobby.EventButtons(),
             lobby.OfferButtons(),
             StatusBar.Build(),
-            BottomBar.Build(ScreenType.Lobby).Having(out newcomer.RobotsButton, "tab.robots")
-                .Having(out features.EquipmentButton, "tab.gear").Having(out features.TalentsButton, "tab.talents"),
-            Ui.Spotlight().As(out newcomer.TouchBlocker),
-            Ui.Spotlight().As(out features.TouchBlocker));
-        page.Having(out newcomer.PlayButton, "Play").With(lobby.Badges).With(next).With(newcomer).With(features);
-        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(newcomer.PlayButton);
+            BottomBar.Build(ScreenType.Lobby)
+                .Having(out Button robots, "tab.robots").Having(out Button gear, "tab.gear").Having(out Button talents, "tab.talents"),
+            Ui.Spotlight().As(out SingleSpotTouchBlocker first),
+            Ui.Spotlight().As(out SingleSpotTouchBlocker later));
+        page.Having(out Button play, "Play").With(lobby.Badges).With(next)
+            .With(new LobbyScreenTutorialController(first, play, robots))
+            .With(new LobbyScreenFeatureController(later, talents, gear));
+        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
     }
 
     protected override void OnActivated()
     {
         if (TryGetManager(out ApplicationVersionUpdateManager? updates)) updates.RequestUpdate();
         Subscribe();
-        GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Rocky);
+        VehicleManager.Robots.UnlockRobot(RobotNameType.Rocky);
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
@@ -67,7 +67,7 @@ public sealed partial class LobbyScreen : GUIScreen
         else After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.Seconds(LevelUpDelay), CheckAndShowTrophyRewardsPopup);
         After(Wait.EndOfFrame, OnSevenDaysTasksUpdated);
-        GetModelController<MonthRewardsModelController>().UpdateRewardStatus();
+        MonthRewardManager.Calendar.UpdateRewardStatus();
         GetManager<TrophyManger>().UpdateReceivedRewardCount();
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
     }
@@ -78,8 +78,8 @@ public sealed partial class LobbyScreen : GUIScreen
 
     void Subscribe()
     {
-        var (road, ads) = (GetModelController<PathToFameModelController>(), GetModelController<AdModelController>());
-        var (calendar, pass, progress) = (GetModelController<MonthRewardsModelController>(), GetManager<IslandPassManager>(), Progress);
+        var (road, ads) = (TrophyManger.Road, AdErrand.Ads);
+        var (calendar, pass, progress) = (MonthRewardManager.Calendar, GetManager<IslandPassManager>(), Progress);
         Listen<Action<int>>(_ => CheckAndShowTrophyRewardsPopup(),
             h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
         Listen<Action>(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);

@@ -31,7 +31,7 @@ public sealed class ProfileButton : Script
 
     protected override void OnActivated()
     {
-        road = PlayerProfile.GetModelController<PathToFameModelController>();
+        road = TrophyManger.Road;
         road.OnTrophyCountChanged += UpdateTrophyProgress;
         UpdateTrophyProgress(0);
     }
@@ -57,7 +57,7 @@ public sealed class ProfileButton : Script
 
         progressBar.Fraction = Maths.InverseLerp(min, max, road.TrophyCount);
         ProgressText.Text = $"{road.TrophyCount - min}/{max - min}";
-        nextReward.Initialize(trophies.GetSquadData()[level], level, LifeToken);
+        nextReward.Initialize(trophies.GetSquadData()[level], LifeToken);
     }
 
     SceneObject Way()

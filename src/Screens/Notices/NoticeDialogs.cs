@@ -5,12 +5,10 @@ static class NoticeDialogs
 {
     const float Picture = 230, Glow = 460, Mark = 96;
 
-    public static SceneObject AboutNoAds() =>
-        Notice(PopupType.RemoveAdsPopup, new RemoveAdsOffer(), "removeAds", Lit("icons/no-ads", Theme.Purple), Theme.Purple);
-
     /// <summary>How something works.</summary>
-    public static SceneObject About(PopupType type, NoticePopup script, string name, AssetRef<Sprite> icon, Swatch light) =>
-        Notice(type, script, name, Lit(icon, light), Theme.Blue);
+    public static SceneObject About(
+        PopupType type, NoticePopup script, string name, AssetRef<Sprite> icon, Swatch light, Swatch? ribbon = null) =>
+        Notice(type, script, name, Lit(icon, light), ribbon ?? Theme.Blue);
 
     /// <summary>Why something cannot be done.</summary>
     /// <param name="name">Its texts are "notice.NAME.title" and "notice.NAME.text".</param>

@@ -5,7 +5,7 @@ static class NoticePopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ConfirmPopup] = ConfirmDialog.Build,
+        [PopupType.ConfirmPopup] = ConfirmPopup.Build,
         [PopupType.NotEnoughGemsPopup] = NotEnoughGemsPopup.Build,
         [PopupType.NotEnoughCoinsPopup] = NotEnoughCoinsPopup.Build,
         [PopupType.NoNetwork] = ErrorNetworkPopup.Build,

@@ -1,5 +1,3 @@
-using static Game.PlayerProfile;
-
 namespace Screens;
 
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
@@ -16,13 +14,13 @@ public sealed class EscortPassPopup : PassPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = GetModelController<EscortPassModelController>();
+        var model = EscortPassManager.Pass;
         Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()
     {
-        int stage = GetModelController<EscortModeProgressionModelController>().GetGoalSaveData().Count - 1;
+        int stage = EscortModeManager.Progression.GetGoalSaveData().Count - 1;
         var entries = Pass.GetPassEntries();
         foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
         int reached = entries.Count(entry => entry.Stage <= stage);
@@ -47,7 +45,7 @@ public sealed class EscortPassPopup : PassPopup
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
 
-    public static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
+    static bool HasAvailable(EscortPassEntryData entry, bool hasPass) =>
         !entry.IsFreeCollected || (hasPass && !entry.IsPassCollected);
 }
 
@@ -68,8 +66,9 @@ public sealed class EscortPassElement : PassElement
         data = entry;
         bool isReached = entry.Stage <= stagesCompleted;
         ShowLevel(entry.Stage, isReached);
-        Cells[Free].Show(new(entry.Type, entry.FreeAmount), entry.PassAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
-        Cells[Pass].Show(new(entry.Type, entry.PassAmount), entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
+        var prize = Prizes.Of(entry.Type, entry.PassAmount);
+        Cells[Free].Show(prize, entry.FreeAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
+        Cells[Pass].Show(prize, entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));
     }
 
     void OnFreeRewardClaimed() => Press<EscortPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));

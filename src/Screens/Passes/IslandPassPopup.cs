@@ -25,7 +25,7 @@ public sealed class IslandPassPopup : PassPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = PlayerProfile.GetModelController<IslandPassModelController>();
+        var model = IslandPassManager.Pass;
         Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
@@ -41,7 +41,7 @@ public sealed class IslandPassPopup : PassPopup
     void SetupTrophies()
     {
         var standing = GetManager<TrophyManger>().GetStanding();
-        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
+        int done = TrophyManger.Road.TrophyCount - standing.Min;
         ShowStanding(standing.Level, done, standing.Max - standing.Min);
         (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
     }
@@ -60,7 +60,7 @@ public sealed class IslandPassPopup : PassPopup
         GiveReward(reward, "IslandPass");
     }
 
-    public static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
+    static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
         !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
 
     static SceneObject Archipelago() => Ui.Box().Holding(
@@ -95,7 +95,8 @@ public sealed class IslandPassElement : PassElement
         Show(Epic, entry.EpicReward, entry.IsEpicCollected, epicPass);
 
         void Show(int track, PassReward reward, bool isCollected, bool isOwned) =>
-            Cells[track].Show(reward, PicturedCounts[track], PassCell.StateOf(isCollected, isReached, isOwned));
+            Cells[track].Show(Prizes.Of(reward.Type, PicturedCounts[track]), reward.Amount,
+                PassCell.StateOf(isCollected, isReached, isOwned));
     }
 
     void OnFreeRewardClaimed() => Press<IslandPassPopup>(Free, popup => popup.OnFreeRewardClaimed(data!));

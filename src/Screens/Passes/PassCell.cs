@@ -31,13 +31,13 @@ public sealed class PassCell : Component
         : !isReached ? PassElementState.Locked
         : isOwned ? PassElementState.Available : PassElementState.PayWalled;
 
-    /// <param name="picturedCount">Chooses among the heaps of coins and gems.</param>
-    public void Show(PassReward reward, int picturedCount, PassElementState state)
+    /// <param name="pictured">Its amount chooses among the heaps of coins and gems.</param>
+    /// <param name="amount">What is written on it.</param>
+    public void Show(Prize? pictured, int amount, PassElementState state)
     {
         State = state;
-        Claim.Show(Prizes.Of(reward.Type, picturedCount),
-            ClaimView.StateOf(state == PassElementState.Available, state == PassElementState.Collected));
-        Claim.Tile.Amount.SetConvertedValue(reward.Amount, CountConverter.XPrefix);
+        Claim.Show(pictured, ClaimView.StateOf(state == PassElementState.Available, state == PassElementState.Collected));
+        Claim.Tile.Amount.SetConvertedValue(amount, CountConverter.XPrefix);
         Claim.Button.Interactable = true;
         shade.Active = state == PassElementState.Locked;
         glow.Active = state == PassElementState.PayWalled;

@@ -32,7 +32,7 @@ public sealed class PassOfferPanel : Component
         if (isOwned) return;
         var kinds = track.GroupBy(reward => reward.Type, reward => reward.Amount).ToList();
         foreach (var (line, kind) in profitRoot.KeepChildren<PassProfitItem>(kinds.Count, new(PassProfitItem.Build)).Zip(kinds))
-            line.Initialize(kind.Key, kind.Sum());
+            line.Initialize(Prizes.Of(kind.Key, PassProfitItem.PicturedCount), kind.Sum());
     }
 }
 
@@ -42,7 +42,7 @@ public sealed class PassProfitItem : Component
     public const float Size = 170;
 
     /// <summary>The picture is that of so many, whatever the total.</summary>
-    const int PicturedCount = 1000;
+    internal const int PicturedCount = 1000;
 
     internal Label AmountText = null!;
     Image image = null!;
@@ -53,9 +53,9 @@ public sealed class PassProfitItem : Component
         return Ui.RewardTile(Theme.Night, Size, out line.image, out line.AmountText).With(line);
     }
 
-    public void Initialize(TypeReward reward, int amount)
+    public void Initialize(Prize? pictured, int amount)
     {
-        ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward}", PicturedCount, image);
+        if (pictured is not null) PrizeTile.ShowPicture(pictured, image);
         AmountText.Text = $"{amount}";
     }
 }

@@ -97,7 +97,7 @@ public abstract class PassPopup : GUIPopup
     /// <param name="pass">Its name for the analytics and the log.</param>
     protected void GiveReward(PassReward reward, string pass)
     {
-        ShownGrant.Give(reward.Type, reward.Amount, $"{pass}Progress");
+        AutoModeCollectRewardPopup.Give(Prizes.Of(reward.Type, reward.Amount), $"{pass}Progress");
         RefreshPass();
     }
 }

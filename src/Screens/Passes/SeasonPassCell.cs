@@ -64,8 +64,8 @@ public abstract class SeasonPassCell : Component
 
     void Refresh()
     {
-        Cell.Claim.Tile.Show(Prizes.Of(reward.Type, reward.Amount), picture);
-        Cell.Show(reward, reward.Amount, PassCell.StateOf(CustomPlayerPrefs.GetBool(ClaimedKey), isReached));
+        Cell.Show(Prizes.Of(reward.Type, reward.Amount)?.Pictured(picture), reward.Amount,
+            PassCell.StateOf(CustomPlayerPrefs.GetBool(ClaimedKey), isReached));
     }
 }
 

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -16,8 +16,7 @@ public abstract class UpgradeOfferPopup : GUIPopup
     protected void Take(Action grant)
     {
         if (IsHidden) return;
-        grant();
-        PlayerProfile.SaveSoon();
+        Till.Take(grant);
         CloseButton_OnClick();
     }
 }

@@ -1,25 +1,20 @@
 namespace Screens;
 
-/// <summary>Shows what the player has been given already, and calls its opener back once, when it closes or is torn down.</summary>
+/// <summary>The page that shows any prizes that the player has got.</summary>
 public sealed class AutoModeCollectRewardPopup : GUIPopup
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
 
     SceneObject rewardRoot = null!;
-
-    /// <summary>The light behind a list of patrol rewards, and that behind all others.</summary>
-    SceneObject particleBackInAutoMode = null!, particleBack = null!;
-
+    Image rays = null!;
     Label titleText = null!;
     Action? callback;
 
     public static SceneObject Build()
     {
         var popup = new AutoModeCollectRewardPopup();
-        var gift = Ui.Box().Sized(300).Holding(
-            TurningRays.Build(Theme.Sky).As(out popup.particleBackInAutoMode), TurningRays.Build(Theme.Gold).As(out popup.particleBack),
-            Ui.Icon("icons/gift", 300));
-        var content = Ui.Column(gift,
+        var content = Ui.Column(
+            Ui.Box().Sized(300).Holding(TurningRays.Build(Theme.Gold).As(out popup.rays), Ui.Icon("icons/gift", 300)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
             RewardShelf.Build(out popup.rewardRoot),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
@@ -30,45 +25,36 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             .Focusing(popup.BackButton).ClosedBy<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked());
     }
 
-    /// <summary>Opens it with what the player has been given already, as a list of the patrol's look.</summary>
-    public static void Show(List<AutoModeRewardData> given) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-        PopupType.AutoModeRewardPopup, popup => popup.Initialize(given, null, DefaultTitle, isBiomReward: false));
-
-    /// <summary>Opens it with one reward that the player has been given already.</summary>
-    public static void Show(RewardType given, int count) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-        PopupType.AutoModeRewardPopup, popup => popup.InitializeFromMegaChest(given, count, null));
-
-    /// <summary>Opens it with a bundle that the player has been given already.</summary>
-    /// <param name="onSeen">Runs at once if the popup does not come.</param>
-    public static void Show(List<BiomeReward> given, Action onSeen) => GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-        PopupType.AutoModeRewardPopup, popup => popup.InitializeBiom(given, onSeen), otherwise: onSeen);
-
-    /// <param name="isBiomReward">With it nobody is called back.</param>
-    public void Initialize(List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward)
+    /// <summary>Gives something and then shows it, a chest as the key that opens it.</summary>
+    /// <param name="source">Under which coins and gems reach the analytics.</param>
+    public static void Give(Prize? prize, string source, AccrualType accrual = AccrualType.Earned, Colour? light = null)
     {
-        Present(rewards.FindAll(reward => reward.count > 0),
-            (tile, reward) => tile.Initialize(reward.rewardType, reward.count, reward.robotNameType),
-            isBiomReward ? null : onCollectCallback);
-        (particleBackInAutoMode.Active, particleBack.Active) = (true, false);
-        titleText.Text = Texts.Translate(localizationTitleKey);
+        if (prize is Prize.Chests chests) prize = new Prize.Keys(chests.Chest, chests.Amount);
+        if (!Prizes.Give(prize, source, accrual)) return;
+        Show(prize, light);
     }
 
-    internal void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) => Present(
-        biomRewards.FindAll(reward => reward.RewardAmount > 0), (tile, reward) => tile.InitializeBiomReward(reward), onCollectCallback);
-
-    void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
-        Present([rewardType], (tile, type) => tile.Initialize(type, rewardCount, RobotNameType.None), onCollectCallback);
-
-    public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
-        Present(lootList, (tile, loot) => tile.InitializeLootReward(loot), onCollectCallback);
-
-    void Present<T>(List<T> rewards, Action<AutoModeRewardUIElement, T> show, Action? onCollect)
+    /// <summary>Opens it with what the player has been given already. Without anything to show it does not come.</summary>
+    /// <param name="onSeen">Runs once: when it closes or is torn down, or at once if it does not come.</param>
+    /// <param name="light">Of the rays behind the gift; golden unless it says otherwise.</param>
+    public static void Show(IEnumerable<Prize?> given, Action? onSeen = null, Colour? light = null)
     {
-        callback = onCollect;
-        (particleBackInAutoMode.Active, particleBack.Active) = (false, true);
-        titleText.Text = Texts.Translate(DefaultTitle);
-        foreach (var (tile, reward) in rewardRoot.KeepChildren<AutoModeRewardUIElement>(rewards.Count, new(Tile)).Zip(rewards))
-            show(tile, reward);
+        List<Prize> shown = [.. given.OfType<Prize>().Where(prize => prize.Amount > 0)];
+        if (shown.Count == 0) onSeen?.Invoke();
+        else
+            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
+                PopupType.AutoModeRewardPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
+    }
+
+    public static void Show(Prize? given, Colour? light = null) => Show([given], light: light);
+
+    internal void Present(List<Prize> given, Action? onSeen = null, Colour? light = null, string title = DefaultTitle)
+    {
+        callback = onSeen;
+        rays.Colour = (light ?? Theme.Gold).WithAlpha(rays.Alpha);
+        titleText.Text = Texts.Translate(title);
+        var tiles = rewardRoot.KeepChildren<AutoModeRewardUIElement>(given.Count, new(AutoModeRewardUIElement.Build));
+        foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(prize);
     }
 
     void OnBackButtonClicked()
@@ -93,6 +79,16 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             Log.Error($"[AutoModeCollectRewardPopup] Ошибка при сборе наград: {error.Message}");
         }
     }
+}
 
-    static SceneObject Tile() => AutoModeRewardUIElement.Build(RewardShelf.TileSize, Theme.Purple);
+/// <summary>One thing on that page.</summary>
+public sealed class AutoModeRewardUIElement : Component
+{
+    internal PrizeTile Tile = null!;
+
+    internal static SceneObject Build()
+    {
+        var reward = new AutoModeRewardUIElement();
+        return Ui.PrizeTile(RewardShelf.TileSize, Theme.Purple).As(out reward.Tile).With(reward);
+    }
 }

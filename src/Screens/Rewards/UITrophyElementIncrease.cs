@@ -11,19 +11,15 @@ public sealed class UITrophyElementIncrease : Component
     TrophyElement? reward;
     CancellationToken token;
 
-    /// <summary>Its step on the road.</summary>
-    public int ElementIndex { get; private set; }
-
-    public void Initialize(TrophyElement? rewardData, int index, CancellationToken cancellation)
+    public void Initialize(TrophyElement? rewardData, CancellationToken cancellation)
     {
         reward = rewardData;
-        ElementIndex = index;
         token = cancellation;
         InitializeUI();
     }
 
     /// <summary>Without a reward of its own it shows the last one that waits.</summary>
-    public void InitializeUI()
+    void InitializeUI()
     {
         if ((reward ?? GetLastAvailableReward()) is not var (_, type, count)) return;
         var prize = Prizes.Of(type, count);
@@ -39,7 +35,7 @@ public sealed class UITrophyElementIncrease : Component
     TrophyElement? GetLastAvailableReward()
     {
         var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
-        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        var road = TrophyManger.Road;
         for (int i = steps.Count - 1; i >= 0; i--)
             if (road.TrophyCount >= steps[i].TrophyCount && !road.IsPathToFameElementCollected(i)) return steps[i];
         return null;

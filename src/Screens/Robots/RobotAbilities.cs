@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>A robot's stars, and what each of them adds. The first star is its own skill, and always lit.</summary>
 public sealed class RobotAbilities : Script
 {
-    public const int Stars = 5;
+    const int Stars = 5;
 
     /// <summary>How far a new star swells, and the seconds there and again back.</summary>
     const float StarSwell = 1.5f, SwellSeconds = 0.2f;
@@ -72,7 +72,7 @@ public sealed class RobotAbilities : Script
             .Append(star.TweenScale(1, SwellSeconds));
     }
 
-    static int GetUnlockedAbilitiesCount(RobotNameType robot) => Math.Clamp(Vehicles.GetUnlockedAbilityStars(robot) + 1, 1, Stars);
+    static int GetUnlockedAbilitiesCount(RobotNameType robot) => Math.Clamp(new RobotStanding(robot).Stars + 1, 1, Stars);
 
     static SceneObject Line(SceneObject text) => Ui.Box("Ability").Filling().Flexible().Holding(
         Ui.Image(Plates.Rounded(DiscSize / 2)).Tinted(Theme.Slate.Top).Sized(DiscSize).Anchored(Alignment.Left, x: 4),

@@ -56,11 +56,7 @@ public sealed partial class RobotScreen : GUIScreen
         var upgrade = screen.UpgradeButton.Require<Button>();
         page.With(screen.upgradeFeedback).With(screen.abilityUpgradeFeedback)
             .With(screen.updateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
-            .With(new RobotScreenTutorialController
-            {
-                RobotScreen = screen, TouchBlocker = screen.touchBlocker, UpgradeButton = upgrade, BackButton = back.Require<Button>(),
-                AppearTutorialAction = "robot_screen", UpgradedAction = "robot_upgraded",
-            });
+            .With(new RobotScreenTutorialController(screen.touchBlocker, screen, upgrade, back.Require<Button>()));
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(upgrade);
     }
 
@@ -68,8 +64,8 @@ public sealed partial class RobotScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
-        robots = PlayerProfile.GetModelController<RobotsModelController>();
+        currencies = Till.Wallet;
+        robots = VehicleManager.Robots;
         currencies.OnCoinsAmountChanged += OnCoinsChanged;
         robots.OnCardsChanged += OnRobotCardsChanged;
         GarageManager.OnVehicleSwitched += OnVehicleSwitched;

@@ -8,8 +8,8 @@ public sealed class RobotSelectPopup : GUIPopup
 
     const float EquippedSize = 112;
 
-    public readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
-    public Button EquipButton = null!, DetailsButton = null!;
+    internal readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
+    internal Button EquipButton = null!, DetailsButton = null!;
 
     /// <summary>Holds the two buttons, and lies at the foot of the browsed cell.</summary>
     internal UiRect ButtonsRoot = null!;
@@ -36,13 +36,10 @@ public sealed class RobotSelectPopup : GUIPopup
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),
             Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()));
-        var guide = new RobotSelectScreenTutorialController
-        {
-            ExitButton = exit.Require<Button>(), DetailsButton = popup.DetailsButton, AppearTutorialAction = "robot_select",
-        };
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
             .Widening(WideColumns * (RobotGridFillableGroupElement.Size.X + Theme.Gap) + 2 * Theme.Margin)
-            .GuidedBy(Ui.Spotlight().As(out guide.TouchBlocker)).With(guide);
+            .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))
+            .With(new RobotSelectScreenTutorialController(guide, popup.DetailsButton, exit.Require<Button>()));
     }
 
     protected override void OnStarted()

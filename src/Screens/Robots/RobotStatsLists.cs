@@ -26,7 +26,7 @@ public sealed class RobotStatsLists : Script
     readonly record struct CameraPresets(CameraPreset Default, CameraPreset Primary, CameraPreset Secondary);
 
     /// <summary>The panel whose preset the camera has; none for the default one.</summary>
-    public SidePanel? CameraOwner { get; private set; }
+    internal SidePanel? CameraOwner { get; private set; }
 
     static bool IsWide => Camera.Aspect >= WindowShape.WideFrom;
 

@@ -7,6 +7,6 @@ static class LobbyScene
     {
         // The map and the album show cards, and would stutter if they had to read all those files as they open.
         Assets.Load<CardAbilityConfig>(GameTables.Cards);
-        Objects.New("Boot").With(new GarageSceneBoot { ManagersContainer = GameManagers.Lobby.Container, Garage = GarageStage.Build() });
+        Objects.New("Boot").With(new GarageSceneBoot(Garage.Build()) { ManagersContainer = GameManagers.Lobby.Container });
     }
 }

@@ -5,9 +5,6 @@ namespace Screens;
 /// <summary>A new player's first minute: the training ground, with no more of a battle than its lessons need.</summary>
 static class TrainingScene
 {
-    /// <summary>For the robot's flight from the springboard.</summary>
-    const float FarewellSeconds = 1.3f;
-
     public static void Build()
     {
         BattleCamera.Main();
@@ -34,20 +31,14 @@ static class TrainingScene
 
         Place(new PlayerStateController { StatesManager = states, PausePopup = Splash() });
 
-        var entry = new OnBoardingEntryPoint
-        {
-            LevelManager = Place(new LevelManager { PlayerCamera = camera.Require<VirtualCamera>() }),
-            StateManager = states,
-            PopupChainContainer = Place(new PopupChainsContainer()),
-            SpawnContext = Place(new EnemySpawnContext()),
-            StatesConfig = Assets.Load<OnBoardingStatesConfig>(GameTables.OnBoarding),
-            Context = new() { PlayerControlsTypes = [walking, skill] },
-            Translater = new(),
-            EndController = new() { WinEventName = TrainingPlace.WonEvent, TimeBeforeWinTrigger = FarewellSeconds },
-        };
-        var ground = Objects.Create(Assets.Load<Template>(TrainingPlace.Address)).As(out entry.Location);
-        var lessons = Objects.New("Lessons").Inactive().Holding(ground)
-            .With(entry.Context).With(entry.Translater).With(entry.EndController).With(entry);
+        var level = Place(new LevelManager { PlayerCamera = camera.Require<VirtualCamera>() });
+        var (popups, spawns) = (Place(new PopupChainsContainer()), Place(new EnemySpawnContext()));
+        var lessons = Objects.New("Lessons").Inactive()
+            .Holding(Objects.Create(Assets.Load<Template>(TrainingPlace.Address)).As(out OnBoardingLocation ground))
+            .With(new OnBoardingContext(walking, skill))
+            .With(new OnBoardingTutorialTranslater())
+            .With(new OnBoardingEndController())
+            .With(new OnBoardingEntryPoint(level, states, popups, spawns, ground));
         Place(new SceneBoot { ManagersContainer = GameManagers.Battle.Container, WakesLast = lessons });
     }
 

@@ -18,7 +18,7 @@ public sealed class RateUsPopup : GUIPopup
     SceneObject dullPlate = null!;
 
     /// <summary>-1 until a star is chosen.</summary>
-    public int SelectedStarIndex { get; private set; } = -1;
+    int SelectedStarIndex { get; set; } = -1;
 
     static ReviewController Reviews => GetManager<ApplicationManager>().ReviewController;
 
@@ -44,7 +44,7 @@ public sealed class RateUsPopup : GUIPopup
         Reviews.RequestReview();
     });
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -74,8 +74,7 @@ public sealed class RateUsPopup : GUIPopup
         GetManager<ProgressManager>().IsRateUsButtonWasClicked = true;
 
         // Whoever comes back from the store is not met by an advertisement.
-        AdErrand.Ads.GetAdData().LastAdsCloseTime = Clock.Utc;
-        AdErrand.Ads.MarkAsDirty();
+        AdErrand.Ads.RestartCooldown();
         goToStore();
         Hide(LeaveSeconds);
     }

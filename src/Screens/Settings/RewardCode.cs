@@ -13,9 +13,8 @@ public sealed class RewardCode : ICode
 
     public bool TryRedeem()
     {
-        if (!PlayerProfile.GetModelController<GiftCodeModelController>().TryUseCode(Id)) return false;
+        if (!OffersManager.GiftCodes.TryUseCode(Id)) return false;
         CollectRewards();
-        PlayerProfile.SaveSoon();
         ShowPopupWithRewards();
         return true;
     }
@@ -32,5 +31,5 @@ public sealed class RewardCode : ICode
     }
 
     void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
-        [.. Rewards.Where(CanBeGiven).Select(reward => new AutoModeRewardData { rewardType = reward.Type, count = reward.Amount })]);
+        Rewards.Where(CanBeGiven).Select(reward => Prizes.Of(reward.Type, reward.Amount)), light: Theme.Sky);
 }

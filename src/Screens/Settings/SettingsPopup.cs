@@ -5,7 +5,7 @@ public sealed class SettingsPopup : GUIPopup
 {
     internal const float RowHeight = 104, IconSize = 76, ControlWidth = 430;
 
-    public TwoStateActiveElement NotificationSwitch = null!;
+    internal TwoStateActiveElement NotificationSwitch = null!;
 
     Slider musicSlider = null!, soundSlider = null!;
     TwoStateActiveElement musicIcon = null!, soundIcon = null!, vibrationSwitch = null!;
@@ -15,7 +15,7 @@ public sealed class SettingsPopup : GUIPopup
 
     Label versionText = null!;
 
-    static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();
+    static PlayerSettingsModelController Settings => SoundInitializer.Settings;
 
     public static SceneObject InLobby() =>
         new SettingsPopup().Build(PopupType.SettingsPopup, top: [ProfileView.Build()], bottom: [CodeChecker.Build()]);

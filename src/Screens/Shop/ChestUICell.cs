@@ -7,7 +7,7 @@ namespace Screens;
 /// </summary>
 public sealed class ChestUICell : Script
 {
-    public const string CountTerm = "shop.chest.open";
+    const string CountTerm = "shop.chest.open";
 
     const float ButtonWidth = 340, ButtonHeight = 128, Gap = 18;
 
@@ -55,7 +55,7 @@ public sealed class ChestUICell : Script
     /// <summary>True for the free chest.</summary>
     public bool IsWatchingAd { get; private set; }
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
     static TimeSpan FreeChestWait => Shop.FreeChestResetTime - Clock.Utc;
 
     /// <summary>Nothing is paid or watched while the shop leaves, or while another opening is on its way.</summary>

@@ -11,7 +11,8 @@ public sealed class EnergyPopup : GUIPopup
     PriceButton gemsButton = null!;
     Label countForGems = null!, countForAds = null!;
 
-    static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
+    static EnergyModelController Energy => Till.Energy;
+    static AdAllowance Views => AdAllowance.OfEnergy(Energy);
     static BalanceManager Balance => ServiceLocator.GetManager<BalanceManager>();
     static Price Cost => Price.Gems(Balance.PriceInGemsEnergy);
 
@@ -53,7 +54,7 @@ public sealed class EnergyPopup : GUIPopup
 
     internal void OnWatchAdEnergyButtonClicked()
     {
-        if (!IsHidden && Energy.RemainingAdViewedCount > 0) Advertisement.Run(this, PayForAd);
+        if (!IsHidden && Views.Left > 0) Advertisement.Run(this, PayForAd);
     }
 
     // It also runs when the popup has gone: give first, then show.
@@ -67,14 +68,9 @@ public sealed class EnergyPopup : GUIPopup
 
     void ShowViews()
     {
-        var data = Energy.GetEnergyData();
-        if (data.UpdateAdViewRestoreTimer())
-        {
-            data.RemainingAdViewedCount = EnergyData.AdAllowance;
-            Energy.MarkAsDirty();
-        }
-        if (data.RemainingAdViewedCount > 0) AdButton.ShowAd($"{data.RemainingAdViewedCount}/{EnergyData.AdAllowance}");
-        else AdButton.ShowWait(() => data.AdViewResetTime - Clock.Utc, then: ShowViews);
+        Views.Renew();
+        if (Views.Left > 0) AdButton.ShowAd(Views.Text);
+        else AdButton.ShowWait(() => Views.TimeLeft, then: ShowViews);
     }
 
     static SceneObject NextUnit()

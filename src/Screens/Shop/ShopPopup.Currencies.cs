@@ -3,8 +3,8 @@ namespace Screens;
 // The tab of coins and gems. What an advertisement pays is given at once; only its counter waits for the flight.
 public sealed partial class ShopPopup
 {
-    public static readonly AdOffer CoinsForAds = new(Currency.Coins, "GoldsForAds", nameof(ShopPopup));
-    public static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(ShopPopup));
+    internal static readonly AdOffer CoinsForAds = new(Currency.Coins, "GoldsForAds", nameof(ShopPopup));
+    internal static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(ShopPopup));
 
     /// <summary>Each particle that arrives brings the counter this part of the amount; the last brings the rest.</summary>
     const int ParticleShares = 10;

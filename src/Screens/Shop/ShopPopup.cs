@@ -8,8 +8,6 @@ namespace Screens;
 /// </summary>
 public sealed partial class ShopPopup : GUIPopup
 {
-    public const float FullLight = 42, DimLight = 0.3f;
-
     /// <summary>Real seconds between two looks at what the tabs have to give.</summary>
     const float AlarmBeat = 0.25f;
 
@@ -22,16 +20,6 @@ public sealed partial class ShopPopup : GUIPopup
     internal SceneObject Shade = null!;
 
     float nextAlarmsAt;
-
-    public float LightIntensity
-    {
-        get;
-        private set
-        {
-            field = value;
-            Shade.Active = value < FullLight;
-        }
-    }
 
     public static SceneObject Build()
     {
@@ -75,21 +63,21 @@ public sealed partial class ShopPopup : GUIPopup
         SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
-        SetAlarm(ShopTab.Currencies, CoinsForAds.IsReady || GemsForAds.IsReady || GemShelf.HasPackToTake);
+        SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);
     }
 
     /// <summary>Lights or puts out the mark on a tab.</summary>
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
     /// <summary>An index beyond the tabs does nothing.</summary>
-    public void SwitchRoot(int index) => Tabs.Selected = index;
+    internal void SwitchRoot(int index) => Tabs.Selected = index;
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
     void OnBackButtonClicked() => HideWithClick();
 
-    void RobotsPopupIncreseLight() => LightIntensity = FullLight;
-    void RobotsPopupDecreaseLight() => LightIntensity = DimLight;
+    void RobotsPopupIncreseLight() => Shade.Active = false;
+    void RobotsPopupDecreaseLight() => Shade.Active = true;
 
     void OnKeysChanged(ChestType chest)
     {

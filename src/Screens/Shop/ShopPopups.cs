@@ -11,6 +11,6 @@ static class ShopPopups
         [PopupType.EnergyPopup] = EnergyPopup.Build,
         [PopupType.PiggyBankOfferPopup] = PiggyBankOfferPopup.Build,
         [PopupType.NoAdsOfferPopup] = NoAdsOfferPopup.Build,
-        [PopupType.RemoveAdsPopup] = NoticeDialogs.AboutNoAds,
+        [PopupType.RemoveAdsPopup] = RemoveAdsOffer.Build,
     };
 }

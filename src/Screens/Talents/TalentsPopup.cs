@@ -23,7 +23,7 @@ public sealed class TalentsPopup : GUIPopup
     readonly List<TalentView> talentViews = [];
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
+    static TalentsModelController Saved => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     public static SceneObject Build()
@@ -130,19 +130,13 @@ public sealed class TalentsPopup : GUIPopup
         UpdateButtons();
     }
 
-    /// <returns>The new level.</returns>
-    int Raise(TalentType type)
+    void Raise(TalentType type)
     {
-        int level = ++Saved.GetTalentData(type).Level;
-        Saved.MarkAsDirty();
-        Saved.NotifyTalentLevelChanged(type);
-        PlayerProfile.SaveSoon();
-
+        int level = TalentsManager.Raise(type);
         var view = talentViews.Find(view => view.Type == type);
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
         levelFeedback.Play();
-        return level;
     }
 
     void OnFreeSpinsAmountChanged(ChangeableValue<int> spins) => UpdateButtons();
@@ -197,8 +191,7 @@ public sealed class TalentsPopup : GUIPopup
     SceneObject Guide()
     {
         List<Button> reels = [.. Roulette.RouletteColumns.Select(column => column.SelectButton)];
-        var guide = new TalentScreenFeatureController { SpinButton = unlockButton, RoulettePopup = Roulette, RouletteButtons = reels };
-        var choice = Ui.Spotlights(reels.Count).As(out guide.MultipleSpotBlocker);
+        var choice = Ui.Spotlights(reels.Count);
 
         // The reels light up by themselves, and the title over them says what to do.
         foreach (var spot in choice.Children) spot.Find("Pointer")!.Active = spot.Require<ButtonLook>().Face!.Object.Active = false;
@@ -206,6 +199,7 @@ public sealed class TalentsPopup : GUIPopup
         // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
         choice.Children[reels.Count / 2].Holding(
             Ui.Shades().Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)));
-        return Ui.Box("Guide").Stretched().With(guide).Holding(Ui.Spotlight().As(out guide.TouchBlocker), choice);
+        return Ui.Box("Guide").Stretched().Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker spin), choice)
+            .With(new TalentScreenFeatureController(spin, unlockButton, choice.Require<MultipleSpotTouchBlocker>(), reels, Roulette));
     }
 }

@@ -6,7 +6,7 @@ namespace Screens;
 /// </summary>
 public sealed class TalentsRoulettePopup : Script
 {
-    public const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
+    const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
     const int Reels = 3, TalentInColumn = 6, Lamps = 9;
     const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;
@@ -37,7 +37,6 @@ public sealed class TalentsRoulettePopup : Script
     public bool IsRolling => onTalentSelected is not null;
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
     Price RerollPrice => Price.Gems(Talents.GetUpdateButtonCost(updateCount));
 
     public static SceneObject Build()
@@ -77,12 +76,6 @@ public sealed class TalentsRoulettePopup : Script
 
     // No-ads can be taken, or run out, in the middle of a roll.
     protected override void OnFrame(float dt) => HandleUpdateButtons();
-
-    static void ChangeLevel(TalentType talent, int by)
-    {
-        Saved.GetTalentData(talent).Level += by;
-        Saved.MarkAsDirty();
-    }
 
     internal void OnUpdateButtonClicked()
     {
@@ -168,13 +161,12 @@ public sealed class TalentsRoulettePopup : Script
     void PreSaveTalent(TalentType talent)
     {
         preSavedTalent = talent;
-        ChangeLevel(talent, 1);
-        PlayerProfile.SaveSoon();
+        TalentsManager.ChangeLevel(talent, 1);
     }
 
     void RevertPreSavedTalent()
     {
-        if (preSavedTalent is { } talent) ChangeLevel(talent, -1);
+        if (preSavedTalent is { } talent) TalentsManager.ChangeLevel(talent, -1);
         preSavedTalent = null;
     }
 

@@ -11,6 +11,12 @@ public static class ChestLookups
     /// <summary>The index that asks for any card, or any chest.</summary>
     public const int AnyIndex = -1;
 
+    extension(ChestRewardManager chests)
+    {
+        public EquipmentDetails GetEquipment(RewardType type, RobotNameType robot) =>
+            ChestRewardManager.DrawItem(Rand.Pick(EquipmentConfig.Slots), chests.GetRarity(type), robot, failureNote: "");
+    }
+
     extension(SOCard card)
     {
         public RewardType GetTypeOfCard() => card.TypeOfCard;

@@ -10,21 +10,16 @@ public static class RobotLookups
 
     extension(VehicleManager robots)
     {
-        public int GetCurrentRobotLevel() => robots.GetRobotCurrentLevel(robots.GetSelectedRobot());
-
-        /// <summary>The shared level has caught up with the robot's stars, and is not the highest yet.</summary>
-        public bool IsMaxLevelReached(RobotNameType type) =>
-            PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() is var level
-            && level >= robots.GetRobotMaxLevelByStars(type) && level < robots.GetMaxLevelFromAbilitiesConfig();
-
         public bool HasRequiredCoinsCount() =>
             PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount
             >= robots.GetCoinsToLevelUpFromAbilitiesConfig(robots.GetSelectedRobot(), robots.GetCurrentRobotLevel() - 1);
 
+        public Sprite GetRobotSprite(RobotNameType type) => AssetLoaderService.GetSpriteAsset(robots.GetRobotSpriteReference(type));
+
         public int GetRequiredCards(RobotNameType type, int levelIndex) =>
             robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CardsToUpgrade;
 
-        public bool HasRequiredCardsCount() => robots.CanAffordStar(robots.GetSelectedRobot());
+        public bool HasRequiredCardsCount() => new RobotStanding(robots.GetSelectedRobot()).HasCardsForStar;
         public bool TryUpgradeCurrentAbility() => robots.TryUpgradeAbility(robots.GetSelectedRobot());
 
         public RobotAbilitiesConfigs GetAbilitiesConfig() => robots.AbilitiesConfig;

@@ -15,8 +15,23 @@ public static class ProfileCalls
         public DailyBonusData GetDailyBonusData() => bonus.Model.Data;
     }
 
+    extension(EnergyData data)
+    {
+        /// <summary>Renews the allowance of advertisements for energy, if it is used up and its wait is over; says whether it did.</summary>
+        public bool UpdateAdViewRestoreTimer() =>
+            AdAllowance.OfEnergy(PlayerProfile.GetModelController<EnergyModelController>()).Renew();
+    }
+
+    extension(ResourceData data)
+    {
+        public bool UseAdResource() => AdAllowance.OfShop(data).TryUse();
+        public string GetRemainingAdViewCount() => AdAllowance.OfShop(data).Text;
+    }
+
     extension(EnergyModelController energy)
     {
+        public int RemainingAdViewedCount => energy.GetEnergyData().RemainingAdViewedCount;
+
         public string GetEnergyText() => $"{energy.EnergyCount}/{EnergyDataExtensions.GetEnergyMaxCount()}";
     }
 

@@ -15,6 +15,6 @@ public static class HudExtensions
 
     extension(RefillIndicator indicator)
     {
-        public void SetSize(float size) => (indicator.RootRectTransform.Width, indicator.RootRectTransform.Height) = (size, size);
+        public void SetSize(float size) => (indicator.UiRect.Width, indicator.UiRect.Height) = (size, size);
     }
 }

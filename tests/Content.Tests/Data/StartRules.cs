@@ -77,7 +77,8 @@ public sealed class StartRules : Rules
         [
             .. Parts<ControlLessonPopup>().Select(lesson => lesson.TutorialActionName),
             .. Parts<ResultScreen>().Select(result => result.ClaimButtonEvent),
-            .. Parts<RobotScreenTutorialController>().SelectMany(guide => new[] { guide.AppearTutorialAction, guide.UpgradedAction }),
+            .. Parts<RobotScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
+            RobotScreenTutorialController.UpgradedAction,
             .. Parts<RobotSelectScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
             .. Parts<LandsPopup>().Select(map => map.LandClickActionName),
         ];

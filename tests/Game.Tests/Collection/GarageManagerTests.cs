@@ -32,7 +32,7 @@ public class GarageManagerTests : ProfileTest
     sealed class Stage : Script, IGarageView
     {
         public int ActiveVehicleIndex { get; private set; }
-        public GarageVehicle CurrentActiveVehicle => new() { CachedVehicleType = Rocky + ActiveVehicleIndex };
+        public GarageVehicle CurrentActiveVehicle => new(Rocky + ActiveVehicleIndex);
 
         public void UpdateGarageVehicle(RobotNameType type) => ActiveVehicleIndex = type - Rocky;
         public void PlayRobotGlowParticle() { }

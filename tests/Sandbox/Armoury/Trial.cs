@@ -1,3 +1,4 @@
+using System.Reflection;
 using Content;
 using Game;
 
@@ -15,7 +16,13 @@ public sealed class Trial
     public SpinningWeaponData? Blades;
     public ProjectileWeaponData? Weapon;
 
-    public static List<Trial> ReadAll() => ConfigJson.Read<List<Trial>>(ContentFiles.Read("Armoury/trials.json"), "trials.json");
+    public static List<Trial> ReadAll()
+    {
+        // Some trials are of a kind that stands on the shelf, and only loaded code is searched for kinds.
+        Assembly.Load("Shelf");
+        string file = Path.Combine(AppContext.BaseDirectory, "Armoury", "trials.json");
+        return ConfigJson.Read<List<Trial>>(File.ReadAllText(file), "trials.json");
+    }
 
     /// <summary>A robot's skill without its robot.</summary>
     public static SceneObject AirStrike()

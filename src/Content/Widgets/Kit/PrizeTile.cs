@@ -20,8 +20,7 @@ public sealed class PrizeTile : Component
     public Prize? Prize { get; private set; }
 
     /// <summary>No prize leaves the tile empty.</summary>
-    /// <param name="picture">For a table that names a picture of its own.</param>
-    public void Show(Prize? prize, AssetRef<Sprite> picture = default)
+    public void Show(Prize? prize)
     {
         loading?.Cancel();
         loading = new();
@@ -35,8 +34,7 @@ public sealed class PrizeTile : Component
         RarityPlate?.Object.Active = rarity is not null;
         if (rarity is not null && RarityPlate is not null)
             GetManager<SpriteManager>().SetEquipmentRaritySprite(rarity.Value, RarityPlate, loading.Token);
-        if (picture.IsValid) picture.SetLoadedSpriteWithReferenceCheck(Icon, loading.Token);
-        else if (prize is not null) ShowPicture(prize, Icon, loading.Token);
+        if (prize is not null) ShowPicture(prize, Icon, loading.Token);
     }
 
     /// <summary>For a picture without a tile. The larger an amount of coins or gems, the larger its heap.</summary>
@@ -45,6 +43,7 @@ public sealed class PrizeTile : Component
         var sprites = GetManager<SpriteManager>();
         switch (prize)
         {
+            case { Picture: { IsValid: true } picture }: Load(picture); break;
             case Prize.Chests chests: sprites.SetChestSprite($"{chests.Chest}", image, token); break;
             case Prize.Cards cards: Load(GetManager<VehicleManager>().GetRobotSpriteReference(cards.Name)); break;
             case Prize.Robot robot: Load(GetManager<VehicleManager>().GetRobotSpriteReference(robot.Name)); break;
@@ -59,7 +58,7 @@ public sealed class PrizeTile : Component
     {
         Prize.Trophies => nameof(TypeReward.Trophy),
         Prize.Keys keys => $"{Prizes.KeyOf(keys.Chest)}",
-        Prize.Token token => token.Picture,
+        Prize.Token token => token.Name,
         _ => prize.GetType().Name,
     };
 

@@ -36,11 +36,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     static bool PrefersRewarded =>
         ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_SELECT_BOOSTER).BooleanValue;
 
-    public void JoinBattle(BattleStart start)
-    {
-        isResumed = start.Saved is not null;
-        Require<BoostersStateRestorer>().Restore(start.Saved?.BoosterSaveData ?? "");
-    }
+    public void JoinBattle(BattleStart start) => isResumed = start.Saved is not null;
 
     public void OnBusEvent(LevelEvent e)
     {
@@ -63,11 +59,12 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && Progress.BoostersClaimed < TotalAvailableBoosters;
 
-    public void DelayedBoosterShow() => this.CallAfter(OfferDelay, unscaled: true, () =>
+    /// <summary>The battle waits from now on, while the player sees where it will be fought, and then is made the offer.</summary>
+    public void DelayedBoosterShow()
     {
         if (LandIndex > LastLandWithoutOffer && BoostersAvailable())
             GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
-    });
+    }
 
     /// <summary>For a saved battle, before its robot is there.</summary>
     public void RestoreAppliedAbilitiesList(List<string> ids) => AppliedBoosters = [.. ids];
@@ -107,6 +104,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     async Task<GUIPopup?> ShowChoice()
     {
+        await Tasks.RealDelay(OfferDelay, LifeToken);
         if (GUIPopupManager.Instance is not { } popups || character is not { IsDead: false }) return null;
         var popup = await popups.ShowPopup(PopupType.BoosterChoicePopup, isNeedUnscaledDeltaTime: true);
         if (popup is not IBoosterChoice choice) return popup;

@@ -28,9 +28,11 @@ public sealed class MadnessController : Script
     /// <summary>In the order in which they came, also those that act no longer.</summary>
     public IReadOnlyList<MadnessModifier> GetAppliedModifiers() => applied;
 
+    /// <summary>For a saved battle, before its robot is there.</summary>
+    public void Restore(List<MadnessModifier> modifiers) => applied.AddRange(modifiers);
+
     /// <param name="availableModifiers">None for a battle without madness.</param>
-    /// <param name="restoredModifiers">None for a fresh battle.</param>
-    public void Initialize(List<MadnessModifier>? availableModifiers, List<MadnessModifier>? restoredModifiers, MadnessWaveMode mode)
+    public void Initialize(List<MadnessModifier>? availableModifiers, MadnessWaveMode mode)
     {
         isRouletteEnabled = availableModifiers is not null && mode != MadnessWaveMode.Instantaneous;
         if (availableModifiers is null) return;
@@ -38,9 +40,11 @@ public sealed class MadnessController : Script
         waveMode = mode;
         enforcer = ServiceLocator.TryGetManager(out MadnessManager? madness) ? madness.Enforcer : null;
         available = [.. availableModifiers];
-        applied.Clear();
-        if (mode != MadnessWaveMode.Instantaneous) applied.AddRange(restoredModifiers ?? []);
-        else if (!IsBossWave) applied.AddRange(available);
+        if (mode == MadnessWaveMode.Instantaneous)
+        {
+            applied.Clear();
+            if (!IsBossWave) applied.AddRange(available);
+        }
 
         var acting = IsBossWave ? [] : mode == MadnessWaveMode.Iterative ? applied.TakeLast(1) : applied;
         foreach (var modifier in acting) enforcer?.Apply(modifier);

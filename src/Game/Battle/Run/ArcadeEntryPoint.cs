@@ -3,7 +3,7 @@ using static Game.EntryPointExtensions;
 
 namespace Game;
 
-/// <summary>Builds a battle of waves on a walled field, fresh or from its save.</summary>
+/// <summary>Builds a battle of waves on a walled field.</summary>
 public class ArcadeEntryPoint : BattleEntryPoint
 {
     public EnemyRespawn EnemyRespawn = null!;
@@ -16,14 +16,6 @@ public class ArcadeEntryPoint : BattleEntryPoint
     /// <summary>Kinds that no timeline brings, and that need a pool all the same.</summary>
     protected virtual IEnumerable<EnemyTypeTemplatePair> ExtendedEnemies => [];
 
-    public override async Task Enter()
-    {
-        var (run, saved) = LoadSaveData<ArcadeLevelSaveData>();
-        var field = await OpenField<ArcadeLocationFacade>(run, saved);
-        StartWaves(run, saved, field, field.BossBorderPooler);
-        await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false)));
-    }
-
     public override void PostEnter()
     {
         base.PostEnter();
@@ -31,8 +23,15 @@ public class ArcadeEntryPoint : BattleEntryPoint
         IngameTutor?.Initialize(StateManager, new EnemySpawnContextTimer(SpawnContext));
     }
 
-    /// <summary>Hands the location's timeline to the spawn context, which brings back the enemies of a save at once.</summary>
-    protected void StartWaves(LevelSaveData run, BattleSaveData? saved, LocationFacade field, ObjectPool bossBorders)
+    protected override async Task<IGameModeRewards> BuildField(LevelSaveData run)
+    {
+        var field = await SpawnLocation<ArcadeLocationFacade>(run.LocationId, LocationRoot);
+        StartWaves(run, field, field.BossBorderPooler);
+        return new WaveModeRewards(SpawnContext, collectedLoot: null, WaveResultController.IsMadness);
+    }
+
+    /// <summary>Hands the location's timeline to the spawn context.</summary>
+    protected void StartWaves(LevelSaveData run, LocationFacade field, ObjectPool bossBorders)
     {
         var timeline = GetTimeline(run.LocationId);
         var elements = GetSpawnElementsWithWaves(timeline);
@@ -46,7 +45,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         var strength = CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
             ? GetRandomStrength(SpawnContext, timeline, run.RobotLevel - 1)
             : GetStrength(SpawnContext, timeline);
-        InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength, saved, saved?.StageIndex ?? -1);
+        InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength);
         WaveResultController.Initialize();
     }
 }

@@ -3,7 +3,10 @@ using static Game.EntryPointExtensions;
 
 namespace Game;
 
-/// <summary>What the entry points of all modes with a timeline have, and the steps that need it. Each mode calls them in this order.</summary>
+/// <summary>
+/// Builds a battle on a timeline over several frames, afresh or from its save, and the same way in every mode: a mode says what stands on
+/// its field. What a save brings back at each step is told in <see cref="SavedBattle"/>.
+/// </summary>
 public abstract class BattleEntryPoint : LevelEntryPoint
 {
     public LevelManager LevelManager = null!;
@@ -12,11 +15,32 @@ public abstract class BattleEntryPoint : LevelEntryPoint
     public EnemyPooler EnemyPooler = null!;
     public LootSpawner LootSpawner = null!;
     public CameraActionInvoker CameraActionInvoker = null!;
-    public CameraStateRestorer CameraStateRestorer = null!;
     public GameplayStatesManager StateManager = null!;
     public PopupChainsContainer PopupChainContainer = null!;
     public ArcadeModeContext ArcadeModeContext = null!;
     public LevelSaver LevelSaver = null!;
+
+    public sealed override async Task Enter()
+    {
+        var run = CurrentRun.Record;
+        var saved = SavedBattle.Read(run);
+        TrackGameStart(run);
+        ServiceLocator.GetManager<HealthBarManager>().Initialize();
+        LevelSaver.Initialize(lastElapsedTime: 0);
+        SavedBattle.Restore(ResumeStep.Opening, saved);
+
+        var rewards = await BuildField(run);
+        SavedBattle.Restore(ResumeStep.Field, saved);
+
+        StateManager.Initialize(PopupChainContainer, SpawnContext);
+        ArcadeModeContext.Initialize(rewards);
+        var start = new BattleStart(run, saved, rewards);
+        foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
+
+        // A saved robot takes back its own state at the end of the frame in which it arrives.
+        await InitializeLevelManger(LevelManager, run);
+        OnRobotArrived(run);
+    }
 
     public override void PostEnter()
     {
@@ -24,15 +48,10 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         LevelSaver.Rehearse();
     }
 
-    /// <summary>Reports the start, restores what needs no field, and loads the field.</summary>
-    protected Task<T> OpenField<T>(LevelSaveData run, BattleSaveData? saved) where T : LocationFacade
-    {
-        TrackGameStart(run);
-        if (saved?.CameraSaveData is { } camera) CameraStateRestorer.Restore(camera);
-        LevelSaver.Initialize(saved?.LastElapsedSaveTime ?? 0);
-        ServiceLocator.GetManager<HealthBarManager>().Initialize();
-        return SpawnLocation<T>(run.LocationId, LocationRoot);
-    }
+    /// <summary>Loads the field and puts a fresh timeline on it. Returns what the battle will pay.</summary>
+    protected abstract Task<IGameModeRewards> BuildField(LevelSaveData run);
+
+    protected virtual void OnRobotArrived(LevelSaveData run) { }
 
     /// <summary>What a timeline brings besides enemies: moves of the camera, and loot.</summary>
     protected void SetupCameraAndLoot(TimelineConfig timeline, LocationFacade field)
@@ -40,14 +59,5 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         CameraActionInvoker.Initialize(timeline.GetActionData());
         SetupLootPoolers(LootSpawner.Kinds, LootSpawner.Poolers);
         SetupLootSpawner(LootSpawner, field, timeline);
-    }
-
-    /// <summary>The last step, once the spawn context stands. Ends when the robot has spawned.</summary>
-    protected Task Begin(BattleStart start)
-    {
-        StateManager.Initialize(PopupChainContainer, SpawnContext);
-        ArcadeModeContext.Initialize(start.Rewards);
-        foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
-        return InitializeLevelManger(LevelManager, start.Run);
     }
 }

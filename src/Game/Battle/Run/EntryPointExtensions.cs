@@ -5,14 +5,7 @@ namespace Game;
 /// <summary>The steps that the entry points of all game modes share.</summary>
 public static class EntryPointExtensions
 {
-    /// <summary>Seconds on the clock of a fresh battle: just past the elements that start at 0.</summary>
-    const float FirstMoment = 0.0001f;
-
     static LocationManager Locations => ServiceLocator.GetManager<LocationManager>();
-
-    /// <summary>The mode's save is none unless a battle is being continued.</summary>
-    public static (LevelSaveData Run, T? Saved) LoadSaveData<T>() where T : class =>
-        (CurrentRun.Record, CompactJson.Read<T>(CurrentRun.Record.LevelDataJson));
 
     public static void TrackGameStart(LevelSaveData run) => ServiceLocator.GetManager<AnalyticsManager>()
         .TrackGameLevelStart(run.LocationId, CurrentRun.RobotName, run.RobotLevel, CurrentRun.Totals.WinCount);
@@ -76,10 +69,8 @@ public static class EntryPointExtensions
     /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
-        IEnemySpawnContextDataSource? saved, int stageIndex, ISpawnOrigin? origin = null) =>
-        context.Initialize(
-            pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, saved?.InitElementNumber ?? 0, saved?.RemainingEnemies,
-            GetLevelTime(elements), saved?.InitElapsedTime ?? FirstMoment, saved is null ? -1 : stageIndex);
+        ISpawnOrigin? origin = null) =>
+        context.Initialize(pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, GetLevelTime(elements));
 
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManger(LevelManager levelManager, LevelSaveData run)

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A component of a battle scene, active or not, that the entry point initialises. By then the managers, the location, the spawn
-/// context and the gameplay states stand; the robot comes afterwards.
+/// context and the gameplay states stand, with all that a save has brought back but the robot, which comes afterwards.
 /// </summary>
 public interface IBattleParticipant
 {

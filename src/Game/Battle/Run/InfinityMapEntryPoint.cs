@@ -7,16 +7,14 @@ public sealed class InfinityMapEntryPoint : MadnessEntryPoint
 {
     public InfinityMapHandler InfinityMapHandler = null!;
 
-    public override async Task Enter()
+    protected override async Task<IGameModeRewards> BuildField(LevelSaveData run)
     {
-        var (run, saved) = LoadSaveData<InfinityMapLevelSaveData>();
-        var field = await OpenField<InfinityMapLocationFacade>(run, saved);
-        InfinityMapHandler.Initialize(field, saved);
+        var field = await SpawnLocation<InfinityMapLocationFacade>(run.LocationId, LocationRoot);
+        InfinityMapHandler.Initialize(field);
         SetupMadness(run);
-        StartWaves(run, saved, field, field.BossBorderPooler);
+        StartWaves(run, field, field.BossBorderPooler);
 
         // Madness pays no more for the waves of a map that lets the player run.
-        await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false)));
-        StartModifiers(run, saved?.ModifierSaveData);
+        return new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false);
     }
 }

@@ -1,5 +1,3 @@
-using static Game.EntryPointExtensions;
-
 namespace Game;
 
 /// <summary>Builds the battle of a land: in madness if the run asks for it, and otherwise as any arcade battle.</summary>
@@ -10,15 +8,11 @@ public class MadnessEntryPoint : ArcadeEntryPoint
 
     protected override IEnumerable<EnemyTypeTemplatePair> ExtendedEnemies => MadnessEnforcer.GetExtendedEnemies();
 
-    public override async Task Enter()
+    protected override Task<IGameModeRewards> BuildField(LevelSaveData run)
     {
-        var (run, saved) = LoadSaveData<MadnessLevelSaveData>();
-        var field = await OpenField<ArcadeLocationFacade>(run, saved);
         SetupMadness(run);
         WaveResultController.IsMadness = run.MadnessMode;
-        StartWaves(run, saved, field, field.BossBorderPooler);
-        await Begin(new(run, saved, new WaveModeRewards(SpawnContext, collectedLoot: null, run.MadnessMode)));
-        StartModifiers(run, saved?.ModifierSaveData);
+        return base.BuildField(run);
     }
 
     /// <summary>Comes before the waves, or the enemies of a save would come back with their everyday strength.</summary>
@@ -30,10 +24,10 @@ public class MadnessEntryPoint : ArcadeEntryPoint
         madness.IsMadnessOn = run.MadnessMode;
     }
 
-    /// <summary>Comes after the robot, on which the modifiers act.</summary>
-    protected void StartModifiers(LevelSaveData run, List<MadnessModifier>? restored)
+    /// <summary>The modifiers act on the robot.</summary>
+    protected override void OnRobotArrived(LevelSaveData run)
     {
         var location = ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, run.MadnessMode);
-        MadnessController.Initialize(location?.AvailableMadness, restored, location?.WaveMode ?? default);
+        MadnessController.Initialize(location?.AvailableMadness, location?.WaveMode ?? default);
     }
 }

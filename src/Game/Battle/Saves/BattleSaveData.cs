@@ -11,10 +11,10 @@ public interface IEnemySpawnContextDataSource
 }
 
 /// <summary>
-/// What the saves of all game modes hold. The fields are the keys of the saved text, in the order of their numbers: each mode has
-/// its own keys in between.
+/// What the saves of all game modes hold, as <see cref="SavedBattle"/> writes it. The fields are the keys of the saved text, in the order
+/// of their numbers: each mode has its own keys in between.
 /// </summary>
-public abstract class BattleSaveData : IEnemySpawnContextDataSource, ISavedState
+public abstract class BattleSaveData : IEnemySpawnContextDataSource
 {
     /// <summary>How many elements of the timeline are spent.</summary>
     [JsonProperty(Order = 1)] public int ElementNumber;
@@ -31,15 +31,4 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource, ISavedState
     public int InitElementNumber => ElementNumber;
     public float InitElapsedTime => ElapsedTime;
     public List<EnemySaveData> RemainingEnemies => EnemiesSaveData;
-
-    public string? FindFault() => Faults().FirstOrDefault(fault => fault is not null);
-
-    protected virtual IEnumerable<string?> Faults()
-    {
-        yield return ElapsedTime <= 0 && ElementNumber > 0 ? "expected a place on the timeline." : null;
-        foreach (var enemy in EnemiesSaveData) yield return enemy.FindFault();
-        foreach (var pickup in PickablesSaveData) yield return pickup.FindFault();
-        yield return ISavedState.FaultInOptional<BoosterSaveData>(BoosterSaveData);
-        yield return ISavedState.FaultInOptional<CameraStateRestorer.SaveData>(CameraSaveData);
-    }
 }

@@ -6,21 +6,10 @@ namespace Game;
 public sealed class EscortLevelSaver : LevelSaver
 {
     public CargoHolder CargoHolder = null!;
-    public CollectedLootContainer CollectedLoot = null!;
 
     protected override bool CanSave => base.CanSave && !CargoHolder.Cargo.Health.IsDead;
 
-    /// <summary>The clock may have passed a point that the timeline takes in the next frame only: its pickups have yet to come.</summary>
-    protected override float ElapsedTime =>
-        SpawnContext.RemainingSpawnElements.OfType<CargoElement>().FirstOrDefault() is { IsStop: false, HasCalled: false } next
-            ? MathF.Min(SpawnContext.ElapsedTime, MathF.BitDecrement(next.StartTime))
-            : SpawnContext.ElapsedTime;
-
-    protected override BattleSaveData NewRecord() => new EscortLevelSaveData
-    {
-        CurrentCargoHealth = CargoHolder.Cargo.Health.Current,
-        LootSaveData = CollectedLoot.GetLootSaveData(),
-    };
+    protected override BattleSaveData NewRecord() => new EscortLevelSaveData();
 }
 
 /// <summary>How an escort stood.</summary>
@@ -34,7 +23,4 @@ public sealed class EscortLevelSaveData : BattleSaveData
     [JsonProperty(Order = 9)] public List<LootSaveData> LootSaveData = [];
 
     public override int StageIndex { get => CurrentSplineIndex; set => CurrentSplineIndex = value; }
-
-    protected override IEnumerable<string?> Faults() =>
-        base.Faults().Prepend(CurrentCargoHealth > 0 ? null : "expected a whole cargo.");
 }

@@ -13,5 +13,9 @@ public interface ISavedState
         ReadOrNone<T>(json) is { } state ? state.FindFault() : $"expected a readable {typeof(T)}.";
 
     /// <summary>For what earlier battles did not save.</summary>
-    static string? FaultInOptional<T>(string? json) where T : class, ISavedState, new() => string.IsNullOrEmpty(json) ? null : FaultIn<T>(json);
+    static string? FaultInOptional<T>(string? json) where T : class, ISavedState, new() =>
+        string.IsNullOrEmpty(json) ? null : FaultIn<T>(json);
+
+    static string? FaultAmong<T>(IEnumerable<T> states) where T : ISavedState =>
+        states.Select(static state => state.FindFault()).FirstOrDefault(fault => fault is not null);
 }

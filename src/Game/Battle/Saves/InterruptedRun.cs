@@ -7,7 +7,7 @@ public static class InterruptedRun
     public static bool CanContinue()
     {
         if (!CurrentRun.Controller.HasLoadedLevelData) return false;
-        if (FaultOf(CurrentRun.Record) is not { } fault) return true;
+        if (SavedBattle.FindFault(CurrentRun.Record) is not { } fault) return true;
 
         Log.Warning($"The saved battle is dropped: {fault}");
         CurrentRun.Controller.ClearLevelData();
@@ -25,16 +25,4 @@ public static class InterruptedRun
         application.CurrentGameState = GameState.Game;
         if (!await arrival) CurrentRun.Controller.ClearLevelData();
     }
-
-    static string? FaultOf(LevelSaveData run) =>
-        ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, isMadness: false) is not { } location
-            ? $"there is no location \"{run.LocationId}\"."
-            : FaultInBattle(location.GameModeType, run.LevelDataJson) ?? ISavedState.FaultIn<RobotStateRestorer.SaveData>(run.RobotSaveDataJson);
-
-    static string? FaultInBattle(GameModeType mode, string? json) => mode switch
-    {
-        GameModeType.InfinityMap => ISavedState.FaultIn<InfinityMapLevelSaveData>(json),
-        GameModeType.Escort => ISavedState.FaultIn<EscortLevelSaveData>(json),
-        _ => ISavedState.FaultIn<MadnessLevelSaveData>(json),
-    };
 }

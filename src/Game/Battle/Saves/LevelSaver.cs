@@ -3,15 +3,12 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Writes the running battle into the profile, so that it survives the window and the process.</summary>
-public abstract class LevelSaver : Script, IAutoSaved
+public abstract class LevelSaver : Script
 {
     /// <summary>Seconds of play that make another save worth it.</summary>
     const float MinTimeDelta = 1;
 
     public EnemySpawnContext SpawnContext = null!;
-    public BoostersStateRestorer BoosterRestorer = null!;
-    public CameraStateRestorer CameraRestorer = null!;
-    public LayerSet EnemiesLayers;
 
     float savedAt;
 
@@ -19,23 +16,6 @@ public abstract class LevelSaver : Script, IAutoSaved
     public float LastElapsedTimeSave { get; private set; }
 
     protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
-
-    /// <summary>The timeline's clock as a continued battle will find it.</summary>
-    protected virtual float ElapsedTime => SpawnContext.ElapsedTime;
-
-    /// <summary>How many elements of the timeline a continued battle will skip.</summary>
-    int SpentElements
-    {
-        get
-        {
-            var all = SpawnContext.AllSpawnElements;
-
-            // A wave's element is gone before its break is over; a save made then must bring the break back, with its repair.
-            if (SpawnContext.WaveOnHold is { } wave) return all.TakeWhile(element => element != wave).Count();
-
-            return all.Count - SpawnContext.RemainingSpawnElements.Count(element => !element.IsSpent);
-        }
-    }
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
@@ -45,43 +25,27 @@ public abstract class LevelSaver : Script, IAutoSaved
         if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
         if (!CanSave) return;
         (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
-        CurrentRun.Controller.SetLevelData(Collect());
+        CurrentRun.Controller.SetLevelData(SavedBattle.Write(NewRecord()));
     }
 
-    /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
-    public void BeforeAutoSave()
-    {
-        float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
-        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
-    }
+    /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
+    public void Rehearse() => SavedBattle.Write(NewRecord());
 
-    /// <summary>Collects a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
-    public void Rehearse() => Collect();
-
-    /// <summary>With what only this game mode has to save.</summary>
+    /// <summary>An empty one, of the battle's mode.</summary>
     protected abstract BattleSaveData NewRecord();
 
-    protected override void OnAppPause(bool paused)
-    {
-        if (paused) BeforeAutoSave();
-    }
+    protected override void OnActivated() =>
+        Listen<Action>(SaveWhatWasPlayed, h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
 
     protected override void OnAppQuit()
     {
         if (!CurrentRun.IsTutorial) Save();
     }
 
-    LevelSaveData Collect()
+    /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
+    void SaveWhatWasPlayed()
     {
-        var battle = NewRecord();
-        battle.ElementNumber = SpentElements;
-        battle.ElapsedTime = ElapsedTime;
-        battle.LastElapsedSaveTime = LastElapsedTimeSave;
-        battle.StageIndex = SpawnContext.CurrentStageIndex;
-        battle.CameraSaveData = CameraRestorer.GetData();
-        battle.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemiesLayers), .. SpawnContext.WaitingBosses];
-        battle.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData();
-        battle.BoosterSaveData = BoosterRestorer.GetData();
-        return LevelSaverExtensions.GetLevelSaveData(CompactJson.Write(battle));
+        float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
+        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
     }
 }

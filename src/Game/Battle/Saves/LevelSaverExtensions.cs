@@ -23,6 +23,7 @@ public static class LevelSaverExtensions
            select new PickableSaveData { Type = marker.Type, Data = restorer.GetData() },
     ];
 
+    /// <summary>The same place and the same robot.</summary>
     public static LevelSaveData GetLevelSaveData(string levelDataJson)
     {
         var run = CurrentRun.Record;
@@ -33,7 +34,6 @@ public static class LevelSaverExtensions
             RobotTypeIndex = run.RobotTypeIndex,
             RobotLevel = run.RobotLevel,
             LevelDataJson = levelDataJson,
-            RobotSaveDataJson = LevelManager.Player?.Get<IStateRestorer>()?.GetData(),
         };
     }
 }

@@ -1,17 +1,22 @@
 namespace Game;
 
-/// <summary>Saves the battle of a land with the modifiers that madness has drawn so far.</summary>
+/// <summary>Saves the battle of a land.</summary>
 public sealed class MadnessLevelSaver : ArcadeLevelSaver
 {
-    public MadnessController MadnessController = null!;
-
-    protected override BattleSaveData NewRecord() =>
-        new MadnessLevelSaveData { ModifierSaveData = [.. MadnessController.GetAppliedModifiers()] };
+    protected override BattleSaveData NewRecord() => new MadnessLevelSaveData();
 }
 
 /// <summary>How the battle of a land stood. Its own key is written before the inherited ones.</summary>
-public sealed class MadnessLevelSaveData : ArcadeLevelSaveData
+public sealed class MadnessLevelSaveData : ArcadeLevelSaveData, IMadnessSaveData
+{
+    public List<MadnessModifier> ModifierSaveData = [];
+
+    List<MadnessModifier> IMadnessSaveData.Modifiers { get => ModifierSaveData; set => ModifierSaveData = value; }
+}
+
+/// <summary>The record of a mode that madness can befall.</summary>
+interface IMadnessSaveData
 {
     /// <summary>In the order in which they were applied.</summary>
-    public List<MadnessModifier> ModifierSaveData = [];
+    List<MadnessModifier> Modifiers { get; set; }
 }

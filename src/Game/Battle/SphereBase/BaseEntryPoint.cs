@@ -24,7 +24,7 @@ public sealed class BaseEntryPoint : LevelEntryPoint
         var elements = Timeline.GetSpawnData().ToSpawnElements(Timeline.TimelineSource);
         InitializePoolers(elements, EnemyPooler);
         InitializeSpawn(
-            SpawnContext, elements, EnemyPooler, Location, GetStrength(SpawnContext, Timeline), saved: null, stageIndex: -1,
+            SpawnContext, elements, EnemyPooler, Location, GetStrength(SpawnContext, Timeline),
             new FixedSpawnOrigin(Base.Transform.Position));
         SpawnContext.OnSpawnEnded += Hold;
         return Excursion.Begin();

@@ -8,17 +8,6 @@ public interface IAdditionalCharacterModule
     void Configure(Character character);
 }
 
-/// <summary>The pace of its animation.</summary>
-public sealed class AnimatorSpeedModule : IAdditionalCharacterModule
-{
-    public float Speed;
-
-    public void Configure(Character character)
-    {
-        if (character.Get<AnimatorConnector>() is { } connector) connector.Animator?.SetFloat(connector.Parameter, Speed);
-    }
-}
-
 /// <summary>How far it sees enemies.</summary>
 public sealed class SphereTargetScanModule : IAdditionalCharacterModule
 {

@@ -8,13 +8,6 @@ public interface IMaxDistanceStrategy
     float GetDistance();
 }
 
-public sealed class ConstMaxDistance : IMaxDistanceStrategy
-{
-    public required float MaxDistance;
-
-    public float GetDistance() => MaxDistance;
-}
-
 /// <summary>As far as the robot sees, so cards that widen its sight lengthen the reach.</summary>
 public sealed class FromCharacterAutoAimStrategy : IMaxDistanceStrategy
 {

@@ -59,9 +59,6 @@ public sealed partial class ChestRewardManager
         return DrawItem(slot, GetRarity(type), robot, failureNote: $", RobotType={robot}");
     }
 
-    public EquipmentDetails GetEquipment(RewardType type, RobotNameType robot) =>
-        DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type), robot, failureNote: "");
-
     /// <summary>One that the player has; now and then none, which stands for those still locked.</summary>
     public RobotNameType GetRandomRobotNameWithWeight()
     {
@@ -78,11 +75,11 @@ public sealed partial class ChestRewardManager
         cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
     }
 
-    static bool IsOwned(RobotNameType robot) => PlayerProfile.GetModelController<RobotsModelController>().IsRobotUnlocked(robot);
+    static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);
 
     static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
 
-    static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity, RobotNameType robot, string failureNote)
+    internal static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity, RobotNameType robot, string failureNote)
     {
         if (Equipment.TryGetEquipmentById(Equipment.GetRandomItemId(slot, rarity), out var item))
             return new(item.Id, item.IconReference, robot, item.Type);

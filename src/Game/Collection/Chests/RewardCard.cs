@@ -15,6 +15,28 @@ public sealed record RewardCard(RewardType Type, int Count)
     public EquipmentDetails? Equipment { get; init; }
     public AssetRef<Sprite> Picture { get; init; }
 
+    public static RewardCard Of(Prize prize)
+    {
+        switch (prize)
+        {
+            case Prize.Cards { Name: var robot }:
+                var vehicles = GetManager<VehicleManager>();
+                return new(Prizes.CardsOf(vehicles.GetRarity(robot)), prize.Amount)
+                {
+                    Robot = robot, Picture = vehicles.GetRobotSpriteReference(robot),
+                };
+            case Prize.Equipment { Id: var id }:
+                var item = GetManager<EquipmentManager>().GetEquipmentById(id);
+                return new(Prizes.ItemsOf(item.Rarity), prize.Amount)
+                {
+                    Equipment = new(id, item.IconReference, RobotNameType.None, item.Type), Picture = item.IconReference,
+                };
+            case Prize.Coins: return new(RewardType.Coins, prize.Amount);
+            case Prize.Gems: return new(RewardType.Gems, prize.Amount);
+            default: throw new ArgumentException($"No card shows {prize}.");
+        }
+    }
+
     public void Give()
     {
         GetManager<ChestRewardManager>().ApplyReward(Type, Count);

@@ -3,16 +3,13 @@ using ActionKit;
 namespace Game;
 
 /// <summary>One robot of the garage, which steps on and off the stage.</summary>
-public sealed class GarageVehicle : Script
+/// <param name="model">Hidden until the robot is shown.</param>
+public sealed class GarageVehicle(
+    RobotNameType type, SceneObject? model = null, FeedbackPlayer? entrance = null, FeedbackPlayer? farewell = null) : Script
 {
-    public RobotNameType CachedVehicleType;
+    public RobotNameType CachedVehicleType => type;
+    public SceneObject? Model => model;
 
-    /// <summary>Authored as hidden, unless <see cref="IsActive"/> is authored too.</summary>
-    public SceneObject? Model;
-
-    public FeedbackPlayer? EnableFeedback, DisableFeedback;
-
-    [field: Authored]
     public bool IsActive
     {
         get;
@@ -20,8 +17,8 @@ public sealed class GarageVehicle : Script
         {
             if (field == value) return;
             field = value;
-            Model?.Active = value;
-            (value ? EnableFeedback : DisableFeedback)?.Play();
+            model?.Active = value;
+            (value ? entrance : farewell)?.Play();
         }
     }
 }

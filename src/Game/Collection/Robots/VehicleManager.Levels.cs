@@ -3,13 +3,10 @@ namespace Game;
 // The level that all robots share, and what the next one costs.
 public sealed partial class VehicleManager
 {
-    static long Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount;
+    static long Coins => Till.Wallet.CoinsAmount;
 
     Dictionary<RarityType, RobotUpgradeByTypeData> CostsByRarity => field ??= StatsConfig.RobotUpgradeData.ToDictionary(one => one.Rarity);
     bool IsAtTop => Robots.GetGlobalLevel() >= GetMaxLevelFromAbilitiesConfig();
-
-    /// <summary>The level at which the robot fights.</summary>
-    public int GetRobotCurrentLevel(RobotNameType type) => Robots.GetLocalRobotLevel(type);
 
     /// <summary>Writes the robot's own record, not the shared level.</summary>
     public void SetRobotLevel(RobotNameType type, int level)
@@ -25,20 +22,10 @@ public sealed partial class VehicleManager
     public int GetMaxLevelFromAbilitiesConfig() =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
 
-    /// <summary>Up to which coins raise a robot: the level of its next star; with all stars, the highest there is.</summary>
-    public int GetLevelCap(RobotNameType type, int stars)
-    {
-        int top = GetMaxLevelFromAbilitiesConfig(), all = GetTotalAbilityStarsCount();
-        int cap = all > 0 && stars >= all ? top : Math.Max(GetRobotMaxLevelByStars(type), GetAbilityUnlockLevelIndex(stars));
-        return Math.Clamp(cap, 1, top);
-    }
-
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
     public int CountLevelsToBuy() =>
-        UnlockedRobots.Select(robot => GetLevelCap(robot, GetStarsInReach(robot))).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
+        UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
 
-    /// <summary>One more than its stars. Despite the name, it is not the highest level at which the robot fights.</summary>
-    public int GetRobotMaxLevelByStars(RobotNameType type) => Robots.GetMaxLevelForRobot(type);
     public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
 
     public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) => CostsByRarity[rarity];
@@ -64,7 +51,7 @@ public sealed partial class VehicleManager
     {
         var robot = GetSelectedRobot();
         int level = Robots.GetGlobalLevel(), cap = GetMaxLevelFromAbilitiesConfig();
-        Note($"TryUpgradeCurrentRobot: robotType={robot}, globalLevel={level}, currentLevel={GetRobotCurrentLevel(robot)}");
+        Note($"TryUpgradeCurrentRobot: robotType={robot}, globalLevel={level}, currentLevel={new RobotStanding(robot).BattleLevel}");
         if (IsAtTop) return Refuse($"Достигнут максимальный общий уровень: {level} >= {cap}");
 
         int cost = GetCoinsToLevelUpFromAbilitiesConfig(robot, level - 1);
@@ -80,7 +67,8 @@ public sealed partial class VehicleManager
         Analytics?.TrackRobotUpgradeLevel(robot.ToString(), level + 1);
         Till.TryPay(Price.Coins(cost), new Receipt($"Upgrade{robot}", "Upgrade"));
         IncreaseRobotLevel(robot);
-        Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, текущий уровень робота: {GetRobotCurrentLevel(robot)}");
+        Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, "
+            + $"текущий уровень робота: {new RobotStanding(robot).BattleLevel}");
         return true;
     }
 

@@ -12,9 +12,7 @@ public sealed partial class VehicleManager
     List<(int Cards, int Level)> Stages => field ??=
         [.. AbilitiesConfig.UpgradeData.Select((step, i) => (Cards: step.CardsToStarUp, Level: i + 1)).Where(stage => stage.Cards > 0)];
 
-    public int GetRobotCardsAmount(RobotNameType type) => Robots.GetRobotCardsAmount(type);
     public void AddCards(RobotNameType type, int value) => Robots.AddRobotsCards(type, value);
-    public int GetUnlockedAbilityStars(RobotNameType type) => Robots.GetUnlockedAbilityStars(type);
     public int GetTotalAbilityStarsCount() => Stages.Count;
 
     /// <summary>0 for a star that does not exist.</summary>
@@ -23,23 +21,14 @@ public sealed partial class VehicleManager
     /// <summary>-1 for a star that does not exist.</summary>
     public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 
-    /// <summary>Its stars and those that its cards can buy.</summary>
-    public int GetStarsInReach(RobotNameType type)
-    {
-        int stars = Math.Max(0, GetUnlockedAbilityStars(type)), cards = GetRobotCardsAmount(type);
-        while (GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price) (stars, cards) = (stars + 1, cards - price);
-        return stars;
-    }
-
-    public int GetNextAbilityCardsRequirement(RobotNameType type) => GetAbilityCardsRequirementForStage(GetUnlockedAbilityStars(type));
-
     /// <summary>Buys the next star for the robot's cards, or changes nothing.</summary>
     public bool TryUpgradeAbility(RobotNameType type)
     {
-        if (!CanAffordStar(type)) return false;
+        var standing = new RobotStanding(type);
+        if (!standing.HasCardsForStar) return false;
 
         // The star comes first: those who hear of the cards must not see the same star on offer again.
-        int price = GetNextAbilityCardsRequirement(type);
+        int price = standing.StarPrice;
         Robots.IncreaseAbilityStars(type, 1);
         Robots.RemoveRobotsCards(type, price);
         return true;
@@ -47,7 +36,7 @@ public sealed partial class VehicleManager
 
     public RobotAbility[] GetRobotAbilities(RobotNameType type) => AbilitiesConfig.GetAllAbilities(type);
 
-    public bool IsAbilitySlotUnlocked(RobotNameType type, int slot) => slot <= UniqueSlot + Math.Max(0, GetUnlockedAbilityStars(type));
+    public bool IsAbilitySlotUnlocked(RobotNameType type, int slot) => slot <= UniqueSlot + new RobotStanding(type).Stars;
 
     public List<RobotAbility> GetUnlockedAbilities(RobotNameType type) =>
         [.. GetRobotAbilities(type).Where(ability => IsAbilitySlotUnlocked(type, ability.SlotIndex))];
@@ -59,7 +48,4 @@ public sealed partial class VehicleManager
     public bool TryConsumeFreeRevive(RobotNameType type) => HasFreeReviveAbilityUnlocked(type) && revived.Add(type);
 
     public void ResetFreeReviveUsage(RobotNameType type) => revived.Remove(type);
-
-    internal bool CanAffordStar(RobotNameType type) =>
-        GetNextAbilityCardsRequirement(type) is > 0 and var price && GetRobotCardsAmount(type) >= price;
 }

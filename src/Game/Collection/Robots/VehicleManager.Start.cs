@@ -37,7 +37,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
         var owned = RobotDataConfig.Robots.Keys.Where(IsRobotUnlocked).ToList();
         TransferRobotLevels(owned);
         foreach (var robot in owned)
-            if (GetRobotStats(robot).Levels.Count is var most && most < GetRobotCurrentLevel(robot)) SetRobotLevel(robot, most);
+            if (GetRobotStats(robot).Levels.Count is var most && most < new RobotStanding(robot).BattleLevel) SetRobotLevel(robot, most);
 
         watched = Robots;
         watched.OnRobotUnlocked += ReportUnlock;
@@ -52,7 +52,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
         if (!progress.NeedToTransferLevel) return;
-        if (PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData().BattleCount >= BattlesOfAVeteran)
+        if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
             foreach (var robot in owned) SetRobotLevel(robot, RescaledLevel(robot));
         progress.NeedToTransferLevel = false;
     }
@@ -60,6 +60,6 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     int RescaledLevel(RobotNameType robot)
     {
         int most = GetRobotMaxLevelByRarity(GetRarity(robot));
-        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)GetRobotCurrentLevel(robot) * most / MaxLevelBefore), most) : 0;
+        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)new RobotStanding(robot).BattleLevel * most / MaxLevelBefore), most) : 0;
     }
 }

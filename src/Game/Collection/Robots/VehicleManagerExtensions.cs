@@ -1,11 +1,19 @@
 namespace Game;
 
-/// <summary>What the lobby asks about robots.</summary>
+/// <summary>What the lobby asks about a robot, and that it is to fight.</summary>
 public static class VehicleManagerExtensions
 {
     /// <summary>Whether the robot gets a badge: it is the player's, and has the cards for a star that opens an ability.</summary>
     public static bool ShouldShowIndicator(this VehicleManager vehicles, RobotNameType type) =>
-        vehicles.IsRobotUnlocked(type)
-        && vehicles.GetRobotMaxLevelByStars(type) < vehicles.GetRobotAbilities(type).Length
-        && vehicles.GetRobotCardsAmount(type) >= vehicles.GetNextAbilityCardsRequirement(type);
+        new RobotStanding(type) is { IsUnlocked: true } standing
+        && standing.Stars + 1 < vehicles.GetRobotAbilities(type).Length
+        && standing.Cards >= standing.StarPrice;
+
+    /// <summary>Chooses the robot of the next battle, at its level of this moment.</summary>
+    public static void SetRobot(this LoadedLevelModelController run, RobotNameType robot)
+    {
+        var record = run.GetLevelData();
+        (record.RobotTypeIndex, record.RobotLevel) = ((int)robot, new RobotStanding(robot).BattleLevel);
+        run.MarkAsDirty();
+    }
 }

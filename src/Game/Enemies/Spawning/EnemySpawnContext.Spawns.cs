@@ -2,15 +2,9 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Puts enemies and bosses on the field: new ones, and those of a saved battle.</summary>
+/// <summary>Puts enemies and bosses on the field.</summary>
 public sealed partial class EnemySpawnContext
 {
-    /// <summary>Out of everybody's way, until the saved state says where it stood.</summary>
-    static readonly Vector3 RestorePlace = new(0, 100, 0);
-
-    /// <summary>A saved boss waits here for its element, which would otherwise bring a second one.</summary>
-    readonly Dictionary<ConcreteEnemyType, EnemySaveData> savedBosses = [];
-
     EnemyPooler pooler = null!;
     ILocation location = null!;
     ISpawnOrigin origin = null!;
@@ -23,11 +17,8 @@ public sealed partial class EnemySpawnContext
     /// <summary>While it is set, the clock stands still.</summary>
     public bool HasBoss { get; set; }
 
-    /// <summary>The bosses of a continued battle that have not come back yet; a save made now must keep them.</summary>
-    public IReadOnlyCollection<EnemySaveData> WaitingBosses => savedBosses.Values;
-
     public void SpawnEnemy(ConcreteEnemyType type, TierType tier) =>
-        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeEnemy);
+        Spawn(type, tier, PointOf(location.EnemyPointSelector), InitializeEnemy);
 
     public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
         Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);
@@ -57,6 +48,12 @@ public sealed partial class EnemySpawnContext
 
     Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
 
+    void InitializeEnemy(SceneObject enemy, ConcreteEnemyType type, TierType tier)
+    {
+        initializer.InitializeEnemy(enemy, type, tier);
+        enemy.Get<Emergence>()?.ShowIfSeen();
+    }
+
     void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier)
     {
         initializer.InitializeBoss(boss, type, tier);
@@ -72,22 +69,5 @@ public sealed partial class EnemySpawnContext
         HasBoss = false;
         health.Died.Remove(HandleOnBossDead);
         OnBossDead?.Invoke(health.Object);
-    }
-
-    void Restore(EnemySaveData saved)
-    {
-        if (!pooler.TryGetPooler(saved.Type, out _)) return;
-        if (all.OfType<BossSpawnElement>().Any(element => element.Strategy.EnemyType == saved.Type))
-        {
-            savedBosses[saved.Type] = saved;
-            return;
-        }
-
-        Spawn(saved.Type, saved.Tier, RestorePlace, (enemy, type, tier) =>
-        {
-            enemy.Get<Health>()?.MakeVulnerable();
-            initializer.InitializeEnemy(enemy, type, tier);
-            enemy.Get<IStateRestorer>()?.Restore(saved.DataJson);
-        });
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 {
     const int UsualEnemyLayer = 13;
 
+    /// <summary>Seconds on the clock of a fresh battle: just past the elements that start at 0.</summary>
+    const float FirstMoment = 0.0001f;
+
     /// <summary>Characters on these layers count as enemies.</summary>
     public LayerSet EnemyLayer = LayerSet.Of(UsualEnemyLayer);
     /// <summary>Multiplies every step of the clock.</summary>
@@ -47,32 +50,22 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     /// <summary>The same, or the legs of an escort.</summary>
     public List<IHasWaveType> GetStages() => [.. all.Where(BeginsStage).OfType<IHasWaveType>()];
 
-    /// <param name="startElement">How many elements had expired when the battle was saved.</param>
-    /// <param name="savedEnemies">None for a fresh battle.</param>
+    /// <summary>The timeline begins; a saved one then goes on with <see cref="Resume"/>.</summary>
     public void Initialize(
         EnemyPooler pooler, ILocation location, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
-        int startElement, IReadOnlyList<EnemySaveData>? savedEnemies, float endTime, float elapsedTime, int initialWaveIndex)
+        float endTime)
     {
         this.pooler = pooler;
         this.location = location;
         this.origin = origin;
         this.initializer = initializer;
-        ElapsedTime = elapsedTime;
+        ElapsedTime = FirstMoment;
         EndTime = endTime;
-        CurrentStageIndex = initialWaveIndex;
         EntityCounter.Subscribe();
 
         all = [.. elements.OrderBy(element => element.StartTime).ThenBy(element => element.EndTime - element.StartTime)];
-        remaining = [.. all.Skip(startElement)];
+        remaining = [.. all];
         foreach (var element in all) element.Initialize(this);
-
-        if (savedEnemies is not null)
-        {
-            if (all.Exists(BeginsStage)) CurrentStageIndex = all.Take(startElement).Count(BeginsStage) - 1;
-            foreach (var enemy in savedEnemies) Restore(enemy);
-            // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
-            for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(elapsedTime);
-        }
         (isPauseForced, isInitialized) = (false, true);
     }
 

@@ -11,16 +11,27 @@ public readonly record struct Price(Currency Currency, int Amount)
     public static Price Energy(int amount) => new(Currency.Energy, amount);
 }
 
+/// <summary>The popup that asks before something is done which cannot be undone.</summary>
+public interface IQuestion
+{
+    /// <param name="messageKey">The term of the question.</param>
+    /// <param name="descriptionText">Shown as it is; may be empty.</param>
+    void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction);
+}
+
 /// <summary>What the analytics are told was bought.</summary>
 public sealed record Receipt(string Id, string Type, int Count = 1);
 
-/// <summary>The one way to pay: it tests the balance, tells the player who is short, and takes, in one step.</summary>
+/// <summary>
+/// The one way to pay: it tests the balance, tells the player who is short, and takes, in one step. Each payment is saved, together with
+/// what the same frame gives for it; what comes later must be a <see cref="PendingGrant"/>.
+/// </summary>
 public static partial class Till
 {
     public const string ConfirmTerm = "ConfirmPurchase";
 
-    static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
-    static EnergyModelController Energy => GetModelController<EnergyModelController>();
+    public static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
+    public static EnergyModelController Energy => GetModelController<EnergyModelController>();
 
     public static long Balance(Currency currency) => currency switch
     {
@@ -57,6 +68,7 @@ public static partial class Till
         if (price.Currency == Currency.Coins) Wallet.SpendCoins(price.Amount);
         else if (price.Currency == Currency.Gems) Wallet.SpendGems(price.Amount);
         else Energy.SpendEnergy(price.Amount);
+        SaveSoon();
         if (receipt is not null) Report(price, receipt);
         return true;
     }
@@ -65,7 +77,7 @@ public static partial class Till
     public static void Confirm(Price price, Action paid, Receipt? receipt = null)
     {
         if (CanPayOrTell(price))
-            GUIManager.ShowPopupOnce<ConfirmPopup>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
+            GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
 
         void Pay()
         {

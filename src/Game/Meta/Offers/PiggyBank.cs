@@ -22,7 +22,7 @@ public sealed class PiggyBank
 
     public StoreOffer Offer { get; }
     public PiggyBankData Data => holdsCoins ? Banks.GetCoinsBankData() : Banks.GetGemsBankData();
-    public RewardType Reward => holdsCoins ? RewardType.Coins : RewardType.Gems;
+    public Prize Prize => holdsCoins ? new Prize.Coins(Capacity) : new Prize.Gems(Capacity);
     public int Multiplier => holdsCoins ? BalanceManager.PiggyBankCoinsMultiplier : BalanceManager.PiggyBankGemsMultiplier;
     public long Value => Data.Amount * Multiplier;
 
@@ -49,9 +49,8 @@ public sealed class PiggyBank
     /// <summary>Pays its capacity. The bank is emptied afterwards, since it collects that gain like any other.</summary>
     public void PayOut()
     {
-        Prizes.Give(Prizes.Of(Reward, Capacity));
+        Prizes.Give(Prize);
         Empty();
-        PlayerProfile.SaveSoon();
         if (holdsCoins) Banks.NotifyCoinsBankStateChanged();
         else Banks.NotifyGemsBankStateChanged();
     }

@@ -16,17 +16,15 @@ public static class LevelCompensation
         && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || CurrentRun.Totals.FirstExactTime < Introduced);
 
     /// <returns>What is worth a popup: nothing, unless there were both coins and gems.</returns>
-    public static List<AutoModeRewardData> GrantIfDue()
+    public static List<Prize> GrantIfDue()
     {
         if (!IsDue) return [];
         CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
 
-        int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
-        int coins = AmountOf(Coins, lands), gems = AmountOf(Gems, lands);
-        Prizes.Give([new Prize.Coins(coins), new Prize.Gems(gems)], Source);
-        return coins > 0 && gems > 0
-            ? [new() { rewardType = RewardType.Coins, count = coins }, new() { rewardType = RewardType.Gems, count = gems }]
-            : [];
+        int lands = LandsManager.Model.LandsCount - 1;
+        List<Prize> prizes = [new Prize.Coins(AmountOf(Coins, lands)), new Prize.Gems(AmountOf(Gems, lands))];
+        Prizes.Give(prizes, Source);
+        return prizes.TrueForAll(prize => prize.Amount > 0) ? prizes : [];
     }
 
     static int AmountOf((float Linear, float Square, float Less) curve, int lands) =>

@@ -6,6 +6,11 @@ namespace Game;
 /// </summary>
 public abstract record Prize(int Amount)
 {
+    /// <summary>One that a table names. Without it, it is shown with the picture of its kind and amount.</summary>
+    public AssetRef<Sprite> Picture { get; init; }
+
+    public Prize Pictured(AssetRef<Sprite> picture) => this with { Picture = picture };
+
     public sealed record Coins(int Amount) : Prize(Amount);
 
     public sealed record Gems(int Amount) : Prize(Amount);
@@ -32,6 +37,6 @@ public abstract record Prize(int Amount)
     public sealed record RandomEquipment(RarityType Rarity, int Amount = 1) : Prize(Amount);
 
     /// <summary>Only shown: its own feature counts or opens it, as with the points of missions.</summary>
-    /// <param name="Picture">Its name among the reward sprites.</param>
-    public sealed record Token(string Picture, int Amount) : Prize(Amount);
+    /// <param name="Name">Of its picture among the reward sprites.</param>
+    public sealed record Token(string Name, int Amount) : Prize(Amount);
 }

@@ -75,9 +75,9 @@ public static partial class Prizes
     public static Prize? Of(BiomeReward reward) => reward.RewardType switch
     {
         BiomeRewardType.None => null,
-        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount),
-        BiomeRewardType.Gems => new Prize.Gems(reward.RewardAmount),
-        BiomeRewardType.Chest => new Prize.Chests(reward.ChestType, reward.RewardAmount),
+        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount) { Picture = reward.RewardIconReference },
+        BiomeRewardType.Gems => new Prize.Gems(reward.RewardAmount) { Picture = reward.RewardIconReference },
+        BiomeRewardType.Chest => new Prize.Chests(reward.ChestType, reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.RobotCard when reward.RobotName != RobotNameType.None => new Prize.Cards(reward.RobotName, reward.RewardAmount),
         _ => Refuse(reward.RewardType),
     };
@@ -111,6 +111,15 @@ public static partial class Prizes
         RarityType.Legendary => RewardType.LegendaryRobot,
         RarityType.Epic => RewardType.EpicRobot,
         _ => RewardType.RareRobot,
+    };
+
+    /// <summary>The kind of reward that an item of that rarity is.</summary>
+    public static RewardType ItemsOf(RarityType rarity) => rarity switch
+    {
+        RarityType.Legendary => RewardType.LegendaryEquipment,
+        RarityType.Epic => RewardType.EpicEquipment,
+        RarityType.Rare => RewardType.RareEquipment,
+        _ => RewardType.CummonEquipment,
     };
 
     static Prize? Refuse<T>(T kind) where T : Enum

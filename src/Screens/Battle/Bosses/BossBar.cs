@@ -5,13 +5,14 @@ public sealed class BossBar : Component, IBossBar
 {
     internal ProgressBar ProgressBar = null!;
     internal Label BossName = null!;
-    internal BossCurtain Curtain = null!;
+    BossCurtain curtain = null!;
 
+    /// <param name="curtain">Bears the same name.</param>
     /// <param name="secondLine">Where its middle lies in a tall window.</param>
-    public static SceneObject Build(float secondLine = TopBar.SecondLine)
+    public static SceneObject Build(BossCurtain curtain, float secondLine = TopBar.SecondLine)
     {
         const float Height = 64;
-        var bar = new BossBar();
+        var bar = new BossBar { curtain = curtain };
         return Ui.Box("BossBar").High(Height)
             .ByShape((it, wide) => it.Wide(wide ? 1300 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine : secondLine)))
             .Holding(Ui.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(new Arrival { FromScale = 1.4f }).Holding(
@@ -23,7 +24,7 @@ public sealed class BossBar : Component, IBossBar
     {
         BossName.Text = name;
         healthBar.ProgressBar = ProgressBar;
-        Curtain.SetupCurtain(name);
+        curtain.SetupCurtain(name);
     }
 
     public void SetBossBarActive(bool active) => ProgressBar.Object.Active = active;

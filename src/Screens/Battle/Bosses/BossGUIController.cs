@@ -1,41 +1,36 @@
 namespace Screens;
 
 /// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
-public sealed class BossGUIController : Component
+/// <param name="display">Hidden during the curtain.</param>
+public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display) : Component
 {
-    public EnemySpawnContext SpawnContext = null!;
-    public GameplayStatesManager GameplayStatesManager = null!;
-    public BossBar BossBar = null!;
-    public BossCurtain Curtain = null!;
-    /// <summary>Hidden during the curtain.</summary>
-    public SceneObject[] GuiElements = [];
-
+    readonly EnemySpawnContext spawns = stage.Spawns;
     (ConcreteEnemyType Type, TierType Tier)? shown;
 
     protected override void OnActivated()
     {
         LocalizationItemManager.OnLanguageChanged += Rename;
-        SpawnContext.OnBossInitialized += OnBossInitialized;
-        SpawnContext.OnBossSpawned += OnBossSpawned;
-        SpawnContext.OnBossDead += OnBossDead;
-        Curtain.OnShowCompleted += OnCurtainShowCompleted;
+        spawns.OnBossInitialized += OnBossInitialized;
+        spawns.OnBossSpawned += OnBossSpawned;
+        spawns.OnBossDead += OnBossDead;
+        curtain.OnShowCompleted += OnCurtainShowCompleted;
     }
 
     protected override void OnDeactivated()
     {
         LocalizationItemManager.OnLanguageChanged -= Rename;
-        SpawnContext.OnBossInitialized -= OnBossInitialized;
-        SpawnContext.OnBossSpawned -= OnBossSpawned;
-        SpawnContext.OnBossDead -= OnBossDead;
-        Curtain.OnShowCompleted -= OnCurtainShowCompleted;
+        spawns.OnBossInitialized -= OnBossInitialized;
+        spawns.OnBossSpawned -= OnBossSpawned;
+        spawns.OnBossDead -= OnBossDead;
+        curtain.OnShowCompleted -= OnCurtainShowCompleted;
     }
 
     void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)
     {
         var healthBar = boss.GetOrAdd<CharacterHealthBar>();
         shown = (type, tier);
-        BossBar.SetupBoss(NameOf(type, tier), healthBar);
-        Curtain.HintText.Text = ConfigOf(type) is BossStatsConfigProvider config ? config.GetEnemyDescription(tier) : "";
+        bar.SetupBoss(NameOf(type, tier), healthBar);
+        curtain.HintText.Text = ConfigOf(type) is BossStatsConfigProvider config ? config.GetEnemyDescription(tier) : "";
         healthBar.Initialise();
     }
 
@@ -45,32 +40,27 @@ public sealed class BossGUIController : Component
 
     void Rename()
     {
-        if (shown is var (type, tier)) BossBar.BossName.Text = NameOf(type, tier);
+        if (shown is var (type, tier)) bar.BossName.Text = NameOf(type, tier);
     }
 
     void OnBossSpawned(SceneObject boss) =>
-        GameplayStatesManager.RequestShowExistedPopup(ShowCurtain, Curtain.ExistingPopup, GameplayStatesType.BossFight);
+        stage.States.RequestShowExistedPopup(ShowCurtain, curtain.ExistingPopup, GameplayStatesType.BossFight);
 
     void ShowCurtain()
     {
-        SetGuiElementsActive(false);
-        Curtain.ShowCurtain();
+        display.Active = false;
+        curtain.ShowCurtain();
     }
 
     void OnCurtainShowCompleted()
     {
         // The boss may have died behind its curtain.
-        BossBar.SetBossBarActive(SpawnContext.HasBoss);
-        SetGuiElementsActive(true);
+        bar.SetBossBarActive(spawns.HasBoss);
+        display.Active = true;
 
         // No card choice may open yet, but the fight has begun and goes at the player's pace.
         if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(time.NormalTimeScale);
     }
 
-    void OnBossDead(SceneObject boss) => BossBar.SetBossBarActive(false);
-
-    void SetGuiElementsActive(bool active)
-    {
-        foreach (var element in GuiElements) element.Active = active;
-    }
+    void OnBossDead(SceneObject boss) => bar.SetBossBarActive(false);
 }

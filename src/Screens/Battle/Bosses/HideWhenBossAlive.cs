@@ -1,25 +1,22 @@
 namespace Screens;
 
 /// <summary>Its object is off from a boss's entrance to its death.</summary>
-public sealed class HideWhenBossAlive : Component
+/// <param name="leastTimeLeft">It stays off when the timeline ends within these seconds of the death.</param>
+public sealed class HideWhenBossAlive(EnemySpawnContext spawns, float leastTimeLeft) : Component
 {
-    public EnemySpawnContext SpawnContext = null!;
-    /// <summary>It stays off when the timeline ends within these seconds of the death; none always brings it back.</summary>
-    public float? LeastTimeLeft;
-
     protected override void OnCreated()
     {
-        SpawnContext.OnBossSpawned += Hide;
-        SpawnContext.OnBossDead += Show;
+        spawns.OnBossSpawned += Hide;
+        spawns.OnBossDead += Show;
     }
 
     protected override void OnDestroyed()
     {
-        SpawnContext.OnBossSpawned -= Hide;
-        SpawnContext.OnBossDead -= Show;
+        spawns.OnBossSpawned -= Hide;
+        spawns.OnBossDead -= Show;
     }
 
     void Hide(SceneObject boss) => Object.Active = false;
 
-    void Show(SceneObject boss) => Object.Active = !(SpawnContext.EndTime - SpawnContext.ElapsedTime < LeastTimeLeft);
+    void Show(SceneObject boss) => Object.Active = !(spawns.EndTime - spawns.ElapsedTime < leastTimeLeft);
 }

@@ -23,11 +23,15 @@ static class Keycaps
 
     /// <summary>Shows the key or the gamepad's button, and neither to whoever holds the mouse.</summary>
     public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
-        Ui.Row(key, pad).Named("Keys").With(new DeviceHint { Keyboard = key, Gamepad = pad });
+        Ui.Row(key, pad).Named("Keys").With(new DeviceHint(mouse: null, key, pad));
 
     /// <summary>Lets the space bar press a button, and says so on its lower edge. A gamepad presses what is in focus.</summary>
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
         button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
+
+    /// <summary>Takes the space bar from a button that has it by <see cref="OnSpace"/>, or gives it back.</summary>
+    public static void HearsSpace(this SceneObject button, bool hears) =>
+        button.Require<ButtonKeys>().Enabled = button.Require<DeviceHint>().Enabled = hears;
 
     /// <summary>Lets the keys that lead back press the button, too.</summary>
     public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
@@ -37,7 +41,7 @@ static class Keycaps
     {
         foreach (var one in new[] { cap, padCap })
             if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4));
-        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint { Mouse = cap, Keyboard = cap, Gamepad = padCap });
+        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint(cap, cap, padCap));
     }
 
     static SceneObject Cap(SceneObject label, float width) =>

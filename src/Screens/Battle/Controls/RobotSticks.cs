@@ -17,7 +17,7 @@ static class RobotSticks
 
     /// <summary>The sticks stand above the health and the skill.</summary>
     static SceneObject Stick(PlayerControlsType use, Alignment corner, int inwards) => Ui.Joystick(size: 200).As(out TouchJoystick stick)
-        .With(new ShyStick { OffersItself = use == PlayerControlsType.Movement })
+        .With(new ShyStick(offersItself: use == PlayerControlsType.Movement))
         .With(new JoystickControls { ControlsType = use, Joystick = stick })
         .Anchored(corner, inwards * Theme.Gap, SkillHud.Height);
 }

@@ -1,15 +1,15 @@
 namespace Screens;
 
 /// <summary>Keeps the stick on this object out of sight, unless the pointer is on it or drags it. Keys work it all the same.</summary>
-public sealed class ShyStick : Script
+/// <param name="offersItself">
+/// It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.
+/// </param>
+public sealed class ShyStick(bool offersItself) : Script
 {
     const float FadeSeconds = 0.15f;
 
     /// <summary>How plainly it offers itself, and after how many seconds of a battle in which no key was pressed to walk.</summary>
     const float OfferAlpha = 0.7f, OfferDelay = 1;
-
-    /// <summary>It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.</summary>
-    public bool OffersItself;
 
     TouchJoystick stick = null!;
     UiGroup group = null!;
@@ -34,7 +34,7 @@ public sealed class ShyStick : Script
         waited += dt;
 
         float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
-            : OffersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
+            : offersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
             : 0;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);
     }

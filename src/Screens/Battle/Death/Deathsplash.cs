@@ -27,7 +27,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     Label title = null!;
     RollingNumber coinCounter = null!, gemCounter = null!;
 
-    static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
+    static CurrenciesModelController Wallet => Till.Wallet;
 
     public static SceneObject Build(BattleStage stage)
     {
@@ -36,7 +36,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             Ui.Counter("icons/coin").As(out splash.coinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.gemCounter));
         var (spend, survive) = (Advice("hud.advice.spend"), Advice("hud.advice.survive"));
         var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(
-            WaveTracker.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.waves),
+            WaveTrackerView.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.waves),
             Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half)).Holding(
                 Ui.Icon("icons/skull", 300).As(out var skull),
                 ReviveCountdown.Build().As(out ReviveCountdown countdown),

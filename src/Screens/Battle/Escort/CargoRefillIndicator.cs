@@ -13,17 +13,17 @@ public sealed class CargoRefillIndicator : RefillIndicator
     public static SceneObject Build()
     {
         var ring = new CargoRefillIndicator();
-        var clock = Ui.Image(Plates.Rounded(Size / 2)).Named("StopRing").Sized(Size).As(out ring.background).As(out ring.RootRectTransform)
+        var clock = Ui.Image(Plates.Rounded(Size / 2)).Named("StopRing").Sized(Size).As(out ring.background)
             .ByShape((it, wide) => it.Scaled(wide ? 1.5f : 1))
             .Holding(
                 Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Gold.WithAlpha(0.35f)).Stretched().As(out ring.backgroundProgress),
-                Ui.Image(Plates.Rounded(Size / 2 - Rim / 2)).Tinted(Theme.Gold).Stretched(Rim / 2).As(out ring.ProgressImage),
+                Ui.Image(Plates.Rounded(Size / 2 - Rim / 2)).Tinted(Theme.Gold).Stretched(Rim / 2).As(out ring.Filling),
                 Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
                 Ui.Icon("icons/flag", 58),
                 Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim).As(out ring.wayToGo)
                     .Holding(Ui.Icon("icons/cargo", 66)))
             .With(ring);
-        ring.ProgressImage.FillMethod = ring.backgroundProgress.FillMethod = FillMethod.Round;
+        ring.Filling.FillMethod = ring.backgroundProgress.FillMethod = FillMethod.Round;
         return clock;
     }
 

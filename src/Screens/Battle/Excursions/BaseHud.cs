@@ -7,13 +7,14 @@ static class BaseHud
 {
     public static void Add(ExcursionStage stage, SphereBase sphere)
     {
-        ExcursionHud.Add(stage, ShieldStatus.Build(sphere).As(out ShieldStatus shield), Ui.Row(
+        var banner = AlertView.Build().As(out AlertView alert);
+        ExcursionHud.Add(stage, ShieldStatus.Build(sphere, alert), Ui.Row(
                 LevelTimerController.BuildClock(stage.Excursion.SpawnContext!),
                 TopBar.Pill(Theme.Gap, Theme.Margin, Ui.Icon("icons/crystal", 56), Ui.Label("0").As(out Label crystals)))
             .Named("Siege").Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin));
         Place(new CrystalManager { CoinsCounter = crystals });
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
-            GUILevelGoal.Build("hud.base.goal", "hud.base.goal"), AlertView.Build().As(out shield.Alert)));
+            GUILevelGoal.Build("hud.base.goal", "hud.base.goal"), banner));
         Ui.Canvas("Defeat", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
             Banners.Defeat("hud.base.fallen").As(out stage.Excursion.DefeatSplash));
     }

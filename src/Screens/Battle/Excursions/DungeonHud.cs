@@ -5,13 +5,14 @@ static class DungeonHud
 {
     public static void Add(ExcursionStage stage, RogueLikeEntryPoint dungeon)
     {
+        var banner = AlertView.Build().As(out AlertView alert);
+        var curtain = BossCurtain.Build().As(out BossCurtain bossCurtain);
         ExcursionHud.Add(stage,
-            DungeonProgress.Build(dungeon).As(out DungeonProgress progress),
-            BossBar.Build(ExcursionHud.SecondLine).As(out BossBar bossBar));
+            DungeonProgress.Build(dungeon, alert),
+            BossBar.Build(bossCurtain, ExcursionHud.SecondLine).As(out BossBar bossBar));
         stage.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
-            GUILevelGoal.Build("hud.dungeon.goal", "hud.dungeon.goal"), AlertView.Build().As(out progress.Alert),
-            BossCurtain.Build().As(out bossBar.Curtain)));
+            GUILevelGoal.Build("hud.dungeon.goal", "hud.dungeon.goal"), banner, curtain));
         dungeon.BossBar = bossBar;
-        dungeon.BossSpawnFeedback!.Effects.Add(new InvokeFeedback(_ => bossBar.Curtain.ShowCurtain()));
+        dungeon.BossSpawnFeedback!.Effects.Add(new InvokeFeedback(_ => bossCurtain.ShowCurtain()));
     }
 }

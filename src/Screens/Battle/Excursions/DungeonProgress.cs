@@ -3,14 +3,14 @@ namespace Screens;
 /// <summary>Counts the cleared rooms, and calls out each, and the opening of the boss's gate.</summary>
 public sealed class DungeonProgress : Script, IBattleParticipant
 {
-    internal AlertView Alert = null!;
+    AlertView banner = null!;
     RogueLikeEntryPoint dungeon = null!;
     Label counter = null!;
     List<Room> rooms = [];
 
-    public static SceneObject Build(RogueLikeEntryPoint dungeon)
+    public static SceneObject Build(RogueLikeEntryPoint dungeon, AlertView banner)
     {
-        var progress = new DungeonProgress { dungeon = dungeon };
+        var progress = new DungeonProgress { dungeon = dungeon, banner = banner };
         return TopBar.Pill(Theme.Margin, Theme.Margin, Ui.Label().As(out progress.counter)).Named("Rooms")
             .Anchored(Alignment.TopLeft, x: Theme.Margin, y: -Theme.Margin).With(progress);
     }
@@ -29,7 +29,7 @@ public sealed class DungeonProgress : Script, IBattleParticipant
     {
         Show();
         bool isLast = rooms.TrueForAll(room => room.IsCleared);
-        Alert.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"), sound: isLast ? "sounds/wave-start" : "sounds/reward");
+        banner.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"), sound: isLast ? "sounds/wave-start" : "sounds/reward");
     }
 
     void Show() => counter.Text = Texts.Format("hud.dungeon.rooms", $"{rooms.Count(room => room.IsCleared)}/{rooms.Count}");

@@ -6,16 +6,16 @@ public sealed class ShieldStatus : Script
     /// <summary>The share below which it is little, and the one above which it may be called out again.</summary>
     const float Little = 0.3f, Recovered = 0.5f;
 
-    internal AlertView Alert = null!;
+    AlertView banner = null!;
     SphereBase sphere = null!;
     ProgressBar bar = null!;
     Label number = null!;
     bool isFailing;
 
-    public static SceneObject Build(SphereBase sphere)
+    public static SceneObject Build(SphereBase sphere, AlertView banner)
     {
         const float Height = 56;
-        var status = new ShieldStatus { sphere = sphere };
+        var status = new ShieldStatus { sphere = sphere, banner = banner };
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("Shield").As(out status.bar)
             .ByShape(
                 tall => tall.Wide(720).Pinned(Alignment.Top, y: -ExcursionHud.SecondLine),
@@ -33,7 +33,7 @@ public sealed class ShieldStatus : Script
         number.SetNumber(AssignableHealthBar.NumberFor(health));
 
         float share = health.Current / health.Maximum;
-        if (!isFailing && share < Little && !health.IsDead) Alert.Show(Texts.Translate("hud.base.failing"), sound: "sounds/telegraph");
+        if (!isFailing && share < Little && !health.IsDead) banner.Show(Texts.Translate("hud.base.failing"), sound: "sounds/telegraph");
         isFailing = share < (isFailing ? Recovered : Little);
     }
 }

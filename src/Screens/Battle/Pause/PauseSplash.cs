@@ -14,20 +14,18 @@ public sealed class PauseSplash : PauseMenu
 
     public static SceneObject Build(BattleStage stage)
     {
-        var held = new PauseAppliedCardsView();
-        var cards = new PauseAppliedCardsController { Config = Assets.Load<CardAbilityConfig>(GameTables.Cards), View = held };
-        var splash = new PauseSplash { context = stage.Outcome, spawns = stage.Spawns, cards = cards };
-
+        var splash = new PauseSplash { context = stage.Outcome, spawns = stage.Spawns };
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
-            WaveTracker.Build().As(out splash.waves),
-            HeldCards.Panel(held));
+            WaveTrackerView.Build().As(out splash.waves),
+            PauseAppliedCardsView.Build().As(out PauseAppliedCardsView held));
+        splash.cards = new(held);
 
         var ways = Ways(out var resume, out splash.GiveUpButton);
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
-        return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(cards);
+        return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(splash.cards);
     }
 
     protected override void OnActivated()

@@ -3,23 +3,31 @@ namespace Screens;
 /// <summary>A marker on a track that flips from one state to the next and breathes while it is the current one, in unscaled time.</summary>
 public sealed class CupUIElement : Script
 {
+    public const float Size = 112;
+
     const float HalfFlipSeconds = 0.2f, BreathScale = 1.2f, BreathSeconds = 0.7f;
 
     static readonly Colour ActiveColour = new(1, 0.4f, 0.45f);
 
-    public Image BackgroundImage = null!, IconImage = null!;
-    public SceneObject? Spark;
-    public Sprite? BackgroundSprite, LockedBackgroundSprite;
-
+    Image face = null!, icon = null!;
+    SceneObject glow = null!;
     Tween? breath, flip;
 
     /// <summary>It changes in the middle of a flip.</summary>
     public CupState State { get; private set; }
 
+    public static SceneObject Build()
+    {
+        var cup = new CupUIElement();
+        return Ui.Box("Cup").Sized(Size).Holding(
+            Ui.Image(Lights.Glow).Tinted(Theme.Gold).Sized(2.2f * Size).As(out cup.glow),
+            Ui.Image().Sized(Size).As(out cup.face).Holding(Ui.Icon(size: 0.66f * Size).As(out cup.icon))).With(cup);
+    }
+
     public void SetLocked(bool instant) => Change(CupState.Locked, instant);
     public void SetUnlocked(bool instant) => Change(CupState.Unlocked, instant);
     public void SetActive(bool instant) => Change(CupState.Active, instant);
-    public void SetIcon(Sprite? sprite) => IconImage.Sprite = sprite;
+    public void SetIcon(Sprite? sprite) => icon.Sprite = sprite;
 
     protected override void OnCreated() => SetUnlocked(instant: true);
 
@@ -37,9 +45,9 @@ public sealed class CupUIElement : Script
     {
         State = state;
         bool isActive = state == CupState.Active;
-        Spark?.Active = isActive;
-        BackgroundImage.Sprite = state == CupState.Locked ? LockedBackgroundSprite : BackgroundSprite;
-        BackgroundImage.Colour = isActive ? ActiveColour : Colour.White;
+        glow.Active = isActive;
+        face.Sprite = state == CupState.Locked ? Plates.Face(Theme.Night, Size / 2, glossy: false) : Plates.Face(Theme.Yellow, Size / 2);
+        face.Colour = isActive ? ActiveColour : Colour.White;
 
         breath?.Kill();
         Transform.LocalScale = Vector3.One;

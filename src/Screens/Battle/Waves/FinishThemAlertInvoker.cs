@@ -1,14 +1,10 @@
 namespace Screens;
 
 /// <summary>Calls for the hunt when a wave's time is up and some of its enemies live.</summary>
-public sealed class FinishThemAlertInvoker : Component
+public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView banner) : Component
 {
-    public EnemySpawnContext SpawnContext = null!;
-    public AlertView AlertView = null!;
-    public AssetRef<AudioClip> Sound;
+    protected override void OnActivated() => spawns.OnStageEnded += ShowAlert;
+    protected override void OnDeactivated() => spawns.OnStageEnded -= ShowAlert;
 
-    public void ShowAlert() => AlertView.Show(Texts.Translate("finish_them"), sound: Sound);
-
-    protected override void OnActivated() => SpawnContext.OnStageEnded += ShowAlert;
-    protected override void OnDeactivated() => SpawnContext.OnStageEnded -= ShowAlert;
+    void ShowAlert() => banner.Show(Texts.Translate("finish_them"), "sounds/hunt");
 }

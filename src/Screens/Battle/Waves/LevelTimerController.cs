@@ -8,9 +8,6 @@ public sealed class LevelTimerController : Script, IBattleParticipant
     /// <summary>Seconds that must be left of a battle for it to come back after a boss.</summary>
     const float WorthTiming = 3;
 
-    /// <summary>The timer stays, at zero, while the last enemies are hunted.</summary>
-    public bool BlockShowEnemyCount;
-
     /// <summary>Which wave of how many; none where there is but one.</summary>
     internal Label? WaveText;
 
@@ -27,7 +24,7 @@ public sealed class LevelTimerController : Script, IBattleParticipant
             .ByShape(
                 tall => tall.Pinned(Alignment.Top, y: -TopBar.SecondLine),
                 wide => wide.Anchored(Alignment.TopLeft, x: TopBar.BesideLevel, y: TopBar.PillHeight / 2 - TopBar.OnlyLine))
-            .With(timer).With(new HideWhenBossAlive { SpawnContext = spawns, LeastTimeLeft = WorthTiming });
+            .With(timer).With(new HideWhenBossAlive(spawns, WorthTiming));
     }
 
     /// <summary>For a siege, which is one long wave.</summary>
@@ -69,7 +66,7 @@ public sealed class LevelTimerController : Script, IBattleParticipant
 
     void OnStageEnded()
     {
-        ShowRoots(BlockShowEnemyCount);
+        ShowRoots(isTimer: false);
         ShowEnemyCount();
     }
 

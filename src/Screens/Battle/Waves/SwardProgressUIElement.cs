@@ -6,38 +6,48 @@ public sealed class SwardProgressUIElement : Component
     /// <summary>Seconds before the finished wave's cup turns, and in which the bar then fills.</summary>
     const float TurnDelay = 1.2f, FillSeconds = 0.3f;
 
-    public Slider? Slider;
-    public CupUIElement FirstCup = null!, SecondCup = null!;
+    const float Width = 210;
 
+    Slider bar = null!;
+    CupUIElement firstCup = null!, secondCup = null!;
     Tween? fill;
+
+    public static SceneObject Build()
+    {
+        var link = new SwardProgressUIElement();
+        return Ui.Box("Link").Sized(Width, CupUIElement.Size).Holding(
+            Ui.Bar(Theme.Green, 0, height: 36).Wide(Width - CupUIElement.Size + Theme.Margin).As(out link.bar),
+            CupUIElement.Build().Pinned(Alignment.Left).As(out link.firstCup),
+            CupUIElement.Build().Pinned(Alignment.Right).As(out link.secondCup)).With(link);
+    }
 
     public void Initialize(Sprite firstSprite, Sprite secondSprite)
     {
-        FirstCup.SetIcon(firstSprite);
-        SecondCup.SetIcon(secondSprite);
+        firstCup.SetIcon(firstSprite);
+        secondCup.SetIcon(secondSprite);
     }
 
     public void SetActiveCups(bool firstCupActive, bool secondCupActive) =>
-        (FirstCup.Object.Active, SecondCup.Object.Active) = (firstCupActive, secondCupActive);
+        (firstCup.Object.Active, secondCup.Object.Active) = (firstCupActive, secondCupActive);
 
     public void SetWave(CupState firstCupState, CupState secondCupState, bool instant)
     {
-        SetCupState(FirstCup, firstCupState, instant);
-        SetCupState(SecondCup, secondCupState, instant);
+        SetCupState(firstCup, firstCupState, instant);
+        SetCupState(secondCup, secondCupState, instant);
     }
 
     /// <param name="duration">Real seconds; at 0 the bar is set at once, and there is no tween.</param>
     public Tween? SetProgress(float value, float duration)
     {
         fill?.Kill();
-        if (duration > 0) return fill = Slider?.TweenValue(value, duration).Unscaled().BindTo(this);
-        Slider?.Value = value;
+        if (duration > 0) return fill = bar.TweenValue(value, duration).Unscaled().BindTo(this);
+        bar.Value = value;
         return null;
     }
 
     /// <summary>The first cup is passed, and the bar runs on to the second.</summary>
     public Sequence AnimateWaveTransition() => Tweens.Sequence().Unscaled().Wait(TurnDelay)
-        .Call(() => FirstCup.SetUnlocked(instant: false)).Append(Slider?.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
+        .Call(() => firstCup.SetUnlocked(instant: false)).Append(bar.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
 
     protected override void OnDeactivated() => fill?.Kill();
 

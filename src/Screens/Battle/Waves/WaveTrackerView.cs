@@ -10,13 +10,18 @@ public sealed class WaveTrackerView : Component
     /// <summary>Real seconds between the filling of a bar and the turning of the cup behind it.</summary>
     const float ArrivalDelay = 0.4f;
 
-    /// <summary>Carries a <see cref="SwardProgressUIElement"/>.</summary>
-    public Template LinkTemplate = null!;
-    public SceneObject WaveElementsRoot = null!;
-    public List<WaveTypeSpritePair> WaveTypeSpritePairs = [];
+    static readonly Template LinkTemplate = new(SwardProgressUIElement.Build);
 
+    internal SceneObject WaveElementsRoot = null!;
     readonly List<SwardProgressUIElement> links = [];
     Sequence? step;
+
+    public static SceneObject Build()
+    {
+        var tracker = new WaveTrackerView();
+        return Ui.Box("WaveTracker").High(CupUIElement.Size + Theme.Gap).Filling()
+            .Holding(Ui.Row(gap: 0).Pinned(Alignment.Centre).As(out tracker.WaveElementsRoot)).With(tracker);
+    }
 
     public static CupState GetCupState(int currentWave, int cupIndex) =>
         cupIndex == currentWave ? CupState.Active : cupIndex < currentWave ? CupState.Unlocked : CupState.Locked;
@@ -53,9 +58,5 @@ public sealed class WaveTrackerView : Component
 
     protected override void OnDeactivated() => step?.Kill();
 
-    Sprite SpriteOf(WaveType type) => WaveTypeSpritePairs.Find(pair => pair.Type == type)?.Sprite
-        ?? throw new ContentException($"{this}, {nameof(WaveTypeSpritePairs)}: expected a sprite for {type}.");
+    static Sprite SpriteOf(WaveType type) => Assets.Load<Sprite>(type == WaveType.Boss ? "icons/skull" : "icons/swords");
 }
-
-[Shared]
-public sealed record WaveTypeSpritePair(WaveType Type, Sprite Sprite);

@@ -26,7 +26,7 @@ public sealed class AnimateAToBUi : Script
     /// <summary>Quicker, and face up.</summary>
     public Sequence? SkipAnimationSequence(float delay, Transform? targetPointB = null) => Fly(Skip, delay, targetPointB);
 
-    public void ResetAnimation()
+    internal void ResetAnimation()
     {
         if (Subject is null) return;
         if (PointA is not null) (Subject.Position, Subject.Rotation) = (PointA.Position, PointA.Rotation);

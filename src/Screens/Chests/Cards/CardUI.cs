@@ -37,7 +37,7 @@ public sealed class CardUI : Script
     /// <summary>It holds a name or an amount, not both, and counts a robot's cards like copies of an item.</summary>
     bool isSmall;
 
-    public RewardType RewardType { get; private set; }
+    internal RewardType RewardType { get; private set; }
 
     public static SceneObject Build() => Build(isSmall: false);
 
@@ -61,7 +61,7 @@ public sealed class CardUI : Script
         _ => Theme.Steel,
     };
 
-    public bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
+    bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
     public bool IsEquipedCard() => ChestRewardManager.EquipedItem(RewardType);
     public void DiactiateTrail(bool isActive) => trail.Active = isActive;
 
@@ -69,7 +69,7 @@ public sealed class CardUI : Script
         card.Robot ?? card.Equipment?.Robot ?? RobotNameType.None, card.Equipment?.Slot ?? EquipmentType.None, isOffer: false);
 
     /// <param name="isOffer">A robot's card shows the robot's own portrait, whatever picture is given.</param>
-    public void SetCard(AssetRef<Sprite> cardSprite, int rewardAmount, RewardType rewardType, string? id,
+    void SetCard(AssetRef<Sprite> cardSprite, int rewardAmount, RewardType rewardType, string? id,
         AssetRef<Sprite> equipmentImageReference, RobotNameType equipmentRobotName, EquipmentType equipmentType, bool isOffer)
     {
         var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
@@ -77,14 +77,6 @@ public sealed class CardUI : Script
         if (isOffer && IsRobotCard())
             picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
         if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
-    }
-
-    /// <summary>For pictures that are loaded already.</summary>
-    public void SetCard(Sprite? cardSprite, int rewardAmount, RewardType rewardType, string? id,
-        Sprite? equipmentImageSprite, RobotNameType equipmentRobotName, EquipmentType equipmentType)
-    {
-        var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
-        image.Sprite = IsEquipedCard() ? equipmentImageSprite : cardSprite;
     }
 
     /// <summary>The translated name of a slot; both hands share one.</summary>
@@ -97,7 +89,7 @@ public sealed class CardUI : Script
     };
 
     /// <returns>The image that is to show the picture.</returns>
-    Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
+    internal Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
     {
         RewardType = type;
         robotRoot.Active = IsRobotCard();

@@ -46,8 +46,8 @@ public sealed class ProgressBarAnimationInRobot : Script
         return bar;
     }
 
-    public void SetActiveRobotIndex(int index) => activeRobotIndex = index;
-    public void SetCardsTargetValueIncrease(int cards) => cardsTargetValueIncrease = cards;
+    void SetActiveRobotIndex(int index) => activeRobotIndex = index;
+    void SetCardsTargetValueIncrease(int cards) => cardsTargetValueIncrease = cards;
 
     public void SetProgressValues(int robotIndex, int cardsToAdd)
     {
@@ -69,7 +69,7 @@ public sealed class ProgressBarAnimationInRobot : Script
         running = Tweens.After(EntranceSeconds, AnimateProgressBar).BindTo(this);
     }
 
-    public void AnimateProgressBar()
+    void AnimateProgressBar()
     {
         if (!HasBar) return;
         float total = progressbar.Value + cardsTargetValueIncrease;
@@ -84,12 +84,12 @@ public sealed class ProgressBarAnimationInRobot : Script
             .Call(Receive);
     }
 
-    public void UpdateProgressValuesOfCards(RobotDataStruct robot)
+    void UpdateProgressValuesOfCards(RobotDataStruct robot)
     {
         if (HasBar) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
     }
 
-    public void UpdateProgressValues()
+    void UpdateProgressValues()
     {
         if (!HasBar) return;
         UpdateProgressBarSettings();
@@ -98,7 +98,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     }
 
     /// <summary>Shows the cards held against those that the robot's next star asks for, as its own page does.</summary>
-    public void UpdateProgressBarSettings()
+    void UpdateProgressBarSettings()
     {
         var standing = new RobotStanding(Robot.RobotNameType);
         bool hasAllStars = standing.StarPrice <= 0;
@@ -112,7 +112,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     }
 
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>
-    public void UpdateText(float value, float max, float overflow) =>
+    void UpdateText(float value, float max, float overflow) =>
         progressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
 
     protected override void OnDeactivated() => Finish();

@@ -75,20 +75,20 @@ public sealed class UIIncreseCardsForRobot : Component
         GiveRandomReward(chestType);
     }
 
-    public void DeactivateAllRobots()
+    void DeactivateAllRobots()
     {
         activeRobotIndex = -1;
         foreach (var part in Figures) part.Active = false;
     }
 
-    public void ActivateRobotScreen()
+    void ActivateRobotScreen()
     {
         Show(StoredRobotType);
         if (!IsSingleAlfaCard) return;
         stage.PlayCardsReceivedFeedback();
     }
 
-    public void GiveRandomReward(ChestType chestType)
+    void GiveRandomReward(ChestType chestType)
     {
         var (_, percent, counts) = GetManager<ChestRewardManager>().RewardStructs.AtBounds((int)chestType);
         for (int attempt = 0; attempt < MostAttempts; attempt++)

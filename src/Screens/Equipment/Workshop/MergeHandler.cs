@@ -18,7 +18,7 @@ public class MergeHandler : Script
     /// <summary>The panel is open.</summary>
     public bool IsActiveView { get; private set; }
 
-    public bool IsEmpty => MergeView.MergeData.State == MergeState.Empty;
+    bool IsEmpty => MergeView.MergeData.State == MergeState.Empty;
     public int ElementsCount => MergeView.ElementsCount;
 
     /// <summary>Takes the place of the robot while it is open.</summary>

@@ -20,7 +20,7 @@ public partial class MergeView : Script
 
     public MergeData MergeData { get; private set; } = new();
     public int ElementsCount => MergeElements.Count;
-    public int EmptyElementsCount => slots.Count(slot => slot is null);
+    int EmptyElementsCount => slots.Count(slot => slot is null);
 
     protected static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
 
@@ -105,7 +105,7 @@ public partial class MergeView : Script
         MergeData = new();
     }
 
-    public void ClearAllElements()
+    void ClearAllElements()
     {
         foreach (var holder in MergeElements) holder.ResetTransform();
         RemoveElements();

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -27,8 +26,8 @@ public sealed class RewardMonthPopup : GUIPopup
     List<CalendarDay> views = [];
 
     static MonthRewardManager Gifts => GetManager<MonthRewardManager>();
-    static MonthRewardsModelController Calendar => GetModelController<MonthRewardsModelController>();
-    static DailyBonusModelController Bonus => GetModelController<DailyBonusModelController>();
+    static MonthRewardsModelController Calendar => MonthRewardManager.Calendar;
+    static DailyBonusModelController Bonus => MonthRewardManager.Bonus;
     static int Today => Calendar.GetData().TotalReceivedRewards;
     static int LastDay => Gifts.MaxDaysCount() - 1;
     static bool CanCollect => Today <= LastDay && Calendar.CanCollectDayReward(Today);
@@ -80,9 +79,10 @@ public sealed class RewardMonthPopup : GUIPopup
         foreach (var (day, view) in views.Index())
         {
             view.SetDay(day);
-            GetManager<SpriteManager>().SetRewardSprite($"{Gifts.GetDayReward(day).Type}", AmountOf(day), view.Icon);
-            view.SetText(HoldsJackie(day) ? JackieCardsCount : AmountOf(day));
-            view.IsIconOverriden(HoldsJackie(day));
+            var prize = PrizeOf(day);
+            if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
+            view.SetText(prize?.Amount ?? 0);
+            view.IsIconOverriden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }
@@ -108,7 +108,7 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -145,23 +145,28 @@ public sealed class RewardMonthPopup : GUIPopup
         if (!Calendar.TryCollectDayReward(day, Gifts.MaxDaysCount())) return;
         UIEffectManager.PlayClickDefaultButtonEffects();
         Refresh();
-        if (HoldsJackie(day))
+        var prize = PrizeOf(day, times);
+        if (prize is Prize.Robot jackie)
         {
             Hide();
-            PresentJackie(JackieCardsCount * times).Forget();
+            PresentJackie(jackie).Forget();
         }
-        else ShownGrant.Give(Gifts.GetDayReward(day).Type, AmountOf(day) * times, nameof(RewardMonthPopup));
+        else AutoModeCollectRewardPopup.Give(prize, nameof(RewardMonthPopup));
     }
 
-    static async Task PresentJackie(int cards)
+    static async Task PresentJackie(Prize.Robot jackie)
     {
-        await ChestStage.Present(new Prize.Robot(RobotNameType.Jackie, cards));
+        await ChestStage.Present(jackie);
         GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
     }
 
     static int GetCoinsAmount(int day) => CoinUnitsADay * GetManager<CoinUnitManager>().GetCoinUnit(LandsADay * day + 1);
 
     static int AmountOf(int day) => Gifts.GetDayReward(day) is { Type: not TypeReward.Coins } gift ? gift.Amount : GetCoinsAmount(day);
+
+    static Prize? PrizeOf(int day, int times = 1) => HoldsJackie(day)
+        ? new Prize.Robot(RobotNameType.Jackie, JackieCardsCount * times)
+        : Prizes.Of(Gifts.GetDayReward(day).Type, AmountOf(day) * times);
 
     static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == TypeReward.LegendaryChest && IsJackieLocked;
 

@@ -55,7 +55,7 @@ public sealed class LotterySlot : Component
         else Show(collected: false);
     }
 
-    public void Collect() => Show(collected: true);
+    void Collect() => Show(collected: true);
     public bool CanSelect() => Object.Active && !collectOverlay.Active;
     public void Disable() => Object.Active = false;
 

@@ -47,18 +47,15 @@ public sealed partial class MissionsPopup
         var pending = Missions.GetUnclaimedProgressRewards(ActiveType);
         if (pending.Count == 0) return;
 
-        List<Loot> loot = [.. pending.Select(milestone => UIProgressBarDailyMissions.LootOf(milestone.Reward))];
-        loot.Merge();
+        List<Prize> prizes = [.. Prizes.Merge(pending.Select(milestone => UIProgressBarDailyMissions.PrizeOf(milestone.Reward)))];
         foreach (var (index, _) in pending)
         {
             Missions.SetProgressRewardCollected(index, ActiveType);
             Track.Stops[index].Claim.ShowTaking();
         }
-        Prizes.Give(loot.Select(Prizes.Of), nameof(MissionManager));
-        PlayerProfile.SaveSoon();
+        Prizes.Give(prizes, nameof(MissionManager));
         OnMissionUpdated();
-        GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-            PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(loot, null));
+        AutoModeCollectRewardPopup.Show(prizes);
     }
 
     internal void OnCollectLastRewardButtonPressed()

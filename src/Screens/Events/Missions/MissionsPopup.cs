@@ -22,10 +22,10 @@ public sealed partial class MissionsPopup : GUIPopup
     DateTime missionsEndDate;
 
     /// <summary>The period of the chosen tab.</summary>
-    public UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
+    internal UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
-    static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
+    static MissionsModelController Model => MissionManager.Model;
 
     public static SceneObject Build()
     {
@@ -147,7 +147,6 @@ public sealed partial class MissionsPopup : GUIPopup
             default: return;
         }
         Missions.CompleteMission(missionId);
-        PlayerProfile.SaveSoon();
     }
 
     void OnMissionFollow(MissionType type)
@@ -173,7 +172,7 @@ public sealed partial class MissionsPopup : GUIPopup
 
     void OnGemsButtonPressed() => Navigation.Open(PopupType.GemsPopup);
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

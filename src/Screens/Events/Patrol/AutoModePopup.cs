@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The patrol: what it has found since it was sent out, and the quick patrol for energy.</summary>
 public sealed class AutoModePopup : GUIPopup
 {
-    public const int QuickPatrolEnergy = 5;
+    internal const int QuickPatrolEnergy = 5;
 
     const float TileSize = 300, TimerHeight = 96, ButtonsHeight = 148;
 
@@ -18,7 +18,7 @@ public sealed class AutoModePopup : GUIPopup
     int shownSecond = -1;
 
     static AutoModeManager Patrol => GetManager<AutoModeManager>();
-    static AutoModeModelController Model => PlayerProfile.GetModelController<AutoModeModelController>();
+    static AutoModeModelController Model => AutoModeManager.Patrol;
 
     /// <summary>Its buttons stay live while it leaves, and while the finds are on their way to being shown.</summary>
     bool TakesPresses => !IsHidden && !GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup);
@@ -70,8 +70,7 @@ public sealed class AutoModePopup : GUIPopup
     void UpdateUI()
     {
         var finds = Model.Rewards.FindAll(find => find.count > 0);
-        foreach (var (tile, find) in gridRoot.KeepChildren<AutoModeRewardUIElement>(finds.Count, new(Find)).Zip(finds))
-            tile.Initialize(find.rewardType, find.count, find.robotNameType);
+        foreach (var (tile, find) in gridRoot.KeepChildren<PrizeTile>(finds.Count, new(Find)).Zip(finds)) tile.Show(Prizes.Of(find));
         CollectButton.Active = Model.Rewards.Count > 0;
         emptyNote.Active = finds.Count == 0;
 
@@ -118,15 +117,14 @@ public sealed class AutoModePopup : GUIPopup
 
     static void ShowCollected(List<AutoModeRewardData> finds)
     {
-        PlayerProfile.SaveSoon();
-        AutoModeCollectRewardPopup.Show(finds);
+        AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), light: Theme.Sky);
     }
 
-    public void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    static SceneObject Find() => AutoModeRewardUIElement.Build(TileSize);
+    static SceneObject Find() => Ui.PrizeTile(TileSize);
 
     /// <summary>The shadows of what the patrol will bring.</summary>
     static SceneObject EmptyHold()

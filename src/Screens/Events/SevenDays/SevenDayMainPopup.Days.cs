@@ -13,7 +13,7 @@ public sealed partial class SevenDayMainPopup
     /// <summary>Covers the list.</summary>
     internal SceneObject BlockRoot = null!;
 
-    public int CurrentActiveDay => NavigationPanel.GetCurrentActiveDay();
+    internal int CurrentActiveDay => NavigationPanel.GetCurrentActiveDay();
 
     static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
 

@@ -69,7 +69,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
     }
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -80,7 +80,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         Audio.Play(TakeSound);
         PrizeFlight.Play(PrizeOf(day), view);
         GiveReward(PrizeOf(day));
-        PlayerProfile.SaveSoon();
         UpdateRewardViews();
     }
 
@@ -93,7 +92,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
                 if (!Week.HasUncollectedDayUnlockRewards()) Hide();
                 ChestStage.Present(robot).Forget();
                 break;
-            case Prize.Cards cards: SevenDaysReceipt.RevealAndGive(cards); break;
+            case Prize.Cards: SingleCardsPopup.Show(prize); break;
             default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
         }
     }

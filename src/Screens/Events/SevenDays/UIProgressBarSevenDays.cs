@@ -6,18 +6,18 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
     /// <summary>The source of its coins and gems in the analytics.</summary>
     public const string Source = "SevenDaysProgress";
 
-    public AssetRef<Sprite> Picture => value.ImageReference;
-
     /// <summary>As the <see cref="MilestoneTrack"/> shows it.</summary>
-    public Milestone Milestone =>
-        new(value.MaxValue, Prizes.Of(value.RewardType, value.RewardAmount), Week.IsProgressRewardCollected(index));
+    public Milestone Milestone => new(
+        value.MaxValue,
+        Prizes.Of(value.RewardType, value.RewardAmount)?.Pictured(value.ImageReference),
+        Week.IsProgressRewardCollected(index));
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
     /// <summary>Marks it as taken, for a caller that gives the prize. False when it is not reached, or taken already.</summary>
     public bool TryTake()
     {
-        int points = PlayerProfile.GetModelController<SevenDaysModelController>().GetProgressValue();
+        int points = SevenDaysManager.Model.GetProgressValue();
         if (points < value.MaxValue || Week.IsProgressRewardCollected(index)) return false;
         Week.SetProgressRewardCollected(index);
         return true;
@@ -28,8 +28,7 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
         if (!TryTake()) return;
         view.ShowTaking();
         var prize = Milestone.Prize;
-        if (prize is Prize.Cards cards) SevenDaysReceipt.RevealAndGive(cards);
-        else if (Prizes.Give(prize, Source)) SevenDaysReceipt.Show([prize]);
-        PlayerProfile.SaveSoon();
+        if (prize is Prize.Cards) SingleCardsPopup.Show(prize);
+        else if (Prizes.Give(prize, Source)) AutoModeCollectRewardPopup.Show(Prizes.Merge([prize]), light: Theme.Sky);
     }
 }

@@ -25,7 +25,7 @@ public sealed class UISevenDaysTaskElement : Component
     internal SevenDaysTaskSaveData Saved { get; private set; } = new();
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
+    static SevenDaysModelController Model => SevenDaysManager.Model;
 
     public static SceneObject Build()
     {
@@ -47,17 +47,16 @@ public sealed class UISevenDaysTaskElement : Component
         UpdateUI();
     }
 
-    public void UpdateUI()
+    void UpdateUI()
     {
         var task = Week.GetTaskData(Saved.TaskId);
         var (value, goal) = ProgressOf(task);
-        var prize = Prizes.Of(task.RewardType, task.RewardAmount);
+        var prize = Prizes.Of(task.RewardType, task.RewardAmount)?.Pictured(task.IconReference);
 
         // The saved task says whether it is finished, whatever the counter of its type has come to.
         Row.Show(Texts.Translate(task.DescriptionKey), Saved.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,
             Saved.IsCollected, leadsSomewhere: false);
         Row.ProgressText.Text = $"{value}/{goal}";
-        Row.Tile.Show(prize, task.IconReference);
         if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
         pointsText.Text = $"{task.Target}";
         focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
@@ -73,10 +72,9 @@ public sealed class UISevenDaysTaskElement : Component
 
         points?.Expect(before, task.Target);
         Model.SetProgressValue(before + task.Target);
-        PlayerProfile.SaveSoon();
-        SevenDaysReceipt.Show(
+        AutoModeCollectRewardPopup.Show(
             [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
-            afterwards: () => points?.Fly(origin));
+            onSeen: () => points?.Fly(origin), light: Theme.Sky);
     }
 
     (int Value, int Goal) ProgressOf(SevenDaysTaskData task) => task.TaskType switch

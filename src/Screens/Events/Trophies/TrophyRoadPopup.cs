@@ -32,7 +32,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     public int TargetIndex { get; private set; }
 
     protected static IReadOnlyList<TrophyElement> Steps => GetManager<TrophyManger>().GetSquadData();
-    protected static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
+    protected static PathToFameModelController Road => TrophyManger.Road;
 
     protected UiRect ContentPanel => ScrollRect.Content!;
 
@@ -145,7 +145,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>For a row whose reward is shown elsewhere.</summary>
     public void ClosePopup() => OnBackButtonClicked();
 
-    public void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => HideWithClick();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -30,7 +30,7 @@ public sealed class SpecialOffer : Script
 
     public ShopOfferData OfferData { get; private set; } = new();
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
 
     public static void Register(Catalogue catalogue)
     {
@@ -69,7 +69,7 @@ public sealed class SpecialOffer : Script
         var tiles = rewards.KeepChildren<PrizeTile>(offerData.Rewards.Count, tile);
         foreach (var (view, reward) in tiles.Zip(offerData.Rewards))
         {
-            view.Show(Prizes.Of(reward), reward.RewardIconReference);
+            view.Show(Prizes.Of(reward));
             view.Amount.SetConvertedValue(reward.RewardAmount);
         }
     }
@@ -85,7 +85,7 @@ public sealed class SpecialOffer : Script
             Shop.PurchaseOffer(offer.Id);
             BiomeGrant.Give(offer.Rewards);
             BuyButton.ShowTaken();
-            AutoModeCollectRewardPopup.Show(offer.Rewards, onSeen);
+            AutoModeCollectRewardPopup.Show(offer.Rewards.Select(Prizes.Of), onSeen);
         }).Forget();
     }
 

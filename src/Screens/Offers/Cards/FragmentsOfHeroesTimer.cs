@@ -9,7 +9,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     Action? onTimerExpired;
 
-    static FragmentsOfHeroesModelController Record => PlayerProfile.GetModelController<FragmentsOfHeroesModelController>();
+    static FragmentsOfHeroesModelController Record => OffersManager.RobotPacks;
 
     public static SceneObject Build()
     {
@@ -21,7 +21,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     public static void SaveLastUpdateTime() => Record.LastUpdateTime = Clock.Utc;
 
-    public static TimeSpan GetRemainingTime()
+    static TimeSpan GetRemainingTime()
     {
         var left = Record.LastUpdateTime - Clock.Utc + Period;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;

@@ -74,7 +74,7 @@ public sealed class FragmentsOfHeroesUlement : Script
         if (IsTaken) return;
         CustomPlayerPrefs.SetBool(mark, true, isSaveImmediately: true);
         ShowTakenState();
-        SingleCardsPopup.ShowVisual(Prizes.CardsOf(Rarity), cardsCount, "", robot, hand.Portrait);
+        SingleCardsPopup.Show(new Prize.Cards(robot, cardsCount));
         OnPurchaseCompleted?.Invoke();
     }
 }

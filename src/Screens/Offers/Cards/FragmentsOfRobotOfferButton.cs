@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The shop's way to the card packs. It shows up to three of the player's robots, and takes turns among more.</summary>
 public sealed class FragmentsOfRobotOfferButton : Script
 {
-    public const string LastShownRobotsKey = "FragmentsOfHeroes_LastShownRobots";
+    internal const string LastShownRobotsKey = "FragmentsOfHeroes_LastShownRobots";
 
     public static readonly Swatch Colours = new(0xE89440, 0x9C4434);
 

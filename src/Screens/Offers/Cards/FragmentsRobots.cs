@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The stored set of robots whose card packs are on offer, and the marks of the packs that were taken.</summary>
 static class FragmentsRobots
 {
-    public const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
+    internal const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
     public const int MostShown = 3;
 
     const string From = "[FragmentsOfHeroesOfferPopup]";

@@ -11,8 +11,6 @@ public sealed class RobotCardHand : Script
     /// <summary>From the back to the front. Each card takes the colour of the robot's rarity.</summary>
     readonly List<Image> cards = [], portraits = [];
 
-    public Sprite? Portrait => portraits[0].Sprite;
-
     public static SceneObject Build(float cardWidth, int most = 5)
     {
         var hand = new RobotCardHand();

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>Sells one robot's cards for gems: a pack of as many as were asked for, and one of ten times that.</summary>
 public sealed class RobotsPopup : GUIPopup
 {
-    public const int Tenfold = 10;
+    const int Tenfold = 10;
 
     /// <summary>The single pack's picture stays smaller than the tenfold one's, however many cards it holds.</summary>
     const int MostCardsOnSinglePack = 2;
@@ -122,7 +122,7 @@ public sealed class RobotsPopup : GUIPopup
             if (isFromShop) HidePopup?.Invoke();
             ProgressManager.TrophyRobotType = robot;
             ProgressManager.RobotCardsCountInTrophy = cards;
-            SingleCardsPopup.Show(Prizes.CardsOf(rarity), cards, robot);
+            SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
         OnBackButtonClicked();
     }

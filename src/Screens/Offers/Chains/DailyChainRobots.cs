@@ -11,7 +11,7 @@ public static class DailyChainRobots
     public const string ShownInLobbyKey = "ShownChainOfferRobots";
 
     /// <summary>Lists the robots that the chain's page has begun a day with.</summary>
-    public const string ShownFirstKey = "ShownSpecialOfferRobots";
+    const string ShownFirstKey = "ShownSpecialOfferRobots";
 
     public static RobotNameType LastShown
     {

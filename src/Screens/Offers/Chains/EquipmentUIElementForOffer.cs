@@ -48,27 +48,27 @@ public sealed class EquipmentUIElementForOffer : Component
         return Object.Active = HasCell(type);
     }
 
-    public void InitializeEquipmentCell(RewardType rewardType)
+    void InitializeEquipmentCell(RewardType rewardType)
     {
         SetRarityColor(rewardType);
         cards.Active = false;
         item.Active = true;
     }
 
-    public void InitializeRobotCardsCell(RewardType rewardType, RobotNameType robotNameType)
+    void InitializeRobotCardsCell(RewardType rewardType, RobotNameType robotNameType)
     {
         SetTypeOfOffer(rewardType);
         SetImageTypeOfOffer(robotNameType);
     }
 
-    public void SetRarityColor(RewardType rewardType)
+    void SetRarityColor(RewardType rewardType)
     {
         if (!IsEquipment(rewardType) && rewardType != CummonEquipment) return;
         itemPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         cog.Colour = hub.Colour = SwatchOf(rewardType).Light;
     }
 
-    public void SetTypeOfOffer(RewardType rewardType)
+    void SetTypeOfOffer(RewardType rewardType)
     {
         if (IsCards(rewardType)) cardsPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         else Log.Error("qssqq");
@@ -76,7 +76,7 @@ public sealed class EquipmentUIElementForOffer : Component
         item.Active = false;
     }
 
-    public void SetImageTypeOfOffer(RobotNameType robot)
+    void SetImageTypeOfOffer(RobotNameType robot)
     {
         if (robot == RobotNameType.None) return;
         ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(portrait, Object.LifeToken);

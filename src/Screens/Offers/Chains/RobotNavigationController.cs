@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>A row of up to three robot cards out of a longer list, and the buttons that step through that list.</summary>
 public sealed class RobotNavigationController : Script
 {
-    public const string LAST_ROBOT_NAVIGATION_INDEX_KEY = "LastRobotNavigationIndex";
+    const string LAST_ROBOT_NAVIGATION_INDEX_KEY = "LastRobotNavigationIndex";
 
     public static readonly Vector2 Size = new(980, 250);
 
@@ -20,7 +20,7 @@ public sealed class RobotNavigationController : Script
     /// <summary>Says which robots get a badge: those whose next step is free, unless the page has other gifts.</summary>
     public Func<RobotNameType, bool> HasGift { get; set; } = HasFreeUnclaimedReward;
 
-    public RobotNameType CurrentSelectedRobot { get; private set; }
+    internal RobotNameType CurrentSelectedRobot { get; private set; }
 
     internal List<RobotNameType> ActiveRobots { get; private set; } = [];
     internal List<RobotCardInNavigationElement> CreatedCards { get; private set; } = [];
@@ -43,7 +43,7 @@ public sealed class RobotNavigationController : Script
     }
 
     /// <summary>The places in the list of the cards from left to right. The rotation varies the side cards from day to day.</summary>
-    public static int[] GetDisplayIndices(int count, int selected, int rotation)
+    internal static int[] GetDisplayIndices(int count, int selected, int rotation)
     {
         if (count <= MostCards) return [.. Enumerable.Range(0, count)];
         int others = count - 1, after = others - selected;

@@ -13,7 +13,7 @@ public sealed class SpecialOfferButtonElement : Script
     /// <summary>The page is about to open: whatever popup holds such a button closes.</summary>
     public static event Action? HidePopup;
 
-    public RobotNameType RobotName { get; private set; }
+    internal RobotNameType RobotName { get; private set; }
 
     /// <param name="open">Leads to the chain's page.</param>
     public static SceneObject Build(out SpecialOfferButtonElement summary, out Button open)

@@ -35,10 +35,10 @@ public sealed class SpecialOfferPopup : GUIPopup
     /// <summary>Closes it together with the shop that may lie under it.</summary>
     internal static Action? OnClosePopup { get; set; }
 
-    public RobotNameType CurrentRobot { get; private set; }
+    internal RobotNameType CurrentRobot { get; private set; }
 
     /// <summary>The steps that are shown, in the chain's order.</summary>
-    public IReadOnlyList<UISpecialOfferElement> Steps => steps;
+    internal IReadOnlyList<UISpecialOfferElement> Steps => steps;
 
     public static SceneObject Build()
     {

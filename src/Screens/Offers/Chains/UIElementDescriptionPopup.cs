@@ -3,8 +3,8 @@ namespace Screens;
 /// <summary>Explains the reward of one step of a chain.</summary>
 public sealed class UIElementDescriptionPopup : GUIPopup
 {
-    public const string CoinsTerm = "chain.about.coins", GemsTerm = "chain.about.gems";
-    public const string CardsTerm = "chain.about.cards", EquipmentTerm = "chain.about.equipment";
+    const string CoinsTerm = "chain.about.coins", GemsTerm = "chain.about.gems";
+    const string CardsTerm = "chain.about.cards", EquipmentTerm = "chain.about.equipment";
 
     const float PictureSize = 320;
 

@@ -92,9 +92,8 @@ public sealed partial class UISpecialOfferElement : Script
         else if (EquipmentUIElementForOffer.HasCell(step.RewardType))
         {
             BlockScroll?.Invoke();
-            SingleCardsPopup.Show(step.RewardType, amount, robot, onClosed: () => UnBlockScroll?.Invoke());
+            SingleCardsPopup.Show(Prizes.Of(step.RewardType, amount, robot), onClosed: () => UnBlockScroll?.Invoke());
         }
-        PlayerProfile.SaveSoon();
     }
 
     void OnDescriptionButtonClicked()
@@ -123,13 +122,12 @@ public sealed partial class UISpecialOfferElement : Script
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
         if (prize is Prize.Gems) PrizeFlight.Play(prize, picture, OnAllGemsParticleFinished, OnGemsParticleFinished);
         else PrizeFlight.Play(prize, picture, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
-        AutoModeCollectRewardPopup.Show(step.RewardType, amount);
+        AutoModeCollectRewardPopup.Show(prize);
     }
 
     void CollectRewardInternal()
     {
-        Records.GetRobotOffer(robot).CollectReward();
-        Records.MarkAsDirty();
+        Records.CollectReward(robot);
         ShowState(isCurrent: false);
         RewarReceived?.Invoke(Index);
     }

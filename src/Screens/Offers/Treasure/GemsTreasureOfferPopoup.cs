@@ -20,7 +20,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
     List<TreasureUIElement> createdElements = [];
 
-    internal static TreasureGemsModelController Treasure => PlayerProfile.GetModelController<TreasureGemsModelController>();
+    internal static TreasureGemsModelController Treasure => OffersManager.Treasure;
 
     /// <summary>The hoard with its offer, and beside or below it the share of each land.</summary>
     public static SceneObject Build()
@@ -52,8 +52,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     public void OnTreasureCollected(int gemsAmount)
     {
         Refresh();
-        if (gemsAmount <= 0) return;
-        AutoModeCollectRewardPopup.Show([new() { rewardType = RewardType.Gems, count = gemsAmount }]);
+        if (gemsAmount > 0) AutoModeCollectRewardPopup.Show(new Prize.Gems(gemsAmount), Theme.Sky);
     }
 
     protected override void OnActivated()

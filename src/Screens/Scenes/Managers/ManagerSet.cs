@@ -17,7 +17,7 @@ public sealed class ManagerSet(string folder)
         return this;
     }
 
-    public string AddressOf<T>() where T : Script => $"{folder}/{typeof(T).Name}";
+    string AddressOf<T>() where T : Script => $"{folder}/{typeof(T).Name}";
 
     public void Register(Catalogue catalogue)
     {

@@ -20,7 +20,7 @@ public static class BattleGauges
     {
         const float Height = 36;
         return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
-            .With(new LowHealthBar { Well = Liquid(Theme.Green, Height), Failing = Liquid(Theme.Red, Height) });
+            .With(new LowHealthBar(well: Liquid(Theme.Green, Height), failing: Liquid(Theme.Red, Height)));
     }
 
     public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);

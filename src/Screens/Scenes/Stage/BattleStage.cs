@@ -18,7 +18,7 @@ public abstract class BattleStage
             GameplayStatesManager = States, SpawnContext = Spawns, WinPlayer = Fireworks.Build(),
         });
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
-        CameraRestorer = Place(new CameraStateRestorer { Camera = Camera });
+        Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
         Boosters = BoosterChoiceView.Offer(States);
     }
@@ -33,7 +33,6 @@ public abstract class BattleStage
     public GameplayStatesManager States { get; }
     public ArcadeModeContext Outcome { get; }
     public WaveResultController WaveResult { get; }
-    public CameraStateRestorer CameraRestorer { get; }
     public MadnessController Madness { get; }
     public BoosterController Boosters { get; }
 
@@ -56,7 +55,7 @@ public abstract class BattleStage
     /// <summary>Places whatever the banner speaks for.</summary>
     public virtual void Announce(AlertView banner)
     {
-        Place(new FinishThemAlertInvoker { SpawnContext = Spawns, AlertView = banner, Sound = "sounds/hunt" });
+        Place(new FinishThemAlertInvoker(Spawns, banner));
         Place(new WaveChangeSequence
         {
             SpawnContext = Spawns,
@@ -79,10 +78,6 @@ public abstract class BattleStage
         entry.ArcadeModeContext = Outcome;
         entry.LevelSaver = Boosters.LevelSaver = Saver;
         Saver.SpawnContext = Spawns;
-        Saver.BoosterRestorer = Boosters.Require<BoostersStateRestorer>();
-        Saver.CameraRestorer = CameraRestorer;
-        Saver.EnemiesLayers = GameLayers.Enemies;
-        entry.CameraStateRestorer = CameraRestorer;
         entry.LocationRoot = Objects.New("LocationRoot");
         return Place(entry);
     }

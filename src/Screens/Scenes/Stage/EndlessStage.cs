@@ -6,7 +6,7 @@ public sealed class EndlessStage : BattleStage
     public EndlessStage()
     {
         var map = Place(new InfinityMapHandler());
-        Saver = Place(new InfinityMapLevelSaver { InfinityMapHandler = map, MadnessController = Madness });
+        Saver = Place(new InfinityMapLevelSaver());
         // The storm wears down whoever is left of a wave.
         Place(new EnemyPercentageDamager { SpawnContext = Spawns });
         Entry = PlaceLandEntry(new InfinityMapEntryPoint { InfinityMapHandler = map });

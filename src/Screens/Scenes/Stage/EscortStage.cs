@@ -9,14 +9,9 @@ public sealed class EscortStage : BattleStage
     {
         var loot = Place(new CollectedLootContainer());
         Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting, PickablesSpawnOffset = new(0, 0, -3) });
-        Saver = Place(new EscortLevelSaver { CargoHolder = Cargo, CollectedLoot = loot });
-        Entry = PlaceEntry(new EscortEntryPoint
-        {
-            CargoHolder = Cargo,
-            CargoMover = Place(new CargoMover { CargoHolder = Cargo, SpawnContext = Spawns }),
-            CargoPlayerAwaiting = awaiting,
-            LootContainer = loot,
-        });
+        Saver = Place(new EscortLevelSaver { CargoHolder = Cargo });
+        Place(new CargoMover { CargoHolder = Cargo, SpawnContext = Spawns });
+        Entry = PlaceEntry(new EscortEntryPoint { CargoHolder = Cargo, CargoPlayerAwaiting = awaiting, LootContainer = loot });
         Place(new EscortModeFinishBattleTracker { CargoHolder = Cargo, ArcadeModeContext = Outcome });
     }
 
@@ -24,9 +19,5 @@ public sealed class EscortStage : BattleStage
 
     public override SceneObject BuildProgress() => CargoBar.Build(Cargo!);
 
-    public override void Announce(AlertView banner) => Place(new CargoAlertInvoker
-    {
-        SpawnContext = Spawns, PlayerAwaitingObserver = awaiting, AlertView = banner,
-        FollowSound = "sounds/cargo-call", DefenceSound = "sounds/cargo-departs",
-    });
+    public override void Announce(AlertView banner) => Place(new CargoAlertInvoker(Spawns, awaiting, banner));
 }

@@ -5,7 +5,7 @@ public sealed class LandStage : BattleStage
 {
     public LandStage()
     {
-        Saver = Place(new MadnessLevelSaver { MadnessController = Madness });
+        Saver = Place(new MadnessLevelSaver());
         Entry = PlaceLandEntry(new MadnessEntryPoint
         {
             IngameTutor = Place(new IngameTutor

@@ -1,12 +1,10 @@
 namespace Screens;
 
 /// <summary>Turns the robot's health bar red near death, and makes it beat like a heart.</summary>
-sealed class LowHealthBar : Script
+sealed class LowHealthBar(Sprite well, Sprite failing) : Script
 {
     /// <summary>The share by which it grows with each beat.</summary>
     const float Swell = 0.2f;
-
-    public Sprite Well = null!, Failing = null!;
 
     ProgressBar bar = null!;
 
@@ -15,7 +13,7 @@ sealed class LowHealthBar : Script
     protected override void OnLateFrame(float dt)
     {
         bool isFailing = bar.Value < RobotCondition.LowHealth;
-        bar.Fill!.Sprite = isFailing ? Failing : Well;
+        bar.Fill!.Sprite = isFailing ? failing : well;
         Transform.LocalScale = new(isFailing ? 1 + Swell * RobotCondition.Heartbeat : 1);
     }
 }

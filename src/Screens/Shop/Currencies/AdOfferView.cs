@@ -29,7 +29,7 @@ public sealed class AdOfferView : Script
     /// <param name="present">Shows the prize, which is given by then; it is not called once the card has gone.</param>
     public void Watch(Action<Prize> present)
     {
-        if (offer.Views.RemainingAdViewedCount <= 0) return;
+        if (offer.Views.Left == 0) return;
         offer.Errand.Run(this, () =>
         {
             if (offer.TryGive() && IsRunning) present(offer.Prize);
@@ -44,13 +44,13 @@ public sealed class AdOfferView : Script
 
     protected override void OnFrame(float dt)
     {
-        offer.RefillIfDue();
-        int left = offer.Views.RemainingAdViewedCount;
+        offer.Views.Renew();
+        int left = offer.Views.Left;
         var views = (left, AdErrand.Ads.HasAds());
         if (views == shown) return;
         shown = views;
         alarm?.SetText(left > 0);
-        if (left > 0) Button.ShowAd(offer.Views.GetRemainingAdViewCount());
-        else Button.ShowWait(() => offer.TimeLeft);
+        if (left > 0) Button.ShowAd(offer.Views.Text);
+        else Button.ShowWait(() => offer.Views.TimeLeft);
     }
 }

@@ -34,7 +34,7 @@ public sealed class CoinShelf : Script
     }
 
     public static Price PriceOf(int pack) => Price.Gems(Balance.Config.CoinPacks[pack].Price);
-    public static int CoinsOf(int pack) => Balance.Config.CoinPacks[pack].CoinUnits * Balance.GetCoinUnit();
+    internal static int CoinsOf(int pack) => Balance.Config.CoinPacks[pack].CoinUnits * Balance.GetCoinUnit();
 
     /// <summary>Asks first. The coins come with the payment; the popup that follows only shows them.</summary>
     /// <param name="pack">From 0.</param>
@@ -45,7 +45,7 @@ public sealed class CoinShelf : Script
         int coins = CoinsOf(pack);
         Till.Confirm(PriceOf(pack), Give, new Receipt($"{Kind}{reportedNumber}", Kind, coins));
 
-        void Give() => PackGrant.Give(RewardType.Coins, coins, source);
+        void Give() => AutoModeCollectRewardPopup.Give(new Prize.Coins(coins), source, AccrualType.Bought, Theme.Sky);
     }
 
     protected override void OnActivated()

@@ -21,7 +21,7 @@ public sealed class GemShelf : Script
     public static bool HasPackToTake => Packs.Any(pack => Till.TimeLeft(StoreOffer.Daily(pack.Id)) == TimeSpan.Zero);
 
     static IReadOnlyList<BalanceConfig.GemPack> Packs => ServiceLocator.GetManager<BalanceManager>().Config.GemPacks;
-    static OffersResourceData Taken => PlayerProfile.GetModelController<ShopModelController>().GetGemsOfferData();
+    static OffersResourceData Taken => OffersManager.Shop.GetGemsOfferData();
 
     internal static SceneObject Build<T>(AdOffer offer, Sizes sizes, Action<T> watch, out AdOfferView ad) where T : GUIPopup
     {
@@ -53,7 +53,7 @@ public sealed class GemShelf : Script
         {
             int gems = Taken.HasPurchasedOffers(id) ? pack.Gems : 2 * pack.Gems;
             Taken.AddOffer(id);
-            PackGrant.Give(RewardType.Gems, gems, source);
+            AutoModeCollectRewardPopup.Give(new Prize.Gems(gems), source, AccrualType.Bought, Theme.Sky);
         }
     }
 

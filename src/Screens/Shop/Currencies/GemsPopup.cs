@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The small shop of gems that opens wherever they are short, also over a stopped battle.</summary>
 public sealed class GemsPopup : GUIPopup, IBattlePopup
 {
-    public static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(GemsPopup));
+    internal static readonly AdOffer GemsForAds = new(Currency.Gems, "GemsForAds", nameof(GemsPopup));
 
     const float LobbyDepth = -500;
 
@@ -11,7 +11,7 @@ public sealed class GemsPopup : GUIPopup, IBattlePopup
     AdOfferView ad = null!;
 
     /// <summary>Only kept: the interface is flat, and every popup runs on real time.</summary>
-    public float Depth { get; private set; } = LobbyDepth;
+    internal float Depth { get; private set; } = LobbyDepth;
 
     public static SceneObject Build()
     {

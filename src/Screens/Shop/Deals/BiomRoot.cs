@@ -46,7 +46,7 @@ public sealed class BiomRoot : Script
             return;
         }
 
-        int completed = PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
+        int completed = LandsManager.Model.CompletedCount;
         foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
         {
             var offer = Objects.Create<BiomUIElementOffer>(Banner, row);
@@ -73,14 +73,14 @@ public sealed class BiomRoot : Script
     void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
     void ScrollRight() => CenterOnElement(CurrentIndex + 1);
 
-    public void CenterOnElement(int index)
+    internal void CenterOnElement(int index)
     {
         if (LastIndex > 0 && createdBiomElements.InRange(index)) scroll.HorizontalPosition = (float)index / LastIndex;
         UpdateScrollArrowsState();
     }
 
     /// <param name="position">0 at the start, 1 at the end. Halfway between two offers counts for the left one.</param>
-    public int GetCurrentElementIndex(float position) => LastIndex < 1 || position <= EndShare ? 0
+    int GetCurrentElementIndex(float position) => LastIndex < 1 || position <= EndShare ? 0
         : position >= 1 - EndShare ? LastIndex
         : (int)MathF.Ceiling(position * LastIndex - 0.5f);
 

@@ -74,7 +74,7 @@ public sealed class BiomUIElementOffer : Script
         SetupRewards(biome.Rewards);
     }
 
-    public void OnCollectButtonPressed()
+    internal void OnCollectButtonPressed()
     {
         var (biome, biomes) = (currentBiomeData, GetManager<BiomsManager>());
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
@@ -82,13 +82,11 @@ public sealed class BiomUIElementOffer : Script
 
         BiomeGrant.Give(biome.Rewards);
         biomes.CompleteBiome(biome.BiomeId);
-        PlayerProfile.SaveSoon();
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll?.Invoke(false);
         BiomsCountMinus?.Invoke(biome.BiomePrice);
-        if (biome.Rewards.Count == 0) RemoveBiom();
-        else AutoModeCollectRewardPopup.Show([.. biome.Rewards], RemoveBiom);
+        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), RemoveBiom);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)
@@ -96,7 +94,7 @@ public sealed class BiomUIElementOffer : Script
         foreach (var (place, tile) in tiles.Index()) tile.Object.Active = place < rewards.Count;
         foreach (var (tile, reward) in tiles.Zip(rewards))
         {
-            tile.Show(Prizes.Of(reward), reward.RewardIconReference);
+            tile.Show(Prizes.Of(reward));
             tile.Amount.SetConvertedValue(reward.RewardAmount, reward.RewardType == BiomeRewardType.Chest ? CountConverter.XPrefix : "");
         }
     }

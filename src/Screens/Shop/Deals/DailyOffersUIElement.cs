@@ -79,27 +79,6 @@ public sealed class DailyOffersUIElement : Script
     static bool IsEquipment(int offerIndex) => offerIndex < SlotsPerKind;
     static bool IsTaken(int offerIndex) => Manager.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
 
-    static void Present(DailyEquipmentOffer offer)
-    {
-        var type = offer.rarityType switch
-        {
-            RarityType.Rare => RewardType.RareEquipment,
-            RarityType.Epic => RewardType.EpicEquipment,
-            RarityType.Legendary => RewardType.LegendaryEquipment,
-            _ => RewardType.CummonEquipment,
-        };
-        var icon = AssetLoaderService.GetSpriteAsset(GetManager<EquipmentManager>().GetEquipmentById(offer.itemId).IconReference);
-        SingleCardsPopup.ShowVisual(type, 1, offer.itemId, RobotNameType.None, icon);
-        if (offer.isAdOffer) Log.Info($"Equipment reward given via ad: {offer.rarityType}");
-    }
-
-    static void Present(DailyRobotOffer offer)
-    {
-        var vehicles = GetManager<VehicleManager>();
-        var type = Prizes.CardsOf(vehicles.GetRarity(offer.robotType));
-        SingleCardsPopup.ShowVisual(type, offer.cardsCount, "", offer.robotType, vehicles.GetRobotSprite(offer.robotType));
-    }
-
     int? PriceOf(int offerIndex) => offerIndex % SlotsPerKind == 0 ? null
         : IsEquipment(offerIndex) ? shown.equipmentOffers[offerIndex].priceInCoins
         : shown.robotOffers[offerIndex - SlotsPerKind].priceInCoins;
@@ -110,8 +89,9 @@ public sealed class DailyOffersUIElement : Script
         int slot = offerIndex % SlotsPerKind;
         bool areTodays = Manager.GetCurrentOffers() == offers;
         if (areTodays && IsTaken(offerIndex)) return;
-        if (IsEquipment(offerIndex)) Present(offers.equipmentOffers[slot]);
-        else Present(offers.robotOffers[slot]);
+        SingleCardsPopup.Show(IsEquipment(offerIndex)
+            ? new Prize.Equipment(offers.equipmentOffers[slot].itemId)
+            : new Prize.Cards(offers.robotOffers[slot].robotType, offers.robotOffers[slot].cardsCount));
         if (areTodays) Manager.MarkOfferAsPurchased(slot, IsEquipment(offerIndex));
         InitializeOffers();
     }

@@ -8,7 +8,7 @@ namespace Screens;
 /// </summary>
 public sealed class NoAdsOfferButton : Script
 {
-    public static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
+    static readonly StoreOffer unlimited = StoreOffer.Once("no_ads"), threeHours = StoreOffer.Daily("no_ads_3h");
 
     const float ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76, RibbonHeight = 148;
 
@@ -66,8 +66,8 @@ public sealed class NoAdsOfferButton : Script
         var balance = GetManager<BalanceManager>();
         gemsCountText.Text = $"x{balance.CountVideoRewardForGems}";
         goldCountText.Text = $"x{balance.CountVideoRewardForCoins}";
-        UnlimitedOffer.Initialize(Unlimited);
-        ThreeHoursOffer.Initialize(ThreeHours);
+        UnlimitedOffer.Initialize(unlimited);
+        ThreeHoursOffer.Initialize(threeHours);
         CheckDiscountAndUpdateUI();
     }
 
@@ -122,7 +122,6 @@ public sealed class NoAdsOfferButton : Script
             PrizeFlight.Play(key, from: pressed);
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
-            PlayerProfile.SaveSoon();
             HidePopup?.Invoke();
         }
     }

@@ -57,6 +57,3 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
         return Ui.Box("Picture").ByShape((it, wide) => it.Sized(wide ? 700 : Size)).Holding(stage);
     }
 }
-
-/// <summary>Says where advertisements are switched off.</summary>
-public sealed class RemoveAdsOffer : NoticePopup;

@@ -6,7 +6,7 @@ namespace Screens;
 /// </summary>
 public sealed class PiggyBankUIElement : Script
 {
-    public const string CapacityTerm = "piggy_max_gold_text", FullTerm = "piggy_active_description_text";
+    const string CapacityTerm = "piggy_max_gold_text", FullTerm = "piggy_active_description_text";
 
     /// <summary>In a wide window, for a pig of its usual size.</summary>
     public const float UsualHeight = 760;

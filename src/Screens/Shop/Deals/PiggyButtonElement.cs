@@ -59,10 +59,10 @@ public sealed class PiggyButtonElement : Script
 
     void Grant(PiggyBank pig)
     {
-        int amount = pig.Capacity;
+        var prize = pig.Prize;
         pig.PayOut();
-        AutoModeCollectRewardPopup.Show(pig.Reward, amount);
+        AutoModeCollectRewardPopup.Show(prize);
         CheckAndUpdateOfferState();
-        OnGranted?.Invoke(Tabs.Selected, amount);
+        OnGranted?.Invoke(Tabs.Selected, prize.Amount);
     }
 }

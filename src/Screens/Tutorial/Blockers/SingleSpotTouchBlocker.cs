@@ -10,7 +10,7 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
     FeedbackPlayer hiding = null!;
     Vector2? desiredSize;
 
-    public Button? ActualButton { get; private set; }
+    internal Button? ActualButton { get; private set; }
 
     protected override float Interval => 1.11f;
     protected override IReadOnlyList<TranslatingButton> InvisibleButtons => [InvisibleButton];

@@ -6,7 +6,7 @@ public abstract class ControlLessonPopup(string step) : GUIPopup
 {
     bool isLearnt;
 
-    public string TutorialActionName => step;
+    internal string TutorialActionName => step;
 
     public override void GoBack() => Finish();
     public override void CloseButton_OnClick() => Finish();

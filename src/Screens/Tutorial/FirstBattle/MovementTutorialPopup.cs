@@ -14,17 +14,15 @@ public sealed class MovementTutorialPopup() : ControlLessonPopup("movement")
     public static SceneObject Build()
     {
         var lesson = new MovementTutorialPopup { TouchBlockerCanClose = true };
-        var device = new DeviceHint();
         var hand = Ui.Box("Hand").Sized(0).Holding(Ui.Icon(TrainingIcons.Mouse, 130).As(out Transform mouse));
         lesson.movingPointer = hand.Add(new TrajectoryMovingUIElement
         {
             Target = mouse, PathStrategy = new InfinitySignPathStrategy { Scale = 70 }, Duration = 2.2f,
         });
-        var pictures = Ui.Box("Pictures").Stretched().Holding(
-            device.Mouse = Ui.Box("ByMouse").Stretched().Holding(KeysAtRobot.Walking(), hand),
-            device.Keyboard = KeysAtRobot.Walking(),
-            device.Gamepad = KeysAtRobot.Stick());
-        var popup = Ui.Overlay(PopupType.MovementTutorialPopup, pictures.With(device), lesson).Dimming(0.5f);
+        var (mouseAndKeys, keys, stick) =
+            (Ui.Box("ByMouse").Stretched().Holding(KeysAtRobot.Walking(), hand), KeysAtRobot.Walking(), KeysAtRobot.Stick());
+        var pictures = Ui.Box("Pictures").Stretched().Holding(mouseAndKeys, keys, stick).With(new DeviceHint(mouseAndKeys, keys, stick));
+        var popup = Ui.Overlay(PopupType.MovementTutorialPopup, pictures, lesson).Dimming(0.5f);
         popup.Find(Ui.Blocker)!.With(lesson.dimmer);
         return popup.With(new PopupZoom());
     }

@@ -1,9 +1,8 @@
 namespace Screens;
 
 /// <summary>Leads from the lobby to the robot that can be upgraded, or into battle.</summary>
-public sealed class LobbyScreenTutorialController : ScreenTutorialController
+public sealed class LobbyScreenTutorialController(SingleSpotTouchBlocker touchBlocker, Button play, Button robots)
+    : ScreenTutorialController(touchBlocker)
 {
-    public Button PlayButton = null!, RobotsButton = null!;
-
-    protected override Button TargetButton => ShouldUpgradeRobot ? RobotsButton : PlayButton;
+    protected override Button TargetButton => ShouldUpgradeRobot ? robots : play;
 }

@@ -3,25 +3,25 @@ using System.Collections;
 namespace Screens;
 
 /// <summary>Lets a newcomer buy the robot's first level, and leads back.</summary>
-public sealed class RobotScreenTutorialController : ScreenTutorialController
+public sealed class RobotScreenTutorialController(SingleSpotTouchBlocker touchBlocker, RobotScreen screen, Button upgrade, Button back)
+    : ScreenTutorialController(touchBlocker)
 {
+    /// <summary>The step that the bought level completes.</summary>
+    internal const string UpgradedAction = "robot_upgraded";
+
     /// <summary>Seconds for which the screen is bright, so that the first bought level is seen to count.</summary>
     const float Celebration = 2;
 
-    public RobotScreen RobotScreen = null!;
-    public Button UpgradeButton = null!, BackButton = null!;
+    public override string AppearTutorialAction => "robot_screen";
 
-    /// <summary>The step that the bought level completes.</summary>
-    public string UpgradedAction = "";
-
-    protected override Button TargetButton => ShouldUpgradeRobot ? UpgradeButton : BackButton;
+    protected override Button TargetButton => ShouldUpgradeRobot ? upgrade : back;
 
     protected override void OnActivated()
     {
         base.OnActivated();
         if (!IsTutorial) return;
-        Listen<Action>(TouchBlocker.Hide, h => RobotScreen.OnUpgradeStarted += h, h => RobotScreen.OnUpgradeStarted -= h);
-        Listen<Action>(OnUpgraded, h => RobotScreen.OnUpgraded += h, h => RobotScreen.OnUpgraded -= h);
+        Listen<Action>(TouchBlocker.Hide, h => screen.OnUpgradeStarted += h, h => screen.OnUpgradeStarted -= h);
+        Listen<Action>(OnUpgraded, h => screen.OnUpgraded += h, h => screen.OnUpgraded -= h);
     }
 
     void OnUpgraded()

@@ -1,12 +1,12 @@
 namespace Screens;
 
 /// <summary>Points a newcomer at one button of its screen at a time, each time the screen opens.</summary>
-public abstract class ScreenTutorialController : Script
+public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlocker) : Script
 {
-    public SingleSpotTouchBlocker TouchBlocker = null!;
-
     /// <summary>The step that opening the screen completes.</summary>
-    public string AppearTutorialAction = "";
+    public virtual string AppearTutorialAction => "";
+
+    protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
 
     /// <summary>As it was when the screen was made.</summary>
     protected bool IsTutorial { get; private set; }
@@ -19,7 +19,7 @@ public abstract class ScreenTutorialController : Script
         get
         {
             var vehicles = ServiceLocator.GetManager<VehicleManager>();
-            return PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() < 2
+            return VehicleManager.Robots.GetGlobalLevel() < 2
                 && vehicles.CanUpgradeRobot(vehicles.GetSelectedRobot());
         }
     }
@@ -28,12 +28,12 @@ public abstract class ScreenTutorialController : Script
 
     public void UpdateTargetButton()
     {
-        TouchBlocker.Object.Active = true;
-        TouchBlocker.SetButton(TargetButton);
-        TouchBlocker.StartFollowing();
+        touchBlocker.Object.Active = true;
+        touchBlocker.SetButton(TargetButton);
+        touchBlocker.StartFollowing();
     }
 
-    public void DisableTutorialController() => TouchBlocker.Object.Active = false;
+    void DisableTutorialController() => touchBlocker.Object.Active = false;
 
     protected override void OnCreated() => IsTutorial = CurrentRun.IsTutorial;
 

@@ -14,13 +14,10 @@ static class TrainingPlace
     /// <summary>The lessons' canvas lies above the controls.</summary>
     const int LessonsOrder = BattleHud.DisplayOrder + 1;
 
-    static readonly Vector2 Entrance = new(0, -6.8f), Exit = new(0, 6);
+    static readonly Vector2 Entrance = new(0, -6.8f);
 
     /// <summary>In from the forest.</summary>
     static readonly Vector2[] Way = [new(0.6f, -11), new(-0.3f, -8), new(0, -5), new(0, 0)];
-
-    /// <summary>Crossing it, the robot has the first dummies in its sights.</summary>
-    const float RangeLine = -3;
 
     static readonly LandLook Look = new()
     {
@@ -57,63 +54,19 @@ static class TrainingPlace
 
     static SceneObject Build()
     {
-        var container = new OnBoardElementsContainer();
-        var location = new OnBoardingLocation { ElementsContainer = container };
+        var rooms = Objects.New("Rooms")
+            .Holding(TrainingRoom.Threshold(2 * Look.Half.X), TrainingRoom.Range(), TrainingRoom.Crowd(), TrainingRoom.WayOut());
+        var lessons = Ui.Canvas("Lessons", LessonsOrder, navigable: false).Widescreen()
+            .Holding(JoyStickOnBoarding.BuildWalking(), JoyStickOnBoarding.BuildSkill(), DialogOnBoarding.Build());
+        var elements = new OnBoardElementsContainer(rooms, lessons.Require<Canvas>());
+        var location = new OnBoardingLocation(elements);
         return Objects.New("TrainingGround")
             .Holding(Scenery.Build(Look), Field.Walled(new(Look.Half.X, Look.Half.Y)))
             .Holding(Objects.New("Start").At(Entrance.X, 0, Entrance.Y).With(new Checkpoint()).As(out Checkpoint start))
-            .Holding(container.LevelObjectsRoot = Objects.New("Rooms").Holding(Threshold(), Range(), Crowd(), WayOut()))
-            .Holding(container.GuiObjectsRoot = Lessons().As(out container.Canvas))
+            .Holding(rooms, lessons)
             .With(new Terrain { Obstacles = GameLayers.Obstacles, Area = Yard })
             .With(new LocationMusic { Track = Look.Music, FirstWave = 0.8f })
             .With(new Level { InitialSpawnPoint = start })
-            .With(container).With(location).With(new OnBoardingLocationFacade { Location = location });
-    }
-
-    static SceneObject Lessons() => Ui.Canvas("Lessons", LessonsOrder, navigable: false).Widescreen()
-        .Holding(JoyStickOnBoarding.BuildWalking(), JoyStickOnBoarding.BuildSkill(), DialogOnBoarding.Build());
-
-    /// <summary>Leads the robot up to the dummies.</summary>
-    static SceneObject Threshold()
-    {
-        const float Depth = 10;
-        var line = Objects.New("Line").OnLayer(GameLayers.Pickup).At(0, 1, RangeLine + Depth / 2)
-            .With(new BoxCollider { IsTrigger = true, Size = new(2 * Look.Half.X, 2, Depth) })
-            .With(new ObjectDetector { TargetLayers = GameLayers.Players }).As(out ObjectDetector detector);
-        return Objects.New("Threshold").Holding(line).With(new TrainingRoom { TargetStates = [Approach], Detector = detector });
-    }
-
-    static SceneObject Range() => Room("Range", TrainingDummy.Standing, (-6, 2), (-3.2f, 4), (0, 4.8f), (3.2f, 4), (6, 2))
-        .With(new TrainingRoom { TargetStates = [Shoot], SpawnOnStart = true }).Wire(Man);
-
-    static SceneObject Crowd()
-    {
-        var places =
-            from x in Enumerable.Range(-3, 7)
-            from z in Enumerable.Range(-2, 6)
-            where (x + z) % 2 == 0
-            select new Spot(3.2f * x, 2.4f * z);
-        return Room("Crowd", TrainingDummy.Hopping, [.. places])
-            .With(new TrainingRoom { TargetStates = [Company], FreezeOnSpawn = false }).Wire(Man);
-    }
-
-    static SceneObject WayOut()
-    {
-        var board = Springboard.Build(WonEvent, out var detector).At(Exit.X, 0, Exit.Y).Inactive();
-        return Objects.New("WayOut").Holding(board).With(new TrainingRoom
-        {
-            TargetStates = [Leave], Detector = detector,
-        }).Wire(self => self.Require<TrainingRoom>().ActivationFeedback = self.Playing(new ActivateFeedback(self.Find("Springboard"))));
-    }
-
-    static SceneObject Room(string name, Func<SceneObject> dummy, params Spot[] spots) => Objects.New(name)
-        .Holding([.. spots.Select(spot => spot.Place(Objects.New("Spot")).Turned(0, 180, 0))])
-        .With(new SimplePool { Builder = new(dummy), Size = spots.Length });
-
-    static void Man(SceneObject room)
-    {
-        var training = room.Require<TrainingRoom>();
-        training.EnemyPooler = room.Require<SimplePool>();
-        training.SpawnPoints = [.. room.Children.Select(spot => spot.Transform)];
+            .With(elements).With(location).With(new OnBoardingLocationFacade(location));
     }
 }

@@ -90,7 +90,7 @@ public class InfinityMapTests : ProfileTest
             Location = location, ChunkSize = new(Size, Size), VisibleChunksSize = visible ?? new(3, 3),
             ChunkVariants = [.. Enumerable.Range(0, 9).Select(number => new Template(() => Chunk($"{number}")))],
         });
-        facade.Object.Add(new InfinityMapHandler()).Initialize(facade, new() { MapSeed = seed });
+        facade.Object.Add(new InfinityMapHandler { MapSeed = seed }).Initialize(facade);
         return facade;
     }
 

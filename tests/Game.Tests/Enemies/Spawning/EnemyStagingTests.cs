@@ -45,6 +45,6 @@ public class EnemyStagingTests : TimelineTest
         var pooler = Context.Object.Add<EnemyPooler>();
         pooler.Initialize(new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.SpiderLord }
             .Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
-        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, [], 0, null, 1, 0, -1);
+        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, [], endTime: 1);
     }
 }

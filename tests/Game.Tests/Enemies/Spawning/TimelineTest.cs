@@ -35,13 +35,14 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
 
     protected void Begin(params TimelineChunkConfig[] waves) => Begin(new MultiTimelineSource { TimelineChunks = [.. waves] });
 
-    protected void Begin(ITimelineSource source, int expired = 0, float elapsed = 0.0001f, List<EnemySaveData>? saved = null)
+    protected void Begin(ITimelineSource source, int expired = 0, float elapsed = 0, List<EnemySaveData>? saved = null)
     {
         List<ISpawnElement> elements = [.. source.GetSpawnData().ToSpawnElements(source), .. source.GetWaveData().ToSpawnElements()];
         var pooler = Context.Object.Add<EnemyPooler>();
         pooler.Initialize(elements.EnemyTypes().Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
-        Context.Initialize(
-            pooler, Field.Location, new PlayerSpawnOrigin(), this, elements, expired, saved, elements.Max(e => e.EndTime), elapsed, -1);
+        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, elements, elements.Max(e => e.EndTime));
+        if (saved is not null)
+            Context.Resume(new ArcadeLevelSaveData { ElementNumber = expired, ElapsedTime = elapsed, EnemiesSaveData = saved });
         LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized));
     }
 

@@ -11,9 +11,5 @@ public sealed class SettingsSamples : SampleArea
         Sample.Popup("language", PopupType.LanguageSettingsPopup),
         Sample.Popup("rating", PopupType.RateUsPopup),
         Sample.Popup("rating-chosen", PopupType.RateUsPopup).Then(stage => stage.Press("Star4")),
-        Sample.Popup("cheats", PopupType.CheatPopup),
-        Sample.Popup("cheats-garage", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.garage")),
-        Sample.Popup("cheats-map", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.map")),
-        Sample.Popup("cheats-chest", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.chest")),
     ];
 }

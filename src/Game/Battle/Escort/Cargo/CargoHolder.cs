@@ -20,20 +20,26 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
 
-    /// <summary>Called after the spawn context has started.</summary>
-    /// <param name="saved">None for a fresh mission.</param>
-    public void Initialize(EscortLocation location, EscortLevelSaveData? saved)
+    public void Initialize(EscortLocation location)
     {
-        // The pickups of a leg that was already due are in the save.
-        bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>
-            element is CargoElement { IsStop: false } && element.StartTime <= SpawnContext.ElapsedTime);
-        if (saved is not null && wasDue) suppliedStage = SpawnContext.CurrentStageIndex + 1;
-
         Cargo = Objects.Create<CargoObject>(location.CargoObject);
         var health = Cargo.Health;
         health.Maximum = Missions.GetInitialCargoHealth(Missions.SelectedMissionIndex);
         health.Died.Add(HandleDeath);
-        ComeToLife(MathF.Min(saved?.CurrentCargoHealth ?? health.Maximum, health.Maximum));
+        ComeToLife(health.Maximum);
+    }
+
+    /// <summary>For a saved mission, once its timeline goes on.</summary>
+    public void Resume(float savedHealth)
+    {
+        var health = Cargo.Health;
+        health.Initial = health.Current = MathF.Min(savedHealth, health.Maximum);
+        health.Notify.Raise();
+
+        // The pickups of a leg that was already due are in the save.
+        bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>
+            element is CargoElement { IsStop: false } && element.StartTime <= SpawnContext.ElapsedTime);
+        if (wasDue) suppliedStage = SpawnContext.CurrentStageIndex + 1;
     }
 
     public void OnBusEvent(LevelEvent e)

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Keeps the cargo where the timeline says: it goes by the clock alone, so nothing can hold it up or push it off its path.</summary>
-public sealed class CargoMover : Script
+public sealed class CargoMover : Script, IBattleParticipant
 {
     public CargoHolder CargoHolder = null!;
     public EnemySpawnContext SpawnContext = null!;
@@ -9,10 +9,9 @@ public sealed class CargoMover : Script
     CargoPath path = null!;
     CargoSchedule? schedule;
 
-    /// <summary>Called after the spawn context has started, which knows how far a continued escort has come.</summary>
-    public void Initialize(EscortLocation location)
+    public void JoinBattle(BattleStart start)
     {
-        (path, schedule) = (location.CargoPath, new CargoSchedule(SpawnContext));
+        (path, schedule) = (Objects.First<CargoPath>()!, new CargoSchedule(SpawnContext));
         Place(schedule);
         CargoHolder.Cargo.SetIndicatorRadiusState(!schedule.IsMoving);
     }

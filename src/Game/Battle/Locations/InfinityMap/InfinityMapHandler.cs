@@ -28,16 +28,16 @@ public sealed class InfinityMapHandler : Script, IFixedUpdatable, IBusListener<L
     float gridCheckTimer;
     bool isInitialized;
 
+    /// <summary>That of a saved run; a fresh one draws its own.</summary>
     public int MapSeed { get; set; }
 
     Cell Middle => new(Origin(handlePoint.Position.X, facade.ChunkSize.X), Origin(handlePoint.Position.Z, facade.ChunkSize.Y));
 
-    /// <param name="saved">None for a fresh run, which gets a map of its own.</param>
-    public void Initialize(InfinityMapLocationFacade location, InfinityMapLevelSaveData? saved)
+    public void Initialize(InfinityMapLocationFacade location)
     {
         facade = location;
         handlePoint = Objects.New(HandlePointName).Transform;
-        MapSeed = saved?.MapSeed ?? Rand.Range(MinRandom, MaxRandom);
+        if (MapSeed == 0) MapSeed = Rand.Range(MinRandom, MaxRandom);
 
         var chance = new Random(MapSeed);
         (xHash, zHash) = (chance.Next(MinRandom, MaxRandom), chance.Next(MinRandom, MaxRandom));

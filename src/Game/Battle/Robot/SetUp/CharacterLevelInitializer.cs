@@ -76,20 +76,19 @@ public sealed partial class CharacterLevelInitializer : Script, IBusListener<Lev
 
     bool TryRestore(Character robot)
     {
-        if (string.IsNullOrEmpty(run.RobotSaveDataJson) || robot.Get<IStateRestorer>() is not { } restorer) return false;
-        if (CurrentRun.IsTutorial) return false;
+        if (string.IsNullOrEmpty(run.RobotSaveDataJson) || CurrentRun.IsTutorial) return false;
 
-        Run(RestoreCharacter(robot, restorer, run.RobotSaveDataJson));
+        Run(RestoreCharacter(robot));
         if (TimeManager.Instance is { } time) time.SetTimeScale(time.NormalTimeScale);
         return true;
     }
 
-    IEnumerator RestoreCharacter(Character robot, IStateRestorer restorer, string json)
+    IEnumerator RestoreCharacter(Character robot)
     {
         // The default card is applied at the end of this frame, and the saved ones must come after it.
         yield return Wait.EndOfFrame;
         // Whatever is wrong with the record, the enemies must come.
-        Guard.Run(restorer.Restore, json, this);
+        Guard.Run(static run => SavedBattle.Restore(ResumeStep.Robot, run), run, this);
         Guard.Run(static choice => choice?.Restore(), CardsChoiceController, this);
         Announce(robot);
     }

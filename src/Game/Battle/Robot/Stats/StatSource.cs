@@ -17,9 +17,8 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 
     public override float GetValue(RobotNameType robotType)
     {
-        var vehicles = StatsExtensions.Vehicles;
-        int level = vehicles.GetRobotCurrentLevel(robotType);
-        return GetValueFromByLevel(vehicles.GetStats(robotType, level - 1), level);
+        int level = new RobotStanding(robotType).BattleLevel;
+        return GetValueFromByLevel(StatsExtensions.Vehicles.GetStats(robotType, level - 1), level);
     }
 
     protected abstract float GetValueFromByLevel(CommonStats stats, int level);

@@ -17,7 +17,7 @@ public static class StatsExtensions
 
     /// <summary>Of the abilities that the robot's stars have unlocked.</summary>
     public static float GetStarRankValue(RobotNameType robotType, AbilityBonusCategory category, bool isPercentage) =>
-        GetStarRankValue(Vehicles.GetRobotAbilities(robotType), Vehicles.GetUnlockedAbilityStars(robotType), category, isPercentage);
+        GetStarRankValue(Vehicles.GetRobotAbilities(robotType), new RobotStanding(robotType).Stars, category, isPercentage);
 
     /// <summary>The first ability always counts, and one more with each star. Percentages come out as shares: 10 is 0.1.</summary>
     public static float GetStarRankValue(
@@ -36,7 +36,7 @@ public static class StatsExtensions
     /// <summary>The first unlocked ability with a bonus of that category.</summary>
     public static bool TryGetRankAbility(RobotNameType robotType, AbilityBonusCategory category, out RobotAbility ability)
     {
-        var unlocked = Vehicles.GetRobotAbilities(robotType).Take(Vehicles.GetUnlockedAbilityStars(robotType) + 1);
+        var unlocked = Vehicles.GetRobotAbilities(robotType).Take(new RobotStanding(robotType).Stars + 1);
         var found = unlocked.FirstOrDefault(candidate => BonusesOf([candidate], category).Any());
         ability = found ?? RobotAbility.Empty;
         return found is not null;

@@ -41,19 +41,6 @@ public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
     }
 }
 
-/// <summary>Hands over a component of each projectile, to be set up.</summary>
-public sealed class ProjectileHasComponentHandler<T> : IProjectileSpawnedHandler where T : Component, new()
-{
-    readonly Reactions<T> reactions = new();
-
-    public void AddInitializeDelegate(string sourceName, Action<T> reaction) => reactions.Set(sourceName, reaction);
-
-    public void HandleProjectileSpawned(Projectile projectile)
-    {
-        if (projectile.IsLive()) reactions.Run(projectile.GetOrAdd<ProjectileLife>().Borrow<T>());
-    }
-}
-
 /// <summary>One callback for each source; a replaced one keeps its place in the order.</summary>
 sealed class Reactions<T>
 {

@@ -1,11 +1,31 @@
 namespace Game;
 
+/// <summary>The player's robots.</summary>
+public sealed class RobotsModel : Model
+{
+    /// <summary>One for each robot that was ever looked up.</summary>
+    public List<RobotData> Robots = [];
+
+    /// <summary>The level that all robots share; at least 1.</summary>
+    public int GlobalLevel { get; set => field = Math.Max(1, value); } = 1;
+}
+
+/// <summary>What the player has of one robot.</summary>
+public sealed class RobotData
+{
+    public RobotNameType Type;
+    public bool IsUnlocked;
+
+    /// <summary>The shared level, but at most one more than the stars. Not the level at which it fights.</summary>
+    public int Level;
+
+    public int CardsAmount;
+    public int AbilityStarsUnlocked;
+}
+
 /// <summary>Unlocks robots, counts their cards and stars, and keeps each one's level in line with the shared one.</summary>
 public sealed class RobotsModelController : ModelController<RobotsModel>
 {
-    /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
-    public const int LevelsPerStar = 60;
-
     /// <summary>The cards of Rocky that a new player has.</summary>
     const int StartingCards = 12;
 
@@ -26,20 +46,9 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         return robot;
     }
 
+    /// <summary>The level that all robots share. What it means for one of them, its <see cref="RobotStanding"/> tells.</summary>
     public int GetGlobalLevel() => Model.GlobalLevel;
 
-    /// <summary>One more than its stars. Makes no record.</summary>
-    public int GetMaxLevelForRobot(RobotNameType type) =>
-        ModelsControllersExtensions.GetFromDictionaryOrList(type, known, Model.Robots, IsOfType) ? MaxLevelOf(known[type]) : 1;
-
-    /// <inheritdoc cref="RobotData.Level"/>
-    public int GetRobotLevel(RobotNameType type) => GetRobotsData(type).Level;
-
-    /// <summary>The level at which the robot fights.</summary>
-    public int GetLocalRobotLevel(RobotNameType type) => Math.Min(Model.GlobalLevel, LevelsPerStar * GetMaxLevelForRobot(type));
-
-    public int GetRobotCardsAmount(RobotNameType type) => GetRobotsData(type).CardsAmount;
-    public int GetUnlockedAbilityStars(RobotNameType type) => GetRobotsData(type).AbilityStarsUnlocked;
     public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None && GetRobotsData(type).IsUnlocked;
 
     public void UnlockRobot(RobotNameType type)
@@ -51,8 +60,9 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
 
     public void AddRobotsCards(RobotNameType type, int amount)
     {
-        if (Overdraws(GetRobotCardsAmount(type), amount)) return;
-        GetRobotsData(type).CardsAmount += amount;
+        var robot = GetRobotsData(type);
+        if (Overdraws(robot.CardsAmount, amount)) return;
+        robot.CardsAmount += amount;
         MarkAsDirty();
         OnCardsChanged?.Invoke(amount, type);
     }

@@ -28,21 +28,10 @@ public static class EnergyDataExtensions
         return true;
     }
 
-    /// <summary>Without allowance and without a running lock, starts one, and says whether it did.</summary>
-    public static bool UpdateAdViewRestoreTimer(this EnergyData data)
-    {
-        if (data.RemainingAdViewedCount > 0 || Clock.Utc < data.AdViewResetTime) return false;
-        data.AdViewResetTime = Clock.Utc.AddHours(EnergyAdViewRestoreTimeHours);
-        return true;
-    }
-
     public static void RestoreEnergyFromAd(this EnergyModelController energy)
     {
         energy.AddEnergy(EnergyPerAd);
-        var data = energy.GetEnergyData();
-        data.RemainingAdViewedCount--;
-        data.UpdateRestoreTimer();
-        data.UpdateAdViewRestoreTimer();
-        energy.MarkAsDirty();
+        energy.GetEnergyData().UpdateRestoreTimer();
+        AdAllowance.OfEnergy(energy).TryUse();
     }
 }

@@ -8,13 +8,17 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
 
     EnemySpawnContext context = null!;
     CargoObject? cargo;
+    bool isEntered;
 
     /// <summary>The next leg is due. Raised once, also when the robot is there already.</summary>
     public event Action? OnPlayerAwaitingStarted;
 
     public float StartTime => startTime;
-    public float EndTime => IsEntered ? startTime : startTime + Duration;
-    public bool IsEntered { get; private set; }
+    public float EndTime => isEntered ? startTime : startTime + Duration;
+
+    /// <summary>Also a point that a continued escort has behind it.</summary>
+    public bool IsEntered => isEntered || !context.RemainingSpawnElements.Contains(this);
+
     public bool CanTick => isStop || HasPlayerAround;
     public ISpawnStrategy? Strategy => null;
     public WaveType Type => WaveType.Default;
@@ -23,22 +27,20 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
     /// <summary>It has called for the robot.</summary>
     public bool HasCalled { get; private set; }
 
+    /// <summary>The pickups for its leg come with its call.</summary>
+    public bool MustBeMet => !isStop && !HasCalled;
+
     bool HasPlayerAround => cargo?.HasPlayerAround() == true;
 
     public void SetCargoObject(CargoObject cargoObject) => cargo = cargoObject;
 
-    /// <summary>A point that a continued escort has behind it counts as entered.</summary>
-    public void Initialize(EnemySpawnContext context)
-    {
-        this.context = context;
-        IsEntered = !context.RemainingSpawnElements.Contains(this);
-    }
+    public void Initialize(EnemySpawnContext context) => this.context = context;
 
     public bool TryEnter()
     {
         if (isStop)
         {
-            IsEntered = true;
+            isEntered = true;
             context.NotifyStageEnding();
             return true;
         }
@@ -49,7 +51,7 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
             OnPlayerAwaitingStarted?.Invoke();
         }
         if (!ignorePlayerAround && !HasPlayerAround) return false;
-        IsEntered = true;
+        isEntered = true;
         context.NotifyStageChanged();
         return true;
     }

@@ -13,6 +13,12 @@ public interface ISpawnElement
     /// <summary>The timeline still holds it, but a battle that is continued from here must not bring it again.</summary>
     bool IsSpent => false;
 
+    /// <summary>
+    /// What it brings as the clock reaches it is still to come, though the clock may have passed it a moment ago: a continued battle
+    /// starts before it.
+    /// </summary>
+    bool MustBeMet => false;
+
     void Initialize(EnemySpawnContext context);
     /// <summary>While it refuses the whole timeline waits.</summary>
     bool TryEnter();

@@ -1,0 +1,70 @@
+namespace Game;
+
+/// <summary>
+/// Where one of the player's robots stands: its level, its stars, its cards, and what the next of each costs. Screens, battles and the
+/// rules all ask here, and are told how it is at that moment.
+/// </summary>
+public readonly struct RobotStanding(RobotNameType robot)
+{
+    /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
+    const int LevelsPerStar = 60;
+
+    static VehicleManager Tables => ServiceLocator.GetManager<VehicleManager>();
+    static RobotsModelController Robots => VehicleManager.Robots;
+
+    RobotData Record => Robots.GetRobotsData(robot);
+
+    public bool IsUnlocked => Tables.IsRobotUnlocked(robot);
+
+    /// <summary>The level at which it fights, and from which all its stats follow.</summary>
+    public int BattleLevel => Math.Min(Robots.GetGlobalLevel(), LevelsPerStar * (Stars + 1));
+
+    /// <summary>The level that screens show: the one that all robots share, but no higher than this one's cap.</summary>
+    public int Level => Math.Min(Robots.GetGlobalLevel(), LevelCap);
+
+    /// <summary>Up to which coins raise it: the level of its next star; with all stars, the highest there is.</summary>
+    public int LevelCap => LevelCapWith(Stars);
+
+    /// <summary>The cap once all its cards have been spent on stars.</summary>
+    public int LevelCapInReach => LevelCapWith(StarsInReach);
+
+    /// <summary>In coins.</summary>
+    public int LevelPrice => Tables.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
+
+    public bool OffersLevel => IsUnlocked && Level < LevelCap;
+
+    public int Stars => Record.AbilityStarsUnlocked;
+
+    /// <summary>One more than its stars, as far as the shared level has come; the week's task counts it.</summary>
+    public int Rank => Record.Level;
+
+    public int Cards => Record.CardsAmount;
+
+    /// <summary>In cards; 0 when it has every star.</summary>
+    public int StarPrice => Tables.GetAbilityCardsRequirementForStage(Stars);
+
+    public bool OffersStar => IsUnlocked && StarPrice > 0;
+    public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
+
+    /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
+    public int AbilityProgressIndex =>
+        Tables.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, BattleLevel);
+
+    int StarsInReach
+    {
+        get
+        {
+            int stars = Stars, cards = Cards;
+            while (Tables.GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price)
+                (stars, cards) = (stars + 1, cards - price);
+            return stars;
+        }
+    }
+
+    int LevelCapWith(int stars)
+    {
+        int top = Tables.GetMaxLevelFromAbilitiesConfig(), all = Tables.GetTotalAbilityStarsCount();
+        int cap = all > 0 && stars >= all ? top : Math.Max(Stars + 1, Tables.GetAbilityUnlockLevelIndex(stars));
+        return Math.Clamp(cap, 1, top);
+    }
+}

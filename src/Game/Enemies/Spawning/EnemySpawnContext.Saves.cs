@@ -1,0 +1,65 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Writes how the timeline stands into a battle's save, and goes on from there.</summary>
+public sealed partial class EnemySpawnContext
+{
+    /// <summary>Out of everybody's way, until the saved state says where it stood.</summary>
+    static readonly Vector3 RestorePlace = new(0, 100, 0);
+
+    /// <summary>A saved boss waits here for its element, which would otherwise bring a second one.</summary>
+    readonly Dictionary<ConcreteEnemyType, EnemySaveData> savedBosses = [];
+
+    /// <summary>The bosses of a continued battle that have not come back yet; a save made now must keep them.</summary>
+    public IReadOnlyCollection<EnemySaveData> WaitingBosses => savedBosses.Values;
+
+    /// <summary>How many a continued battle will skip.</summary>
+    int SpentElements
+    {
+        get
+        {
+            // A wave's element is gone before its break is over; a save made then must bring the break back, with its repair.
+            if (WaveOnHold is { } wave) return all.IndexOf(wave);
+
+            return all.Count - remaining.Count(element => !element.IsSpent);
+        }
+    }
+
+    public void Save(BattleSaveData save)
+    {
+        save.ElementNumber = SpentElements;
+        save.ElapsedTime = remaining.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime))
+            .Append(ElapsedTime).Min();
+        save.StageIndex = CurrentStageIndex;
+        save.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemyLayer), .. WaitingBosses];
+    }
+
+    public void Resume(IEnemySpawnContextDataSource saved)
+    {
+        ElapsedTime = saved.InitElapsedTime;
+        remaining = [.. all.Skip(saved.InitElementNumber)];
+        CurrentStageIndex = all.Take(saved.InitElementNumber).Count(BeginsStage) - 1;
+        foreach (var enemy in saved.RemainingEnemies) Restore(enemy);
+
+        // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
+        for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(ElapsedTime);
+    }
+
+    void Restore(EnemySaveData saved)
+    {
+        if (!pooler.TryGetPooler(saved.Type, out _)) return;
+        if (all.OfType<BossSpawnElement>().Any(element => element.Strategy.EnemyType == saved.Type))
+        {
+            savedBosses[saved.Type] = saved;
+            return;
+        }
+
+        Spawn(saved.Type, saved.Tier, RestorePlace, (enemy, type, tier) =>
+        {
+            enemy.Get<Health>()?.MakeVulnerable();
+            initializer.InitializeEnemy(enemy, type, tier);
+            enemy.Get<IStateRestorer>()?.Restore(saved.DataJson);
+        });
+    }
+}

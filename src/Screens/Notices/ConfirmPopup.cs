@@ -1,0 +1,37 @@
+namespace Screens;
+
+/// <summary>A question with two answers. The chosen one's action runs once the popup has left.</summary>
+public class ConfirmPopup : GUIPopup, IQuestion
+{
+    internal Label Message = null!, Description = null!;
+
+    Action? onYes, onNo;
+
+    public static SceneObject Build()
+    {
+        var popup = new ConfirmPopup();
+        var content = Ui.Column(gap: Theme.Margin,
+            Ui.Label(size: Theme.ButtonText).Filling().As(out popup.Message),
+            Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
+            Ui.Row(
+                Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm())));
+        return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
+    }
+
+    public void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction)
+    {
+        Message.Text = Texts.Translate(messageKey);
+        Description.Text = descriptionText ?? "";
+        Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
+        (onYes, onNo) = (onYesAction, onNoAction);
+        UpdateDescriptionHeight();
+    }
+
+    void UpdateDescriptionHeight() => Description.UiRect.Height = Description.PreferredHeight;
+
+    // Hiding is ignored during the entry and once it has begun, so an early or a second answer counts for nothing.
+    public void OnConfirm() => Hide(onFinished: onYes);
+
+    public void OnBackButtonClicked() => Hide(onFinished: onNo);
+}

@@ -1,0 +1,8 @@
+namespace Screens;
+
+/// <summary>Says where advertisements are switched off.</summary>
+public sealed class RemoveAdsOffer : NoticePopup
+{
+    public static SceneObject Build() => NoticeDialogs.About(
+        PopupType.RemoveAdsPopup, new RemoveAdsOffer(), "removeAds", "icons/no-ads", Theme.Purple, ribbon: Theme.Purple);
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Screens;
+
+/// <summary>
+/// Leads the player through a feature that has just opened, one button after the other. The back key sends the guide away for good.
+/// </summary>
+public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBlocker) : Script
+{
+    protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
+
+    protected static TutorialData Data => TutorialManager.Progress.GetTutorialData();
+
+    /// <summary>What the player may press; nothing, while another popup lies over that.</summary>
+    protected virtual bool IsPointing => touchBlocker.Live() is { IsRunning: true, InvisibleButton.IsReachable: true };
+
+    public virtual void DisableTutorialController()
+    {
+        StopAll();
+        touchBlocker.Live()?.Object.Active = false;
+    }
+
+    /// <param name="additionalAction">Follows the press, when nothing is pointed at any more.</param>
+    public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, Vector2? desiredSize = null)
+    {
+        touchBlocker.SetButton(target, () =>
+        {
+            DisableTutorialController();
+            additionalAction?.Invoke();
+        }, desiredSize);
+        touchBlocker.Object.Active = true;
+        touchBlocker.StartFollowing();
+    }
+
+    /// <summary>The guide has led to its end, or the player has had enough of it.</summary>
+    protected abstract void Finish();
+
+    // Only when the back key has been offered to all others: what lies under the guide must not take it too.
+    protected override void OnLateFrame(float dt)
+    {
+        if (!GUIManager.BackWasPressed || !IsPointing) return;
+        DisableTutorialController();
+        Finish();
+    }
+
+    protected override void OnDeactivated() => DisableTutorialController();
+
+    /// <summary>Points as soon as a press would be heard, unless the target goes away before that.</summary>
+    /// <param name="delay">Real seconds that what has only just appeared is left alone.</param>
+    protected void PointSoon(Button target, Action? additionalAction = null, float delay = 0.3f)
+    {
+        StopAll();
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.RealSeconds(delay);
+            yield return Wait.Until(() => target.IsDestroyed || IsListening(target));
+            if (!target.IsDestroyed) UpdateTargetButton(target, additionalAction);
+        }
+    }
+
+    static bool IsListening(Button target) => target.IsReachable && target.InParents<GUIPopup>() is not { IsHidden: true };
+}

@@ -1,0 +1,30 @@
+using static Screens.FeatureTutorialExtensions;
+
+namespace Screens;
+
+/// <summary>Shows the way from the lobby to a feature that is still to be guided.</summary>
+public sealed class LobbyScreenFeatureController(SingleSpotTouchBlocker touchBlocker, Button talents, Button equipment)
+    : FeatureTutorialController(touchBlocker)
+{
+    /// <summary>Real seconds after which a new level has been announced, and lies over the lobby.</summary>
+    const float GreetingDelay = 0.7f;
+
+    FeatureTutorialType feature;
+
+    protected override void OnActivated()
+    {
+        if (!Data.Passed) return;
+        int level = ProfileLevel;
+        if (ShouldGuideTalents(Data, level)) Lead(FeatureTutorialType.Talents, talents);
+        else if (ShouldGuideEquipment(Data, level)) Lead(FeatureTutorialType.Equipment, equipment);
+        else if (ShouldGuideMerge(Data, level)) Lead(FeatureTutorialType.Merge, equipment);
+    }
+
+    protected override void Finish() => feature.EndGuideWithGift();
+
+    void Lead(FeatureTutorialType type, Button tab)
+    {
+        feature = type;
+        PointSoon(tab, delay: GreetingDelay);
+    }
+}

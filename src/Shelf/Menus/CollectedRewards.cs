@@ -1,0 +1,34 @@
+using Content;
+
+namespace Game;
+
+/// <summary>The page of collected rewards and its tiles, filled from the tables' own records.</summary>
+public static class CollectedRewards
+{
+    extension(AutoModeCollectRewardPopup popup)
+    {
+        public void Initialize(
+            List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward) =>
+            popup.Present(Some(rewards.Select(Prizes.Of)), isBiomReward ? null : onCollectCallback, Theme.Sky, localizationTitleKey);
+
+        public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) =>
+            popup.Present(Some(biomRewards.Select(Prizes.Of)), onCollectCallback);
+
+        public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
+            popup.Present(Some([Prizes.Of(rewardType, rewardCount)]), onCollectCallback);
+
+        public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
+            popup.Present(Some(lootList.Select(Prizes.Of)), onCollectCallback);
+    }
+
+    extension(AutoModeRewardUIElement tile)
+    {
+        public void Initialize(RewardType rewardType, int count, RobotNameType robotNameType) =>
+            tile.Tile.Show(Prizes.Of(rewardType, count, robotNameType));
+
+        public void InitializeBiomReward(BiomeReward reward) => tile.Tile.Show(Prizes.Of(reward));
+        public void InitializeLootReward(Loot loot) => tile.Tile.Show(Prizes.Of(loot));
+    }
+
+    static List<Prize> Some(IEnumerable<Prize?> prizes) => [.. prizes.OfType<Prize>().Where(prize => prize.Amount > 0)];
+}
