@@ -56,6 +56,20 @@ public class TrophyRoadTests : GameTest
     }
 
     [Theory]
+    [InlineData(17, 600, 540, 630)]
+    [InlineData(26, 2600, 2520, 2810)]
+    [InlineData(30, 4000, 3130, 3500)]
+    public void A_level_that_took_fewer_trophies_once_is_kept(int level, int trophies, int last, int next)
+    {
+        Road.SetTrophies(trophies);
+        var progress = Manager<ProgressManager>();
+        progress.LevelNumberOfPathToFrame = Math.Min(level + 1, Steps.Count);
+        (progress.MinNumberOfProgressbarPathToFrame, progress.MaxNumberOfProgressbarPathToFrame) = (last, next);
+        RestartGame();
+        Assert.Equal((level, true), (Manager<TrophyManger>().GetStanding().Level, Road.TrophyCount >= trophies));
+    }
+
+    [Theory]
     [InlineData(TypeRewardTrophy.unlockingSpectre, RobotNameType.Spectre)]
     [InlineData(TypeRewardTrophy.unlockingSpider, RobotNameType.Spider)]
     public void A_robot_is_presented_and_the_way_leads_back_to_the_road(TypeRewardTrophy reward, RobotNameType robot)

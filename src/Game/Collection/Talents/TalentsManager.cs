@@ -17,7 +17,10 @@ public sealed class TalentsManager : Script
     public static TalentsModelController Model => PlayerProfile.GetModelController<TalentsModelController>();
 
     public TalentData GetTalentData(TalentType type) => Config.GetTalentData(type);
-    public int GetTalentLevel(TalentType type) => Model.GetTalentData(type).Level;
+
+    /// <summary>Levels from a time when the talent had more of them are worth its top.</summary>
+    public int GetTalentLevel(TalentType type) => Math.Min(Model.GetTalentData(type).Level, GetTalentData(type).LevelsCount);
+
     public float GetTalentValue(TalentType type) => GetTalentValue(type, GetTalentLevel(type));
 
     public float GetTalentValue(TalentType type, int level)

@@ -46,6 +46,7 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
 
     public Task InitializeAsync()
     {
+        KeepLevelOfShorterRoad();
         CalculateProgressValues();
         return Task.CompletedTask;
     }
@@ -78,6 +79,18 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
         UpdateReceivedRewardCount();
         PlayerProfile.SaveSoon();
         return true;
+    }
+
+    /// <summary>Whoever reached a level while it took fewer trophies keeps it, and what it has opened.</summary>
+    void KeepLevelOfShorterRoad()
+    {
+        var progress = ServiceLocator.GetManager<ProgressManager>();
+        var (road, next) = (GetSquadData(), progress.MaxNumberOfProgressbarPathToFrame);
+        int reached = Math.Min(progress.LevelNumberOfPathToFrame - 1, road.Count - 1);
+        if (reached <= 0 || road[reached].TrophyCount == next) return;
+        // The bar does not follow beyond the last step.
+        if (Road.TrophyCount >= next) reached++;
+        Road.SetTrophies(Math.Max(Road.TrophyCount, road[reached - 1].TrophyCount));
     }
 
     /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>
