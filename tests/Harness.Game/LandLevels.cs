@@ -2,21 +2,52 @@ using Game;
 
 namespace Harness;
 
-/// <summary>The level of the robot that each land is made for.</summary>
+/// <summary>The level of the robot with which players come to each land.</summary>
 public static class LandLevels
 {
+    /// <summary>The stars that Rocky's first cards buy.</summary>
+    const int Stars = 2;
+
     public static readonly IReadOnlyDictionary<string, int> ByLocation = new OrderedDictionary<string, int>
     {
-        ["forest"] = 3, ["desert"] = 8, ["graveyard"] = 11, ["arctic"] = 14, ["inferno"] = 18,
-        ["city"] = 22, ["forest-2"] = 27, ["desert-2"] = 28, ["graveyard-2"] = 29, ["inferno-2"] = 30,
+        ["forest"] = 3, ["desert"] = 8, ["graveyard"] = 12, ["arctic"] = 15, ["inferno"] = 18,
+        ["city"] = 22, ["forest-2"] = 25, ["desert-2"] = 28, ["graveyard-2"] = 30, ["inferno-2"] = 33,
     };
 
-    /// <summary>Gives a fresh profile the level and the cards of one who has just reached the land.</summary>
-    public static void Reach(string land)
+    /// <summary>Levels of talents by then. Whoever has some also wears gear.</summary>
+    static readonly Dictionary<string, int> talents = new()
+    {
+        ["inferno"] = 3, ["city"] = 6, ["forest-2"] = 9, ["desert-2"] = 12, ["graveyard-2"] = 16, ["inferno-2"] = 20,
+    };
+
+    /// <summary>Gives a fresh profile what one has who has just reached the land: level, cards, stars, gear and talents.</summary>
+    /// <param name="isBare">Without stars, gear and talents.</param>
+    public static void Reach(string land, bool isBare = false)
     {
         var robots = PlayerProfile.GetModelController<RobotsModelController>();
         var lands = PlayerProfile.GetModelController<LandsModelController>();
         for (int level = 1; level < ByLocation[land]; level++) robots.IncreaseRobotLevel();
         foreach (string _ in ByLocation.Keys.TakeWhile(earlier => earlier != land)) lands.OpenNewLand();
+        if (isBare || !talents.TryGetValue(land, out int learnt)) return;
+
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, Stars);
+        TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
+        for (int i = 0; i < learnt; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
+        Wear(RarityType.Rare);
+    }
+
+    /// <summary>Of another family in each slot, so that they make no set.</summary>
+    public static void Wear(RarityType rarity)
+    {
+        var gear = ServiceLocator.GetManager<EquipmentManager>();
+        foreach (var (family, slot) in EquipmentConfig.Slots.Index())
+            PutOn(gear.Config.AllEquipments.Where(item => item.Type == slot && item.Rarity == rarity).ElementAt(family));
+    }
+
+    public static void PutOn(EquipmentItem item)
+    {
+        var gear = ServiceLocator.GetManager<EquipmentManager>();
+        gear.AddItemTo(item.Id);
+        gear.EquipItem(item.Type, item.Id, elementIndex: 0);
     }
 }

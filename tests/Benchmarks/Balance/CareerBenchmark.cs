@@ -4,7 +4,7 @@ namespace Benchmarks;
 /// <remarks>
 /// CORVALT_RUNS="4 4" says how many of each <see cref="Appetite"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how long
 /// they play. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
-/// these from there.
+/// these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can be played.
 /// </remarks>
 sealed class CareerBenchmark : IBenchmark
 {

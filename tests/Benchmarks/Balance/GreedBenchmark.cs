@@ -9,7 +9,7 @@ sealed class GreedBenchmark : IBenchmark
     const int VisitsADay = 48, VisitsUntilMidnight = 24;
 
     /// <summary>A quarter above what he gets. Whoever lifts one should know what the lands pay beside it.</summary>
-    static readonly Haul MostADay = new(Coins: 46_000, Gems: 900, Energy: 125, Keys: 40, Cards: 1650, Items: 85);
+    static readonly Haul MostADay = new(Coins: 30_000, Gems: 900, Energy: 125, Keys: 40, Cards: 1650, Items: 85);
 
     public string Name => "greed";
 

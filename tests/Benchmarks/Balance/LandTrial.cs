@@ -5,13 +5,15 @@ namespace Benchmarks;
 /// <summary>The three who are compared: one steps out of red ground and shots, one only runs round the crowd, one stands.</summary>
 enum Style { Dodges, Circles, Stands }
 
-/// <summary>One battle of a practised player, with a bare robot of the level that the land is made for.</summary>
+/// <summary>One battle of a practised player who has just reached the land.</summary>
 sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot = RobotNameType.Rocky)
 {
     /// <summary>A battle that lasts longer waits for something that will never come.</summary>
     public const float MostSeconds = 900;
 
-    /// <summary>What the player has beside the robot's level.</summary>
+    public bool IsBare { get; init; }
+
+    /// <summary>What the player has beyond that.</summary>
     public Action Prepare { get; init; } = () => { };
 
     public RunLog Play()
@@ -24,7 +26,7 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
     {
         public RunLog Try(LandTrial trial)
         {
-            LandLevels.Reach(trial.Land);
+            LandLevels.Reach(trial.Land, trial.IsBare);
             trial.Prepare();
             EnterBattle(trial.Land, trial.Robot);
             Pilot.Skill = trial.Style == Style.Circles ? Skill.Heedless : Skill.Practised;

@@ -8,6 +8,9 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     /// <summary>Seconds that a person takes longer than the pilot.</summary>
     const float ReadingACard = 2, LookingAround = 15;
 
+    /// <summary>Seconds for all gifts of a day, and for those after a battle. Who knows where they are need not try every button.</summary>
+    const float FirstRound = 150, LaterRound = 20;
+
     /// <summary>Takes the energy of a battle, which pays more.</summary>
     const string QuickPatrol = "patrol.quick";
 
@@ -16,6 +19,9 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     /// <summary>Battles from which he knows what one pays.</summary>
     const int RememberedPays = 6;
+
+    /// <summary>Behind the name of a land: it is not the only one.</summary>
+    const char GoOn = '+';
 
     /// <summary>When he sits down to play, in hours of the day.</summary>
     const int Evening = 18;
@@ -39,8 +45,8 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     public Career PlayFor(double mostHours, string? land)
     {
-        onlyLand = land;
-        if (land is not null) RestartGame(() => standings.Restore(land, this), Luck.Of(luck));
+        if (land is not null) RestartGame(() => standings.Restore(land.TrimEnd(GoOn), this), Luck.Of(luck));
+        onlyLand = land?.EndsWith(GoOn) == true ? null : land;
         var raid = new Raid(this, QuickPatrol);
         for (int day = 0; GoesOn && hours < mostHours; day++)
         {
@@ -62,7 +68,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     void PlaySession(Raid raid, int day, double end)
     {
-        int before = Gains, drought = 0, worst = 0;
+        int gainsBefore = Gains, drought = 0, worst = 0;
         bool isFresh = true;
         do
         {
@@ -73,7 +79,12 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             // A newcomer is led to his first battle before he sees the garage.
             if (Battles > 0)
             {
-                if (appetite == Appetite.Greedy) TakeAllThatIsFree(raid, everywhere: isFresh);
+                if (appetite == Appetite.Greedy)
+                {
+                    float before = Clock.RealNow;
+                    TakeAllThatIsFree(raid, everywhere: isFresh);
+                    start += Clock.RealNow - before - (isFresh ? FirstRound : LaterRound);
+                }
                 isFresh = false;
                 SpendAll();
             }
@@ -92,7 +103,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
         }
         while (hours < end && GoesOn);
-        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - before, worst,
+        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore, worst,
             $"{Goal}", BattlesToLevel()));
     }
 
@@ -108,7 +119,11 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}");
     }
 
-    void KeepStanding() => RestartGame(() => standings.Keep(Outing.NewestLand, this), Luck.Of(luck + attempts.Count));
+    void KeepStanding()
+    {
+        string land = Outing.NewestLand;
+        RestartGame(() => standings.Keep(land, this), Luck.Of(luck + attempts.Count));
+    }
 
     void TakeAllThatIsFree(Raid raid, bool everywhere)
     {

@@ -14,6 +14,8 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 
     const int StarsOfMission = 3;
 
+    static readonly Mode? onlyMode = Enum.TryParse(Environment.GetEnvironmentVariable("CORVALT_MODE"), out Mode mode) ? mode : null;
+
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     public static string NewestLand => OpenLands[^1].LocationId;
 
@@ -24,6 +26,8 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     {
         var others = Others().ToList();
         var newest = OpenLands[^1];
+        if (onlyMode == Mode.Rift) return new(Mode.Rift, newest.LocationId);
+        if (onlyMode is not null && others.Find(other => other.Mode == onlyMode) is { Place: not null } wanted) return wanted;
         if (newest.LandVisual.LandType == LandType.Random) others.Add(new(Mode.Rift, newest.LocationId));
         else
         {

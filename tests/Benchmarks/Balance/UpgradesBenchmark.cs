@@ -17,10 +17,10 @@ sealed class UpgradesBenchmark : IBenchmark
         ["star 2"] = () => Shine(2),
         ["star 3"] = () => Shine(3),
         ["star 4"] = () => Shine(4),
-        ["gear, common"] = () => Wear(RarityType.Common),
-        ["gear, rare"] = () => Wear(RarityType.Rare),
-        ["gear, epic"] = () => Wear(RarityType.Epic),
-        ["gear, legendary"] = () => Wear(RarityType.Legendary),
+        ["gear, common"] = () => LandLevels.Wear(RarityType.Common),
+        ["gear, rare"] = () => LandLevels.Wear(RarityType.Rare),
+        ["gear, epic"] = () => LandLevels.Wear(RarityType.Epic),
+        ["gear, legendary"] = () => LandLevels.Wear(RarityType.Legendary),
         ["set bastion"] = () => WearSet("bastion"),
         ["set inferno"] = () => WearSet("inferno"),
         ["set storm"] = () => WearSet("storm"),
@@ -35,7 +35,7 @@ sealed class UpgradesBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string land = Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "city";
+        string land = Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "arctic";
         int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "12");
         string wanted = Environment.GetEnvironmentVariable("CORVALT_UPGRADES") ?? "";
         var trials =
@@ -55,7 +55,7 @@ sealed class UpgradesBenchmark : IBenchmark
     static RunLog Play(string upgrade, string land, int seed)
     {
         var robot = Upgrades.ContainsKey(upgrade) ? RobotNameType.Rocky : Enum.Parse<RobotNameType>(upgrade);
-        return new LandTrial(land, Style.Dodges, seed, robot) { Prepare = Upgrades.GetValueOrDefault(upgrade, () => { }) }.Play();
+        return new LandTrial(land, Style.Dodges, seed, robot) { IsBare = true, Prepare = Upgrades.GetValueOrDefault(upgrade, () => { }) }.Play();
     }
 
     static void Raise(int levels)
@@ -65,24 +65,11 @@ sealed class UpgradesBenchmark : IBenchmark
 
     static void Shine(int stars) => Robots.IncreaseAbilityStars(RobotNameType.Rocky, stars - Robots.GetUnlockedAbilityStars(RobotNameType.Rocky));
 
-    /// <summary>Of another family in each slot, so that they make no set.</summary>
-    static void Wear(RarityType rarity)
-    {
-        foreach (var (family, slot) in EquipmentConfig.Slots.Index())
-            PutOn(Gear.Config.AllEquipments.Where(item => item.Type == slot && item.Rarity == rarity).ElementAt(family));
-    }
-
     /// <summary>Its best pieces.</summary>
     static void WearSet(string id)
     {
         var members = Gear.SetsConfig.EquipmentSets.Find(set => set.Id == id)!.Members.Select(Gear.GetEquipmentById).ToList();
-        foreach (var slot in EquipmentConfig.Slots) PutOn(members.Where(item => item.Type == slot).MaxBy(item => item.Rarity)!);
-    }
-
-    static void PutOn(EquipmentItem item)
-    {
-        Gear.AddItemTo(item.Id);
-        Gear.EquipItem(item.Type, item.Id, elementIndex: 0);
+        foreach (var slot in EquipmentConfig.Slots) LandLevels.PutOn(members.Where(item => item.Type == slot).MaxBy(item => item.Rarity)!);
     }
 
     sealed record Row(string Upgrade, List<RunLog> Runs)

@@ -34,9 +34,10 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
     [InlineData(false, false), InlineData(true, false)]
     public void A_pilot_who_steers_wins_it_and_one_who_stands_loses(bool isMad, bool steers)
     {
-        const int StrongRobot = 25;
+        const int MoreLevels = 15;
+        if (steers) LandLevels.Reach(GameLocations.Endless);
         while (Controller<LandsModelController>().LandsCount < LandLevels.ByLocation.Count) Controller<LandsModelController>().OpenNewLand();
-        for (int level = 1; steers && level < StrongRobot; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
+        for (int level = 0; steers && level < MoreLevels; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
         var land = Manager<LandsManager>().GetLandsData(GameLocations.Endless)!;
         Departure.Try(land, Manager<VehicleManager>().GetSelectedRobot(), isMad, Departure.EnergyCost);
         PlayUntil(() => IsInBattle);
