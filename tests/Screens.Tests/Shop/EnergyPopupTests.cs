@@ -15,7 +15,7 @@ public class EnergyPopupTests : GameTest
 
     [Theory]
     [InlineData(29, 29, 0)]
-    [InlineData(30, 0, 25)]
+    [InlineData(30, 0, 50)]
     public void Gems_buy_energy_only_when_there_are_enough(int gems, int gemsLeft, int energy)
     {
         Controller<CurrenciesModelController>().SetGems(gems);

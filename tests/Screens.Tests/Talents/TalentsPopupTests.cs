@@ -144,7 +144,7 @@ public class TalentsPopupTests : GameTest
         Press("Roll");
         Play(SpinSeconds);
         Press("Reel2");
-        Assert.All(Objects.All<WalletView>().Where(wallet => wallet.Energy is not null), wallet => Assert.EndsWith("/35", wallet.Energy!.Label!.Text));
+        Assert.All(Objects.All<WalletView>().Where(wallet => wallet.Energy is not null), wallet => Assert.EndsWith("/50", wallet.Energy!.Label!.Text));
 
         Popup.OnUnlockButtonClicked();
         Assert.Equal((1, Coins, false), (Saved.FreeSpinsCount, Wallet.CoinsAmount, Talents.HasAvailableTalents()));
