@@ -70,8 +70,7 @@ public sealed partial class LandsManager
     {
         if (land.LandChest is not { } chest) return;
         if (await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup) is not IChestOffer popup) return;
-        popup.InitializeRoots(
-            chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land), isFromLands: true, freeOpen: false);
+        popup.InitializeRoots(chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land));
     }
 
     static void StartCooldown(LandChestSaveData record)
