@@ -13,8 +13,6 @@ public record struct EscortPassSaveData(int Stage, bool IsFreeCollected, bool Is
 /// <summary>Remembers whether the escort pass is owned and what was taken from it.</summary>
 public sealed class EscortPassModelController : ModelController<EscortPassModel>
 {
-    public event Action? OnPassUpdated;
-
     /// <summary>Whenever ownership is set, to whichever value.</summary>
     public event Action? OnPassBought;
 
@@ -25,7 +23,6 @@ public sealed class EscortPassModelController : ModelController<EscortPassModel>
     {
         Model.PassProgress = stages;
         MarkAsDirty();
-        OnPassUpdated?.Invoke();
     }
 
     public void SetPassState(bool owned)

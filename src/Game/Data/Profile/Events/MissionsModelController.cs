@@ -41,18 +41,8 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
     const int DailyChestAge = 2, WeeklyChestAge = 8;
 
     public event Action? OnMissionsUpdated;
-    public event Action? OnMissionsUnlocked;
 
-    public bool IsMissionsUnlocked
-    {
-        get => Model.IsMissionsUnlocked;
-        set
-        {
-            bool unlocks = value && !IsMissionsUnlocked;
-            Set(ref Model.IsMissionsUnlocked, value);
-            if (unlocks) OnMissionsUnlocked?.Invoke();
-        }
-    }
+    public bool IsMissionsUnlocked { get => Model.IsMissionsUnlocked; set => Set(ref Model.IsMissionsUnlocked, value); }
 
     public DateTime DailyMissionChestCollectTime
     {
