@@ -8,6 +8,13 @@ public sealed partial class VehicleManager
     Dictionary<RarityType, RobotUpgradeByTypeData> CostsByRarity => field ??= StatsConfig.RobotUpgradeData.ToDictionary(one => one.Rarity);
     bool IsAtTop => Robots.GetGlobalLevel() >= GetMaxLevelFromAbilitiesConfig();
 
+    /// <summary>Writes the robot's own record, not the shared level.</summary>
+    public void SetRobotLevel(RobotNameType type, int level)
+    {
+        Robots.GetRobotsData(type).Level = level;
+        Robots.MarkAsDirty();
+    }
+
     /// <summary>Raises all robots alike, whichever is named.</summary>
     public void IncreaseRobotLevel(RobotNameType type) => Robots.IncreaseRobotLevel();
 
@@ -18,6 +25,8 @@ public sealed partial class VehicleManager
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
     public int CountLevelsToBuy() =>
         UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
+
+    public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
 
     public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) => CostsByRarity[rarity];
 
