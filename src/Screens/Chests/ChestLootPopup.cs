@@ -23,6 +23,9 @@ public sealed class ChestLootPopup : GUIPopup
     Phase phase;
     Tween? idleText;
 
+    /// <summary>Gems were paid for opening more. They are taken already.</summary>
+    public static event Action<int>? GemsCountMinus;
+
     enum Phase { Closed, Opening, Given }
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
@@ -119,9 +122,11 @@ public sealed class ChestLootPopup : GUIPopup
     void OpenMore(int count)
     {
         if (phase != Phase.Given || IsHidden) return;
-        if (ChestOpening.TryBegin(opening.Chest, count, MoreButtons.Payment) is not { } paid) return;
+        var payment = MoreButtons.Payment;
+        if (ChestOpening.TryBegin(opening.Chest, count, payment) is not { } paid) return;
         StopAll();
         InitializationScreen(paid);
+        if (payment == ChestPayment.Gems) GemsCountMinus?.Invoke(ChestOpening.PriceOf(paid.Chest, count).Amount);
     }
 
     void InitializationScreen(ChestOpening next)

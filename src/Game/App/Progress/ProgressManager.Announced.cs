@@ -12,7 +12,18 @@ public sealed partial class ProgressManager
     public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate;
     public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
 
-    public bool IsEventSelectionUnlocked { get => GetBool(EVENT_UNLOCKED); set => SetBool(EVENT_UNLOCKED, value); }
+    /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
+    public event Action? OnEventSelectionUnlocked;
+
+    public bool IsEventSelectionUnlocked
+    {
+        get => GetBool(EVENT_UNLOCKED);
+        set
+        {
+            OnEventSelectionUnlocked?.Invoke();
+            SetBool(EVENT_UNLOCKED, value);
+        }
+    }
 
     public bool MegachestAlarmKey
     {

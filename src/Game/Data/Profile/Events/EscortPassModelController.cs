@@ -13,6 +13,8 @@ public record struct EscortPassSaveData(int Stage, bool IsFreeCollected, bool Is
 /// <summary>Remembers whether the escort pass is owned and what was taken from it.</summary>
 public sealed class EscortPassModelController : ModelController<EscortPassModel>
 {
+    public event Action? OnPassUpdated;
+
     /// <summary>Whenever ownership is set, to whichever value.</summary>
     public event Action? OnPassBought;
 
@@ -23,6 +25,7 @@ public sealed class EscortPassModelController : ModelController<EscortPassModel>
     {
         Model.PassProgress = stages;
         MarkAsDirty();
+        OnPassUpdated?.Invoke();
     }
 
     public void SetPassState(bool owned)

@@ -14,6 +14,8 @@ public record struct IslandPassSaveData(int Level, bool IsFreeCollected, bool Is
 /// <summary>Remembers which tracks of the island pass are owned and what was taken from them.</summary>
 public sealed class IslandPassModelController : ModelController<IslandPassModel>
 {
+    public event Action? OnPassUpdated;
+
     /// <summary>Whenever the ownership of a track is set, to whichever value.</summary>
     public event Action? OnPassBought;
 
@@ -24,6 +26,7 @@ public sealed class IslandPassModelController : ModelController<IslandPassModel>
     {
         Model.PassProgress = levels;
         MarkAsDirty();
+        OnPassUpdated?.Invoke();
     }
 
     public void SetGoldPassState(bool owned) => SetTrack(ref Model.HasGoldenPass, owned);

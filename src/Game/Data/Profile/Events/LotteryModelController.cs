@@ -19,6 +19,9 @@ public sealed class LotteryModel : Model
 /// <summary>Counts the lottery's draws and marks the prizes won.</summary>
 public sealed class LotteryModelController : ModelController<LotteryModel>
 {
+    public event Action? OnDraw;
+    public event Action? OnSlotReceived;
+
     public DateTime LastResetDate => Model.LastResetDate;
 
     public int GetCurrentDraw() => Model.CurrentDraw;
@@ -28,6 +31,7 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
     {
         Model.CurrentDraw++;
         MarkAsDirty();
+        OnDraw?.Invoke();
     }
 
     public void CollectSlot(int index)
@@ -35,6 +39,7 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
         if (!Model.ReceivedSlots.InRange(index)) return;
         Model.ReceivedSlots[index] = true;
         MarkAsDirty();
+        OnSlotReceived?.Invoke();
     }
 
     /// <summary>Begins a new round. The prize of the last slot is won only once.</summary>

@@ -41,8 +41,18 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
     const int DailyChestAge = 2, WeeklyChestAge = 8;
 
     public event Action? OnMissionsUpdated;
+    public event Action? OnMissionsUnlocked;
 
-    public bool IsMissionsUnlocked { get => Model.IsMissionsUnlocked; set => Set(ref Model.IsMissionsUnlocked, value); }
+    public bool IsMissionsUnlocked
+    {
+        get => Model.IsMissionsUnlocked;
+        set
+        {
+            bool unlocks = value && !IsMissionsUnlocked;
+            Set(ref Model.IsMissionsUnlocked, value);
+            if (unlocks) OnMissionsUnlocked?.Invoke();
+        }
+    }
 
     public DateTime DailyMissionChestCollectTime
     {
