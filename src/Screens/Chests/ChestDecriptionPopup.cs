@@ -10,12 +10,17 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     internal PriceButton ButtonForGems = null!;
 
+    PriceButton freeOpenButton = null!;
+
     /// <summary>Says that a land's chest gives only its key.</summary>
     SceneObject keyNote = null!;
 
     Offer? offer;
 
-    sealed record Offer(Price Price, ChestType Chest, Action? OnOpened);
+    /// <summary>A chest was bought for gems.</summary>
+    public static event Action? HidePopup;
+
+    sealed record Offer(Price Price, ChestType Chest, Action? OnOpened, bool IsFromLands, bool IsFree);
 
     public static SceneObject Build()
     {
@@ -25,33 +30,53 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         [
             .. popup.Roots,
             Ui.Paragraph("chest.keyNote").Filling().Inactive().As(out popup.keyNote),
-            Ui.PriceButton(440, 136).Named("Buy").Inactive().As(out popup.ButtonForGems)
-                .Calls<ChestDecriptionPopup>(it => it.OnOpenButtonClicked()),
+            Open("Free").As(out popup.freeOpenButton),
+            Open("Buy").As(out popup.ButtonForGems),
         ]);
         return Ui.Popup(PopupType.ChestDescriptionPopup, "chest.holds", content, popup).Widening(1560);
+
+        static SceneObject Open(string name) =>
+            Ui.PriceButton(440, 136).Named(name).Inactive().Calls<ChestDecriptionPopup>(it => it.OnOpenButtonClicked());
     }
 
     /// <summary>Opens it only to be read.</summary>
     public static void ShowContents(ChestType chest) => GUIManager.ShowPopupOnce<ChestDecriptionPopup>(PopupType.ChestDescriptionPopup,
-        popup => popup.InitializeRoots(0, (int)chest, canBuy: false, null));
+        popup => popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true));
 
-    public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened)
+    public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen)
     {
-        offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened) : null;
-        ButtonForGems.Object.Active = canBuy;
+        offer = canBuy ? new(Price.Gems(gemsCount), (ChestType)chestIndex, onOpened, isFromLands, freeOpen) : null;
+        freeOpenButton.Object.Active = canBuy && freeOpen;
+        freeOpenButton.ShowFree();
+        ButtonForGems.Object.Active = canBuy && !freeOpen;
         ButtonForGems.ShowPrice(Price.Gems(gemsCount));
-        keyNote.Active = canBuy;
+        keyNote.Active = canBuy && isFromLands;
         if (!Roots.InRange(chestIndex)) return;
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }
 
     internal void OnOpenButtonClicked()
     {
-        if (IsHidden || offer is not { } taken) return;
-        var receipt = new Receipt($"Chest{(int)taken.Chest}", "Chest");
-        if (!Till.TryPay(taken.Price, receipt, () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
+        if (IsHidden || offer is null) return;
+        if (offer.IsFree) OpenForKey(offer);
+        else OpenForGems(offer);
+    }
+
+    void OpenForKey(Offer taken)
+    {
+        int keys = ChestOpening.KeysOf(taken.Chest);
+        if (keys > 0) GetManager<ProgressManager>().SetChestFreeOpenings(taken.Chest, keys - 1);
+        Hide();
+        taken.OnOpened?.Invoke();
+    }
+
+    void OpenForGems(Offer taken)
+    {
+        Action? ifShort = taken.IsFromLands ? () => GUIManager.ShowPopupOnce(PopupType.GemsPopup) : null;
+        if (!Till.TryPay(taken.Price, new($"Chest{(int)taken.Chest}", "Chest"), ifShort)) return;
         Hide();
         taken.OnOpened?.Invoke();
         GetManager<ProgressManager>().ChestIndexSelected = (int)taken.Chest;
+        HidePopup?.Invoke();
     }
 }

@@ -14,7 +14,7 @@ public class ChestRewardTests : GameTest
         var popup = Objects.First<ChestDecriptionPopup>()!;
         foreach (var chest in Enum.GetValues<ChestType>().Except([ChestType.None]))
         {
-            popup.InitializeRoots(0, (int)chest, canBuy: false, null);
+            popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true);
             var shown = Assert.Single(popup.AllInChildren<ChestDescription>()).RewardUnits
                 .ToDictionary(unit => unit.RewardType, unit => Array.ConvertAll(unit.Amount.Split(" - "), int.Parse));
             List<RewardCard> cards = [];

@@ -4,5 +4,5 @@ namespace Game;
 public interface IChestOffer
 {
     /// <summary>Called by the opener as soon as the popup is shown.</summary>
-    void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened);
+    void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen);
 }

@@ -70,7 +70,8 @@ public sealed partial class LandsManager
     {
         if (land.LandChest is not { } chest) return;
         if (await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup) is not IChestOffer popup) return;
-        popup.InitializeRoots(chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land));
+        popup.InitializeRoots(
+            chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land), isFromLands: true, freeOpen: false);
     }
 
     static void StartCooldown(LandChestSaveData record)

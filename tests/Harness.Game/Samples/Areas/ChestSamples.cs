@@ -19,7 +19,7 @@ public sealed class ChestSamples : SampleArea
         Sample.Popup("chest-contents", PopupType.ChestDescriptionPopup).Given(stage => stage.WinLands(8))
             .OpenedBy(_ => ChestDecriptionPopup.ShowContents(ChestType.Legendary)),
         Sample.Popup<ChestDecriptionPopup>("chest-on-land", PopupType.ChestDescriptionPopup,
-            popup => popup.InitializeRoots(30, (int)ChestType.Silver, canBuy: true, null)),
+            popup => popup.InitializeRoots(30, (int)ChestType.Silver, canBuy: true, null, isFromLands: true, freeOpen: false)),
 
         Robot("chest-robot-epic", new(RobotNameType.Spectre, 3)),
         Robot("chest-robot-legendary", new(RobotNameType.Alfa, 1)),
