@@ -128,7 +128,7 @@ public class LobbyTests : GameTest
     {
         Screen.Resize(width, height);
         Texts.SetLanguage("Russian");
-        Road.AddTrophies(9999);
+        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
         Play(1);
         using var picture = Picture();
         picture.Keep($"level-{width}x{height}");
@@ -139,7 +139,7 @@ public class LobbyTests : GameTest
     [Fact]
     public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
     {
-        Road.AddTrophies(9999);
+        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
         Play(0.5f);
         Press("Claim");
 

@@ -42,7 +42,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
-        var strength = CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
+        var strength = CurrentRun.Controller.IsRandomLocation || CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
             ? GetRandomStrength(SpawnContext, timeline, run.RobotLevel - 1)
             : GetStrength(SpawnContext, timeline);
         InitializeSpawn(SpawnContext, elements, EnemyPooler, ground, strength);
