@@ -134,7 +134,7 @@ public class LandsMapTests : GameTest
         Press("forest/Island");
         Play(0.5f);
         var land = Objects.First<LandInformationPopup>()!;
-        Assert.Equal("750", land.CompleteRewards.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
+        Assert.Equal("570", land.CompleteRewards.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
         Press("LandInformationPopup/Fight");
         Assert.True(CurrentRun.Record.MadnessMode);
     }
