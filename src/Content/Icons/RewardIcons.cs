@@ -35,10 +35,6 @@ static class RewardIcons
         ["heart"] = art => art
             .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))
             .Glint("M9.5 17q0-5 5-5.5"),
-        ["star"] = art => art
-            .Part(Spokes(24, 25.5f, 10, 23, 11.6f), Yellow, 3)
-            .Patch(Spokes(24, 25, 10, 12, 6), Colour.Hex(0xFFF2A6, 0.7f), 2),
-        ["star-empty"] = art => art.Part(Spokes(24, 25.5f, 10, 23, 11.6f), new(0x2A3158, 0x343C68), 3),
         ["trophy"] = art => art
             .Rod("M13 10H6q-1 13 11 14M35 10h7q1 13-11 14", 3.4f, Yellow).Part(Block(20.5f, 27, 7, 10), Orange)
             .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
@@ -48,7 +44,8 @@ static class RewardIcons
         ["card"] = art => art
             .Turned(-14).Part(Block(7, 6, 25, 33), Purple, 4)
             .Turned(9).Part(Block(14.5f, 6.5f, 26, 35), Paper, 4).Patch(Block(17.5f, 9.5f, 20, 28), Blue.Bottom, 2.5f)
-            .Patch(Spokes(27.5f, 24, 10, 9.5f, 4.7f), Gold, 1),
+            .Line("M27.5 13v5", 2.4f, Colour.White).Patch(Block(19.5f, 17.5f, 16, 13.5f), Colour.White, 3.5f)
+            .Patch(Block(21.5f, 20.5f, 12, 6), Ink, 2.4f).Line("M25 22.5v2M30 22.5v2", 2.2f, Colour.Hex(0x7DF3FF)),
         ["gift"] = art => art
             .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
             .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),

@@ -97,7 +97,7 @@ public static partial class Ui
         var bar = Bar(Theme.Yellow, value: 0).Across(Alignment.Centre, 48, y: BarLevel).As(out view.Bar);
         return Box("Milestones").High(Height).Filling().Holding(
                 Box().Stretched(Star * 0.7f, tileSize * 0.6f, 0, 0).Holding(bar, Box("Stops").Stretched().As(out view.StopRoot)),
-                Icon("icons/star", Star).Anchored(Alignment.Left, y: BarLevel + 10)
+                Icon("icons/points", Star).Anchored(Alignment.Left, y: BarLevel + 10)
                     .Holding(Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 12, 0).As(out view.PointsText)))
             .With(view);
 

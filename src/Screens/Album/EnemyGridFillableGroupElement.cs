@@ -36,7 +36,7 @@ public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
         frame.SetState(canClick);
         EnemyImage.Colour = canClick ? Colour.White : Shadow;
         NewIndicator.SetText(canCollect);
-        StarRoot.KeepChildren<Image>(masteryLevel, new(() => Ui.Icon("icons/star", StarSize)));
+        StarRoot.KeepChildren<Image>(masteryLevel, new(() => Ui.Icon("icons/medal", StarSize)));
     }
 }
 

@@ -32,7 +32,7 @@ static class TaskBoard
     public static SceneObject Track(Swatch swatch, out MilestoneTrack track, out PointsCounter points, out SceneObject stars)
     {
         var bar = Ui.Milestones(TileSize).As(out track).Stretched(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Lift);
-        stars = Ui.Flight("icons/star", track.PointsText.Object.Parent).As(out UiParticles particles);
+        stars = Ui.Flight("icons/points", track.PointsText.Object.Parent).As(out UiParticles particles);
         points = new PointsCounter { Text = track.PointsText, Stars = particles, ArrivalSound = "sounds/tick" };
         return Ui.Panel(swatch).Named("Points").Holding(bar).With(points);
     }
@@ -110,7 +110,7 @@ static class TaskBoard
     {
         const float Width = 400, Height = 96;
         return Ui.Box("State").Sized(Width, Height).Holding(
-            Pill(Ui.Amount("icons/star")).Having(out card.MissingText).As(out card.MissingMark),
+            Pill(Ui.Amount("icons/points")).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
                 .Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));

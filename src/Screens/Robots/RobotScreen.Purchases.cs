@@ -139,7 +139,8 @@ public sealed partial class RobotScreen
     void UpdateOffers()
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
-        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
+        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
+        if (standing.Level <= standing.LevelCap) LevelText.Text += $"/{standing.LevelCap}";
         UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
         maxHint.Active = standing.OffersStar;
