@@ -63,6 +63,9 @@ public sealed class RobotStatsElementView : Component
 {
     const string UpgradeColor = "green";
 
+    /// <summary>To which a gain is known: it is the difference of two numbers that are much larger.</summary>
+    const int GainDecimals = 3;
+
     internal Label Text = null!;
 
     /// <summary>From the value of the rules to the number that the player reads.</summary>
@@ -81,7 +84,7 @@ public sealed class RobotStatsElementView : Component
 
     public void UpdateText(float from, float add = 0)
     {
-        var (number, gain) = (Format.GetFormatedValue(from), Format.GetFormatedValue(add));
+        var (number, gain) = (Format.GetFormatedValue(from), Format.GetFormatedValue(MathF.Round(add, GainDecimals)));
         Text.Text = add > 0 && gain != "0" ? $"{number} <color={UpgradeColor}>+{gain}</color>" : number;
     }
 }
