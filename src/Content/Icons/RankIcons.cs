@@ -34,7 +34,7 @@ static class RankIcons
 
         // For tasks: a nut, as a robot would collect.
         ["points"] = art => art
-            .Part(Spokes(24, 24, 6, 21) + Circle(24, 24, 7.5f), new(0xFF9BE8, 0xC945B4), 3).Glint("M10.5 17.5l6-3.8"),
+            .Part(Spokes(24, 24, 6, 21), new(0xFF9BE8, 0xC945B4), 3).Patch(Circle(24, 24, 9.5f), Colour.Hex(0x8A2680)).Glint("M10.5 17.5l6-3.8"),
 
         // Stands behind the number of the pilot's level.
         ["wings"] = art => art

@@ -53,7 +53,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
         Ui.Column(gap: Theme.Gap / 2,
             Ui.Label().As(out robotDescriptionText),
             Ui.Row(gap: Theme.Margin,
-                Ui.Amount("icons/heart").Having(out HealthText), Ui.Amount("icons/crystal").Having(out levelText))));
+                Ui.Amount("icons/heart").Having(out HealthText), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText)))));
 
     static string DescribeLocation(LevelSaveData run)
     {

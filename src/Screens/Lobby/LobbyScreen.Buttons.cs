@@ -29,7 +29,7 @@ public sealed partial class LobbyScreen
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
         SideButton("calendar", "gift", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "points", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
