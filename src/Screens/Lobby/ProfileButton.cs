@@ -30,7 +30,7 @@ public sealed class ProfileButton : Script
 
     protected override void OnActivated()
     {
-        road = PlayerProfile.GetModelController<PathToFameModelController>();
+        road = TrophyManger.Road;
         road.OnTrophyCountChanged += UpdateTrophyProgress;
         UpdateTrophyProgress(0);
     }
