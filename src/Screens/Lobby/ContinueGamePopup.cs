@@ -6,7 +6,7 @@ namespace Screens;
 public sealed class ContinueGamePopup : ConfirmPopup
 {
     const int CardSlots = 5;
-    const float PortraitSize = 200;
+    const float PortraitSize = 200, LevelSize = 64;
 
     internal PauseAppliedCardsView AppliedCardsView = null!;
     internal Label HealthText = null!;

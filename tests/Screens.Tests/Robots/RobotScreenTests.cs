@@ -92,6 +92,16 @@ public class RobotScreenTests : GameTest
         Assert.Equal(("2/8", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
+    [Fact]
+    public void A_level_that_other_robots_have_raised_beyond_this_ones_limit_is_shown_as_it_is()
+    {
+        while (Robots.GetGlobalLevel() < 25) Robots.IncreaseRobotLevel();
+        Manager<GarageManager>().UpdateGarageVehicle(Dred);
+        Manager<GarageManager>().UpdateGarageVehicle(Rocky);
+        Assert.Equal(("Level: 25", true), (Page.LevelText.Text, Page.MaxPanel.Active));
+        Assert.False(new RobotStanding(Rocky).StarOpensLevels);
+    }
+
     [Theory]
     [InlineData(0, 25, 25, 10, 2)]
     [InlineData(2, 25, 25, 30, 4)]

@@ -44,6 +44,10 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int StarPrice => Tables.GetAbilityCardsRequirementForStage(Stars);
 
     public bool OffersStar => IsUnlocked && StarPrice > 0;
+
+    /// <summary>With its next star, coins will raise the level from here. Other robots may have raised it beyond that.</summary>
+    public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
+
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>

@@ -2,7 +2,7 @@ namespace Screens;
 
 /// <summary>
 /// Draws the eye to the button on its object, while that can be pressed: it fades in, and an arrow taps at the button from
-/// the side on which it covers least that could be read.
+/// the side on which it covers the fewest words and pictures.
 /// </summary>
 public sealed class TapHint : Script
 {
@@ -15,7 +15,7 @@ public sealed class TapHint : Script
     UiRect pointer = null!;
 
     UiRect arrow = null!, keys = null!;
-    Rect pointedAt;
+    (Rect Button, Vector2 Keys) pointedAt;
     Vector2 side;
 
     /// <param name="keys">What else presses the button.</param>
@@ -38,27 +38,30 @@ public sealed class TapHint : Script
     {
         Require<UiGroup>().Alpha += (Require<Button>().IsReachable ? 1 : -1) * Clock.RealDelta / FadeSeconds;
 
-        if (UiRect.WorldArea is var area && area != pointedAt)
+        var target = (UiRect.WorldArea, keys.Object.Active ? keys.Size : default);
+        if (target != pointedAt)
         {
-            pointedAt = area;
-            TurnTo(ClearestSide(area));
+            pointedAt = target;
+            TurnTo(ClearestSide());
         }
         pointer.AnchoredPosition = side * (Distance + Swing * MathF.Abs(MathF.Sin(MathF.PI * Clock.RealNow / BeatSeconds)));
     }
 
     /// <summary>Above or below if nothing is lost by it, towards the middle of the window.</summary>
-    Vector2 ClearestSide(Rect area)
+    Vector2 ClearestSide()
     {
+        var area = pointedAt.Button;
         var middle = area.Centre;
         var (inwards, across) = (middle.Y < 0 ? Vector2.UnitY : -Vector2.UnitY, middle.X < 0 ? Vector2.UnitX : -Vector2.UnitX);
-        var words = Objects.All<Label>().Where(label => label.Text.Length > 0 && !label.Object.IsWithin(Object))
-            .Select(label => label.UiRect.WorldArea).ToList();
+        var words = Objects.All<Label>().Where(label => label.Text.Length > 0).Select(label => label.Object);
+        var pictures = Objects.All<Image>().Where(image => image.KeepProportions).Select(image => image.Object);
+        var covered = words.Concat(pictures).Where(it => !it.IsWithin(Object)).Select(it => it.UiRect.WorldArea).ToList();
         var window = UiRect.Canvas?.UiRect.WorldArea ?? area;
         return new[] { inwards, across, -across, -inwards }.MinBy(way =>
         {
-            var place = PlaceAt(area, way);
+            var place = PlaceAt(way);
             bool isOutside = !window.Contains(place.Min) || !window.Contains(place.Max);
-            return isOutside ? int.MaxValue : words.Count(word => Overlap(word, place));
+            return isOutside ? int.MaxValue : covered.Count(it => Overlap(it, place));
         });
     }
 
@@ -73,11 +76,12 @@ public sealed class TapHint : Script
         keys.AnchoredPosition = to * ArrowSize;
     }
 
-    static Rect PlaceAt(Rect button, Vector2 way)
+    Rect PlaceAt(Vector2 way)
     {
-        const float Reach = Distance + Swing + ArrowSize;
-        var centre = button.Centre + way * (button.Size + new Vector2(Reach)) / 2;
-        var size = way.X != 0 ? new Vector2(Reach, ArrowSize) : new(ArrowSize, Reach);
+        var (button, caps) = pointedAt;
+        var reach = caps + new Vector2(Distance + Swing + ArrowSize);
+        var centre = button.Centre + way * (button.Size + reach) / 2;
+        var size = way.X != 0 ? new Vector2(reach.X, ArrowSize) : new(ArrowSize, reach.Y);
         return new(centre - size / 2, size);
     }
 
