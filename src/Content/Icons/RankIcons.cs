@@ -38,7 +38,7 @@ static class RankIcons
 
         // Stands behind the number of the pilot's level.
         ["wings"] = art => art
-            .Part("M24 16q-9-4-23-3 2 5 6 6-2 1-3 1 2 4 7 5-1 1-2 1 4 5 15 4z", Paper, 1)
-            .Part("M24 16q9-4 23-3-2 5-6 6 2 1 3 1-2 4-7 5 1 1 2 1-4 5-15 4z", Paper, 1),
+            .Part("M24 17q-8-4-20-3 1.5 4.5 5 5.5-1.5 1-2.5 1 2 3.5 6 4.5-1 1-2 1 4 4.5 13.5 3.5z", Paper, 1)
+            .Part("M24 17q8-4 20-3-1.5 4.5-5 5.5 1.5 1 2.5 1-2 3.5-6 4.5 1 1 2 1-4 4.5-13.5 3.5z", Paper, 1),
     };
 }

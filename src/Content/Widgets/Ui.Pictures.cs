@@ -20,7 +20,7 @@ public static partial class Ui
 
     /// <summary>The sign of the pilot's level: its number between two wings, which no other level has.</summary>
     public static SceneObject PilotLevel(float size, out Label number) => Box("PilotLevel").Sized(size).Holding(
-        Icon("icons/wings", 2.3f * size).Pinned(Alignment.Centre, y: size / 10),
+        Icon("icons/wings", 2.7f * size).Pinned(Alignment.Centre, y: size / 10),
         Image(Plates.Tile(Theme.Yellow, MathF.Round(size / 2))).Stretched(),
         Label(size: size * 0.55f).Stretched(size / 10, size / 10, 0, size / 16).As(out number));
 
