@@ -9,6 +9,7 @@ public sealed class TalentsRoulettePopup : Script
     const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
     const int Reels = 3, TalentInColumn = 6, Lamps = 9;
+    const float LampSize = 28;
     const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;
     const float ButtonWidth = 324, ButtonHeight = 124;
 
@@ -180,7 +181,8 @@ public sealed class TalentsRoulettePopup : Script
     }
 
     static SceneObject LampRow(Alignment edge, float y) =>
-        Ui.Row(gap: 64, Enumerable.Range(0, Lamps).Select(_ => Ui.Icon("icons/star", 44))).Pinned(edge, y: y);
+        Ui.Row(gap: 80, Enumerable.Range(0, Lamps).Select(_ => Ui.Image(Plates.Rounded(LampSize / 2)).Tinted(Theme.Gold).Sized(LampSize)))
+            .Pinned(edge, y: y);
 
     SceneObject Rerolls() => Ui.Row(
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForGems").As(out UpdateButton)
