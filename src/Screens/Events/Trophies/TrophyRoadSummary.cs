@@ -21,7 +21,7 @@ public sealed class TrophyRoadSummary : Component
                 Ui.Label(size: 130).Tinted(Theme.Gold).As(out view.trophiesText)
                     .Placed(new(new(150, 76), new(640, 130)), new(new(0, -130), new(740, 170))),
                 Ui.Box("Level").Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80)))
-                    .Holding(Ui.Row(Theme.Margin, Ui.Text("trophyRoad.level", 54), Ui.PilotLevel(70, out view.levelText))),
+                    .Holding(Ui.Row(gap: 64, Ui.Text("trophyRoad.level", 54), Ui.PilotLevel(80, out view.levelText))),
                 Ui.Image(Plates.Well()).Placed(new(new(150, -94), new(660, 68)), new(new(0, -390), new(740, 110)))
                     .Holding(Ui.Label(size: 42).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out view.newsText)),
                 Ui.Paragraph("trophyRoad.about", 40).Tinted(Colour.White).Across(Alignment.Bottom, 110, Theme.Gap, Theme.Margin)
