@@ -70,14 +70,13 @@ static class RewardIcons
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
-        ["blue"] = art => art.Key(Cyan, Wood),
-        ["green"] = art => art.Key(Green, Bronze),
-        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8), Silver),
-        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8), Yellow),
-        ["orange"] = art => art.Key(Orange, Yellow),
+        ["wood"] = art => art.Key(Wood, Slate),
+        ["bronze"] = art => art.Key(Bronze, Bronze),
+        ["silver"] = art => art.Key(Silver, Silver),
+        ["gold"] = art => art.Key(Yellow, Yellow),
+        ["legendary"] = art => art.Key(Purple, Yellow),
     };
 
-    /// <param name="metal">That after which its chest is called.</param>
     static IconArt Key(this IconArt art, Swatch bow, Swatch metal) => art.Turned(-45)
         .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow);
 

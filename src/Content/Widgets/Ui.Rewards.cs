@@ -64,8 +64,13 @@ public static partial class Ui
     }
 
     /// <summary>A badge with a <see cref="NewItemsIndicator"/>, which has nothing to say yet.</summary>
-    public static SceneObject Indicator() => Badge().Having(out Label text).As(out Image plate)
-        .With(new NewItemsIndicator { Background = plate, Text = text }).Inactive();
+    public static SceneObject Indicator() => Indicator(Badge(), isQuiet: false);
+
+    /// <summary>The same for what may wait, so that the few marks that exclaim are seen.</summary>
+    public static SceneObject QuietIndicator() => Indicator(Badge("", Theme.Yellow, size: 40), isQuiet: true);
+
+    static SceneObject Indicator(SceneObject badge, bool isQuiet) => badge.Having(out Label text).As(out Image plate)
+        .With(new NewItemsIndicator { Background = plate, Text = text, IsQuiet = isQuiet }).Inactive();
 
     /// <summary>A button that reads on or off, as its <see cref="TwoStateActiveElement"/> is told.</summary>
     public static SceneObject Switch()

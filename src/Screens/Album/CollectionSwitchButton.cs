@@ -30,7 +30,7 @@ public abstract class CollectionSwitchButton : Script
                 face.With(stateIcon),
                 Ui.Icon(icon).Stretched(Theme.Gap, Theme.Gap, Theme.Gap / 2, CaptionHeight + Theme.Gap / 2),
                 Ui.Text(term).Across(Alignment.Bottom, CaptionHeight, y: 16, margin: Theme.Gap),
-                collectibleBadge = Ui.Badge().Inactive())
+                collectibleBadge = Ui.QuietIndicator())
             .Named(term).As(out button).With(this);
     }
 

@@ -54,6 +54,6 @@ public sealed partial class LobbyScreen
     {
         var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
         button.InChildren<Label>()!.Object.Wide(CaptionWidth);
-        return button.Holding(Ui.Indicator().As(out badge));
+        return button.Holding(Ui.QuietIndicator().As(out badge));
     }
 }

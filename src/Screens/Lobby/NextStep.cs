@@ -24,9 +24,9 @@ public sealed class NextStep : Badges
         robotLevel.Text = $"{Texts.Translate("Level")} {new RobotStanding(robot).Level}";
 
         var lands = GetManager<LandsManager>();
-        var land = (lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0]).LandVisual;
-        landNameText.Text = Texts.Translate(land.NameOfLandText);
-        landImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandImageReference);
+        var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
+        landNameText.Text = land.Name;
+        landImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandVisual.LandImageReference);
         newLandMark.Active = GetManager<ProgressManager>().IsHelicopterSupposedToFly;
     }
 

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The gems that the treasure holds for one land.</summary>
 public sealed class TreasureUIElement : Component
 {
-    internal const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
+    internal const string UnlockTerm = "ui.unlock";
 
     internal Label CountText = null!;
     internal Button CollectButton = null!;
@@ -50,7 +50,7 @@ public sealed class TreasureUIElement : Component
         parentPopup = popup;
         Object.Name = $"Land{land.LocationNumber}";
         CountText.SetConvertedValue(land.GemsCount, CountConverter.XPrefix);
-        descriptionText.Text = Texts.Format(GoalTerm, land.LocationNumber);
+        descriptionText.Text = ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(land.LocationNumber - 1)?.Goal ?? "";
         land.IconReference.SetLoadedSpriteWithReferenceCheck(icon, Object.LifeToken);
     }
 
