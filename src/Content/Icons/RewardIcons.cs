@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>What the player collects, and where it is kept.</summary>
 static class RewardIcons
 {
-    static readonly Swatch Bronze = new(0xF2A765, 0xB8622A), Silver = new(0xFFFFFF, 0xA9B8DE);
+    static readonly Swatch Bronze = new(0xE88E58, 0x93421F), Silver = new(0xFFFFFF, 0xA9B8DE), Gilt = new(0xFFF27E, 0xFFBE1C);
     static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
@@ -73,7 +73,7 @@ static class RewardIcons
         ["wood"] = art => art.Key(Wood, Slate),
         ["bronze"] = art => art.Key(Bronze, Bronze),
         ["silver"] = art => art.Key(Silver, Silver),
-        ["gold"] = art => art.Key(Yellow, Yellow),
+        ["gold"] = art => art.Key(Gilt, Gilt),
         ["legendary"] = art => art.Key(Purple, Yellow),
     };
 

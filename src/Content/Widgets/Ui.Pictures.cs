@@ -19,12 +19,12 @@ public static partial class Ui
     public static SceneObject Tile(Swatch swatch, float size, AssetRef<Sprite> icon) => Tile(swatch, size, Icon(icon, size * 0.74f));
 
     /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
-    public static SceneObject Badge(string text = "!", Swatch? swatch = null, float size = 60)
+    public static SceneObject Badge(string text = "!", Swatch? swatch = null)
     {
-        const float Inwards = 12;
-        return Row(Label(text, size / 2 + 2)).Named("Badge").Padded(new Padding(size / 4 + 1, size / 4 + 1, 0, 4)).High(size)
-            .With(new Image { Sprite = Plates.Face(swatch ?? Theme.Red, size / 2, glossy: false), TakesTouches = false })
-            .With(new LayoutItem { MinSize = new(size) }).With(new Arrival { FromScale = 0.3f })
+        const float Size = 60, Inwards = 12;
+        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(Size)
+            .With(new Image { Sprite = Plates.Face(swatch ?? Theme.Red, Size / 2, glossy: false), TakesTouches = false })
+            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f })
             .Pinned(Alignment.TopRight, -Inwards, -Inwards);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class LobbyScreen
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float SideButtonSize = 108, CaptionWidth = 140;
+    const float SideButtonSize = 108, CaptionWidth = 156;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(50, 36);

@@ -5,16 +5,17 @@ public sealed class NewItemsIndicator : Component
 {
     public const string ExclamationText = "!";
 
-    public Image Background = null!;
     public Label Text = null!;
 
-    /// <summary>For what may wait: it shows a count, but a mere dot where others exclaim.</summary>
-    public bool IsQuiet;
+    /// <summary>For what may wait: the dot is shown where others exclaim, and the pill with the text only for a count.</summary>
+    public SceneObject? Dot, Pill;
 
     public void SetText(string? text)
     {
-        Text.Text = IsQuiet && text == ExclamationText ? "" : text ?? "";
-        Background.Object.Active = !string.IsNullOrEmpty(text);
+        Text.Text = text ?? "";
+        Object.Active = Text.Text.Length > 0;
+        Dot?.Active = text == ExclamationText;
+        Pill?.Active = text != ExclamationText;
     }
 
     public void SetText(int count) => SetText(count > 0 ? $"{count}" : "");
