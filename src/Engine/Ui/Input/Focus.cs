@@ -99,10 +99,11 @@ public static class Focus
         if (Current is null && highlighted is { } ringed && FocusSearch.CanHold(ringed)) Show(ringed);
         if (Current is null)
         {
-            Show(FocusSearch.Start());
-            if (Current?.InParents<FocusScope>() is not { IsOpenChoice: false } scope || scope.First != Current) return;
+            var obvious = FocusSearch.Obvious();
+            Show(obvious ?? FocusSearch.Start());
+            if (obvious is null) return;
         }
-        if (held is not null) return;
+        if (held is not null || Current is null) return;
         held = Current;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }

@@ -23,9 +23,20 @@ public static class FocusSearch
         return centre.X + centre.Y * SidewaysCost;
     });
 
-    /// <summary>The main button of what lies on top, if it has one.</summary>
-    public static Control? Obvious() => Best(default(Vector2), static (control, _) =>
-        control.InParents<FocusScope>() is { IsOpenChoice: false } scope && scope.First == control ? 0 : float.PositiveInfinity);
+    /// <summary>The main button of what lies on top: the one that is named so, or the only one there is beside the way out.</summary>
+    public static Control? Obvious()
+    {
+        (Control? Other, Control? Exit, int Others) found = default;
+        foreach (var control in UiInput.Running)
+        {
+            if (!control.Focusable || control.InParents<FocusScope>() is not { } scope || !CanHold(control)) continue;
+            if (scope.IsOpenChoice) return null;
+            if (control == scope.First) return control;
+            if (control == scope.Exit) found.Exit = control;
+            else found = (control, found.Exit, found.Others + 1);
+        }
+        return found.Others switch { 0 => found.Exit, 1 => found.Other, _ => null };
+    }
 
     public static Control? Next(Control from, Vector2 direction) =>
         Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));

@@ -67,6 +67,21 @@ public class FocusTests : UiTest
         Hear("Look");
     }
 
+    [Theory]
+    [InlineData("Exit")]
+    [InlineData("Take", "Take")]
+    [InlineData(null, "One", "Two")]
+    public void Without_a_named_main_button_the_only_one_is_it_before_the_way_out(string? clicked, params string[] others)
+    {
+        var scope = Show(() => Page([Clicker("Exit").At(0, 800), .. others.Select((name, i) => Clicker(name).At(0, -200 * i))]))
+            .Require<FocusScope>();
+        scope.Exit = scope.Object.Find("Exit")!.Require<Button>();
+
+        Hands.Tap(Key.Space);
+
+        Hear(clicked is null ? [] : [clicked]);
+    }
+
     [Fact]
     public void Buttons_outside_a_scope_are_left_alone_and_a_key_held_from_steering_moves_nothing()
     {
