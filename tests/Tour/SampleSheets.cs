@@ -35,7 +35,6 @@ sealed class SampleSheets(string folder, bool withWorld)
             using var image = SKImage.FromBitmap(picture);
             canvas.DrawImage(image, look.OnSheet, new SKSamplingOptions(SKCubicResampler.Mitchell));
             Save(picture, $"{sample.Name}.{look.Name}");
-            if (!Inspection.HasMainButton) faults.Add($"  NOMAIN {sample.Name} open={shown.Get<FocusScope>()?.IsOpenChoice} first={shown.Get<FocusScope>()?.First?.Object}");
             faults.AddRange(Inspection.Faults(shown).Select(fault => $"  {look.Name}: {fault}"));
         }
         Console.WriteLine(string.Join('\n', [Save(sheet, sample.Name), .. faults]));

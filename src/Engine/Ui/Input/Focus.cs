@@ -26,13 +26,8 @@ public static class Focus
 
         var direction = Direction();
         if (direction != Vector2.Zero) Move(direction);
-        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press();
-        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space))
-        {
-            // It is the key for going on, wherever the pointer was left lying.
-            if (Current is null) Show(FocusSearch.Obvious());
-            Press();
-        }
+        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press(highlighted);
+        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(ringed: null);
         else if (held is { } clicked && !Array.Exists(Pressing, Input.IsDown))
         {
             Lift();
@@ -93,10 +88,13 @@ public static class Focus
         Enter(control);
     }
 
-    static void Press()
+    /// <param name="ringed">
+    /// The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean. The space bar goes on,
+    /// wherever the pointer was left lying.
+    /// </param>
+    static void Press(Control? ringed)
     {
-        // The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean.
-        if (Current is null && highlighted is { } ringed && FocusSearch.CanHold(ringed)) Show(ringed);
+        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed)) Show(ringed);
         if (Current is null)
         {
             var obvious = FocusSearch.Obvious();
