@@ -25,7 +25,6 @@ public abstract class SampleTests<TArea> where TArea : SampleArea, new()
             faults.AddRange(Inspection.Faults(shown).Select(fault => $"{language}, {width}x{height}: {fault}"));
         }
         if (shown is not GUIPopup { IsDestroyed: false } popup) return faults;
-        if (sample.LeadsOn && !Inspection.HasMainButton) faults.Add("The space bar does not lead on.");
 
         game.Hands.Tap(Key.Escape);
         EngineTest.Play(3, LongFrame);

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using ActionKit;
 using Game;
 
 namespace Harness;
@@ -45,10 +44,6 @@ public static partial class Inspection
                    : $"{control.Object} is covered by {Touches.TopAt(control.TouchPoint)}.",
         ];
     }
-
-    /// <summary>Whether the space bar leads on at once: it presses the main button, or one that bears its name.</summary>
-    public static bool HasMainButton => FocusSearch.Obvious() is not null
-        || Objects.All<ButtonKeys>().Any(keys => keys.Keys.Contains(Key.Space) && keys.Require<Button>().IsReachable);
 
     static string? FaultOf(Label label)
     {

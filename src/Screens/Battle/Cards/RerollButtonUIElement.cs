@@ -38,7 +38,7 @@ public sealed class RerollButtonUIElement : Script
         costsGems = !isAd;
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
-        balance.Set(PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount);
+        balance.Set(Till.Wallet.GemsAmount);
         Refresh();
     }
 
@@ -46,7 +46,7 @@ public sealed class RerollButtonUIElement : Script
     public void Refresh()
     {
         face.Sprite = costsGems ? Paid : Unpaid;
-        adPrice.Active = !costsGems && PlayerProfile.GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
+        adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }
 

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -15,8 +14,8 @@ public sealed class BottomBarBadges : Badges
     static bool CanPayLevel => new RobotStanding(GetManager<VehicleManager>().GetSelectedRobot()) is { OffersLevel: true } standing
         && Till.CanPay(Price.Coins(standing.LevelPrice));
 
-    static AdModelController Ads => GetModelController<AdModelController>();
-    static PiggyBankModelController Banks => GetModelController<PiggyBankModelController>();
+    static AdModelController Ads => AdErrand.Ads;
+    static PiggyBankModelController Banks => PiggyBank.Banks;
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()

@@ -122,7 +122,6 @@ public sealed class NoAdsOfferButton : Script
             PrizeFlight.Play(key, from: pressed);
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
-            PlayerProfile.SaveSoon();
             HidePopup?.Invoke();
         }
     }
