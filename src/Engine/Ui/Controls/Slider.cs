@@ -15,9 +15,6 @@ public sealed class Slider : Control
     /// <summary>Rides along its parent, which is then the track.</summary>
     public UiRect? Handle;
 
-    /// <summary>Shows while the pointer or the focus is on it.</summary>
-    public UiGroup? Highlight;
-
     [Authored] float current;
 
     public Slider() => Focusable = true;
@@ -62,10 +59,6 @@ public sealed class Slider : Control
 
     /// <summary>The value as 0 to 1.</summary>
     public float Fraction { get => Maths.InverseLerp(Min, Max, current); set => Value = Maths.Lerp(Min, Max, value); }
-
-    public override void OnEnter(PointerEvent pointer) => Highlight?.Alpha = 1;
-
-    public override void OnExit(PointerEvent pointer) => Highlight?.Alpha = 0;
 
     public override void OnDown(PointerEvent pointer)
     {
