@@ -75,7 +75,8 @@ public static partial class Ui
     {
         const float Height = 108;
         var tabs = new Tabs();
-        var buttons = terms.Select(term => TabButton(tabs, term, QuietIndicator(), Text(term).Named("Caption").Stretched(Theme.Gap / 2)).Filling().Flexible());
+        var buttons = terms.Select(term =>
+            TabButton(tabs, term, QuietIndicator(), Text(term).Named("Caption").Stretched(Theme.Gap / 2)).Filling().Flexible());
         return Row(gap: Theme.Gap / 2, buttons).Named("Tabs").High(Height).Filling().With(tabs);
     }
 
@@ -84,6 +85,8 @@ public static partial class Ui
         var look = new TabLook { Chosen = Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
         tabs.Looks.Add(look);
         var tab = Raised(Plates.Face(Theme.Night, Theme.SmallRadius, glossy: false), Theme.SmallRadius, [look.Chosen, .. content, mark]);
+
+        // The ring of the focus lies above it.
         look.Chosen.ChildIndex = 0;
         return tab.Named(term).With(look);
     }

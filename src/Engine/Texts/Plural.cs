@@ -24,10 +24,11 @@ sealed class Plural : IFormatProvider, ICustomFormatter
         return forms[Math.Clamp(choose(number, forms.Length), 0, forms.Length - 1)].Replace("#", $"{number}");
     }
 
-    static int Russian(long number, int forms) => (number % 100, number % 10) switch
+    static int Russian(long number, int forms)
     {
-        (>= 11 and <= 14, _) or (_, 0 or >= 5) => forms - 1,
-        (_, 1) => number == 1 ? 0 : forms - 3,
-        _ => forms - 2,
-    };
+        bool isMany = number % 100 is >= 11 and <= 14 || number % 10 is 0 or >= 5;
+        if (isMany) return forms - 1;
+        if (number % 10 > 1) return forms - 2;
+        return number == 1 ? 0 : forms - 3;
+    }
 }

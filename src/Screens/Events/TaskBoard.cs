@@ -75,6 +75,8 @@ static class TaskBoard
         look = new TabLook { Chosen = Ui.Image(Plates.Face(chosen, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
         var tab = Ui.Button(resting, Theme.SmallRadius, [look.Chosen, .. content]).With(look);
         tab.Find("Face")!.Require<Image>().Sprite = Plates.Face(resting, Theme.SmallRadius, glossy: false);
+
+        // The ring of the focus lies above it.
         look.Chosen.ChildIndex = 0;
         return tab;
     }

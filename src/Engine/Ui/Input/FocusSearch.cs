@@ -47,7 +47,8 @@ public static class FocusSearch
         var (fromSize, toSize) = (Pixels(from.UiRect), Pixels(to.UiRect));
         var (along, across) = direction.X != 0 ? (0, 1) : (1, 0);
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]);
-        if (to == from || ahead <= MathF.Max(fromSize[along], toSize[along]) / 2 || IsPastEdge(to, along)) return float.PositiveInfinity;
+        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2;
+        if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
         return ahead + detour + MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2) * SidewaysCost + aside * OffCentreCost;

@@ -50,7 +50,8 @@ public sealed class TreasureUIElement : Component
         parentPopup = popup;
         Object.Name = $"Land{land.LocationNumber}";
         CountText.SetConvertedValue(land.GemsCount, CountConverter.XPrefix);
-        descriptionText.Text = ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(land.LocationNumber - 1)?.Name ?? "";
+        var lands = ServiceLocator.GetManager<LandsManager>().GetLandsData();
+        descriptionText.Text = lands.ElementAtOrDefault(land.LocationNumber - 1)?.Name ?? "";
         land.IconReference.SetLoadedSpriteWithReferenceCheck(icon, Object.LifeToken);
     }
 
