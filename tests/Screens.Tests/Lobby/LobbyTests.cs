@@ -88,6 +88,8 @@ public class LobbyTests : GameTest
     public void The_robots_tab_exclaims_while_the_next_level_can_be_paid_and_what_may_wait_shows_a_dot()
     {
         var robots = Objects.First<BottomBarBadges>()!.RobotNewIndicator!;
+        Controller<RobotsModelController>().GetRobotsData(RobotNameType.Rocky).CardsAmount = 0;
+        Play(0.5f);
         Assert.Equal((true, null), (robots.Object.Active, robots.Dot));
         Wallet.SetCoins(0);
         Play(0.5f);
