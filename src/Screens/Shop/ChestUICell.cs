@@ -122,9 +122,9 @@ public sealed class ChestUICell : Script
 
         void ShowCost(PriceButton button, int count)
         {
-            string note = Texts.Format(CountTerm, count);
-            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", note);
-            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), note);
+            string heading = Texts.Format(CountTerm, count);
+            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", heading);
+            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), heading);
         }
     }
 

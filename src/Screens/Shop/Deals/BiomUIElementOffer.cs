@@ -41,8 +41,8 @@ public sealed class BiomUIElementOffer : Script
             tall: new(new(190, 190), new(580, 148)),
             wide: new(new(-40, 130), new(760, 148)));
         var profit = Ui.Row(
-            Ui.Text("deals.biome.value"),
-            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out offer.profit)).Placed(
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out offer.profit),
+            Ui.Text("deals.biome.value", Theme.LabelText)).Placed(
             tall: new(new(170, 50), new(460, 90)),
             wide: new(new(640, 90), new(460, 90)));
         var rewards = Ui.Row(gap: Theme.Gap / 2, tiles).Placed(
@@ -69,8 +69,8 @@ public sealed class BiomUIElementOffer : Script
         if (biome.BiomeBackReference.IsValid) biome.BiomeBackReference.SetLoadedSprite(background, LifeToken);
         if (biome.BiomNameColor != default) ribbon.Colour = biome.BiomNameColor;
         landName.Text = Texts.Translate(biome.BiomeName);
-        profit.Text = $"{biome.Profit * 100}%";
-        takeButton.ShowPrice(Price.Gems(biome.BiomePrice), Texts.Translate(PriceButton.OnceTerm));
+        profit.Text = CountConverter.Times(biome.Profit);
+        takeButton.ShowPrice(Price.Gems(biome.BiomePrice));
         SetupRewards(biome.Rewards);
     }
 
