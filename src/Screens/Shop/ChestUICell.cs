@@ -188,7 +188,7 @@ public sealed class ChestUICell : Script
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
+        discountMark = Ui.Badge("-10%").Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Margin);
         freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             freeNote,

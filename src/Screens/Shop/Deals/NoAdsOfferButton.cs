@@ -10,7 +10,7 @@ public sealed class NoAdsOfferButton : Script
 {
     static readonly StoreOffer unlimited = StoreOffer.Once("no_ads"), threeHours = StoreOffer.Daily("no_ads_3h");
 
-    const float ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76, RibbonHeight = 148;
+    const float ButtonWidth = 250, ButtonHeight = 116, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
 
     /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
     const float BubbleMove = 0.2f, BubbleStay = 2;
@@ -52,7 +52,7 @@ public sealed class NoAdsOfferButton : Script
             Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap),
             Ui.Title("lobby.noAds", Theme.LabelText).Flexible().Aligned(Alignment.Left),
             Info()).High(HeadHeight).Filling();
-        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize, timed: 132, endless: 280)]);
+        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize)]);
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, offers.Bubble()).With(offers);
     }
 
@@ -62,7 +62,7 @@ public sealed class NoAdsOfferButton : Script
         BackButton = backButton;
         var foot = Ui.Box("Foot").High(132).Filling().Holding(
             backButton.Pinned(Alignment.Centre), Discount(Theme.BodyText).Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
-        return Ui.Column([.. Offers(Theme.BodyText - 2, timed: 200, endless: 400), foot]).Holding(Bubble());
+        return Ui.Column([.. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
 
     void InitializeElements()
@@ -138,11 +138,10 @@ public sealed class NoAdsOfferButton : Script
         }
     }
 
-    /// <param name="timed">The heights of the two offers.</param>
-    SceneObject[] Offers(float textSize, float timed, float endless) =>
+    SceneObject[] Offers(float textSize) =>
     [
-        Offer("timed", "TakeThreeHours", Theme.Good, textSize, Theme.Yellow, out ThreeHoursOffer).High(timed),
-        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Slate, out UnlimitedOffer).High(endless),
+        Offer("timed", "TakeThreeHours", Theme.Good, textSize, Theme.Yellow, out ThreeHoursOffer),
+        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Slate, out UnlimitedOffer),
     ];
 
     static SceneObject Offer(string name, string button, Colour colour, float textSize, Swatch face, out GemsOfferGUIElement offer)
@@ -150,7 +149,7 @@ public sealed class NoAdsOfferButton : Script
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
             Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/dark-blue", TitleHeight));
-        return Ui.Image(Plates.Well()).Named(name).Filling().Holding(
+        return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
             title.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Lift),
             Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left)
                 .Stretched(Theme.Gap, Beside, TitleHeight + Theme.Lift, Theme.Lift),
