@@ -50,6 +50,29 @@ public class SourceTests
     public void Only_one_door_leads_there(string call, string door) =>
         Assert.Equal([door], Sources.Where(source => Regex.IsMatch(source.Code, call)).Select(source => source.Name));
 
+    /// <summary>What is paid, given or claimed is saved by the rule that does so; a screen has nothing to ask for.</summary>
+    [Fact]
+    public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
+        [
+            "EquipmentManager.Workshop", "EscortModeProgressionModelController", "MissionManager", "PlayerProfile", "PlayerProfile.Saving",
+            "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store", "TrophyManger", "TutorialManager",
+        ],
+        Sources.Where(source => source.Code.Contains("SaveSoon")).Select(source => source.Name).Order(StringComparer.Ordinal));
+
+    /// <summary>Whoever stands above the rooms that start the game asks the owner of its rules, and no screen asks the profile.</summary>
+    [Fact]
+    public void Each_part_of_the_profile_is_handed_out_by_one_owner()
+    {
+        var asked = (
+            from source in Sources
+            where source.Room is not ("Data" or "App")
+            from part in Names(source.Code, @"GetModelController<(?<name>\w+)>")
+            select (Part: part, source.Name, source.Room)).ToList();
+
+        Assert.DoesNotContain(asked, ask => ask.Room == "Screens");
+        Assert.All(asked.GroupBy(ask => ask.Part), owners => Assert.Single(owners));
+    }
+
     static IEnumerable<string> Names(string code, string pattern) =>
         Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Groups["name"].Value).Distinct();
 

@@ -60,7 +60,8 @@ public class BattleTest : GameTest
 
     /// <summary>Starts the game again, continues the saved battle and plays until its robot is back, under the loading screen.</summary>
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
-    protected void RestartIntoBattle(bool killed = false)
+    /// <param name="waits">The battle begins with its pause, as a player meets it; as a rule it goes on at once.</param>
+    protected void RestartIntoBattle(bool killed = false, bool waits = false)
     {
         if (killed) KillAndStartAgain();
         else RestartGame();
@@ -73,5 +74,6 @@ public class BattleTest : GameTest
         listener.LevelEventHeard.Add(() => isBack = true);
         PlayUntil(() => isBack, mostSeconds: 20);
         Objects.Destroy(listener.Object);
+        Objects.First<WelcomeBack>()!.Enabled = waits;
     }
 }

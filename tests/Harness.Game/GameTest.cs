@@ -94,8 +94,13 @@ public abstract class GameTest : EngineTest
     protected internal static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
     {
         CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
-        Assert.True(Finish(SwitchToBattle(locationId)), $"The battle of \"{locationId}\" did not load.");
-        if (!withBoosters) Objects.First<BoosterController>()?.TotalAvailableBoosters = 0;
+        var arrival = SwitchToBattle(locationId);
+        PlayUntil(() =>
+        {
+            if (!withBoosters) Objects.First<BoosterController>()?.TotalAvailableBoosters = 0;
+            return arrival.IsCompleted;
+        });
+        Assert.True(Finish(arrival), $"The battle of \"{locationId}\" did not load.");
     }
 
     /// <summary>Begins the switch to a new battle, and leaves the stepping to the caller.</summary>

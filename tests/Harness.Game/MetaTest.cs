@@ -1,5 +1,4 @@
 using Game;
-using ZElvoGames.PlayerProfile.Models;
 
 namespace Harness;
 

@@ -42,10 +42,15 @@ sealed class EnemyStrip(EnemyDuel duel, EnemyCamera camera, bool isBoss)
                 sheet.Add("close, changed", camera.CloseUp());
             }
 
-            if (!duel.IsHazard && duel.WearDown(0)) Follow("death", isBoss ? [0.9f, 1.5f, 0.5f] : [0.1f, 0.3f]);
+            if (!duel.IsHazard && duel.WearDown(0)) Follow("death", DeathMoments());
             sheet.Save(folder, name);
         }
     }
+
+    /// <summary>What stays after its death has an end of its own.</summary>
+    float[] DeathMoments() => isBoss ? [0.9f, 1.5f, 0.5f]
+        : duel.Enemy.Get<Health>() is { RemovalDelay: > 0 } ? [0.1f, 0.35f, 0.15f, 0.8f]
+        : [0.1f, 0.3f];
 
     /// <param name="seconds">None to walk at it until it hurts.</param>
     void Round(string prefix, float seconds)

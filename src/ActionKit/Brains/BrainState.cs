@@ -10,6 +10,8 @@ public sealed class BrainState(string name, params BrainAction[] actions)
     public List<BrainAction> Actions = [.. actions];
     /// <summary>Asked in order until one leads away. One that names this state enters it anew.</summary>
     public List<BrainTransition> Transitions = [];
+    /// <summary>It attacks nobody here, and announces no attack.</summary>
+    public bool IsLull;
 
     /// <summary>Its actions, then its decisions, each once.</summary>
     internal BrainPart[] ListParts()

@@ -11,15 +11,16 @@ static class BattleSounds
             Noise(0.04f, 0.7f).BandPass(900),
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
-        catalogue.AddCrowd("hit", -27,
-            Noise(0.035f, 1.5f).BandPass(2400, 1200), Triangle(380, 0.075f).To(160, 0.04f));
+        // Metal on hide, in a range that all else leaves to it: it tells that one is hitting at all.
+        catalogue.AddCrowd("hit", -25.5f,
+            Noise(0.055f, 3).BandPass(3900, 3200, 2.5f), Triangle(380, 0.06f, 0.6f).To(160, 0.04f));
 
         catalogue.AddCrowd("critical-hit", -22,
             Noise(0.06f, 1.5f).BandPass(3800, 1500, 1),
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
 
-        catalogue.AddCrowd("pop", -24,
+        catalogue.AddCrowd("pop", -25,
             Noise(0.015f, 0.9f).BandPass(1800),
             Sine(240, 0.1f).To(820, 0.045f),
             Sine(140, 0.08f, 0.6f).To(70, 0.05f),

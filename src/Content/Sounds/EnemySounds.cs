@@ -22,7 +22,8 @@ static class EnemySounds
 
         catalogue.AddVaried("slam", -19,
             Noise(0.04f, 0.9f).BandPass(1300),
-            Sine(150, 0.32f).To(46, 0.12f).Drive(2.5f),
+            Noise(0.22f, 2.6f).Drive(2).BandPass(850, 420, 0.9f),
+            Sine(150, 0.32f, 0.8f).To(46, 0.12f).Drive(2.5f),
             Noise(0.4f, 1.2f).Swell(0.01f).LowPass(700, 90));
 
         catalogue.AddSound("rush", -23, Noise(0.3f, 1).Swell(0.07f).BandPass(500, 2200), Saw(90, 0.25f, 0.3f).To(220, 0.25f).LowPass(700));

@@ -18,6 +18,9 @@ public static class GameSounds
     /// <summary>Seconds over which one piece of music gives way to the next.</summary>
     const float MusicFade = 0.8f;
 
+    /// <summary>The section in which a song's second lead takes over. Every other play begins with it.</summary>
+    const int SecondHalf = 4;
+
     public static void Register(Catalogue catalogue)
     {
         InterfaceSounds.Register(catalogue);
@@ -70,6 +73,13 @@ public static class GameSounds
     internal static void AddSparing(this Catalogue catalogue, string name, float loudness, float leastPause, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { LeastPause = leastPause });
 
-    static void AddMusic(this Catalogue catalogue, string name, Func<Section[]> sections) => catalogue.Add($"music/{name}", () =>
-        new AudioClip(sections()) { Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade });
+    static void AddMusic(this Catalogue catalogue, string name, Func<Section[]> write) => catalogue.Add($"music/{name}", () =>
+    {
+        var sections = write();
+        return new AudioClip(sections)
+        {
+            Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade,
+            Reprise = sections.Length > SecondHalf ? SecondHalf : 0,
+        };
+    });
 }

@@ -16,18 +16,18 @@ static class RewardSounds
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -24,
+        catalogue.AddSound("pickup", () => Climbing(AudioBus.Effects, -24, isOfCrowd: true,
             Sine(392, 0.17f).To(523.3f, 0.015f), Sine(1046.5f, 0.12f, 0.4f).After(0.012f), Noise(0.008f, 0.3f).BandPass(3000)));
 
-        catalogue.AddSound("payment", () => Climbing(AudioBus.Effects, -29,
+        catalogue.AddSound("payment", () => Climbing(AudioBus.Effects, -29, isOfCrowd: false,
             Triangle(392, 0.09f).To(440, 0.01f), Sine(1174.7f, 0.08f, 0.4f)));
 
-        catalogue.AddSound("coin", () => Climbing(AudioBus.Interface, -25,
+        catalogue.AddSound("coin", () => Climbing(AudioBus.Interface, -25, isOfCrowd: false,
             Square(784, 0.07f, 0.5f).LowPass(3500),
             Sine(1046.5f, 0.24f).Fm(2, 1.1f, 0.15f).After(0.05f),
             Noise(0.01f, 0.4f).BandPass(5000)));
 
-        catalogue.AddSound("gem", () => Climbing(AudioBus.Interface, -25,
+        catalogue.AddSound("gem", () => Climbing(AudioBus.Interface, -25, isOfCrowd: false,
             Sine(1046.5f, 0.3f).Fm(3.5f, 0.6f, 0.08f), Sine(1568, 0.3f, 0.6f).After(0.035f), Sine(2093, 0.35f, 0.35f).After(0.07f)));
 
         catalogue.AddSound("reward", () => Jingle(Quick, -19, musicLeft: 1,
@@ -43,10 +43,11 @@ static class RewardSounds
             new Part(Bell, ". G5 C6+E6 . . . . . . . . . . . . .", 0.7f),
             new Part(Marimba, ". . C4+C5 . . . . . . . . . . . . .", 0.6f)));
 
-        catalogue.AddSound("level-up", () => Jingle(Quick, -17, musicLeft: 0.45f,
-            new Part(Bell, "C5 E5 G5 C6 E6 . G6+C6 . . . . . . . . ."),
-            new Part(Brass, "G3+D4 - - - . . C4+E4+G4+C5 - - - - - . . . .", 0.45f),
-            new Part(Cymbal, ". . . x . . . .", 0.35f)));
+        // It comes three times a minute: short, and never the same twice running.
+        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.6f, sparkle,
+            Rise("C5 E5 G5 C6 E6 . G6+C6 . . . . .", "G3+D4 - - - . . C4+E4+G4+C5 - - . . ."),
+            Rise("G5 E5 G5 A5 . C6 E6+G5 . . . . .", "F3+C4 - - - . . C4+G4+E5 - - . . ."),
+            Rise("C5 D5 G5 . A5 D6 C6+E6 . . . . .", "A3+E4 - - - . . E4+G4+C5 - - . . .")));
 
         // A drum roll up to the chord on which the evolved weapon then lands.
         catalogue.AddSound("evolution", () => Jingle(Quick, -16, musicLeft: 0.2f,
@@ -82,15 +83,21 @@ static class RewardSounds
             new Part(Tom, ". | C2", 0.8f)));
     }
 
-    static AudioClip Climbing(AudioBus bus, float loudness, params Tone[] tones) =>
+    static AudioClip Climbing(AudioBus bus, float loudness, bool isOfCrowd, params Tone[] tones) =>
         new(new Recipe(loudness, tones) { Echo = sparkle })
         {
-            Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur,
+            Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
         };
 
-    // On the interface's bus, since effects are muted while cards are chosen.
+    static Part[] Rise(string bells, string horns) =>
+        [new(Bell, bells), new(Brass, horns, 0.45f), new(Cymbal, ". . . x . . . .", 0.35f)];
+
     public static AudioClip Jingle(float tempo, float loudness, float musicLeft, params Part[] parts) =>
-        new(new Score(tempo, loudness, parts) { Echo = hall })
+        Jingles(tempo, loudness, musicLeft, hall, parts);
+
+    // On the interface's bus, since effects are muted while cards are chosen.
+    static AudioClip Jingles(float tempo, float loudness, float musicLeft, Echo echo, params Part[][] takes) =>
+        new(takes.Length, take => new Score(tempo, loudness, takes[take]) { Echo = echo })
         {
             Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
         };

@@ -18,17 +18,18 @@ static class RobotSounds
             Sine(1046.5f, 0.55f, 0.6f).Fm(2, 0.8f, 0.2f).After(0.42f),
             Sine(1568, 0.5f, 0.35f).After(0.48f));
 
-        catalogue.AddVaried("footstep", -33,
-            Noise(0.02f, 0.5f).BandPass(1500),
-            Sine(150, 0.12f).To(70, 0.06f),
-            Sine(410, 0.06f, 0.2f).Fm(1.41f, 2, 0.05f));
+        // Felt rather than heard: nothing comes more often.
+        catalogue.AddVaried("footstep", -39,
+            Noise(0.02f, 0.4f).BandPass(900),
+            Sine(130, 0.12f).To(62, 0.06f),
+            Sine(330, 0.05f, 0.15f).Fm(1.41f, 2, 0.05f));
 
-        // Heard more than anything else, so it is round and leaves room above for the hits.
-        catalogue.AddVaried("shot", -30,
-            Noise(0.025f).BandPass(3000, 1400, 1),
-            Square(880, 0.11f, 0.5f).To(190, 0.07f).LowPass(3600, 700),
-            Sine(200, 0.1f, 0.8f).To(75, 0.06f),
-            Noise(0.16f, 0.3f).LowPass(1600, 400));
+        // A crack with a band of its own, between the tunes below and the hits above.
+        catalogue.AddVaried("shot", -27,
+            Noise(0.06f, 5).BandPass(2100, 1800, 2.2f),
+            Square(880, 0.1f, 0.45f).To(190, 0.07f).LowPass(2400, 700),
+            Sine(200, 0.1f, 0.6f).To(75, 0.06f),
+            Noise(0.14f, 0.3f).LowPass(1400, 400));
 
         catalogue.AddVaried("reload", -28,
             Noise(0.03f).BandPass(2600, q: 3),

@@ -15,7 +15,7 @@ static class WeaponSounds
     static void Ordnance(Catalogue catalogue)
     {
         catalogue.AddSound("mortar", -25,
-            Noise(0.05f, 0.8f).BandPass(700, q: 3),
+            Noise(0.06f, 2.5f).BandPass(700, q: 3),
             Sine(210, 0.2f).To(75, 0.1f),
             Sine(2100, 0.5f, 0.08f).Swell(0.5f).To(950, 0.9f).After(0.25f));
 
@@ -30,9 +30,10 @@ static class WeaponSounds
             Sine(310, 0.08f).Fm(2.7f, 2, 0.05f).After(0.14f),
             Sine(1046.5f, 0.08f, 0.4f).After(0.4f));
 
-        catalogue.AddVaried("mine-blast", -22,
+        catalogue.AddVaried("mine-blast", -23.5f,
             Sine(95, 0.35f).To(38, 0.14f).Drive(3),
             Noise(0.25f, 1.3f).Drive(3).LowPass(1100, 160),
+            Noise(0.12f, 1.6f).BandPass(1000, 600, 1),
             Sine(1900, 0.18f, 0.15f).Fm(1.41f, 3, 0.1f),
             Noise(0.5f, 0.3f).Swell(0.1f).BandPass(3200, 1500).After(0.16f));
 

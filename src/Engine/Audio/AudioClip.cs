@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A sound and the rules by which it is played.</summary>
 public sealed class AudioClip : Asset
 {
+    readonly IReadOnlyList<Section> song = [];
+
     // Its own numbers: which take is heard must never change what happens in the game.
     Random? chance;
     int lastTake;
@@ -13,20 +15,24 @@ public sealed class AudioClip : Asset
     /// <summary>A song. Each section is rendered while the one before it plays, and forgotten when it has rung out.</summary>
     public AudioClip(IReadOnlyList<Section> sections)
     {
-        for (int i = 1; i < sections.Count; i++) sections[i - 1].Next = sections[i];
+        for (int i = 1; i < sections.Count; i++) (sections[i - 1].Next, sections[i].Beginning) = (sections[i], sections[0]);
+        song = sections;
         Takes = [sections[0]];
         Length = (float)sections.Sum(section => section.Frames) / Audio.SampleRate;
     }
 
+    public AudioClip(Recipe recipe, int takes) : this(takes, recipe.Take) { }
+
     /// <summary>An effect in several takes, of which the same never comes twice running.</summary>
-    public AudioClip(Recipe recipe, int takes)
+    /// <param name="take">By its number, from 0.</param>
+    public AudioClip(int takes, Func<int, ISound> take)
     {
-        Takes = [.. Enumerable.Range(0, takes).Select(recipe.Take).Select(take => new Section(take.Frames, take))];
+        Takes = [.. Enumerable.Range(0, takes).Select(take).Select(sound => new Section(sound.Frames, sound))];
         Length = (float)Takes.Max(take => take.Frames) / Audio.SampleRate;
     }
 
-    /// <summary>A play begins with one of these.</summary>
-    public IReadOnlyList<Section> Takes { get; }
+    /// <summary>The next play begins with one of these.</summary>
+    public IReadOnlyList<Section> Takes { get; private set; }
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
@@ -43,7 +49,10 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds. A play that follows one still sounding sooner than this is left out.</summary>
     public float LeastPause { get; init; }
 
-    /// <summary>Semitones for plays in quick succession; the last step repeats.</summary>
+    /// <summary>Every other play of a song begins with this section, so that its first bars are not heard more often than all others.</summary>
+    public int Reprise { get; init; }
+
+    /// <summary>Semitones for plays in quick succession; from the last step on they sway among the highest.</summary>
     public IReadOnlyList<int> Climb { get; init; } = [];
 
     /// <summary>After this many seconds without a play the climb starts from the bottom.</summary>
@@ -66,6 +75,12 @@ public sealed class AudioClip : Asset
 
     internal Section NextTake()
     {
+        if (Reprise > 0)
+        {
+            var opening = Takes[0];
+            Takes = [song[opening == song[0] ? Reprise : 0]];
+            return opening;
+        }
         if (Takes.Count > 1) lastTake = (lastTake + (chance ??= new Random(1)).Next(1, Takes.Count)) % Takes.Count;
         return Takes[lastTake];
     }

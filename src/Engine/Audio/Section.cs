@@ -17,7 +17,7 @@ public sealed class Section
             string found = string.Join(", ", layers.Select(layer => layer.Frames));
             throw new ContentException($"Clip: expected layers of {frames} frames, and more than none, found [{found}].");
         }
-        (Frames, Layers) = (frames, layers);
+        (Frames, Layers, Beginning) = (frames, layers, this);
     }
 
     public int Frames { get; }
@@ -25,6 +25,9 @@ public sealed class Section
 
     /// <summary>None after the last.</summary>
     public Section? Next { get; internal set; }
+
+    /// <summary>The first of its song; an effect is its own.</summary>
+    public Section Beginning { get; internal set; }
 
     /// <summary>True for the one caller who is to render it.</summary>
     internal bool Claim() => Interlocked.Exchange(ref asked, 1) == 0;

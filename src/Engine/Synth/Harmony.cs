@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Harmony(string bars)
 {
-    const int Octave = 12;
+    const int Octave = 12, Triad = 3;
 
     /// <summary>Semitones by which a second voice stays below the tune at least: a minor third.</summary>
     const int LeastGap = 3;
@@ -30,7 +30,7 @@ public sealed class Harmony(string bars)
 
     /// <summary>
     /// Repeats a figure through the chords. Its steps are "1" to "9" (the chord's notes counted upwards from the lowest allowed, which
-    /// keeps voices close from chord to chord), "c" (the whole chord), "b" (the bass note), "B" (its octave), "t" and "f" (the third and
+    /// keeps voices close from chord to chord), "c" (the chord in three notes), "b" (the bass note), "B" (its octave), "t" and "f" (the third and
     /// fifth above it), and "+", "-" and "." as in a part. A hold is struck anew where the chord changes.
     /// </summary>
     public string Accompany(string figure, string lowest)
@@ -84,7 +84,8 @@ public sealed class Harmony(string bars)
             int bass = Above(floor, Bass);
             return sign switch
             {
-                "c" => From(floor).Take(Size),
+                // A seventh beside its root would rub, and the bass has the root.
+                "c" => From(floor).Where(note => Size == Triad || (note - Root) % Octave != 0).Take(Triad),
                 "b" => [bass],
                 "B" => [bass + Octave],
                 "t" => [Above(bass, Root + Intervals[1])],

@@ -3,8 +3,34 @@ namespace Engine;
 /// <summary>Tones that sound together at each note.</summary>
 public sealed class Instrument(params Tone[] tones)
 {
+    /// <summary>The shares by which a take's tones stray at most: in their filters' cut-offs, in length and in level.</summary>
+    const float ColourStray = 0.15f, LengthStray = 0.15f, LevelStray = 0.2f;
+
+    /// <summary>The share by which another player's instrument is out of tune with this one: too little to hear, enough to sound beside it.</summary>
+    const float Detuning = 0.003f;
+
     /// <summary>Another number gives other noise.</summary>
     internal int Seed { get; init; }
+
+    /// <summary>False for what is struck or plucked: such a note lasts as long however long it is held.</summary>
+    internal bool IsSustained => tones.Any(tone => tone.IsSustained);
+
+    /// <summary>The same instrument in other hands. One on either side is wide, where twice the same one would stand in the middle.</summary>
+    public Instrument Second() => new([.. tones.Select(tone => tone.Scaled(1 + Detuning, 1, 1, 1))]) { Seed = Seed + 1 };
+
+    /// <summary>No two strokes are quite alike. Take 0 is the instrument itself.</summary>
+    /// <param name="pitchStray">None for what has to be in tune.</param>
+    internal Instrument Take(int number, float pitchStray = 0)
+    {
+        if (number == 0) return this;
+
+        var random = new Random(number);
+        float pitch = random.Stray(pitchStray);
+        return new([.. tones.Select(tone => tone.Scaled(pitch, random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))])
+        {
+            Seed = Seed + number,
+        };
+    }
 
     /// <summary>Seconds until a note held for that long is silent.</summary>
     internal float Length(float held) => tones.Max(tone => tone.End(held));

@@ -10,8 +10,17 @@ public sealed class Part
 
     const float SoftHit = 0.45f;
 
-    /// <summary>Notes between the beats are this much softer, as a player's would be.</summary>
-    const float OffBeat = 0.8f;
+    /// <summary>A player leans on the first and the third beat, and plays softer between the beats.</summary>
+    const float Accent = 1.12f, OffBeat = 0.8f;
+
+    /// <summary>In how many takes a struck note is dealt: one recording, again and again, sounds like a typewriter.</summary>
+    const int Takes = 3;
+
+    /// <summary>The share by which strokes stray in level, about 1.5 dB, and the seconds by which they come late at most.</summary>
+    const float LevelStray = 0.17f, Lateness = 0.005f;
+
+    /// <summary>The pitch at which a drum is struck: its own. It strays by that share, as the stick never meets the same spot.</summary>
+    const float Untuned = 1, DrumStray = 0.03f;
 
     /// <summary>Start and length are in beats.</summary>
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
@@ -62,16 +71,23 @@ public sealed class Part
 
     internal void Perform(Track track, Pace pace, int bars, float gain = 1)
     {
-        foreach (var alike in Filling(bars).GroupBy(note => (note.Hertz, Held: pace.Held(note))))
+        var random = new Random(notes.Count);
+        bool isSustained = Instrument.IsSustained;
+        foreach (var alike in Filling(bars).GroupBy(note => (note.Hertz, Held: isSustained ? pace.Held(note) : 0)))
         {
-            var strikes = alike.Select(note => (pace.Seconds(note.Start), gain * note.Level * (double.IsInteger(note.Start) ? 1 : OffBeat)));
-            track.Play(Instrument, alike.Key.Hertz, alike.Key.Held, strikes, Pan);
+            var strikes = alike.Select(note =>
+                (pace.Seconds(note.Start) + Lateness * random.NextSingle(), gain * note.Level * Stress(note.Start) * random.Stray(LevelStray)));
+            int takes = isSustained ? 1 : Takes;
+            foreach (var dealt in strikes.Index().GroupBy(strike => strike.Index % takes, strike => strike.Item))
+                track.Play(Instrument.Take(dealt.Key, alike.Key.Hertz == Untuned ? DrumStray : 0), alike.Key.Hertz, alike.Key.Held, dealt, Pan);
         }
     }
+
+    static float Stress(double start) => !double.IsInteger(start) ? OffBeat : start % 2 == 0 ? Accent : 1;
 
     void Strike(string step, double start, double length, float level)
     {
         foreach (string name in step.Split('+'))
-            notes.Add(new Note(start, length, name is "x" or "o" ? 1 : Notes.Hertz(name), name == "o" ? level * SoftHit : level));
+            notes.Add(new Note(start, length, name is "x" or "o" ? Untuned : Notes.Hertz(name), name == "o" ? level * SoftHit : level));
     }
 }

@@ -26,8 +26,8 @@ public sealed class Recipe(float loudness, params Tone[] tones) : ISound
         if (number == 0) return this;
 
         var random = new Random(number);
-        float Stray(float share) => 1 + share * (2 * random.NextSingle() - 1);
-        Tone[] strayed = [.. tones.Select(tone => tone.Scaled(Stray(PitchStray), Stray(ColourStray), Stray(LengthStray), Stray(LevelStray)))];
+        Tone[] strayed = [.. tones.Select(tone =>
+            tone.Scaled(random.Stray(PitchStray), random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))];
         return new Recipe(loudness, strayed) { Echo = Echo, Instrument = new(strayed) { Seed = number } };
     }
 }

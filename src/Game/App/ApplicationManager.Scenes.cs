@@ -164,7 +164,7 @@ public sealed partial class ApplicationManager
     SceneLoad LoadLocation(string? locationID, bool needResetLevelData)
     {
         var scene = SceneOf(locationID);
-        var level = PlayerProfile.GetModelController<LoadedLevelModelController>();
+        var level = CurrentRun.Controller;
         if (needResetLevelData)
         {
             PlayerProfile.GetModelController<LastMatchKillModelController>().ClearLastMatchKills();

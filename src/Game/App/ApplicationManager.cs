@@ -110,7 +110,7 @@ public sealed partial class ApplicationManager : Script
     void UpdateSessionData()
     {
         if (startSessionTime is not { } start) return;
-        var progression = PlayerProfile.GetModelController<PlayerProgressionModelController>();
+        var progression = ProgressManager.Progression;
         var totals = progression.GetProgressionData();
         startSessionTime = totals.LastExitTime = Clock.Utc;
         if (totals.LastExitTime > start) totals.Playtime += totals.LastExitTime - start;

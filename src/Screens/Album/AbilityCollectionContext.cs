@@ -25,7 +25,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
     CardAbilityConfig? config;
 
     static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
-    static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+    static AbilityUsagesModelController Usages => AbilityCollectionManager.Usages;
 
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 

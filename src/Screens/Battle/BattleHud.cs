@@ -49,6 +49,7 @@ public static class BattleHud
         {
             StatesManager = stage.States, PausePopup = pause, DeathPopup = death, CargoHolder = stage.Cargo,
         });
+        Place(new WelcomeBack { SpawnContext = stage.Spawns });
         Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
         stage.Announce(alert);
         Place(new BossGUIController(stage, bossBar, bossCurtain, topBar));

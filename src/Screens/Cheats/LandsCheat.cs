@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>Moves the player along the map without a battle, and without its rewards.</summary>
 public static class LandsCheat
 {
-    static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
+    static LandsModelController Model => LandsManager.Model;
     static List<Land> OpenLands => Model.GetLandsData().Lands;
     static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().GetLandsData().Count;
 

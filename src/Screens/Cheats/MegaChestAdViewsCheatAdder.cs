@@ -7,7 +7,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
 {
     const string Tag = "[MegaChestCheat]";
 
-    static MegaChestModelController Chest => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Chest => OffersManager.MegaChest;
     static int Count => Chest.WatchedAdsCount;
 
     internal static SceneObject Build()

@@ -12,7 +12,7 @@ public sealed class CoinsCheatAdder : NumberCheat
         return Section("coins", Line(cheat.Number("coins"), add)).With(cheat);
     }
 
-    void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddCoins);
+    void Add() => WithNumber(Till.Wallet.AddCoins);
 }
 
 /// <summary>Adds gems, or takes them for a negative number.</summary>
@@ -25,7 +25,7 @@ public sealed class GemCheatAdder : NumberCheat
         return Section("gems", Line(cheat.Number("gems"), add)).With(cheat);
     }
 
-    void Add() => WithNumber(PlayerProfile.GetModelController<CurrenciesModelController>().AddGems);
+    void Add() => WithNumber(Till.Wallet.AddGems);
 }
 
 /// <summary>Adds trophies, or takes them for a negative number.</summary>
@@ -40,7 +40,7 @@ public sealed class TrophyCheatAdder : NumberCheat
 
     void Add() => WithNumber(count =>
     {
-        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        var road = TrophyManger.Road;
         if (count >= 0) Prizes.Give(new Prize.Trophies(count));
         else if (road.TrophyCount + count >= 0) road.SetTrophies(road.TrophyCount + count);
     });

@@ -26,7 +26,7 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public ClaimState State => ClaimView.StateOf(isReached: Progress.IsRewardReceived(index - 1), Progress.IsRewardReceived(index));
 
-    static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Progress => OffersManager.MegaChest;
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
     public Prize? Gift => Reward.RewardType switch
@@ -84,7 +84,6 @@ public sealed class AdsButtonSatatesUIelement : Script
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));
         Progress.OnRewardReceived();
-        PlayerProfile.SaveSoon();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewarReceived?.Invoke(index);

@@ -42,7 +42,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
 
-    static MegaChestModelController Progress => PlayerProfile.GetModelController<MegaChestModelController>();
+    static MegaChestModelController Progress => OffersManager.MegaChest;
     static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFrame - 1, 0) / LevelsPerKey + 1;
 
     static bool IsChestFull => Progress.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
@@ -70,7 +70,6 @@ public sealed class ChestForAdsPopup : GUIPopup
         if (IsHidden || !IsChestFull) return;
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
         Progress.ResetProgressOnOpenChest();
-        PlayerProfile.SaveSoon();
 
         chestKey.BurstCount = Keys;
         chestKey.Play();

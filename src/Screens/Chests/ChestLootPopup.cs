@@ -6,7 +6,7 @@ namespace Screens;
 /// <summary>
 /// Opens chests: the closed one waits for a press, bursts and deals its cards; then the player may open more.
 /// </summary>
-public sealed class ChestLootPopup : GUIPopup, IAutoSaved
+public sealed class ChestLootPopup : GUIPopup
 {
     /// <summary>Seconds from the last card until the close button comes, and in which it grows.</summary>
     const float CloseDelay = 1, CloseSeconds = 0.5f;
@@ -98,9 +98,6 @@ public sealed class ChestLootPopup : GUIPopup, IAutoSaved
         if (phase == Phase.Closed && !IsHidden) PlayChestAnimation();
         else base.GoBack();
     }
-
-    // A player may leave the paid chest closed for minutes, and no save may hold its price without its cards.
-    void IAutoSaved.BeforeAutoSave() => opening.Give();
 
     protected override void OnActivated()
     {

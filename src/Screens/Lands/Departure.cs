@@ -32,7 +32,7 @@ public static class Departure
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         if (application.CurrentGameState == GameState.Game) return;
-        var attempts = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+        var attempts = EscortModeManager.Progression;
         attempts.UpdateAttempts();
         if (attempts.RemainingAttempts == 0)
         {
@@ -65,6 +65,5 @@ public static class Departure
         if (!await application.SwitchToLocation(location, needResetLevelData: true)) return;
         pay();
         if (!CurrentRun.IsTutorial) Objects.First<LevelSaver>()?.Save();
-        PlayerProfile.SaveSoon();
     }
 }

@@ -52,7 +52,7 @@ public sealed class LandChestUIElement : Script
 
     protected override void OnCreated()
     {
-        var chests = PlayerProfile.GetModelController<LandChestsModelController>();
+        var chests = LandsManager.Chests;
         chests.OnLandChestOpened += OnChestOpened;
         LifeToken.Register(() => chests.OnLandChestOpened -= OnChestOpened);
     }
@@ -77,7 +77,7 @@ public sealed class LandChestUIElement : Script
 
     void ShowReady(LandChest shown, bool isReady)
     {
-        bool hasAds = PlayerProfile.GetModelController<AdModelController>().HasAds();
+        bool hasAds = AdErrand.Ads.HasAds();
         (CollectButton.Interactable, RemainingTimeText.Object.Active) = (isReady, !isReady);
         cost.Object.Active = isReady && (shown.CostType == ChestCostType.Gems || (shown.CostType == ChestCostType.Ad && hasAds));
         badge.SetText(isReady);

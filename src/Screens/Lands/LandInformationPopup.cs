@@ -26,7 +26,7 @@ public sealed class LandInformationPopup : GUIPopup
     bool isLocked, isMadnessOn;
 
     /// <summary>A newcomer tries the first land for free.</summary>
-    static int Cost => PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1 ? Departure.EnergyCost : 0;
+    static int Cost => LandsManager.Model.LandsCount > 1 ? Departure.EnergyCost : 0;
 
     public static SceneObject Build()
     {

@@ -114,7 +114,7 @@ public sealed partial class LandsPopup : GUIPopup
             cells[index].Object.ChildIndex = 0;
         }
         var (land, cell) = (lands[index], cells[index]);
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        var robots = VehicleManager.Robots;
         bool isOpen = index == 0 || Lands.IsLandOpen(land);
         bool holdsRobot = land.UnlockedRobot != RobotNameType.None && !robots.IsRobotUnlocked(land.UnlockedRobot);
         if (holdsRobot && Lands.IsLandCompleted(land))

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -15,23 +14,23 @@ public sealed class LobbyBadges : Badges
 
     public override void Refresh()
     {
-        var days = GetModelController<SevenDaysModelController>();
+        var days = SevenDaysManager.Model;
         MissionPopupIndicator.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0);
         PiggyBankAlarm.SetText(PiggyBank.ReadyCount);
         CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
-        AutoModeAlarm.SetText(GetModelController<AutoModeModelController>().Rewards.Exists(reward => reward.count > 0));
+        AutoModeAlarm.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0));
         SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
-        var calendar = GetModelController<MonthRewardsModelController>();
+        var calendar = MonthRewardManager.Calendar;
         MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards));
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
         MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
         LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);
-        EventsAlarm.SetText(UnlockableEventButton.IsUnlocked(GetModelController<LandsModelController>().LandsCount) && HasNewEscort());
+        EventsAlarm.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort());
     }
 
     static bool HasNewEscort()
     {
-        GetModelController<EscortModeProgressionModelController>().UpdateAttempts();
+        EscortModeManager.Progression.UpdateAttempts();
         return GetManager<EscortModeManager>().HasNewMission;
     }
 }

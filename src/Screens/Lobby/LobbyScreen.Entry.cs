@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -92,7 +91,7 @@ public sealed partial class LobbyScreen
 
     void UpdateSevenDaysButton()
     {
-        bool isAvailable = GetModelController<SevenDaysModelController>().IsAvailable();
+        bool isAvailable = SevenDaysManager.Model.IsAvailable();
         SevenDaysButton.Active = isAvailable;
         if (isAvailable && !Session.HasShownSevenDaysPopupThisSession())
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -17,7 +16,7 @@ public sealed partial class LobbyScreen
     RobotNameType chainRobotToShow;
     bool hasSeenTreasure;
 
-    static TreasureGemsModelController Treasure => GetModelController<TreasureGemsModelController>();
+    static TreasureGemsModelController Treasure => OffersManager.Treasure;
 
     static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
@@ -73,15 +72,15 @@ public sealed partial class LobbyScreen
     static bool TryShowShopSpecialOffer()
     {
         var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
-        if (pack is null || GetModelController<ShopModelController>().IsOfferPurchased(pack.Id)) return false;
+        if (pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id)) return false;
         GUIManager.ShowPopupOnce<FullscreenSpecialOfferPopup>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));
         return true;
     }
 
     static void CheckAndShowNoAdsPopup()
     {
-        var ads = GetModelController<AdModelController>();
-        int farthest = GetModelController<LandsModelController>().GetLandsData().Lands.FindLastIndex(land => land.Completed);
+        var ads = AdErrand.Ads;
+        int farthest = LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
         if (!ads.ShouldShowNoAdsPopup(farthest)) return;
         ads.SetLastShownIslandIndex(farthest);
         Navigation.Open(PopupType.NoAdsOfferPopup);
@@ -139,7 +138,7 @@ public sealed partial class LobbyScreen
 
     void UpdateNoAdsUI()
     {
-        bool hasAds = GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
+        bool hasAds = AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         adsButton.Active = hasAds;
         megaChest.Active = hasAds;
     }

@@ -1,6 +1,5 @@
 using System.Collections;
 using ZElvoGames.Services.Updates;
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -27,7 +26,7 @@ public sealed partial class LobbyScreen : GUIScreen
 
     static ProgressManager Progress => GetManager<ProgressManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
-    static int CompletedIslandsCount => GetModelController<LandsModelController>().CompletedCount;
+    static int CompletedIslandsCount => LandsManager.Model.CompletedCount;
 
     public static SceneObject Build()
     {
@@ -57,7 +56,7 @@ public sealed partial class LobbyScreen : GUIScreen
     {
         if (TryGetManager(out ApplicationVersionUpdateManager? updates)) updates.RequestUpdate();
         Subscribe();
-        GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Rocky);
+        VehicleManager.Robots.UnlockRobot(RobotNameType.Rocky);
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
@@ -68,7 +67,7 @@ public sealed partial class LobbyScreen : GUIScreen
         else After(Wait.Seconds(EntryDelay), StartShowPopups);
         After(Wait.Seconds(LevelUpDelay), CheckAndShowTrophyRewardsPopup);
         After(Wait.EndOfFrame, OnSevenDaysTasksUpdated);
-        GetModelController<MonthRewardsModelController>().UpdateRewardStatus();
+        MonthRewardManager.Calendar.UpdateRewardStatus();
         GetManager<TrophyManger>().UpdateReceivedRewardCount();
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
     }
@@ -79,8 +78,8 @@ public sealed partial class LobbyScreen : GUIScreen
 
     void Subscribe()
     {
-        var (road, ads) = (GetModelController<PathToFameModelController>(), GetModelController<AdModelController>());
-        var (calendar, pass, progress) = (GetModelController<MonthRewardsModelController>(), GetManager<IslandPassManager>(), Progress);
+        var (road, ads) = (TrophyManger.Road, AdErrand.Ads);
+        var (calendar, pass, progress) = (MonthRewardManager.Calendar, GetManager<IslandPassManager>(), Progress);
         Listen<Action<int>>(_ => CheckAndShowTrophyRewardsPopup(),
             h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
         Listen<Action>(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);

@@ -31,7 +31,7 @@ public sealed class ProfileButton : Script
 
     protected override void OnActivated()
     {
-        road = PlayerProfile.GetModelController<PathToFameModelController>();
+        road = TrophyManger.Road;
         road.OnTrophyCountChanged += UpdateTrophyProgress;
         UpdateTrophyProgress(0);
     }

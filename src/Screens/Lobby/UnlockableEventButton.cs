@@ -40,7 +40,7 @@ public class UnlockableEventButton : Script
 
     protected override void OnActivated()
     {
-        lands = PlayerProfile.GetModelController<LandsModelController>();
+        lands = LandsManager.Model;
         lands.OnNewLandOpened += CheckCompletedLands;
         EventButton.Clicked.Add(OnEventButtonClicked);
         CheckCompletedLands();

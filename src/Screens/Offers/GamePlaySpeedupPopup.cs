@@ -27,6 +27,6 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Present(offer, () => Take(static () => PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup = true));
+        Present(offer, () => Take(static () => OffersManager.Shop.HasGameSpeedup = true));
     }
 }

@@ -1,5 +1,3 @@
-using static Game.PlayerProfile;
-
 namespace Screens;
 
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
@@ -16,13 +14,13 @@ public sealed class EscortPassPopup : PassPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = GetModelController<EscortPassModelController>();
+        var model = EscortPassManager.Pass;
         Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()
     {
-        int stage = GetModelController<EscortModeProgressionModelController>().GetGoalSaveData().Count - 1;
+        int stage = EscortModeManager.Progression.GetGoalSaveData().Count - 1;
         var entries = Pass.GetPassEntries();
         foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
         int reached = entries.Count(entry => entry.Stage <= stage);

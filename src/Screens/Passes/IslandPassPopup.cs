@@ -25,7 +25,7 @@ public sealed class IslandPassPopup : PassPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = PlayerProfile.GetModelController<IslandPassModelController>();
+        var model = IslandPassManager.Pass;
         Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
@@ -41,7 +41,7 @@ public sealed class IslandPassPopup : PassPopup
     void SetupTrophies()
     {
         var standing = GetManager<TrophyManger>().GetStanding();
-        int done = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount - standing.Min;
+        int done = TrophyManger.Road.TrophyCount - standing.Min;
         ShowStanding(standing.Level, done, standing.Max - standing.Min);
         (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
     }

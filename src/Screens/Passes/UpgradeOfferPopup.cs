@@ -16,8 +16,7 @@ public abstract class UpgradeOfferPopup : GUIPopup
     protected void Take(Action grant)
     {
         if (IsHidden) return;
-        grant();
-        PlayerProfile.SaveSoon();
+        Till.Take(grant);
         CloseButton_OnClick();
     }
 }

@@ -31,7 +31,6 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     {
         if (prize is Prize.Chests chests) prize = new Prize.Keys(chests.Chest, chests.Amount);
         if (!Prizes.Give(prize, source, accrual)) return;
-        PlayerProfile.SaveSoon();
         Show(prize, light);
     }
 

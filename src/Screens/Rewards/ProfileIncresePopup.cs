@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -63,18 +62,14 @@ public sealed class ProfileIncresePopup : GUIPopup
         if (IsHidden) return;
         if (displayedSteps.Count == 0) Log.Warning("No rewards to collect.");
 
-        var road = GetModelController<PathToFameModelController>();
         List<Prize?> prizes = [];
-        foreach (int step in displayedSteps.Where(step => !road.IsPathToFameElementCollected(step)))
+        foreach (int step in displayedSteps)
         {
+            if (!Trophies.TryTake(step)) continue;
             var reward = Trophies.GetSquadData()[step];
             prizes.Add(Prizes.Of(reward.RewardType, reward.RewardCount));
             if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.ShowPopupOnce(PopupType.QuestPopup);
-            road.CollectPathToFameElement(step);
-            Trophies.CollectReward();
         }
-        Trophies.UpdateReceivedRewardCount();
-        SaveSoon();
         Hide();
         Give(prizes).Forget();
     }

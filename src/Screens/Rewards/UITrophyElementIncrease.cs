@@ -35,7 +35,7 @@ public sealed class UITrophyElementIncrease : Component
     TrophyElement? GetLastAvailableReward()
     {
         var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
-        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        var road = TrophyManger.Road;
         for (int i = steps.Count - 1; i >= 0; i--)
             if (road.TrophyCount >= steps[i].TrophyCount && !road.IsPathToFameElementCollected(i)) return steps[i];
         return null;

@@ -64,8 +64,8 @@ public sealed partial class RobotScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        currencies = PlayerProfile.GetModelController<CurrenciesModelController>();
-        robots = PlayerProfile.GetModelController<RobotsModelController>();
+        currencies = Till.Wallet;
+        robots = VehicleManager.Robots;
         currencies.OnCoinsAmountChanged += OnCoinsChanged;
         robots.OnCardsChanged += OnRobotCardsChanged;
         GarageManager.OnVehicleSwitched += OnVehicleSwitched;

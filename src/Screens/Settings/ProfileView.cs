@@ -71,7 +71,7 @@ public sealed class ProfileView : Script
 
     void RefreshTrophyProgress()
     {
-        int trophies = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount;
+        int trophies = TrophyManger.Road.TrophyCount;
         var (level, from, next, state) = TrophyStanding.Of(trophies, Assets.Load<PathToGloryConfig>(GameTables.TrophyRoad).TrophyElements);
         levelText.Text = $"{Texts.Translate("Level")} {level}";
         trophySlider.Object.Active = state != TrophyRoadState.Finished;

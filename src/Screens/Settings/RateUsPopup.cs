@@ -74,8 +74,7 @@ public sealed class RateUsPopup : GUIPopup
         GetManager<ProgressManager>().IsRateUsButtonWasClicked = true;
 
         // Whoever comes back from the store is not met by an advertisement.
-        AdErrand.Ads.GetAdData().LastAdsCloseTime = Clock.Utc;
-        AdErrand.Ads.MarkAsDirty();
+        AdErrand.Ads.RestartCooldown();
         goToStore();
         Hide(LeaveSeconds);
     }

@@ -13,9 +13,8 @@ public sealed class RewardCode : ICode
 
     public bool TryRedeem()
     {
-        if (!PlayerProfile.GetModelController<GiftCodeModelController>().TryUseCode(Id)) return false;
+        if (!OffersManager.GiftCodes.TryUseCode(Id)) return false;
         CollectRewards();
-        PlayerProfile.SaveSoon();
         ShowPopupWithRewards();
         return true;
     }

@@ -15,7 +15,7 @@ public sealed class SettingsPopup : GUIPopup
 
     Label versionText = null!;
 
-    static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();
+    static PlayerSettingsModelController Settings => SoundInitializer.Settings;
 
     public static SceneObject InLobby() =>
         new SettingsPopup().Build(PopupType.SettingsPopup, top: [ProfileView.Build()], bottom: [CodeChecker.Build()]);

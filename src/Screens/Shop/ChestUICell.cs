@@ -55,7 +55,7 @@ public sealed class ChestUICell : Script
     /// <summary>True for the free chest.</summary>
     public bool IsWatchingAd { get; private set; }
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
     static TimeSpan FreeChestWait => Shop.FreeChestResetTime - Clock.Utc;
 
     /// <summary>Nothing is paid or watched while the shop leaves, or while another opening is on its way.</summary>

@@ -11,7 +11,7 @@ public sealed class EnergyPopup : GUIPopup
     PriceButton gemsButton = null!;
     Label countForGems = null!, countForAds = null!;
 
-    static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
+    static EnergyModelController Energy => Till.Energy;
     static AdAllowance Views => AdAllowance.OfEnergy(Energy);
     static BalanceManager Balance => ServiceLocator.GetManager<BalanceManager>();
     static Price Cost => Price.Gems(Balance.PriceInGemsEnergy);

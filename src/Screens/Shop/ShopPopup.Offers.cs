@@ -60,7 +60,7 @@ public sealed partial class ShopPopup
     void CreateOffers()
     {
         const string Step = "ShopPopup.CreateOffers:";
-        var lands = PlayerProfile.GetModelController<LandsModelController>();
+        var lands = LandsManager.Model;
         int completed = lands.CompletedCount;
         TryGetManager(out BiomsManager? biomes);
         bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;

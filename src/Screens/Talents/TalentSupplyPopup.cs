@@ -36,7 +36,7 @@ public sealed class TalentSupplyPopup : GUIPopup
 
     void Grant()
     {
-        var saved = PlayerProfile.GetModelController<TalentsModelController>();
+        var saved = TalentsManager.Model;
         saved.AddFreeSpins(Spins);
         Hide();
     }

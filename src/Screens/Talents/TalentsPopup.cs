@@ -24,7 +24,7 @@ public sealed class TalentsPopup : GUIPopup
     readonly List<TalentView> talentViews = [];
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
+    static TalentsModelController Saved => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     public static SceneObject Build()
@@ -132,19 +132,13 @@ public sealed class TalentsPopup : GUIPopup
         UpdateButtons();
     }
 
-    /// <returns>The new level.</returns>
-    int Raise(TalentType type)
+    void Raise(TalentType type)
     {
-        int level = ++Saved.GetTalentData(type).Level;
-        Saved.MarkAsDirty();
-        Saved.NotifyTalentLevelChanged(type);
-        PlayerProfile.SaveSoon();
-
+        int level = TalentsManager.Raise(type);
         var view = talentViews.Find(view => view.Type == type);
         view?.SetLockState(false);
         view?.PlayIncreaseLevelAnimation(level);
         levelFeedback.Play();
-        return level;
     }
 
     void OnFreeSpinsAmountChanged(ChangeableValue<int> spins) => UpdateButtons();

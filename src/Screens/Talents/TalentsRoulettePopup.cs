@@ -37,7 +37,6 @@ public sealed class TalentsRoulettePopup : Script
     public bool IsRolling => onTalentSelected is not null;
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => PlayerProfile.GetModelController<TalentsModelController>();
     Price RerollPrice => Price.Gems(Talents.GetUpdateButtonCost(updateCount));
 
     public static SceneObject Build()
@@ -77,12 +76,6 @@ public sealed class TalentsRoulettePopup : Script
 
     // No-ads can be taken, or run out, in the middle of a roll.
     protected override void OnFrame(float dt) => HandleUpdateButtons();
-
-    static void ChangeLevel(TalentType talent, int by)
-    {
-        Saved.GetTalentData(talent).Level += by;
-        Saved.MarkAsDirty();
-    }
 
     internal void OnUpdateButtonClicked()
     {
@@ -168,13 +161,12 @@ public sealed class TalentsRoulettePopup : Script
     void PreSaveTalent(TalentType talent)
     {
         preSavedTalent = talent;
-        ChangeLevel(talent, 1);
-        PlayerProfile.SaveSoon();
+        TalentsManager.ChangeLevel(talent, 1);
     }
 
     void RevertPreSavedTalent()
     {
-        if (preSavedTalent is { } talent) ChangeLevel(talent, -1);
+        if (preSavedTalent is { } talent) TalentsManager.ChangeLevel(talent, -1);
         preSavedTalent = null;
     }
 

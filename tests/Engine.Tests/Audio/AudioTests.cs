@@ -89,7 +89,18 @@ public sealed class AudioTests : EngineTest
             return pitches.Next(clip);
         });
 
-        Assert.Equal([1f, 2, 4, 4, 1, 2], played.ToArray());
+        Assert.Equal([1f, 2, 4, 2, 1, 2], played.ToArray());
+    }
+
+    [Fact]
+    public void However_long_the_plays_go_on_no_note_hammers()
+    {
+        var (pitches, clip) = (new Pitches(), new AudioClip(new SteadySound(1)) { PitchSpread = 0, Climb = [0, 2, 4, 7, 9, 12, 14, 16] });
+
+        float[] played = [.. Enumerable.Range(0, 60).Select(_ => pitches.Next(clip))];
+
+        Assert.All(played.Zip(played.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+        Assert.InRange(played[8..].Min(), Notes.Ratio(7) - 0.001f, Notes.Ratio(7) + 0.001f);
     }
 
     [Fact]

@@ -46,7 +46,8 @@ public sealed class SynthTests : EngineTest
     [Theory]
     [InlineData("C | Am", "1 2 3 4", "G3", "G3 C4 E4 G4 | A3 C4 E4 A4")]
     [InlineData("G/B | Bb", "b f t B", "B1", "B1 D2 B1 B2 | A#2 F3 D3 A#3")]
-    [InlineData("Gsus G7", "c - - -", "G3", "G3+C4+D4 - G3+B3+D4+F4 -")]
+    [InlineData("Gsus G7", "c - - -", "G3", "G3+C4+D4 - B3+D4+F4 -")]
+    [InlineData("Cmaj7", "c", "G3", "G3+B3+E4")]
     [InlineData("Dm | F | C", "b . | . - 1+3 -", "C3", "D3 . | . - C3+A3 - | C3 .")]
     public void A_figure_follows_the_chords(string chords, string figure, string lowest, string played) =>
         Assert.Equal(played, new Harmony(chords).Accompany(figure, lowest));
@@ -66,6 +67,25 @@ public sealed class SynthTests : EngineTest
 
         Assert.Equal(0.1 * Math.Sqrt(2), Heard(0.02f), 0.005);
         Assert.Equal(0.1 * Math.Sqrt(2), Heard(5), 0.005);
+    }
+
+    /// <summary>The same recording stroke upon stroke would sound like a machine.</summary>
+    [Fact]
+    public void A_drum_is_dealt_in_three_takes_in_turn()
+    {
+        var drum = new Instrument(Tone.Noise(0.1f));
+        float[] samples = new Score(60, -20, new Part(drum, "x x x x | x x x x")).Render();
+
+        var strokes = Enumerable.Range(0, 8).Select(Stroke).ToList();
+        Assert.All(Enumerable.Range(3, 5), i => Assert.InRange(Likeness(strokes[i], strokes[i - 3]), 0.99f, 1.01f));
+        Assert.All(Enumerable.Range(1, 7), i => Assert.InRange(Likeness(strokes[i], strokes[i - 1]), -0.5f, 0.5f));
+
+        // The left ear from the first sound on: no stroke comes quite on the second.
+        float[] Stroke(int second) => [.. samples.Where((_, i) => i % 2 == 0).Skip(second * Audio.SampleRate)
+            .SkipWhile(sample => MathF.Abs(sample) < 1e-4f).Take(1000)];
+
+        static float Likeness(float[] one, float[] other) =>
+            one.Zip(other, (a, b) => a * b).Sum() / MathF.Sqrt(one.Sum(a => a * a) * other.Sum(b => b * b));
     }
 
     [Fact]

@@ -121,7 +121,7 @@ public class BootTests() : GameTest(start: false)
         StartGame();
         RestartGame(() =>
         {
-            string file = PathHelper.ModelSavePath(typeof(ZElvoGames.PlayerProfile.Models.TutorialModel));
+            string file = PathHelper.ModelSavePath(typeof(TutorialModel));
             File.Delete($"{file}.bak");
             if (hasBackup) File.Copy(file, $"{file}.bak");
             File.WriteAllText(file, "{ torn");
@@ -134,8 +134,8 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Theory]
-    [InlineData(typeof(ZElvoGames.PlayerProfile.Models.MatchResultModel))]
-    [InlineData(typeof(ZElvoGames.PlayerProfile.Models.LoadedLevelModel))]
+    [InlineData(typeof(MatchResultModel))]
+    [InlineData(typeof(LoadedLevelModel))]
     public void A_damaged_file_does_not_bring_back_a_battle_that_has_been_paid(Type model)
     {
         StartGame();
@@ -175,7 +175,7 @@ public class BootTests() : GameTest(start: false)
     public void A_list_with_a_hole_is_a_damaged_save_and_does_not_stop_the_start()
     {
         Files.CreateFolder(PathHelper.ModelsFolder);
-        Files.WriteAll(PathHelper.ModelSavePath(typeof(ZElvoGames.PlayerProfile.Models.LandsModel)), """{"LandsData":{"Lands":[null]}}""");
+        Files.WriteAll(PathHelper.ModelSavePath(typeof(LandsModel)), """{"LandsData":{"Lands":[null]}}""");
 
         StartGame();
 

@@ -44,6 +44,23 @@ public class TillTests : GameTest
         }
     }
 
+    [Fact]
+    public void What_is_paid_and_given_is_saved_without_being_asked()
+    {
+        Wallet.SetGems(10);
+        Play(2);
+        Till.TryPay(Price.Gems(4));
+        Play(1);
+        KillAndStartAgain();
+        Assert.Equal(6, Wallet.GemsAmount);
+
+        Play(2);
+        Prizes.Give(new Prize.Trophies(9));
+        Play(1);
+        KillAndStartAgain();
+        Assert.Equal(9, Controller<PathToFameModelController>().TrophyCount);
+    }
+
     [Theory]
     [InlineData("yes", 10, 1, 0)]
     [InlineData("no", 10, 0, 10)]

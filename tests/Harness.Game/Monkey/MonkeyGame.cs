@@ -88,7 +88,7 @@ public sealed class MonkeyGame : BattleTest
     {
         var files = SavedFiles.Golden();
         // Its battle is only an example, and no version could continue it.
-        files.Remove($"Models/{typeof(ZElvoGames.PlayerProfile.Models.LoadedLevelModel).FullName}");
+        files.Remove("Models/ZElvoGames.PlayerProfile.Models.LoadedLevelModel");
         return files;
     }
 

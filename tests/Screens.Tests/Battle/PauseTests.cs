@@ -47,10 +47,35 @@ public class PauseTests : HudTest
     [Fact]
     public void The_skill_keeps_its_own_colour_when_the_battle_has_been_saved()
     {
+        var fresh = SkillColour();
         Objects.First<LevelSaver>()!.Save();
+        Assert.Same(fresh, SkillColour());
+    }
+
+    [Fact]
+    public void A_continued_battle_waits_until_the_player_has_looked_about()
+    {
+        Play(3);
+        RestartIntoBattle(waits: true);
+        float since = Spawns.ElapsedTime;
+        PlayUntil(() => IsInBattle);
+        Play(1);
+        Assert.Equal(0, Clock.Scale);
+        Assert.Equal(since, Spawns.ElapsedTime, 2 * FrameTime);
+
+        Press("hud.continue");
+        Play(1);
+        Assert.True(Spawns.ElapsedTime > since + 0.5f);
+    }
+
+    Sprite? SkillColour()
+    {
         Hands.Tap(Key.Escape);
         Play(0.5f);
-        var skill = Objects.First<PauseAppliedCardsView>()!.WeaponAbilitiesContainer.AbilityContainerRoot.Children[0].Require<AbilityCardIcon>();
-        Assert.Equal(skill.SkillBackground, skill.Background.Sprite);
+        var skills = Objects.First<PauseAppliedCardsView>()!.WeaponAbilitiesContainer;
+        var colour = skills.AbilityContainerRoot.Children[0].Require<AbilityCardIcon>().Background.Sprite;
+        Press("hud.continue");
+        Play(0.5f);
+        return colour;
     }
 }

@@ -39,6 +39,18 @@ public class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void A_defeat_counts_only_those_who_live_there()
+    {
+        Open(GameExitType.LeaveLocation, "arctic");
+        Play(0.5f);
+        var shown = Result.AllInChildren<KillCountView>().Where(view => view.IsRunning).Select(view => view.Icon.Sprite).ToList();
+        var portraits = new[] { "icy-fiend-2", "ice-golem", "troll" }.Select(name => Assets.Load<Sprite>($"portraits/{name}"));
+
+        // Nobody shoots there.
+        Assert.Equal(portraits, shown);
+    }
+
+    [Fact]
     public void No_ads_can_be_taken_over_the_result_which_then_promises_no_video()
     {
         OpenWithDoubling();

@@ -32,11 +32,11 @@ public class WaveTests : HudTest
         Robot.Require<LeveledCharacter>().XPMultiplier = 0;
         Health.Current /= 2;
         ReachWaveBreak();
-        Press("hud.noAds");
+        Press("NoAds");
         Play(1);
         Press("TakeThreeHours");
         Play(1);
-        Assert.False(Shows("hud.noAds"));
+        Assert.False(Shows("NoAds"));
         var pause = Objects.First<WaveCardsChoiceSpalsh>()!;
         Assert.Equal(("hud.repair", "Just repair"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
         Press("hud.repair");
@@ -66,17 +66,18 @@ public class WaveTests : HudTest
     }
 
     [Fact]
-    public void A_battle_left_in_a_break_goes_on_with_that_break_and_its_repair()
+    public void A_battle_left_in_a_break_goes_on_with_that_break_whose_repair_lies_on_the_space_bar()
     {
         Health.Current /= 2;
         ReachWaveBreak();
         Assert.False(Spawns.HasEnemies);
 
-        RestartIntoBattle();
+        RestartIntoBattle(waits: true);
         PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false }, mostSeconds: 10);
         Assert.Equal(1, Spawns.CurrentStageIndex);
         Hands.Tap(Key.Space);
         PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
+        Assert.Equal(Health.Maximum, Health.Current);
 
         RestartIntoBattle();
         Play(5);

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Feedbacks;
 using static Content.IconArt;
 
@@ -26,6 +27,7 @@ static class Undead
     /// <summary>The first state of a brain: it plays "Rise" and throws up earth.</summary>
     public static BrainState Rising(this SceneObject enemy, string then, float size = 1)
     {
+        enemy.Require<Emergence>().Enabled = false;
         var earth = enemy.Plays(Sound("grave-open", pitch: 1 / size), Burst(BattleEffects.Puff, Earth, 0.8f * size));
         return new BrainState("Rise", Moves.Pose("Rise"), earth).When(new TimeInStateDecision(RiseSeconds), then);
     }

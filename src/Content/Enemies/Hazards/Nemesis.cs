@@ -14,7 +14,8 @@ static class Nemesis
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.Nemesis, "nemesis", "graveyard", Build, Portrait)
     {
         Extras = catalogue => catalogue.AddVaried("nemesis-rise", -18,
-            Saw(55, 1.1f).Swell(0.35f).LowPass(300, 1400), Saw(78, 1.1f, 0.7f).Swell(0.35f).Vibrato(7, 0.02f).LowPass(300, 1400)),
+            Saw(55, 1.1f, 0.7f).Swell(0.35f).LowPass(300, 1400), Saw(78, 1.1f, 0.5f).Swell(0.35f).Vibrato(7, 0.02f).LowPass(300, 1400),
+            Saw(233, 1.1f, 0.8f).Swell(0.3f).Vibrato(7, 0.02f).Drive(2).BandPass(480, 1100, 1)),
     };
 
     /// <summary>Well below the slowest robot's: it catches only one who stands or turns back.</summary>

@@ -13,8 +13,9 @@ static class WormHazard
 {
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.WormHazard, "worm-hazard", "desert", Build, Portrait)
     {
-        Extras = catalogue => catalogue.AddVaried("worm-rumble", -19,
-            Noise(1.6f, 1.4f).Swell(0.3f).LowPass(180, 420), Saw(48, 1.4f, 0.6f).Swell(0.3f).Vibrato(11, 0.08f).LowPass(260)),
+        Extras = catalogue => catalogue.AddWarning("worm-rumble", -19, WarningSounds.Hush,
+            Noise(1.6f).Swell(0.3f).LowPass(180, 420), Saw(48, 1.4f, 0.4f).Swell(0.3f).Vibrato(11, 0.08f).LowPass(260),
+            Saw(164, 1.5f, 1.3f).Swell(0.2f).To(233, 1.2f).Vibrato(23, 0.16f).Drive(3).BandPass(520, 900, 1)),
     };
 
     const int Humps = 11;

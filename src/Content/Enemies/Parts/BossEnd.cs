@@ -12,11 +12,6 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
 {
     const float ChangeSize = 0.8f;
 
-    static readonly AnimationGraph Falling = new(AnimationClip.Once("Fall", 1.1f).BlendedIn(0.001f)
-        .Move("Keepsake", Beat.Keys((0, 0.3f), (0.3f, 1), (0.68f, 0), (0.82f, 0.12f), (0.92f, 0), (1, 0)), y: 6)
-        .Turn("Keepsake", Beat.Keys((0, 0), (0.68f, 1), (1, 1)), y: 720)
-        .Squash("Keepsake", Beat.Kick.During(0.68f, 0.9f), 0.3f));
-
     public Colour Colour => Colour.Hex(Body);
 
     /// <summary>Its outside flies off at half health.</summary>
@@ -39,7 +34,7 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
             [
                 Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
                 Burst(BattleEffects.Pop, Colour, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, heart, scale: 1.6f, height: 2),
-                .. Blast(this, 1), new InvokeFeedback(Leave),
+                .. Blast(this, 1), new InvokeFeedback(boss => Keepsakes.Leave(boss.Position, Keepsake)),
             ]),
         ];
 
@@ -60,13 +55,5 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
     {
         foreach (var effect in effects) effect.Delay += delay;
         return effects;
-    }
-
-    void Leave(FeedbackPlayer boss)
-    {
-        var place = Terrain.NearestOpen(boss.Position with { Y = 0 });
-        Objects.Build(() => Objects.New("Left").At(place.X, 0, place.Z)
-            .Holding(Objects.New("Keepsake").Holding(Keepsake()))
-            .With(new Animator { Graph = Falling }));
     }
 }

@@ -31,8 +31,14 @@ public static class EnemyBody
             .With(new HealthBarMarker { Offset = Vector3.Up * (height + 1.1f) });
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
+        var rest = figure.Transform.LocalPosition;
+        var breakOut = enemy.Playing(
+            new MoveFeedback { Target = figure.Transform, From = rest - Vector3.Up * height, To = rest, Seconds = 0.55f, Ease = Ease.OutBack },
+            Sound("grave-open", pitch: 1 / MathF.Sqrt(size)),
+            Burst(BattleEffects.Puff, Warnings.Dust, scale: size, height: 0.2f),
+            Burst(BattleEffects.Pop, Warnings.Earth, scale: 0.5f * size, height: 0.2f));
         var pieces = Burst(BattleEffects.Pop, colour, scale: size, height: height / 2);
-        return enemy.Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
+        return enemy.With(new Emergence { Show = breakOut }).Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(

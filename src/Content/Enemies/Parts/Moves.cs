@@ -44,7 +44,7 @@ public static class Moves
     /// <param name="lull">Adds ways out to each state in which no attack is under way.</param>
     public static BrainState[] Cycle(string name, Action<BrainState> lull, params Move[] moves) => [.. moves.Select((move, i) =>
     {
-        var state = new BrainState($"{name}{i}", move.Actions);
+        var state = new BrainState($"{name}{i}", move.Actions) { IsLull = move.IsLull };
         if (move.IsLull)
         {
             state.Actions.Add(new RestoreBiteAction());

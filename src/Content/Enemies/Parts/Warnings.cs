@@ -19,7 +19,7 @@ public static class Warnings
     /// <summary>Above the player's own marks, beams and fields.</summary>
     const int OnTop = 1;
 
-    public static readonly Colour Danger = Colour.Hex(0xFF4A2E), Dust = Colour.Hex(0xF4EBD0, 0.85f);
+    public static readonly Colour Danger = Colour.Hex(0xFF4A2E), Dust = Colour.Hex(0xF4EBD0, 0.85f), Earth = Colour.Hex(0x9A7550);
 
     public static GroundMark Mark(MarkShape shape, float radius, bool visible = true, float fill = 0)
     {
@@ -112,7 +112,7 @@ public static class Warnings
     [
         Sound("slam", pitch: MathF.Sqrt(2 / radius)),
         Burst(BattleEffects.Puff, Dust, scale: radius, height: 0.2f),
-        Burst(BattleEffects.Pop, Colour.Hex(0x9A7550), scale: radius * 0.45f, height: 0.2f),
+        Burst(BattleEffects.Pop, Earth, scale: radius * 0.45f, height: 0.2f),
         new CameraShakeFeedback(radius * 0.16f),
     ];
 }

@@ -45,9 +45,10 @@ static class ArcticMusic
             Hats: ". x . x . x . x"),
         Riff = "1 2 3 . . 2 3 . | 4 - - 3 - - . .",
         Pulse = new Musician(Shaker, -41, 0.45f).Plays("x . o o x . o o x . o o x . o o"),
+        Kit = Kits.Arctic,
         Lead = new(Vibes, -27, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
         Figure = new(Bell, -34, -0.4f, Lowest: "E4"),
-        Chords = new(Pad, -33, 0.25f, Lowest: "F3"),
+        Chords = new(Pad, -33, Lowest: "F3"),
     };
 }

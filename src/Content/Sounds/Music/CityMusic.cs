@@ -45,6 +45,7 @@ static class CityMusic
             Hats: "o o x o o o x o o o x o o o x o"),
         Riff = "1 . . 3 . . 2 . | . 1 . 3 . 4 3 .",
         Pulse = new Musician(Shaker, -41, 0.4f).Plays(". x . x . x . x"),
+        Kit = Kits.City,
         Lead = new(Brass, -28.5f, 0.2f),
         SecondLead = new(Vibes, -27, 0.15f),
         Figure = new(Keys, -34, -0.35f, Lowest: "A3"),

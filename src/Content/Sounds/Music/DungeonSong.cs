@@ -45,9 +45,10 @@ static class DungeonSong
             Hats: "x o x o x o x x"),
         Riff = "1 . 3 . 2 1 . . | 4 - 3 - 2 . . .",
         Pulse = new Musician(Block, -38, 0.45f).Plays("x . . . . . x . | . . x . . . . ."),
+        Kit = Kits.Dungeon,
         Lead = new(Vibes, -27.5f, 0.2f),
         SecondLead = new(Flute, -28, -0.15f),
         Figure = new(Harpsichord, -36, -0.4f, Lowest: "D4"),
-        Chords = new(Pad, -36, 0.25f),
+        Chords = new(Pad, -36),
     };
 }

@@ -45,10 +45,11 @@ static class GraveyardMusic
             Hats: "x o o o x o o o x o o o x o x o"),
         Riff = "1 . 2 . 3 2 1 . | 4 - 3 - . . . .",
         Pulse = new Musician(Block, -40, 0.4f).Plays(". . x . . . x o"),
+        Kit = Kits.Graveyard,
         Lead = new(Organ, -28.5f, 0.2f),
         SecondLead = new(Bell, -27, 0.15f),
         Figure = new(Harpsichord, -34, -0.35f, Lowest: "A3"),
-        Chords = new(Organ, -36, 0.25f),
+        Chords = new(Organ, -36),
     };
 
     /// <summary>The dead dance: a shuffle, with bones for the figure and a ghost for the tune.</summary>
@@ -57,6 +58,7 @@ static class GraveyardMusic
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
+        Kit = Kits.HauntedGraveyard,
         Lead = new(Theremin, -28.5f, 0.2f),
         SecondLead = new(Harpsichord, -28, 0.15f),
         Figure = new(Marimba, -31, -0.35f, Lowest: "A3"),

@@ -25,9 +25,9 @@ static class WorkshopMusic
             A5 - F5 .  | G5 - . .  | F5 - D5 .   | E5 - . . |
             C5 F5 A5 . | G5 - E5 . | F#5 - D5 C5 | B4 - . .
             """),
-        Lead = new(Flute, -26, 0.15f),
-        SecondLead = new(Marimba, -23.5f, 0.4f),
-        Accompanist = new(Guitar, -28, -0.35f, Lowest: "E3"),
+        Lead = new(Flute, -21.7f, 0.15f),
+        SecondLead = new(Marimba, -19.2f, 0.4f),
+        Accompanist = new(Guitar, -23.7f, -0.35f, Lowest: "E3"),
         Figure = "1 2 4 2 3 2 4 2",
         BassLine = "b - f .",
     };

@@ -17,7 +17,9 @@ public sealed class EvenLetters : Script
         int look = Look();
         if (look == seen) return;
         seen = look;
-        for (int place = 0; place < cells.Max(cell => cell.Count); place++) Even([.. cells.Where(cell => place < cell.Count).Select(cell => cell[place])]);
+        int places = cells.Select(cell => cell.Count).DefaultIfEmpty().Max();
+        for (int place = 0; place < places; place++)
+            Even([.. cells.Where(cell => place < cell.Count).Select(cell => cell[place])]);
     }
 
     void FindLabels()

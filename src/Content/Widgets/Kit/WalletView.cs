@@ -37,7 +37,7 @@ public sealed class WalletView : Script
 
     protected override void OnActivated()
     {
-        var talents = PlayerProfile.GetModelController<TalentsModelController>();
+        var talents = TalentsManager.Model;
         Listen<Action<TalentType>>(_ => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
         RewriteEnergy();
     }

@@ -33,9 +33,9 @@ sealed class Channel(RenderQueue renderer)
     bool IsSilent => left == 0 && right == 0;
 
     /// <summary>It has several sections, and none of them keeps its samples: the channel holds them while they sound.</summary>
-    bool IsSong => opening.Next is not null;
+    bool IsSong => opening.Beginning.Next is not null;
 
-    Section? Following => section.Next ?? (loops ? opening : null);
+    Section? Following => section.Next ?? (loops ? section.Beginning : null);
 
     public void Start(long id, AudioClip played, float speed, bool loop, VoiceLevel level)
     {

@@ -20,12 +20,6 @@ public sealed partial class AdsManager
         if (callback is not null) Guard.Run(static call => call(), callback, context: callback.Target);
     }
 
-    static void RestartCooldown()
-    {
-        Ads.GetAdData().LastAdsCloseTime = Clock.Utc;
-        Ads.MarkAsDirty();
-    }
-
     void OnAdEvent(AdEvent ad)
     {
         switch (ad.Kind)
@@ -38,7 +32,7 @@ public sealed partial class AdsManager
             case Hidden when ad.Format == AdType.Rewarded: CallOnce(ref onRewardHidden); break;
             case Hidden: EndInterstitial(); break;
         }
-        if (ad.Kind is Displayed or Clicked or Hidden) RestartCooldown();
+        if (ad.Kind is Displayed or Clicked or Hidden) Ads.RestartCooldown();
         if (ad.Kind is Displayed or DisplayFailed or Hidden) Mediation.Load(ad.Format);
     }
 
@@ -51,7 +45,7 @@ public sealed partial class AdsManager
 
     void Reward()
     {
-        RestartCooldown();
+        Ads.RestartCooldown();
         onRewardFailed = null;
         CallOnce(ref onReward);
         Ads.ViewAd(AdType.Rewarded);

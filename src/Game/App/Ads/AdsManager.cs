@@ -25,7 +25,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     /// <summary>Of the last rewarded request.</summary>
     public RewardInfo RewardInfoP { get; private set; } = new("unknown", 1);
 
-    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    static AdModelController Ads => AdErrand.Ads;
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 
     IAdMediation Mediation => Require<IAdMediation>();

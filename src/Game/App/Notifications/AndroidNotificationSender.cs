@@ -72,7 +72,7 @@ sealed class AndroidNotificationSender : INotificationSender
 
     static void Store(bool isGranted)
     {
-        var settings = PlayerProfile.GetModelController<PlayerSettingsModelController>();
+        var settings = SoundInitializer.Settings;
         settings.GetPlayerSettingsData().IsPushNotificationEnabled = isGranted;
         settings.MarkAsDirty();
         Status = isGranted ? NotificationPermissionStatus.Enabled : NotificationPermissionStatus.Disabled;

@@ -31,7 +31,7 @@ sealed class NotificationService
     static NotificationService Instance => instance ?? throw new InvalidOperationException("The game has not started.");
 
     static bool IsSwitchedOn =>
-        PlayerProfile.GetModelController<PlayerSettingsModelController>().GetPlayerSettingsData().IsPushNotificationEnabled;
+        SoundInitializer.Settings.GetPlayerSettingsData().IsPushNotificationEnabled;
 
     /// <summary>A grant switches reminders on, whatever the player had set; a refusal switches them off.</summary>
     public static async Task RequestNotificationsPermission()

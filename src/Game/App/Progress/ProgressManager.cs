@@ -28,8 +28,8 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         }
     }
 
-    static PlayerProgressionModelController Progression => PlayerProfile.GetModelController<PlayerProgressionModelController>();
-    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    public static PlayerProgressionModelController Progression => PlayerProfile.GetModelController<PlayerProgressionModelController>();
+    static AdModelController Ads => AdErrand.Ads;
 
     /// <summary>Counts the battle of the level save and reports it; a win is also announced.</summary>
     public static void FinishBattle(bool isWin, int xpLevel)
@@ -39,7 +39,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         if (isWin) totals.WinCount++;
         Progression.MarkAsDirty();
 
-        var level = PlayerProfile.GetModelController<LoadedLevelModelController>();
+        var level = CurrentRun.Controller;
         var battle = level.GetLevelData();
         ServiceLocator.GetManager<AnalyticsManager>().TrackGameLevelComplete(
             battle.LocationId, battle.MadnessMode ? "insanityMode" : "normalMode", isWin,

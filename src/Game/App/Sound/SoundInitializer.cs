@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Makes the game as loud as the player left it.</summary>
 public sealed class SoundInitializer : Script, ISaveMigratable, IAsyncInitializable
 {
-    static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();
+    public static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();
 
     public Task MigrateAsync(CancellationToken token)
     {

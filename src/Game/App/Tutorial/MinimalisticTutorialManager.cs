@@ -9,5 +9,5 @@ public sealed class MinimalisticTutorialManager : Script
     /// <summary>In the place of a battle scene's own.</summary>
     public ManagersContainer GameManagersContainer = new();
 
-    public bool IsTutorialPassed() => PlayerProfile.GetModelController<TutorialModelController>().GetTutorialData().Passed;
+    public bool IsTutorialPassed() => TutorialManager.Progress.GetTutorialData().Passed;
 }

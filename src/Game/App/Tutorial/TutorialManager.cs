@@ -9,7 +9,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
 
     public TutorialStage? CurrentStage { get; private set; }
 
-    static TutorialModelController Progress => PlayerProfile.GetModelController<TutorialModelController>();
+    public static TutorialModelController Progress => PlayerProfile.GetModelController<TutorialModelController>();
     static TutorialData Data => Progress.GetTutorialData();
     static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();

@@ -59,11 +59,12 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && Progress.BoostersClaimed < TotalAvailableBoosters;
 
-    public void DelayedBoosterShow() => this.CallAfter(OfferDelay, unscaled: true, () =>
+    /// <summary>The battle waits from now on, while the player sees where it will be fought, and then is made the offer.</summary>
+    public void DelayedBoosterShow()
     {
         if (LandIndex > LastLandWithoutOffer && BoostersAvailable())
             GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
-    });
+    }
 
     /// <summary>For a saved battle, before its robot is there.</summary>
     public void RestoreAppliedAbilitiesList(List<string> ids) => AppliedBoosters = [.. ids];
@@ -103,6 +104,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     async Task<GUIPopup?> ShowChoice()
     {
+        await Tasks.RealDelay(OfferDelay, LifeToken);
         if (GUIPopupManager.Instance is not { } popups || character is not { IsDead: false }) return null;
         var popup = await popups.ShowPopup(PopupType.BoosterChoicePopup, isNeedUnscaledDeltaTime: true);
         if (popup is not IBoosterChoice choice) return popup;

@@ -18,7 +18,10 @@ public sealed class EscortModeManager : Script
     /// <summary>An attempt is there, and the last mission has not been reached.</summary>
     public bool HasNewMission => Progression.RemainingAttempts > 0 && Progression.DataCount < MissionsCount;
 
-    static EscortModeProgressionModelController Progression => PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+    /// <summary>What a battle leaves for its result screen.</summary>
+    public static CompletedEscortModeGoalsModelController NewGoals => PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>();
+
+    public static EscortModeProgressionModelController Progression => PlayerProfile.GetModelController<EscortModeProgressionModelController>();
 
     public EscortMission GetMission(int missionIndex) => Config.Missions[missionIndex];
     public IReadOnlyList<RewardData> GetLoseRewards(int missionIndex) => GetMission(missionIndex).LoseRewards;
@@ -31,7 +34,7 @@ public sealed class EscortModeManager : Script
         var goals = GetMission(result.MissionIndex).Goals;
         var before = Progression.GetGoalsOf(result.MissionIndex);
         List<int> reached = [.. Enumerable.Range(0, goals.Count).Where(i => goals[i].IsCompleted(result) && !before.IsCompletedGoal(i))];
-        PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>().SetCompletedGoalsData(
+        NewGoals.SetCompletedGoalsData(
             new() { MissionIndex = result.MissionIndex, CompletedGoals = reached });
         return reached.ConvertAll(i => goals[i].Reward);
     }

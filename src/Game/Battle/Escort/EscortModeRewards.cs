@@ -14,7 +14,7 @@ public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnConte
 
     public List<Loot> GetLoseRewards()
     {
-        PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>().Clear();
+        EscortModeManager.NewGoals.Clear();
         return Sum(Missions.GetLoseRewards(Missions.SelectedMissionIndex));
     }
 

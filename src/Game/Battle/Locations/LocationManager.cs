@@ -27,7 +27,7 @@ public sealed class LocationManager : Script
     /// <summary>Collects the enemies of the open lands.</summary>
     public void RefreshAvailableEnemies()
     {
-        int openLands = PlayerProfile.GetModelController<LandsModelController>().LandsCount;
+        int openLands = LandsManager.Model.LandsCount;
         AvailableEnemies.Clear();
         AvailableEnemies.UnionWith(Config.Locations.Take(openLands).SelectMany(location => TimelineOf(location)?.GetEnemies() ?? [])
             .Select(enemy => enemy.EnemyType));

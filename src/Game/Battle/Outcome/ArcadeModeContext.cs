@@ -25,7 +25,7 @@ public sealed class ArcadeModeContext : Script
     /// <summary>None while the battle goes on.</summary>
     public GameExitType? Outcome { get; private set; }
 
-    static MatchResultModelController Results => PlayerProfile.GetModelController<MatchResultModelController>();
+    static MatchResultModelController Results => ResultSaver.Results;
     static int XpLevel => LeveledCharacter.LevelOfRobot ?? 1;
 
     public void Initialize(IGameModeRewards rewards) => modeRewards = rewards;

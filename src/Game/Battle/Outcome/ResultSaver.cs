@@ -3,6 +3,11 @@ namespace Game;
 /// <summary>Puts a battle's result into the profile, where the result screen finds it and pays it out.</summary>
 public static class ResultSaver
 {
+    public static MatchResultModelController Results => PlayerProfile.GetModelController<MatchResultModelController>();
+
+    /// <summary>The enemies that fell in it.</summary>
+    public static LastMatchKillModelController Kills => PlayerProfile.GetModelController<LastMatchKillModelController>();
+
     public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards)
     {
         var loot = exitType switch
@@ -11,7 +16,7 @@ public static class ResultSaver
             GameExitType.LeaveLocation => modeRewards.GetLoseRewards(),
             _ => [],
         };
-        PlayerProfile.GetModelController<MatchResultModelController>().SetResultData(new ResultData
+        Results.SetResultData(new ResultData
         {
             LocationID = locationId,
             GameExitType = exitType,

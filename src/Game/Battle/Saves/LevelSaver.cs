@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Writes the running battle into the profile, so that it survives the window and the process.</summary>
-public abstract class LevelSaver : Script, IAutoSaved
+public abstract class LevelSaver : Script
 {
     /// <summary>Seconds of play that make another save worth it.</summary>
     const float MinTimeDelta = 1;
@@ -28,26 +28,24 @@ public abstract class LevelSaver : Script, IAutoSaved
         CurrentRun.Controller.SetLevelData(SavedBattle.Write(NewRecord()));
     }
 
-    /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
-    public void BeforeAutoSave()
-    {
-        float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
-        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
-    }
-
     /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
     /// <summary>An empty one, of the battle's mode.</summary>
     protected abstract BattleSaveData NewRecord();
 
-    protected override void OnAppPause(bool paused)
-    {
-        if (paused) BeforeAutoSave();
-    }
+    protected override void OnActivated() =>
+        Listen<Action>(SaveWhatWasPlayed, h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
 
     protected override void OnAppQuit()
     {
         if (!CurrentRun.IsTutorial) Save();
+    }
+
+    /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
+    void SaveWhatWasPlayed()
+    {
+        float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
+        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
     }
 }

@@ -6,7 +6,8 @@ public sealed class AbilityCollectionManager : Script
     /// <summary>What the collection's list is made of.</summary>
     public AssetRef<Template> HeaderTemplate, GridGroupTemplate;
 
+    public static AbilityUsagesModelController Usages => PlayerProfile.GetModelController<AbilityUsagesModelController>();
+
     public bool CanCollectAbilityReward(CardAbilityType abilityType) =>
-        PlayerProfile.GetModelController<AbilityUsagesModelController>().GetAbilityUsage(abilityType)
-            is { IsUsed: true, IsRewardCollected: false };
+        Usages.GetAbilityUsage(abilityType) is { IsUsed: true, IsRewardCollected: false };
 }

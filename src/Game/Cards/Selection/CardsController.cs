@@ -58,7 +58,7 @@ public sealed class CardsController
         if (Find(id) is not { } card) return;
         consumedIds.UnionWith(card.ConsumedIds);
         container.ApplyNewAbility(card, level);
-        PlayerProfile.GetModelController<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
+        AbilityCollectionManager.Usages.UseAbility(card.MetaData.AbilityType);
     }
 
     /// <summary>Gives the robot what a resumed run held, and its default card in any case.</summary>
@@ -82,7 +82,7 @@ public sealed class CardsController
     }
 
     static IEnumerable<Card> Unlocked(CardAbilityConfig config, LandsConfig lands) => lands.LandsData
-        .Take(PlayerProfile.GetModelController<LandsModelController>().LandsCount)
+        .Take(LandsManager.Model.LandsCount)
         .SelectMany(land => land.UnlockedAbilitiesData).Select(unlocked => config.Find(unlocked.AbilityType)).OfType<Card>();
 
     static WeaponPassiveRatioCardsSelector UsualSelector(int count) =>

@@ -30,7 +30,6 @@ public sealed class ChestOpening
         grant = new(Rewards, () =>
         {
             foreach (var card in Draw()) Guard.Run(static owed => owed.Give(), card);
-            PlayerProfile.SaveSoon();
         });
     }
 
@@ -63,7 +62,7 @@ public sealed class ChestOpening
         var opening = new ChestOpening(chest, count, payment == ChestPayment.Keys);
         // Missions and events count only chests that were paid for.
         if (payment != ChestPayment.Free)
-            PlayerProfile.GetModelController<PlayerProgressionModelController>().OnOpenChest(chest, count);
+            ProgressManager.Progression.OnOpenChest(chest, count);
         return opening;
     }
 

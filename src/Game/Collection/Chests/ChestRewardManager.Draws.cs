@@ -75,7 +75,7 @@ public sealed partial class ChestRewardManager
         cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
     }
 
-    static bool IsOwned(RobotNameType robot) => PlayerProfile.GetModelController<RobotsModelController>().IsRobotUnlocked(robot);
+    static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);
 
     static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
 

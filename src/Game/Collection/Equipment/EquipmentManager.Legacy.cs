@@ -22,7 +22,7 @@ public sealed partial class EquipmentManager : ISaveMigratable
 
     static void ReplaceInventory(EquipmentData old)
     {
-        var equipment = PlayerProfile.GetModelController<EquipmentModelController>();
+        var equipment = Model;
         equipment.GetData().EquipedItems = old.EquipedItems;
         equipment.GetData().AllEquipmentItems = old.AllEquipmentItems;
         equipment.MarkAsDirty();

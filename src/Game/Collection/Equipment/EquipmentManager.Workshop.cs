@@ -46,6 +46,7 @@ public sealed partial class EquipmentManager
         var owned = OwnedIn(slot);
         List<int> indices = [.. items.Select(item => item.Index)];
         foreach (int index in indices) data.AllEquipmentItems.Remove(owned[index]);
+        PlayerProfile.SaveSoon();
 
         if (WornIn(slot) is not { } worn) return false;
         if (indices.Contains(worn.Index)) return data.EquipedItems.Remove(worn);

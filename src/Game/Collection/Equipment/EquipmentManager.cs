@@ -15,7 +15,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     /// <summary>An item was added, or looked at for the first time.</summary>
     public event Action? OnAnyEquipmentReviewed;
 
-    static EquipmentModelController Model => PlayerProfile.GetModelController<EquipmentModelController>();
+    public static EquipmentModelController Model => PlayerProfile.GetModelController<EquipmentModelController>();
 
     public Task InitializeAsync()
     {

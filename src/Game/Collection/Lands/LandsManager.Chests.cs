@@ -8,8 +8,8 @@ public sealed partial class LandsManager
 
     static readonly AdErrand ChestAd = new("Land Selection", "Collect Chest") { NeedsNetwork = false };
 
-    static LandChestsModelController Chests => PlayerProfile.GetModelController<LandChestsModelController>();
-    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    public static LandChestsModelController Chests => PlayerProfile.GetModelController<LandChestsModelController>();
+    static AdModelController Ads => AdErrand.Ads;
 
     public TimeSpan ChestCooldown => TimeSpan.FromHours(Ads.GetAdData().HasUnlimitedNoAds ? NoAdsChestCooldownHours : ChestCooldownHours);
 

@@ -8,8 +8,8 @@ public sealed partial class LandsManager : Script
 
     public LandsConfig LandsConfig = new();
 
-    static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
-    static LoadedLevelModelController LoadedLevel => PlayerProfile.GetModelController<LoadedLevelModelController>();
+    public static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
+    static LoadedLevelModelController LoadedLevel => CurrentRun.Controller;
     static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 

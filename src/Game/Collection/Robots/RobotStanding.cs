@@ -10,7 +10,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     const int LevelsPerStar = 60;
 
     static VehicleManager Tables => ServiceLocator.GetManager<VehicleManager>();
-    static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
+    static RobotsModelController Robots => VehicleManager.Robots;
 
     RobotData Record => Robots.GetRobotsData(robot);
 

@@ -3,7 +3,7 @@ namespace Game;
 // The level that all robots share, and what the next one costs.
 public sealed partial class VehicleManager
 {
-    static long Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount;
+    static long Coins => Till.Wallet.CoinsAmount;
 
     Dictionary<RarityType, RobotUpgradeByTypeData> CostsByRarity => field ??= StatsConfig.RobotUpgradeData.ToDictionary(one => one.Rarity);
     bool IsAtTop => Robots.GetGlobalLevel() >= GetMaxLevelFromAbilitiesConfig();

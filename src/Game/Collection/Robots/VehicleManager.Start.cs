@@ -52,7 +52,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
         if (!progress.NeedToTransferLevel) return;
-        if (PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData().BattleCount >= BattlesOfAVeteran)
+        if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
             foreach (var robot in owned) SetRobotLevel(robot, RescaledLevel(robot));
         progress.NeedToTransferLevel = false;
     }

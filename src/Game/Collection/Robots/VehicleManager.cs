@@ -14,7 +14,7 @@ public sealed partial class VehicleManager : Script
     public bool IsLast => ShownIndex >= RobotConfig.RobotsCount - 1;
     public List<RobotDataStruct> RobotDataStructs => RobotDataConfig.RobotData;
 
-    static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
+    public static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
     static GarageManager? Garage => ServiceLocator.TryGetManager(out GarageManager? garage) ? garage : null;
     static AnalyticsManager? Analytics => ServiceLocator.TryGetManager(out AnalyticsManager? analytics) ? analytics : null;
     static int ShownIndex => Garage?.ActiveVehicleIndex ?? 0;

@@ -13,8 +13,11 @@ public sealed class TalentsManager : Script
 
     public IReadOnlyList<TalentData> AllTalents => Config.AllTalents;
 
+    /// <summary>The player's levels and free spins.</summary>
+    public static TalentsModelController Model => PlayerProfile.GetModelController<TalentsModelController>();
+
     public TalentData GetTalentData(TalentType type) => Config.GetTalentData(type);
-    public int GetTalentLevel(TalentType type) => PlayerProfile.GetModelController<TalentsModelController>().GetTalentData(type).Level;
+    public int GetTalentLevel(TalentType type) => Model.GetTalentData(type).Level;
     public float GetTalentValue(TalentType type) => GetTalentValue(type, GetTalentLevel(type));
 
     public float GetTalentValue(TalentType type, int level)
@@ -27,6 +30,22 @@ public sealed class TalentsManager : Script
     {
         var talent = GetTalentData(type);
         return string.Format(talent.Format, GetTalentValue(type, level) * talent.FormatMultiplier);
+    }
+
+    /// <returns>The new level.</returns>
+    public static int Raise(TalentType type)
+    {
+        ChangeLevel(type, 1);
+        Model.NotifyTalentLevelChanged(type);
+        PlayerProfile.SaveSoon();
+        return Model.GetTalentData(type).Level;
+    }
+
+    /// <summary>Tells nobody. A roll that is paid puts a talent by until the player has chosen.</summary>
+    public static void ChangeLevel(TalentType type, int by)
+    {
+        Model.GetTalentData(type).Level += by;
+        Model.MarkAsDirty();
     }
 
     /// <summary>The levels of all talents together.</summary>

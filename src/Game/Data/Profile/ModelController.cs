@@ -1,5 +1,34 @@
 namespace Game;
 
+/// <summary>
+/// One file of the profile. The name of the class ends the file's name and its public members are the keys, in their order.
+/// A key that a file lacks keeps what the constructor gave; lists are read by appending, so a constructor leaves them empty.
+/// Nonsense is taken out on loading (<see cref="SaneValues"/>); give a number that bounds a loop a <see cref="WithinAttribute"/>.
+/// </summary>
+public abstract class Model;
+
+/// <summary>What the <see cref="PlayerProfile"/> asks of each of its controllers.</summary>
+public interface IModelController : IAsyncInitializable, IDeinitializable
+{
+    /// <summary>What had to be repaired while the model was loaded, if anything.</summary>
+    LoadIncident? Incident { get; }
+
+    bool IsDirty { get; }
+
+    void MarkAsDirty();
+
+    /// <summary>Takes the nonsense out of the model; see <see cref="SaneValues"/>.</summary>
+    void Repair();
+
+    IEnumerable<StoredDate> Dates { get; }
+
+    /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
+    void SaveModel();
+
+    /// <summary>Hands the model as it is now to the save, if it is dirty. It stays so until that save is done.</summary>
+    void AddTo(JointSave save);
+}
+
 /// <summary>Keeps one model. It hands out live records: whoever changes one marks the model dirty, and the profile writes it.</summary>
 public abstract class ModelController<T> : IModelController where T : Model, new()
 {

@@ -1,19 +1,21 @@
 namespace Game;
 
-// The dirty models and the preferences are taken at one moment and saved as one: a mix of two saves could pay a battle twice, or never.
+// The dirty models and the preferences are taken at the end of a frame and saved as one: a mix of two saves could pay a battle twice, or
+// never. Whatever is owed is given before, since a save must not hold a price without its reward.
 public sealed partial class PlayerProfile
 {
     /// <summary>Real seconds between two automatic saves.</summary>
     public const int Frequency = 60;
 
-    /// <summary>Real seconds for which the periodic save waits for a reward that is on its way.</summary>
-    const float Grace = 5;
-
     readonly HashSet<string> filesToDelete = [];
-    readonly HashSet<object> rewardsOnTheirWay = [];
+    readonly List<PendingGrant> owed = [];
+    Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
     bool isSaveWanted;
+
+    /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
+    public static event Action BeforeSave { add => instance?.beforeSave += value; remove => instance?.beforeSave -= value; }
 
     /// <summary>The disk has begun to refuse saves. Not raised again until one has succeeded.</summary>
     public event Action? OnSavingFailed;
@@ -24,14 +26,14 @@ public sealed partial class PlayerProfile
     /// <summary>A save has begun and is not finished.</summary>
     public bool IsSaving => underWay is not null;
 
-    public static bool AwaitsRewards => RewardsOnTheirWay.Count > 0;
+    public static bool AwaitsRewards => Owed.Count > 0;
 
-    /// <summary>Rewards that are paid for but not in the models yet. A save between the two would keep only the price.</summary>
-    internal static HashSet<object> RewardsOnTheirWay => Loaded.rewardsOnTheirWay;
+    /// <summary>Rewards that are paid for but not in the models yet.</summary>
+    internal static List<PendingGrant> Owed => Loaded.owed;
 
     /// <summary>
-    /// Brings the automatic save forward, for what should not wait a minute. It begins after the caller's work, never in the middle
-    /// of it, and holds up no frame.
+    /// Brings the automatic save forward. It holds up no frame, and waits for a reward that is on its way: who gives that asks again.
+    /// <see cref="Till"/> and <see cref="Prizes"/> ask for whatever is paid and given.
     /// </summary>
     public static void SaveSoon() => instance?.isSaveWanted = true;
 
@@ -62,9 +64,11 @@ public sealed partial class PlayerProfile
         while (true)
         {
             float due = Clock.RealNow + Frequency;
+            await Tasks.Until(() => Clock.RealNow >= due || (isSaveWanted && owed.Count == 0), token);
+
+            // What a press begins may need one more frame, as a robot's revival does.
             await Tasks.NextFrame(token);
-            await Tasks.Until(() => IsTimeToSave(due), token);
-            foreach (var owner in Objects.All<IAutoSaved>()) Guard.Run(static o => o.BeforeAutoSave(), owner, context: owner);
+            await Tasks.EndOfFrame(token);
 
             // A rename can take milliseconds and the medium many frames, so each step gets a frame of its own, when the disk is idle.
             BeginSave();
@@ -77,11 +81,11 @@ public sealed partial class PlayerProfile
         }
     }
 
-    bool IsTimeToSave(float due) =>
-        rewardsOnTheirWay.Count == 0 ? isSaveWanted || Clock.RealNow >= due : Clock.RealNow >= due + Grace;
-
     void BeginSave()
     {
+        // One grant can begin another, as when a robot's cards go to the chest stage.
+        while (owed is [var next, ..]) next.Give();
+        Guard.Run(static listeners => listeners?.Invoke(), beforeSave);
         isSaveWanted = false;
 
         // The save before must be over before this one touches the same temporary files.

@@ -17,7 +17,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
     public AssetRef<Template> HeaderReference => Config.HeaderPrefab;
     public AssetRef<Template> GridGroupReference => Config.GridGroupPrefab;
 
-    static BestiaryEnemyKillsModelController Kills => PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
+    public static BestiaryEnemyKillsModelController Kills => PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
     static EnemyCollectionManager Enemies => ServiceLocator.GetManager<EnemyCollectionManager>();
 
     public Task MigrateAsync(CancellationToken token)

@@ -44,6 +44,8 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
         if (way.Flat.LengthSquared() <= MaxDistanceToPlayer * MaxDistanceToPlayer) return;
 
         var point = ground.EnemyPointSelector.GetSpawnPoint(robot + way.Normalized * RespawnDistance, 0, Scatter);
-        if (ground.IsInsideLocation(Cell.At(point))) enemy.Position = Terrain.NearestOpen(point);
+        if (!ground.IsInsideLocation(Cell.At(point))) return;
+        enemy.Position = Terrain.NearestOpen(point);
+        enemy.Get<Emergence>()?.ShowIfSeen();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class EnemySpawnContext
     public bool HasBoss { get; set; }
 
     public void SpawnEnemy(ConcreteEnemyType type, TierType tier) =>
-        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeEnemy);
+        Spawn(type, tier, PointOf(location.EnemyPointSelector), InitializeEnemy);
 
     public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
         Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);
@@ -47,6 +47,12 @@ public sealed partial class EnemySpawnContext
     public void KillEnemies() => KillEnemiesOnPlayerRespawn.KillEnemies();
 
     Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
+
+    void InitializeEnemy(SceneObject enemy, ConcreteEnemyType type, TierType tier)
+    {
+        initializer.InitializeEnemy(enemy, type, tier);
+        enemy.Get<Emergence>()?.ShowIfSeen();
+    }
 
     void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier)
     {

@@ -7,12 +7,15 @@ public sealed class MonthRewardManager : Script, ISaveMigratable
 {
     public MonthRewardsConfig Config = new();
 
+    public static MonthRewardsModelController Calendar => PlayerProfile.GetModelController<MonthRewardsModelController>();
+    public static DailyBonusModelController Bonus => PlayerProfile.GetModelController<DailyBonusModelController>();
+
     public RewardData GetDayReward(int dayIndex) => Config.GetDayReward(dayIndex);
     public int MaxDaysCount() => Config.DayRewardCount;
 
     public Task MigrateAsync(CancellationToken token)
     {
-        var calendar = PlayerProfile.GetModelController<MonthRewardsModelController>();
+        var calendar = Calendar;
         bool hadCount = GetIntFromCustomPrefsAndDeleteKey(GamePrefs.TOTAL_GIFTS_RECEIVED, out int count);
         bool hadDate = GetDateFromCustomPrefsAndDeleteKey(GamePrefs.LAST_GIFT_RECEIVED_DATE, out var date);
         if (hadCount) calendar.GetData().TotalReceivedRewards = count;

@@ -31,9 +31,15 @@ public static partial class Till
             return Task.FromResult(false);
         }
         CustomPlayerPrefs.SetDateTime(DateKey(offer), Clock.Local.Date);
-        grant();
-        CustomPlayerPrefs.Save();
+        Take(grant);
         return Task.FromResult(true);
+    }
+
+    /// <summary>For an offer that needs no network, and whose own feature lets it be taken once.</summary>
+    public static void Take(Action grant)
+    {
+        grant();
+        PlayerProfile.SaveSoon();
     }
 
     static string DateKey(StoreOffer offer) => $"store_last_grant_{offer.Id}";

@@ -22,13 +22,16 @@ public interface IQuestion
 /// <summary>What the analytics are told was bought.</summary>
 public sealed record Receipt(string Id, string Type, int Count = 1);
 
-/// <summary>The one way to pay: it tests the balance, tells the player who is short, and takes, in one step.</summary>
+/// <summary>
+/// The one way to pay: it tests the balance, tells the player who is short, and takes, in one step. Each payment is saved, together with
+/// what the same frame gives for it; what comes later must be a <see cref="PendingGrant"/>.
+/// </summary>
 public static partial class Till
 {
     public const string ConfirmTerm = "ConfirmPurchase";
 
-    static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
-    static EnergyModelController Energy => GetModelController<EnergyModelController>();
+    public static CurrenciesModelController Wallet => GetModelController<CurrenciesModelController>();
+    public static EnergyModelController Energy => GetModelController<EnergyModelController>();
 
     public static long Balance(Currency currency) => currency switch
     {
@@ -65,6 +68,7 @@ public static partial class Till
         if (price.Currency == Currency.Coins) Wallet.SpendCoins(price.Amount);
         else if (price.Currency == Currency.Gems) Wallet.SpendGems(price.Amount);
         else Energy.SpendEnergy(price.Amount);
+        SaveSoon();
         if (receipt is not null) Report(price, receipt);
         return true;
     }

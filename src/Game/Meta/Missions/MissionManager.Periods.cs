@@ -10,7 +10,7 @@ public sealed partial class MissionManager
     {
         // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
         foreach (var period in RemoveExpiredMissions().Append(type).Distinct()) FillMissions(period);
-        if (!PlayerProfile.GetModelController<AdModelController>().HasAds()) CompleteAdMissions();
+        if (!AdErrand.Ads.HasAds()) CompleteAdMissions();
         handlers.SetupHandlers(this, Saved);
     }
 
@@ -25,7 +25,7 @@ public sealed partial class MissionManager
         MissionType.AdViewCount => false,
         MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>().CountLevelsToBuy() >= mission.Target,
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
-            - PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() > 1,
+            - VehicleManager.Robots.GetGlobalLevel() > 1,
         MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>() is var lands
             && lands.GetLandsData().ElementAtOrDefault(MadnessLand) is { } land && lands.IsLandOpen(land),
         _ => true,

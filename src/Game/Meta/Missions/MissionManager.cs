@@ -14,7 +14,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     Dictionary<string, (UpdateMissionType Period, MissionData Mission)> missions = [];
     Dictionary<string, MissionReward> rewards = [];
 
-    static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
+    public static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
 
     /// <summary>Storing makes a new list: ask again after anything that may have.</summary>
     static List<MissionSaveData> Saved => Model.GetMissionsProgress();
@@ -88,6 +88,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
         AddReward(Saved[index]);
         Store();
         handlers.SetupHandlers(this, Saved);
+        PlayerProfile.SaveSoon();
     }
 
     /// <summary>The points of the period's claimed missions.</summary>
@@ -98,7 +99,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
 
     /// <summary>The prizes along the period's bar of points. The popup grants them.</summary>
     public List<DailyMissionsProgressValue> GetProgressValues(UpdateMissionType type) =>
-        CompletionConfig?.GetProgressValues(PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1, type) ?? [];
+        CompletionConfig?.GetProgressValues(LandsManager.Model.LandsCount - 1, type) ?? [];
 
     public bool IsProgressRewardCollected(int index, UpdateMissionType type) => Model.IsRewardCollected(index, type);
     public void SetProgressRewardCollected(int index, UpdateMissionType type) => Model.SetRewardCollected(index, type);

@@ -17,7 +17,7 @@ static class OfferMigrations
 
     public static void MigrateShop()
     {
-        var shop = PlayerProfile.GetModelController<ShopModelController>();
+        var shop = OffersManager.Shop;
         if (GetDateFromCustomPrefsAndDeleteKey(NEXT_CHEST_AVAILABILITY_DATE_TIME, out var next)) shop.FreeChestResetTime = next;
         Allowance(shop.GetCoinsOfferData(), COUNT_VIDEO_WATCHED_FOR_COINS, TIMER_COINT_COINS);
         Allowance(shop.GetGemsOfferData(), COUNT_VIDEO_WATCHED_FOR_GEMS, TIMER_COINT_GEMS);
@@ -32,7 +32,7 @@ static class OfferMigrations
 
     public static void MigrateMegaChest(int elementsCount)
     {
-        var chest = PlayerProfile.GetModelController<MegaChestModelController>();
+        var chest = OffersManager.MegaChest;
         if (GetIntFromCustomPrefsAndDeleteKey(WATCHED_ADS_COUNT, out int watched)) chest.SetWatchedAdsCount(watched);
         if (GetDateFromCustomPrefsAndDeleteKey(TIMER_CHEIN_ADS, out var end)) chest.EndTime = end;
         if (TakeReceivedCount(ADS_CHEIN_FOR_ADS, elementsCount) is { } received) chest.SetRewardReceivedCount(received);
@@ -41,7 +41,7 @@ static class OfferMigrations
     public static void MigrateRobotsOffers()
     {
         if (!GetStringFromCustomPrefsAndDeleteKey(RobotTimersKey, out string json)) return;
-        var offers = PlayerProfile.GetModelController<RobotOffersModelController>();
+        var offers = OffersManager.RobotChains;
         foreach (var timer in ReadTimers(json))
         {
             var offer = offers.GetRobotOffer(timer.RobotType);
@@ -54,7 +54,7 @@ static class OfferMigrations
 
     public static void MigratePiggyBank()
     {
-        var banks = PlayerProfile.GetModelController<PiggyBankModelController>();
+        var banks = PiggyBank.Banks;
         Bank(banks.GetCoinsBankData(), IS_PIGGY_GOLD_OFFER_ACTIVE, PIGGY_GOLD_COUNT, TIMER_OFFER_PIG_GOLD);
         Bank(banks.GetGemsBankData(), IS_PIGGY_GEM_OFFER_ACTIVE, PIGGY_GEMS_COUNT, TIMER_OFFER_PIG_GEM);
 

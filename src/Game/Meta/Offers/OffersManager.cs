@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The game's way to the tables of the offers. It keeps no state: that is in the profile.</summary>
+/// <summary>The game's way to the tables of the offers, and to what the profile holds of each.</summary>
 public sealed partial class OffersManager : Script, ISaveMigratable
 {
     /// <summary>What ten minutes of patrol gather.</summary>
@@ -12,6 +12,13 @@ public sealed partial class OffersManager : Script, ISaveMigratable
     public RobotCardsPurchaseConfig RobotCardsPurchaseConfig = new();
     public AutoModeConfig AutoModeConfig = new();
     public ShopOffersConfig ShopOffersConfig = new();
+
+    public static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    public static MegaChestModelController MegaChest => PlayerProfile.GetModelController<MegaChestModelController>();
+    public static TreasureGemsModelController Treasure => PlayerProfile.GetModelController<TreasureGemsModelController>();
+    public static FragmentsOfHeroesModelController RobotPacks => PlayerProfile.GetModelController<FragmentsOfHeroesModelController>();
+    public static GiftCodeModelController GiftCodes => PlayerProfile.GetModelController<GiftCodeModelController>();
+    public static RobotOffersModelController RobotChains => PlayerProfile.GetModelController<RobotOffersModelController>();
 
     public Task MigrateAsync(CancellationToken token)
     {

@@ -51,7 +51,6 @@ public sealed class PiggyBank
     {
         Prizes.Give(Prize);
         Empty();
-        PlayerProfile.SaveSoon();
         if (holdsCoins) Banks.NotifyCoinsBankStateChanged();
         else Banks.NotifyGemsBankStateChanged();
     }

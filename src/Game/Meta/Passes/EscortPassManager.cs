@@ -9,7 +9,7 @@ public sealed class EscortPassManager : Script, ISaveMigratable, IPostInitializa
 
     Dictionary<int, int> stageIndexes = [];
 
-    static EscortPassModelController Pass => PlayerProfile.GetModelController<EscortPassModelController>();
+    public static EscortPassModelController Pass => PlayerProfile.GetModelController<EscortPassModelController>();
 
     public Task MigrateAsync(CancellationToken token)
     {
@@ -20,7 +20,7 @@ public sealed class EscortPassManager : Script, ISaveMigratable, IPostInitializa
 
     public Task PostInitializeAsync()
     {
-        PlayerProfile.GetModelController<MissionsModelController>().IsMissionsUnlocked = true;
+        MissionManager.Model.IsMissionsUnlocked = true;
         stageIndexes = PassConfig.PassRewards.Index().ToDictionary(entry => entry.Item.Stage, entry => entry.Index);
         return Task.CompletedTask;
     }

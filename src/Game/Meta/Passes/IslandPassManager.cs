@@ -14,7 +14,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     public event Action<int>? OnRemainingRewardAmountChanged;
 
-    static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
+    public static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
 
     public Task MigrateAsync(CancellationToken token)
     {
@@ -25,7 +25,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     public Task PostInitializeAsync()
     {
-        PlayerProfile.GetModelController<MissionsModelController>().IsMissionsUnlocked = true;
+        MissionManager.Model.IsMissionsUnlocked = true;
         stageIndexes = PassConfig.PassRewards.Index().ToDictionary(entry => entry.Item.Level, entry => entry.Index);
         return Task.CompletedTask;
     }

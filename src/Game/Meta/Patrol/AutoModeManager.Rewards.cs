@@ -10,7 +10,7 @@ public sealed partial class AutoModeManager
 
     public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 
-    public int GetCurrentLocationIndex() => Math.Max(0, PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1);
+    public int GetCurrentLocationIndex() => Math.Max(0, LandsManager.Model.LandsCount - 1);
 
     /// <summary>Any robot, locked ones too.</summary>
     public (RobotNameType Robot, RarityType Rarity) GetRandomRobotType() =>

@@ -21,7 +21,7 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     public event Action? OnRewardAdded;
     public event Action? OnTimersRestarted;
 
-    static AutoModeModelController Patrol => PlayerProfile.GetModelController<AutoModeModelController>();
+    public static AutoModeModelController Patrol => PlayerProfile.GetModelController<AutoModeModelController>();
 
     public Task PostInitializeAsync()
     {

@@ -21,7 +21,7 @@ public static class LevelCompensation
         if (!IsDue) return [];
         CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
 
-        int lands = PlayerProfile.GetModelController<LandsModelController>().LandsCount - 1;
+        int lands = LandsManager.Model.LandsCount - 1;
         List<Prize> prizes = [new Prize.Coins(AmountOf(Coins, lands)), new Prize.Gems(AmountOf(Gems, lands))];
         Prizes.Give(prizes, Source);
         return prizes.TrueForAll(prize => prize.Amount > 0) ? prizes : [];

@@ -10,14 +10,14 @@ public sealed partial class SevenDaysManager
 
     public Task InitializeAsync()
     {
-        var lands = PlayerProfile.GetModelController<LandsModelController>();
-        var bestiary = PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
-        var ads = PlayerProfile.GetModelController<AdModelController>();
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
-        var progression = PlayerProfile.GetModelController<PlayerProgressionModelController>();
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
-        var equipment = PlayerProfile.GetModelController<EquipmentModelController>();
-        var escort = PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+        var lands = LandsManager.Model;
+        var bestiary = BestiaryManager.Kills;
+        var ads = AdErrand.Ads;
+        var wallet = Till.Wallet;
+        var progression = ProgressManager.Progression;
+        var robots = VehicleManager.Robots;
+        var equipment = EquipmentManager.Model;
+        var escort = EscortModeManager.Progression;
 
         lands.OnNewLandOpened += CountLands;
         bestiary.OnEnemyKilled += CountKills;
@@ -119,7 +119,7 @@ public sealed partial class SevenDaysManager
 
     // The newest open mission is the one not yet won.
     void CountEscorts() => SetCounter(
-        SevenDaysTaskType.CompleteEscortMission, PlayerProfile.GetModelController<EscortModeProgressionModelController>().DataCount - 1);
+        SevenDaysTaskType.CompleteEscortMission, EscortModeManager.Progression.DataCount - 1);
 
     void CheckEquipment()
     {

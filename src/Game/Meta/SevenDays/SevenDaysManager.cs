@@ -29,10 +29,10 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     /// <summary>From 1 to 7; 0 is none.</summary>
     public int LastUnlockedDay { get; private set; }
 
-    static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
+    public static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
     static SevenDaysStatusData Status => Model.GetStatusData();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
-    static List<Land> Lands => PlayerProfile.GetModelController<LandsModelController>().GetLandsData().Lands;
+    static List<Land> Lands => LandsManager.Model.GetLandsData().Lands;
     static int CompletedLands => Lands.Count(land => land.Completed);
     static bool IsUnderWay => Status is { IsActive: true, IsAllDaysCompleted: false };
 

@@ -11,7 +11,7 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
 
     public event Action<int>? OnRemainingRewardAmountChanged;
 
-    static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
+    public static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
 
     /// <summary>Rocky, for a reward that names no robot.</summary>
     public static RobotNameType GetRobotNameFromRewardType(TypeRewardTrophy rewardType) => rewardType switch
@@ -67,6 +67,17 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     {
         remainingRewards = GetWaitingSteps().Count;
         OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+    }
+
+    /// <summary>For a caller that grants the step's reward. False when it was taken before.</summary>
+    public bool TryTake(int step)
+    {
+        if (Road.IsPathToFameElementCollected(step)) return false;
+        CollectReward();
+        Road.CollectPathToFameElement(step);
+        UpdateReceivedRewardCount();
+        PlayerProfile.SaveSoon();
+        return true;
     }
 
     /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>

@@ -30,7 +30,7 @@ public sealed class GameSpeedupButton : Component
 
     internal void OnClick()
     {
-        if (PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup)
+        if (OffersManager.Shop.HasGameSpeedup)
         {
             applied = !applied;
             SetGameplaySpeed(applied ? Fast : 1);
@@ -64,7 +64,7 @@ public sealed class GameSpeedupButton : Component
             SoundManager.Instance?.Unmute(SoundTrack.Effects);
 
             // Whoever wanted to be faster should not have to say so twice. The battle goes on once it is no longer held.
-            if (applied || !PlayerProfile.GetModelController<ShopModelController>().HasGameSpeedup) return;
+            if (applied || !OffersManager.Shop.HasGameSpeedup) return;
             applied = true;
             Prefer(Fast);
             if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(Fast);

@@ -3,12 +3,6 @@ namespace Screens;
 /// <summary>Offers boosters as cards. The one that is granted flies to the robot in the middle of the window.</summary>
 public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
 {
-    /// <summary>Seconds in which a card grows, and between one card and the next.</summary>
-    const float GrowSeconds = 0.3f, SecondsApart = 0.1f;
-
-    /// <summary>Seconds for which the cards ignore the player, whose hands are still fighting.</summary>
-    const float DeafSeconds = 0.35f;
-
     /// <summary>How far the chosen card stands out while its advertisement is awaited, and the seconds in which it grows.</summary>
     const float PickedScale = 1.1f, PickSeconds = 0.15f;
 
@@ -25,13 +19,12 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
 
     Label boostersLeft = null!;
     LayoutGroup row = null!;
-    UiGroup controls = null!;
+    FreshOffer fresh = null!;
     /// <summary>Where the chosen card goes.</summary>
     Transform centre = null!;
 
     readonly List<BoosterCardUIElement> cards = [];
     BoosterCardUIElement? selected;
-    Sequence? appearing;
 
     public event Action<string>? OnBoosterSelected;
 
@@ -43,8 +36,9 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
             Ui.Box("Centre").Pinned(Alignment.Centre).As(out view.centre),
             Ui.Title("boosters.title", Theme.HeadlineText).Sized(1000, 130).Pinned(Alignment.Centre, y: 510),
             Ui.Label().Tinted(Theme.Sky).Pinned(Alignment.Centre, y: 418).As(out view.boostersLeft),
-            Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).With(new UiGroup()).As(out view.controls).As(out view.row),
-            Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).Sounding(default).OnSpace().Pinned(Alignment.Centre, y: -470));
+            Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).As(out view.row),
+            Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).Sounding(default).OnEscape().Pinned(Alignment.Centre, y: -470))
+            .With(new UiGroup()).As(out UiGroup controls).With(view.fresh = new FreshOffer { Controls = controls });
         return Ui.Overlay(PopupType.BoosterChoicePopup, Ui.Box().Stretched().Holding(table), view).Dimming(Dimming);
     }
 
@@ -62,25 +56,22 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     public void Initialize(BoosterViewContext context)
     {
         boostersLeft.Text = Texts.Format("boosters.left", context.BoostersLeft);
-        controls.Interactable = false;
-        appearing = Tweens.Sequence().Unscaled().BindTo(this).Insert(DeafSeconds, () => controls.Interactable = true);
         foreach (var (place, booster) in context.BoostersToSelect.Index())
         {
             var card = Objects.Create<BoosterCardUIElement>(CardTemplate, row.Object);
             card.SetupCardVisual(booster, context.IsAdOfferActive, digit: place + 1);
             card.OnCardSelected += SelectCard;
-            card.Transform.LocalScale = Vector3.Zero;
-            appearing.Insert(place * SecondsApart, card.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
             cards.Add(card);
         }
-        Get<FocusScope>()?.First = cards.FirstOrDefault()?.Button;
+        fresh.Deal(cards);
+        if (Get<FocusScope>() is { } scope) (scope.First, scope.IsOpenChoice) = (cards.FirstOrDefault()?.Button, true);
     }
 
     public void AnimateSelectedCard()
     {
         if (IsHidden) return;
-        appearing?.Complete();
-        row.Enabled = controls.Interactable = false;
+        fresh.Close();
+        row.Enabled = false;
         foreach (var card in cards) card.Object.Active = card == selected;
         if (selected is null)
         {

@@ -11,10 +11,7 @@ public sealed partial class AbilityCardElement : Script
     /// <summary>The middle and the width of the texts beside the picture, and their width below it.</summary>
     const float TextX = 132, TextWidth = 640, UprightTextWidth = 600;
 
-    const float PartnerSize = 72, FlagHeight = 52;
-
-    /// <summary>The tints of the light behind the picture; a weapon's is white.</summary>
-    static readonly Colour SupplyLight = Colour.Hex(0xD3FF00), EvolutionLight = Colour.Hex(0xFDBD13);
+    const float TileRadius = 52, PartnerSize = 72, FlagHeight = 52;
 
     static readonly Template PartnerTemplate = new(Partner);
 
@@ -33,10 +30,12 @@ public sealed partial class AbilityCardElement : Script
 
     Label digit = null!;
     ButtonKeys keys = null!;
-    Image picture = null!;
+    /// <summary>In the card's own colour: a light, the tile on which its picture stands, and a flag that names its kind.</summary>
+    Image glow = null!, rays = null!, tile = null!, picture = null!, flag = null!;
+    TranslatedText kind = null!;
 
-    /// <summary>What only a card of that kind shows.</summary>
-    SceneObject[] weaponLook = [], skillLook = [], supplyLook = [], evolutionLook = [];
+    /// <summary>What only an evolution shows, and only a supply.</summary>
+    SceneObject splendour = null!, replaces = null!, evolves = null!;
 
     bool showsUpgrade;
 
@@ -45,28 +44,21 @@ public sealed partial class AbilityCardElement : Script
     public static SceneObject Build()
     {
         var card = new AbilityCardElement();
-        var weapon = Look(HeldCards.Weapon, Colour.White, "cards.weapon");
-        var skill = Look(HeldCards.Skill, Colour.White, "cards.skill");
-        var supply = Look(HeldCards.Supply, SupplyLight, "cards.supply");
-        var evolution = Look(HeldCards.Evolution, EvolutionLight, "cards.evolution", Theme.Purple);
-        var splendour = Splendour();
-        var (evolves, replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
-        card.weaponLook = [weapon];
-        card.supplyLook = [supply, evolves];
-        card.evolutionLook = [evolution, splendour, replaces];
-        card.skillLook = [skill];
-
+        (card.evolves, card.replaces) = (Hint("cards.evolves"), Hint("cards.replaces"));
         return Ui.Card(Theme.Slate,
-                splendour,
+                Splendour().As(out card.splendour),
                 Halo("Sparkle", Theme.Gold, out card.sparkle),
                 Halo("Chosen", Colour.White, out card.chosen, new SoundFeedback("sounds/card")),
-                weapon, skill, supply, evolution,
+                Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
+                    OnPicture(Ui.Image(Lights.Glow), 2.4f).As(out card.glow), OnPicture(Ui.Image(Lights.Rays), 2).As(out card.rays)),
+                OnPicture(Ui.Image(), 1).Named("Tile").As(out card.tile),
+                Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16).As(out card.flag).Having(out card.kind),
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
                 Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
                 Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
                 Line(LevelIndicator.Build(), y: -84, uprightY: -216, LevelIndicator.PipSize).As(out card.Indicator),
-                Recipe(evolves, replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
+                Recipe(card.evolves, card.replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
                 Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
                 Keycaps.Letter("").Having(out card.digit).ByShape(
                     tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
@@ -84,11 +76,7 @@ public sealed partial class AbilityCardElement : Script
         if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
         about.ImageReference.SetLoadedSprite(picture, token);
 
-        bool isSkill = card.Id == CurrentRun.SkillId;
-        foreach (var part in skillLook) part.Active = isSkill;
-        foreach (var part in weaponLook) part.Active = !card.IsEvolution && about.Type == CardType.Weapon && !isSkill;
-        foreach (var part in supplyLook) part.Active = !card.IsEvolution && about.Type == CardType.Supply;
-        foreach (var part in evolutionLook) part.Active = card.IsEvolution;
+        ShowKind(card);
         NewFlag.Active = level == 0;
 
         // An evolution is taken once, so more pips than one would promise levels that never come.
@@ -110,20 +98,28 @@ public sealed partial class AbilityCardElement : Script
         return (int)MathF.Round(CardDamage.OfFirstLevel(card) * factor * FloatingTextSpawner.DisplayFactor);
     }
 
+    void ShowKind(Card card)
+    {
+        bool isSupply = card.MetaData.Type == CardType.Supply;
+        var colour = CardColours.Of(card);
+        tile.Sprite = Plates.Tile(colour, TileRadius);
+        (glow.Colour, rays.Colour) = (colour.Top.WithAlpha(0.6f), colour.Top.WithAlpha(0.45f));
+
+        // On the golden card a golden flag would be lost.
+        flag.Sprite = FlagPlate(card.IsEvolution ? Theme.Purple : colour);
+        kind.Term = card.IsEvolution ? "cards.evolution" : isSupply ? "cards.supply"
+            : card.Id == CurrentRun.SkillId ? "cards.skill" : "cards.weapon";
+        splendour.Active = replaces.Active = card.IsEvolution;
+        evolves.Active = isSupply && !card.IsEvolution;
+    }
+
     void ShowPartners(List<Card> partners, CancellationToken token)
     {
         AvailableEvoRoot.Active = partners.Count > 0;
         partnerIcons.ShowPictures(partners.ConvertAll(partner => partner.MetaData.ImageReference), PartnerTemplate, token);
+        foreach (var (partner, icon) in partners.Zip(partnerIcons.Children))
+            icon.Require<Image>().Sprite = Plates.Tile(CardColours.Of(partner), PartnerSize / 4);
     }
-
-    /// <summary>The colour of a kind of card: the light behind its picture, the picture's tile, and a flag with the kind's name.</summary>
-    /// <param name="flag">None for that of the tile.</param>
-    static SceneObject Look(Swatch swatch, Colour light, string term, Swatch? flag = null) => Ui.Box(term).Stretched().Holding(
-        Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
-            OnPicture(Ui.Image(Lights.Glow).Tinted(light.WithAlpha(0.6f)), 2.4f),
-            OnPicture(Ui.Image(Lights.Rays).Tinted(light.WithAlpha(0.45f)), 2)),
-        OnPicture(Ui.Image(Plates.Tile(swatch, 52)), 1),
-        Flag(term, flag ?? swatch).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16));
 
     /// <summary>The greatest card of a run comes in a golden frame.</summary>
     static SceneObject Splendour()
@@ -143,7 +139,9 @@ public sealed partial class AbilityCardElement : Script
 
     static SceneObject Flag(string term, Swatch swatch) => Ui.Row(Ui.Text(term, Theme.SmallText)).Named("Flag").High(FlagHeight)
         .Padded(new Padding(22, 22, 0, 4))
-        .With(new Image { Sprite = Plates.Face(swatch, FlagHeight / 2, glossy: false), TakesTouches = false });
+        .With(new Image { Sprite = FlagPlate(swatch), TakesTouches = false });
+
+    static Sprite FlagPlate(Swatch swatch) => Plates.Face(swatch, FlagHeight / 2, glossy: false);
 
     static SceneObject Hint(string term) => Ui.Text(term, Theme.SmallText + 2).Tinted(Theme.Sky);
 
@@ -151,6 +149,6 @@ public sealed partial class AbilityCardElement : Script
         new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
         new(new(0, -302), new(UprightTextWidth, PartnerSize), Alignment.Centre));
 
-    static SceneObject Partner() => Ui.Tile(HeldCards.Weapon, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
+    static SceneObject Partner() => Ui.Tile(Theme.Slate, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
         .With(new ImageElement { Image = picture });
 }

@@ -4,8 +4,7 @@ namespace Screens;
 public sealed class AbilityCardIcon : Component
 {
     internal Image Background = null!;
-    internal Sprite SkillBackground = null!;
-    Sprite weaponBackground = null!, supplyBackground = null!, evolutionBackground = null!;
+    float radius, partnerRadius;
 
     /// <summary>All that an empty slot lacks.</summary>
     SceneObject content = null!;
@@ -14,19 +13,12 @@ public sealed class AbilityCardIcon : Component
     Label levelText = null!;
 
     /// <summary>Shows the weapon that evolves with this card.</summary>
-    SceneObject partner = null!;
-    Image partnerPicture = null!;
+    Image partner = null!, partnerPicture = null!;
 
     public static SceneObject Build(float size)
     {
         float radius = MathF.Round(size / 4), badge = MathF.Round(size * 0.46f);
-        var icon = new AbilityCardIcon
-        {
-            weaponBackground = Plates.Tile(HeldCards.Weapon, radius),
-            SkillBackground = Plates.Tile(HeldCards.Skill, radius),
-            supplyBackground = Plates.Tile(HeldCards.Supply, radius),
-            evolutionBackground = Plates.Tile(HeldCards.Evolution, radius),
-        };
+        var icon = new AbilityCardIcon { radius = radius, partnerRadius = MathF.Round(badge / 4) };
         // The star is that of the cards' pips, and tells the level from the seconds that stand under a weapon in the battle.
         var level = Ui.Row(gap: 0, Ui.Icon("icons/star", badge * 0.66f), Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText))
             .Named("Level").High(badge).Padded(new Padding(6, 10, 0, 2))
@@ -36,21 +28,23 @@ public sealed class AbilityCardIcon : Component
         return Ui.Image(Plates.Well(radius)).Named("Slot").Sized(size).Holding(
             Ui.Image().Stretched().As(out icon.Background).As(out icon.content)
                 .Holding(Ui.Icon(size: size * 0.74f).Pinned(Alignment.Centre, y: size / 24).As(out icon.picture), level),
-            Ui.Tile(HeldCards.Weapon, badge, Ui.Icon(size: badge * 0.76f).As(out icon.partnerPicture))
+            Ui.Tile(Theme.Slate, badge, Ui.Icon(size: badge * 0.76f).As(out icon.partnerPicture))
                 .Pinned(Alignment.TopRight, -badge / 3, -badge / 4).As(out icon.partner)).With(icon);
     }
 
     public void SetCard(Card? card, int level, bool showLevel, Card? weaponEvoCard, CancellationToken token)
     {
-        partner.Active = weaponEvoCard is not null;
+        partner.Object.Active = weaponEvoCard is not null;
         content.Active = card is not null;
         if (card is null) return;
 
-        weaponEvoCard?.MetaData.ImageReference.SetLoadedSprite(partnerPicture, token);
+        if (weaponEvoCard is not null)
+        {
+            partner.Sprite = Plates.Tile(CardColours.Of(weaponEvoCard), partnerRadius);
+            weaponEvoCard.MetaData.ImageReference.SetLoadedSprite(partnerPicture, token);
+        }
         card.MetaData.ImageReference.SetLoadedSprite(picture, token);
-        Background.Sprite = card.IsEvolution ? evolutionBackground
-            : card.Id == CurrentRun.SkillId ? SkillBackground
-            : card.MetaData.Type == CardType.Weapon ? weaponBackground : supplyBackground;
+        Background.Sprite = Plates.Tile(CardColours.Of(card), radius);
         levelBadge.Active = showLevel;
         levelText.Text = card.IsEvolution ? "Evo" : $"{level}";
     }

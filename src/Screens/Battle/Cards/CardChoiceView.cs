@@ -3,12 +3,6 @@ namespace Screens;
 /// <summary>The level-up choice as the player sees it: the offer, the cards held and the reroll. It moves in real time.</summary>
 public sealed partial class CardChoiceView : Script
 {
-    /// <summary>Seconds in which a card grows, and between one card and the next.</summary>
-    const float GrowSeconds = 0.3f, SecondsApart = 0.1f;
-
-    /// <summary>Seconds for which the mouse button must have rested before a fresh offer heeds it: the hands may still be aiming.</summary>
-    const float RestSeconds = 0.3f;
-
     /// <summary>Seconds in which a chosen card answers before it is reported: after a tap, and while the automatic pick is on.</summary>
     const float DelayedTime = 0.55f, AutoSelectDelayedTime = 0.4f;
 
@@ -26,22 +20,16 @@ public sealed partial class CardChoiceView : Script
     /// <summary>One of them stands over the table: the latter while an evolution lies on it, which also sounds different.</summary>
     public SceneObject UsualHeadline = null!, EvolutionHeadline = null!;
 
-    /// <summary>Over everything that can be pressed.</summary>
-    UiGroup controls = null!;
+    FreshOffer fresh = null!;
     SceneObject table = null!;
     AppliedCardsContainer supplies = null!, weapons = null!;
 
     readonly List<AbilityCardElement> elements = [];
     AdModelController ads = null!;
     CardSelectContext? context;
-    Sequence? dealing;
     Tween? pending;
     int levelsPerClick = 1;
     bool isOpen;
-
-    /// <summary>In real time: when the last card has landed; none once the offer heeds the player.</summary>
-    float? landed;
-    float lastPress;
 
     /// <summary>With the card's id.</summary>
     public event Action<string>? OnCardSelected;
@@ -57,7 +45,7 @@ public sealed partial class CardChoiceView : Script
     public static CardChoiceView Add()
     {
         var view = new CardChoiceView();
-        var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out view.controls).Holding(
+        var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out UiGroup controls).Holding(
             At(view.Heading(), tall: new(0, 770), wide: new(0, 630)),
             Ui.Grid(columns: 1, AbilityCardElement.Lying, CardGap).Named("Offer").As(out view.table).Placed(
                 new(new(0, 80), AbilityCardElement.Lying, Columns: 1), new(new(0, 40), AbilityCardElement.Upright, Columns: 3)),
@@ -70,6 +58,7 @@ public sealed partial class CardChoiceView : Script
                 .Calls<CardChoiceView>(it => it.OnOfferAdsButtonPressed()), tall: new(-350, -700), wide: new(-770, -644)),
             At(UIConditionalTimer.Build().As(out view.timer), tall: new(0, -852), wide: new(420, -644)));
 
+        table.With(view.fresh = new FreshOffer { Controls = controls });
         var overlay = Ui.Overlay(table).Inactive().With(new ExistingPopup()).With(view);
         overlay.Require<FocusScope>().IsOpenChoice = true;
         Ui.Canvas("CardChoice", CanvasOrder, navigable: false).Widescreen().Holding(overlay);
@@ -92,17 +81,13 @@ public sealed partial class CardChoiceView : Script
         weapons.SetCards(offer.Held(CardType.Weapon), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
 
         Announce(offer.CardsToSelect.Any(card => card.IsEvolution));
-        landed = Clock.RealNow + (offer.CardsToSelect.Count - 1) * SecondsApart + GrowSeconds;
-        dealing = Tweens.Sequence().Unscaled().BindTo(this);
         foreach (var (place, card) in offer.CardsToSelect.Index())
         {
             var element = ElementAt(place);
             element.Object.Active = true;
             element.SetCard(card, offer, levelsPerClick, LifeToken);
-            element.Transform.LocalScale = Vector3.Zero;
-            dealing.Insert(place * SecondsApart, () => Audio.Play("sounds/whoosh"))
-                .Insert(place * SecondsApart, element.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
         }
+        fresh.Deal(Elements);
         RestartAutoSelect();
     }
 
@@ -137,16 +122,8 @@ public sealed partial class CardChoiceView : Script
 
     protected override void OnActivated()
     {
-        ads = PlayerProfile.GetModelController<AdModelController>();
+        ads = AdErrand.Ads;
         ads.OnNoAdsStateChanged += OnNoAdsStateChanged;
-    }
-
-    protected override void OnFrame(float dt)
-    {
-        if (Input.IsDown(Key.MouseLeft)) lastPress = Clock.RealNow;
-        if (!(Clock.RealNow >= landed) || Clock.RealNow < lastPress + RestSeconds) return;
-        landed = null;
-        controls.Interactable = true;
     }
 
     protected override void OnDeactivated()
@@ -184,20 +161,19 @@ public sealed partial class CardChoiceView : Script
 
     void ClearTable()
     {
-        dealing?.Kill();
+        fresh.Clear();
         pending?.Kill();
         Stop(autoSelect);
-        HasChosen = controls.Interactable = false;
-        landed = null;
+        HasChosen = false;
         foreach (var element in elements) element.Object.Active = false;
     }
 
     void SelectAbility(string id)
     {
         if (HasChosen) return;
-        dealing?.Complete();
+        fresh.Close();
         Stop(autoSelect);
-        (HasChosen, controls.Interactable) = (true, false);
+        HasChosen = true;
         foreach (var element in Elements.Where(element => element.Id != id)) element.Deactivate();
         SetRerollButton(active: false, isAd: false, price: 0);
 

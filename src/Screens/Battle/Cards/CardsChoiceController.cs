@@ -26,6 +26,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     readonly List<Card> evolved = [];
     readonly Queue<ICardsSelector> forcedSelectors = [];
     GameplayStatesManager states = null!;
+    BossTruce truce = null!;
     CardsController cards = null!;
     Character? character;
     LeveledCharacter? levels;
@@ -45,6 +46,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         var choice = BattleStage.Place(new CardsChoiceController
         {
             states = states,
+            truce = BattleStage.Place(new BossTruce { States = states }),
             View = CardChoiceView.Add(),
             CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
             LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
@@ -76,7 +78,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e.Kind == LevelEventKind.RespawnComplete) SendShowViewRequest();
+        if (e.Kind == LevelEventKind.RespawnComplete) settledAt ??= Clock.RealNow;
     }
 
     protected override void OnActivated()
@@ -103,7 +105,8 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     protected override void OnFrame(float dt)
     {
-        if (!(Clock.RealNow >= settledAt)) return;
+        if (settledAt is not { } settled || Clock.RealNow < settled) return;
+        if (queuedLevels.Count > 0 && !truce.LeavesTime(waited: Clock.RealNow - settled)) return;
         settledAt = null;
         SendShowViewRequest();
     }
@@ -191,7 +194,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         evolved.Clear();
 
         // A level-up that came while the view was closing must not wait for the next one.
-        if (settledAt is null) SendShowViewRequest();
+        settledAt ??= Clock.RealNow;
     }
 
     sealed class Choice(int level, CardSelectContext offer)

@@ -39,7 +39,7 @@ public sealed class RerollButtonUIElement : Script
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
         look.Price = isAd ? null : Price.Gems(price);
-        balance.Set(PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount);
+        balance.Set(Till.Wallet.GemsAmount);
         Refresh();
     }
 
@@ -47,7 +47,7 @@ public sealed class RerollButtonUIElement : Script
     public void Refresh()
     {
         look.PayFace = costsGems ? Paid : Unpaid;
-        adPrice.Active = !costsGems && PlayerProfile.GetModelController<AdModelController>().HasAds() && !CurrentRun.IsTutorial;
+        adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }
 

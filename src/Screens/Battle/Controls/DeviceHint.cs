@@ -4,10 +4,13 @@ namespace Screens;
 public sealed class DeviceHint(SceneObject? mouse, SceneObject? keyboard, SceneObject? gamepad) : Script
 {
     protected override void OnActivated() => OnFrame(0);
+    protected override void OnDeactivated() => Show(null);
 
-    protected override void OnFrame(float dt)
+    protected override void OnFrame(float dt) =>
+        Show(Input.Device switch { InputDevice.Mouse => mouse, InputDevice.Keyboard => keyboard, _ => gamepad });
+
+    void Show(SceneObject? meant)
     {
-        var meant = Input.Device switch { InputDevice.Mouse => mouse, InputDevice.Keyboard => keyboard, _ => gamepad };
         mouse?.Active = mouse == meant;
         keyboard?.Active = keyboard == meant;
         gamepad?.Active = gamepad == meant;

@@ -29,6 +29,10 @@ static class Keycaps
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
         button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
 
+    /// <summary>Takes the space bar from a button that has it by <see cref="OnSpace"/>, or gives it back.</summary>
+    public static void HearsSpace(this SceneObject button, bool hears) =>
+        button.Require<ButtonKeys>().Enabled = button.Require<DeviceHint>().Enabled = hears;
+
     /// <summary>Lets the keys that lead back press the button, too.</summary>
     public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
         [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 150), Cap(Ui.Label("B", Theme.SmallText), Size));

@@ -27,7 +27,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     Label title = null!;
     RollingNumber coinCounter = null!, gemCounter = null!;
 
-    static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
+    static CurrenciesModelController Wallet => Till.Wallet;
 
     public static SceneObject Build(BattleStage stage)
     {

@@ -38,12 +38,12 @@ public sealed class BattlePayout
     /// <summary>The robot that joined the player with this victory, if one did.</summary>
     public RobotNameType NewRobot { get; private set; }
 
-    static LastMatchKillModelController LastKills => PlayerProfile.GetModelController<LastMatchKillModelController>();
+    static LastMatchKillModelController LastKills => ResultSaver.Kills;
 
     /// <summary>Pays the stored result and forgets its battle, in one step that no save can come between. None without a result.</summary>
     public static BattlePayout? Take()
     {
-        var results = PlayerProfile.GetModelController<MatchResultModelController>();
+        var results = ResultSaver.Results;
         if (results.GetResultData() is not { } stored) return null;
 
         var payout = new BattlePayout(stored);
@@ -53,7 +53,6 @@ public sealed class BattlePayout
         foreach (var loot in payout.Loot) BattleLoot.Grant(loot, Source);
         if (payout.isEscort) payout.Stars = EscortStars.Take();
         if (payout.IsWon) payout.UnlockRobot();
-        PlayerProfile.SaveSoon();
         Guard.Run(static paid => paid.Report(), payout);
         return payout;
     }
@@ -69,9 +68,9 @@ public sealed class BattlePayout
 
     void UnlockRobot()
     {
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        var robots = VehicleManager.Robots;
         if (Land?.UnlockedRobot is not { } robot || robot == RobotNameType.None || robots.IsRobotUnlocked(robot)) return;
-        robots.UnlockRobot(robot);
+        Prizes.Give(new Prize.Robot(robot, 0));
         NewRobot = robot;
     }
 

@@ -7,7 +7,7 @@ public sealed class EnemyGroupContainer : Component
 {
     static readonly Template ViewTemplate = new(KillCountView.Build);
 
-    /// <summary>In the order shown; a group without kills is shown too.</summary>
+    /// <summary>In the order shown.</summary>
     readonly List<EnemyGroupSpritePair> groups =
     [
         Group("spider", Minion), Group("fire-mage", Shooter),
@@ -17,16 +17,21 @@ public sealed class EnemyGroupContainer : Component
     public static SceneObject Build() =>
         Ui.Row(gap: 16).High(220).With(new StaggeredEntry()).With(new EnemyGroupContainer());
 
-    public void SetEnemiesKillsCount(IEnumerable<EnemyGroupKillsPair> killCounts)
+    /// <param name="natives">
+    /// Who lives where the battle was, without kills. One of them stands for a group of which nobody fell, and a group without any
+    /// is not shown: a desert has no spider lord. None if the place is unknown.
+    /// </param>
+    public void SetEnemiesKillsCount(IEnumerable<EnemyGroupKillsPair> killCounts, IReadOnlyCollection<EnemyGroupKillsPair> natives)
     {
-        List<EnemyGroupKillsPair> kills = [.. killCounts];
+        List<EnemyGroupKillsPair> known = [.. killCounts, .. natives];
         foreach (var (group, view) in groups.Zip(Object.KeepChildren<KillCountView>(groups.Count, ViewTemplate)))
         {
-            var fallen = kills.FindAll(pair => group.UnitTypes.Contains(pair.UnitType));
-            view.SetKillCount(group.IconSprite, fallen.Sum(pair => pair.KillCount));
+            var members = known.FindAll(pair => group.UnitTypes.Contains(pair.UnitType));
+            view.Object.Active = members.Count > 0 || natives.Count == 0;
+            view.SetKillCount(group.IconSprite, members.Sum(pair => pair.KillCount));
 
-            // The kind that fell most stands for its group: a desert has no spider lord.
-            if (fallen.Count > 0 && fallen.MaxBy(pair => pair.KillCount).Portrait is { IsValid: true } portrait)
+            // Of several kinds, the one that fell most.
+            if (members.Count > 0 && members.MaxBy(pair => pair.KillCount).Portrait is { IsValid: true } portrait)
                 portrait.SetLoadedSprite(view.Icon, LifeToken);
         }
     }
@@ -37,6 +42,6 @@ public sealed class EnemyGroupContainer : Component
 
 public readonly record struct EnemyGroupKillsPair(EnemyUnitType UnitType, int KillCount, AssetRef<Sprite> Portrait = default);
 
-/// <summary>The kinds of enemy that are counted together, and their picture while none has fallen.</summary>
+/// <summary>The kinds of enemy that are counted together, and their picture where nobody knows who lives there.</summary>
 [Shared]
 public sealed record EnemyGroupSpritePair(IReadOnlyList<EnemyUnitType> UnitTypes, Sprite IconSprite);

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -33,8 +32,8 @@ public sealed class EscortStars
     /// <summary>Books the goals that the battle has left, and opens the next mission. Their rewards lie in the battle's loot.</summary>
     public static EscortStars Take()
     {
-        var (escort, progression) = (GetManager<EscortModeManager>(), GetModelController<EscortModeProgressionModelController>());
-        var handOver = GetModelController<CompletedEscortModeGoalsModelController>();
+        var (escort, progression) = (GetManager<EscortModeManager>(), EscortModeManager.Progression);
+        var handOver = EscortModeManager.NewGoals;
         var reached = handOver.GetCompletedGoalsData();
         int mission = handOver.HasValue && reached.MissionIndex < escort.MissionsCount ? reached.MissionIndex : escort.SelectedMissionIndex;
         var saved = progression.GetGoalsOf(mission);

@@ -32,7 +32,7 @@ public sealed partial class ResultScreen
 
     Tween? entry;
 
-    static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
+    static AdModelController Ads => AdErrand.Ads;
     static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
     static int WinCount => CurrentRun.Totals.WinCount;
 

@@ -76,15 +76,24 @@ public sealed partial class ResultScreen : GUIScreen
         else
         {
             ShowLand(payout);
-            kills.SetEnemiesKillsCount(KillsByUnit(payout));
+            kills.SetEnemiesKillsCount(
+                payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count)), NativesOf(payout.Land));
         }
         AskForRating();
     }
 
-    static IEnumerable<EnemyGroupKillsPair> KillsByUnit(BattlePayout paid) => paid.Kills.Select(kills =>
-        ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(kills.EnemyType, out var kind)
-            ? new EnemyGroupKillsPair(kind.UnitType, kills.Count, kind.GetEnemySprite(kills.TierType))
-            : new(EnemyUnitType.None, kills.Count));
+    static List<EnemyGroupKillsPair> NativesOf(LandsData? land)
+    {
+        var locations = ServiceLocator.GetManager<LocationManager>();
+        var location = locations.GetLocation(land?.LocationId, isMadness: false);
+        var timeline = location is null ? null : locations.GetTimeline(location.Id);
+        return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0))];
+    }
+
+    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count) =>
+        ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
+            ? new(kind.UnitType, count, kind.GetEnemySprite(enemy.TierType))
+            : new(EnemyUnitType.None, count);
 
     void ShowBanner(BattlePayout paid)
     {

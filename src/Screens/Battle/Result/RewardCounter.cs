@@ -13,9 +13,9 @@ public sealed class RewardCounter : Script
 
     long Balance => Type switch
     {
-        TypeReward.Coins => PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount,
-        TypeReward.Gems => PlayerProfile.GetModelController<CurrenciesModelController>().GemsAmount,
-        _ => PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount,
+        TypeReward.Coins => Till.Wallet.CoinsAmount,
+        TypeReward.Gems => Till.Wallet.GemsAmount,
+        _ => TrophyManger.Road.TrophyCount,
     };
 
     /// <summary>Puts the number into the row, and its flight on the layer over all.</summary>

@@ -28,20 +28,13 @@ public sealed class AbilityCooldownView : Component
     public void Initialize(Card card, CancellationToken cancellation)
     {
         card.MetaData.ImageReference.SetLoadedSprite(icon, cancellation);
-        plate.Sprite = Badge(card);
+        plate.Sprite = Plates.Tile(CardColours.Of(card), Size / 2);
     }
 
     public void UpdateTimer(float elapsedTime, float neededTime)
     {
         shade.Set(neededTime - elapsedTime, 0, neededTime);
         ProgressText.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
-    }
-
-    /// <summary>In the colour that the weapon has in the fight; golden once it has evolved.</summary>
-    static Sprite Badge(Card card)
-    {
-        var plain = card.MetaData.Type == CardType.Supply ? HeldCards.Supply : HeldCards.Weapon;
-        return Plates.Tile(card.IsEvolution ? HeldCards.Evolution : WeaponStyle.OfCard(card.Id)?.Badge ?? plain, Size / 2);
     }
 }
 

@@ -21,8 +21,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     /// <summary>Blinks while the robot is hurt.</summary>
     Image heart = null!;
     SceneObject repairButton = null!, videoMark = null!, noAdsButton = null!;
-    /// <summary>The way on with advertisements, and the one without, which also repairs.</summary>
-    SceneObject adContinueButton = null!, plainContinueButton = null!;
+    /// <summary>The way on with advertisements, its row, and the way without, which also repairs.</summary>
+    SceneObject adContinueButton = null!, adWays = null!, plainContinueButton = null!;
     Tween? blink;
 
     static Health? Robot => LevelManager.Player?.Get<Health>();
@@ -44,19 +44,21 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
             Ui.Column(Theme.Gap * 1.5f,
                 Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out popup.videoMark)).Wide(ButtonWidth)
-                    .As(out popup.repairButton).Having(out popup.HealthButtonText)
+                    .As(out popup.repairButton).Having(out popup.HealthButtonText).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
-                Ui.Button("startWave", Theme.Yellow).Wide(ButtonWidth).As(out popup.adContinueButton).As(out Button next).OnSpace()
-                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
+                Ui.Row(Theme.Gap,
+                        Ui.Button("startWave", Theme.Yellow).Flexible().OnSpace().As(out popup.adContinueButton)
+                            .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
+                        Ui.IconButton("icons/no-ads", Theme.Purple, size: 132).Named("NoAds").As(out popup.noAdsButton)
+                            .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
+                    .Wide(ButtonWidth).As(out popup.adWays),
                 Ui.Button(Theme.Yellow, Theme.Radius,
                         Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out popup.ContinueButtonText))
                     .Named("PlainContinue").Sized(ButtonWidth, 132).As(out popup.plainContinueButton).OnSpace()
-                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward()),
-                Ui.Button("hud.noAds", Theme.Purple).Wide(ButtonWidth).As(out popup.noAdsButton)
-                    .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton())).With(new UiGroup()).As(out popup.Controls));
+                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward())).With(new UiGroup()).As(out popup.Controls));
 
         return Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), popup, Theme.Green, closable: false)
-            .Widening(WideWidth).Focusing(next)
+            .Widening(WideWidth)
             .With(new FeedbackPlayer(
                 new InvokeFeedback(_ => popup.LockScroll()),
                 new InvokeFeedback(_ => popup.UnblockCanvas()) { Delay = Entrance })
@@ -82,6 +84,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         repairButton.Active = needsRepair || !ShowsAds;
         HealthButtonText.Term = needsRepair ? "hud.repair" : "hud.gather";
         noAdsButton.Active = needsRepair && ShowsAds;
+        GiveKeysToBestWay();
 
         blink?.Kill();
         heart.Colour = Colour.White;
@@ -101,11 +104,20 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     void UpdateNoAdsUI()
     {
-        adContinueButton.Active = ShowsAds;
+        adWays.Active = ShowsAds;
         videoMark.Active = ShowsAds && RepairShowsVideo;
         plainContinueButton.Active = !ShowsAds;
         ContinueButtonText.Text = Texts.Translate(IsHurt ? "RestoreHealthTheWave" : "startWave");
         CheckHealthButtonActive(IsHurt);
+    }
+
+    /// <summary>Whoever only wants to go on must not throw away a repair that costs nothing; nor start a video.</summary>
+    void GiveKeysToBestWay()
+    {
+        var next = ShowsAds ? adContinueButton : plainContinueButton;
+        var best = repairButton.Active && !videoMark.Active ? repairButton : next;
+        foreach (var way in new[] { repairButton, adContinueButton, plainContinueButton }) way.HearsSpace(way == best);
+        Require<FocusScope>().First = best.Require<Button>();
     }
 
     void RestoreHealthButton()

@@ -71,7 +71,7 @@ public sealed class RobotoRootInChest : Script
 
     protected override void OnActivated()
     {
-        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        var robots = VehicleManager.Robots;
         Listen<Action<int, RobotNameType>>((_, _) => Pop(ClaimButton.Transform),
             handler => robots.OnCardsChanged += handler, handler => robots.OnCardsChanged -= handler);
         GetManager<GarageManager>().SetCameraScreen(0.5f, 0.5f, Vector3.Zero);

@@ -29,7 +29,6 @@ public partial class MergeView
             return;
         }
 
-        PlayerProfile.SaveSoon();
         IsMerging = true;
         MergeButton.Interactable = false;
         OnMergeStarted?.Invoke();

@@ -25,7 +25,7 @@ public sealed class DailyBonusForCalendarOfferPopup : UpgradeOfferPopup
         base.OnActivated();
         Present(offer, () => Take(static () =>
         {
-            var bonus = PlayerProfile.GetModelController<DailyBonusModelController>();
+            var bonus = MonthRewardManager.Bonus;
             bonus.ActivateDailyBonus();
             bonus.SetActive(true);
         }));

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -27,8 +26,8 @@ public sealed class RewardMonthPopup : GUIPopup
     List<CalendarDay> views = [];
 
     static MonthRewardManager Gifts => GetManager<MonthRewardManager>();
-    static MonthRewardsModelController Calendar => GetModelController<MonthRewardsModelController>();
-    static DailyBonusModelController Bonus => GetModelController<DailyBonusModelController>();
+    static MonthRewardsModelController Calendar => MonthRewardManager.Calendar;
+    static DailyBonusModelController Bonus => MonthRewardManager.Bonus;
     static int Today => Calendar.GetData().TotalReceivedRewards;
     static int LastDay => Gifts.MaxDaysCount() - 1;
     static bool CanCollect => Today <= LastDay && Calendar.CanCollectDayReward(Today);

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -13,7 +12,7 @@ public sealed class EscortEventAttemptsView : Script
 
     internal Countdown ReplenishTime = null!;
 
-    static EscortModeProgressionModelController Progression => GetModelController<EscortModeProgressionModelController>();
+    static EscortModeProgressionModelController Progression => EscortModeManager.Progression;
 
     public static SceneObject Build()
     {

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -20,7 +19,7 @@ public sealed class EscortEventElement : EventElement
 
     NewItemsIndicator newItemsIndicator = null!;
 
-    static EscortModeProgressionModelController Progression => GetModelController<EscortModeProgressionModelController>();
+    static EscortModeProgressionModelController Progression => EscortModeManager.Progression;
 
     public static SceneObject Build()
     {

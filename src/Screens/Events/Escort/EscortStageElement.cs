@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -62,7 +61,7 @@ public sealed class EscortStageElement : Component
         StageIndex = stageIndex;
         stageText.Text = Texts.Format("ui.stageWithNumber", stageIndex + 1);
         RouteTo(stageIndex).SetLoadedSprite(routePicture, LifeToken);
-        var open = GetModelController<EscortModeProgressionModelController>().GetGoalSaveData();
+        var open = EscortModeManager.Progression.GetGoalSaveData();
         var saved = open.ElementAtOrDefault(stageIndex);
         (PlayButton.Object.Active, lockedMark.Active) = (saved is not null, saved is null);
 

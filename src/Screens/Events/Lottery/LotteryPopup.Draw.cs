@@ -27,7 +27,6 @@ public sealed partial class LotteryPopup
         Lottery.IncrementDraw();
         canDraw = false;
         CollectReward(slotData[index].Slot);
-        PlayerProfile.SaveSoon();
         Run(DrawCoroutine(index));
     }
 

@@ -54,7 +54,6 @@ public sealed partial class MissionsPopup
             Track.Stops[index].Claim.ShowTaking();
         }
         Prizes.Give(prizes, nameof(MissionManager));
-        PlayerProfile.SaveSoon();
         OnMissionUpdated();
         AutoModeCollectRewardPopup.Show(prizes);
     }

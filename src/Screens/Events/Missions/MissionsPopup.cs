@@ -25,7 +25,7 @@ public sealed partial class MissionsPopup : GUIPopup
     internal UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
-    static MissionsModelController Model => PlayerProfile.GetModelController<MissionsModelController>();
+    static MissionsModelController Model => MissionManager.Model;
 
     public static SceneObject Build()
     {
@@ -147,7 +147,6 @@ public sealed partial class MissionsPopup : GUIPopup
             default: return;
         }
         Missions.CompleteMission(missionId);
-        PlayerProfile.SaveSoon();
     }
 
     void OnMissionFollow(MissionType type)

@@ -18,7 +18,7 @@ public sealed class AutoModePopup : GUIPopup
     int shownSecond = -1;
 
     static AutoModeManager Patrol => GetManager<AutoModeManager>();
-    static AutoModeModelController Model => PlayerProfile.GetModelController<AutoModeModelController>();
+    static AutoModeModelController Model => AutoModeManager.Patrol;
 
     /// <summary>Its buttons stay live while it leaves, and while the finds are on their way to being shown.</summary>
     bool TakesPresses => !IsHidden && !GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup);
@@ -117,7 +117,6 @@ public sealed class AutoModePopup : GUIPopup
 
     static void ShowCollected(List<AutoModeRewardData> finds)
     {
-        PlayerProfile.SaveSoon();
         AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), light: Theme.Sky);
     }
 

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 using static Screens.SevenDaysLook;
 using static Screens.TaskBoard;
@@ -27,7 +26,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     List<UIProgressBarSevenDays> progressBars = [];
 
     static SevenDaysManager Week => GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => GetModelController<SevenDaysModelController>();
+    static SevenDaysModelController Model => SevenDaysManager.Model;
 
     /// <summary>The last milestone stands for the final prize.</summary>
     bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
@@ -59,7 +58,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var (model, wallet) = (Model, GetModelController<CurrenciesModelController>());
+        var (model, wallet) = (Model, Till.Wallet);
         Listen<Action>(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
         Listen<Action<int>>(_ => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
@@ -147,7 +146,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
         Prizes.Give(won, UIProgressBarSevenDays.Source);
         won.AddRange(Week.CollectAllAndEnd());
-        SaveSoon();
 
         PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
         Hide();

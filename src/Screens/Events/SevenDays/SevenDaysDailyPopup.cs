@@ -80,7 +80,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         Audio.Play(TakeSound);
         PrizeFlight.Play(PrizeOf(day), view);
         GiveReward(PrizeOf(day));
-        PlayerProfile.SaveSoon();
         UpdateRewardViews();
     }
 

@@ -17,7 +17,7 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
     /// <summary>Marks it as taken, for a caller that gives the prize. False when it is not reached, or taken already.</summary>
     public bool TryTake()
     {
-        int points = PlayerProfile.GetModelController<SevenDaysModelController>().GetProgressValue();
+        int points = SevenDaysManager.Model.GetProgressValue();
         if (points < value.MaxValue || Week.IsProgressRewardCollected(index)) return false;
         Week.SetProgressRewardCollected(index);
         return true;
@@ -30,6 +30,5 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
         var prize = Milestone.Prize;
         if (prize is Prize.Cards) SingleCardsPopup.Show(prize);
         else if (Prizes.Give(prize, Source)) AutoModeCollectRewardPopup.Show(Prizes.Merge([prize]), light: Theme.Sky);
-        PlayerProfile.SaveSoon();
     }
 }

@@ -25,7 +25,7 @@ public sealed class UISevenDaysTaskElement : Component
     internal SevenDaysTaskSaveData Saved { get; private set; } = new();
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
+    static SevenDaysModelController Model => SevenDaysManager.Model;
 
     public static SceneObject Build()
     {
@@ -72,7 +72,6 @@ public sealed class UISevenDaysTaskElement : Component
 
         points?.Expect(before, task.Target);
         Model.SetProgressValue(before + task.Target);
-        PlayerProfile.SaveSoon();
         AutoModeCollectRewardPopup.Show(
             [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
             onSeen: () => points?.Fly(origin), light: Theme.Sky);

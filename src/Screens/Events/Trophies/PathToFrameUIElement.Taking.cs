@@ -11,12 +11,7 @@ public partial class PathToFrameUIElement
     {
         if (Popup.IsHidden || State != ClaimState.Ready) return;
         Show(ClaimState.Taken);
-        if (Road.IsPathToFameElementCollected(Index)) return;
-
-        var trophies = GetManager<TrophyManger>();
-        trophies.CollectReward();
-        Road.CollectPathToFameElement(Index);
-        trophies.UpdateReceivedRewardCount();
+        if (!GetManager<TrophyManger>().TryTake(Index)) return;
         Audio.Play(TakeSound);
         switch (prize)
         {
@@ -26,7 +21,6 @@ public partial class PathToFrameUIElement
             case Prize.Robot robot: HandleRobotUnlock(robot); break;
             case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
         }
-        PlayerProfile.SaveSoon();
         Popup.OnRewardReceived();
     }
 

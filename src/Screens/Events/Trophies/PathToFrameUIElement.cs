@@ -31,7 +31,7 @@ public partial class PathToFrameUIElement : Script
 
     protected TrophyRoadPopup Popup { get; private set; } = null!;
 
-    static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
+    static PathToFameModelController Road => TrophyManger.Road;
     static LocalizationItemManager Names => GetManager<LocalizationItemManager>();
 
     public static SceneObject Build() => new PathToFrameUIElement().Step(leadsDown: false);

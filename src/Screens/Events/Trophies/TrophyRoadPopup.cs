@@ -32,7 +32,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     public int TargetIndex { get; private set; }
 
     protected static IReadOnlyList<TrophyElement> Steps => GetManager<TrophyManger>().GetSquadData();
-    protected static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
+    protected static PathToFameModelController Road => TrophyManger.Road;
 
     protected UiRect ContentPanel => ScrollRect.Content!;
 

@@ -35,7 +35,7 @@ public sealed class TrophyRoadSummary : Component
     public void Refresh()
     {
         var trophies = ServiceLocator.GetManager<TrophyManger>();
-        int held = PlayerProfile.GetModelController<PathToFameModelController>().TrophyCount, waiting = trophies.GetWaitingSteps().Count;
+        int held = TrophyManger.Road.TrophyCount, waiting = trophies.GetWaitingSteps().Count;
         var standing = trophies.GetStanding();
         trophiesText.Text = $"{held}";
         levelText.Text = Texts.Format("trophyRoad.level", standing.Level);

@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -12,8 +11,8 @@ public sealed class BottomBarBadges : Badges
 
     static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
 
-    static AdModelController Ads => GetModelController<AdModelController>();
-    static PiggyBankModelController Banks => GetModelController<PiggyBankModelController>();
+    static AdModelController Ads => AdErrand.Ads;
+    static PiggyBankModelController Banks => PiggyBank.Banks;
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()

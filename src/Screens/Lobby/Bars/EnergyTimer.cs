@@ -24,7 +24,7 @@ public sealed class EnergyTimer : Script
 
     protected override void OnFrame(float dt)
     {
-        var energy = PlayerProfile.GetModelController<EnergyModelController>();
+        var energy = Till.Energy;
         Root.Active = !energy.IsEnergyFull();
         FullMark?.Active = !Root.Active;
         if (Root.Active) timeLeft.Show(Text, energy.LastUpdateTime.AddMinutes(EnergyDataExtensions.EnergyRestoreTimeMinutes) - Clock.Utc);

@@ -30,7 +30,7 @@ public sealed class SpecialOffer : Script
 
     public ShopOfferData OfferData { get; private set; } = new();
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
 
     public static void Register(Catalogue catalogue)
     {

@@ -9,7 +9,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     Action? onTimerExpired;
 
-    static FragmentsOfHeroesModelController Record => PlayerProfile.GetModelController<FragmentsOfHeroesModelController>();
+    static FragmentsOfHeroesModelController Record => OffersManager.RobotPacks;
 
     public static SceneObject Build()
     {

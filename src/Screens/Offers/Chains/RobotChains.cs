@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>Each robot's chain of gifts: the steps of its rarity, which are taken in order.</summary>
 public static class RobotChains
 {
-    public static RobotOffersModelController Records => PlayerProfile.GetModelController<RobotOffersModelController>();
+    public static RobotOffersModelController Records => OffersManager.RobotChains;
 
     static VehicleManager Vehicles => GetManager<VehicleManager>();
 

@@ -94,7 +94,6 @@ public sealed partial class UISpecialOfferElement : Script
             BlockScroll?.Invoke();
             SingleCardsPopup.Show(Prizes.Of(step.RewardType, amount, robot), onClosed: () => UnBlockScroll?.Invoke());
         }
-        PlayerProfile.SaveSoon();
     }
 
     void OnDescriptionButtonClicked()
@@ -128,8 +127,7 @@ public sealed partial class UISpecialOfferElement : Script
 
     void CollectRewardInternal()
     {
-        Records.GetRobotOffer(robot).CollectReward();
-        Records.MarkAsDirty();
+        Records.CollectReward(robot);
         ShowState(isCurrent: false);
         RewarReceived?.Invoke(Index);
     }

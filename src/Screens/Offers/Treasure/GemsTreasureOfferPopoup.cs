@@ -20,7 +20,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
     List<TreasureUIElement> createdElements = [];
 
-    internal static TreasureGemsModelController Treasure => PlayerProfile.GetModelController<TreasureGemsModelController>();
+    internal static TreasureGemsModelController Treasure => OffersManager.Treasure;
 
     /// <summary>The hoard with its offer, and beside or below it the share of each land.</summary>
     public static SceneObject Build()

@@ -23,7 +23,7 @@ public sealed class TreasureUIElement : Component
     /// <summary>Its land is won and its gems wait, whether or not the offer is taken yet.</summary>
     public bool IsCollectable => !IsCollected && CompletedLands >= land.LocationNumber;
 
-    static int CompletedLands => PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
+    static int CompletedLands => LandsManager.Model.CompletedCount;
 
     public static SceneObject Build()
     {
@@ -79,7 +79,6 @@ public sealed class TreasureUIElement : Component
         var gems = new Prize.Gems(land.GemsCount);
         Prizes.Give(gems);
         Treasure.CollectLocationReward(land.LocationNumber);
-        PlayerProfile.SaveSoon();
         PrizeFlight.Play(gems, from: icon);
         parentPopup.OnTreasureCollected(land.GemsCount);
     }

@@ -5,8 +5,6 @@ namespace Screens;
 /// <summary>Which popups may interrupt what, and how fast time goes meanwhile.</summary>
 public static class BattleStates
 {
-    /// <summary>Real seconds from a boss's entrance in which no card choice may cover it.</summary>
-    const float Entrance = 8;
     /// <summary>Of a boss's death: how fast time goes at its two great moments, and for how many real seconds.</summary>
     const float SlowMotion = 0.2f, SlowSeconds = 0.6f;
 
@@ -14,11 +12,11 @@ public static class BattleStates
     {
         DataList =
         [
-            new(Gameplay, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused, BossFight, PopupPause, WavePause)),
+            new(Gameplay, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused, PopupPause, WavePause, BossFight)),
             new(PopupPause, TimeScale: 0, EndsWithChain(PopupPause)),
             new(GamePaused, TimeScale: 0, EndsWithChain(GamePaused)),
             new(WavePause, TimeScale: 1, GivesWayTo(GamePaused), EndsWithChain(WavePause)),
-            new(BossFight, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused), new TimeInStateCondition(Entrance, TransitionStateData.Back)),
+            new(BossFight, TimeScale: 1, GivesWayTo(PostBossFight, Victory, GamePaused), EndsWithChain(BossFight)),
             new(PostBossFight, SlowMotion, new TimeInStateCondition(SlowSeconds, TransitionStateData.Back)),
             new(Victory, TimeScale: 1, GivesWayTo(PostBossFight)),
         ],

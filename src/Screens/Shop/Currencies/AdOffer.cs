@@ -16,14 +16,13 @@ public sealed record AdOffer(Currency Currency, string RewardName, string Source
     internal AdAllowance Views =>
         AdAllowance.OfShop(Currency == Currency.Coins ? Shop.GetCoinsOfferData() : Shop.GetGemsOfferData(), WaitMinutes);
 
-    static ShopModelController Shop => PlayerProfile.GetModelController<ShopModelController>();
+    static ShopModelController Shop => OffersManager.Shop;
 
     /// <summary>Uses a view and gives its prize; with no view left, nothing.</summary>
     public bool TryGive()
     {
         if (!Views.TryUse()) return false;
         Prizes.Give(Prize, Source, AccrualType.Bought);
-        PlayerProfile.SaveSoon();
         return true;
     }
 }

@@ -21,7 +21,7 @@ public sealed class GemShelf : Script
     public static bool HasPackToTake => Packs.Any(pack => Till.TimeLeft(StoreOffer.Daily(pack.Id)) == TimeSpan.Zero);
 
     static IReadOnlyList<BalanceConfig.GemPack> Packs => ServiceLocator.GetManager<BalanceManager>().Config.GemPacks;
-    static OffersResourceData Taken => PlayerProfile.GetModelController<ShopModelController>().GetGemsOfferData();
+    static OffersResourceData Taken => OffersManager.Shop.GetGemsOfferData();
 
     internal static SceneObject Build<T>(AdOffer offer, Sizes sizes, Action<T> watch, out AdOfferView ad) where T : GUIPopup
     {

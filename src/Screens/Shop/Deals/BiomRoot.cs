@@ -46,7 +46,7 @@ public sealed class BiomRoot : Script
             return;
         }
 
-        int completed = PlayerProfile.GetModelController<LandsModelController>().CompletedCount;
+        int completed = LandsManager.Model.CompletedCount;
         foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
         {
             var offer = Objects.Create<BiomUIElementOffer>(Banner, row);

@@ -80,7 +80,6 @@ public sealed class BiomUIElementOffer : Script
 
         BiomeGrant.Give(biome.Rewards);
         biomes.CompleteBiome(biome.BiomeId);
-        PlayerProfile.SaveSoon();
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll?.Invoke(false);

@@ -132,7 +132,6 @@ public sealed class NoAdsOfferButton : Script
             PrizeFlight.Play(key, from: pressed);
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
-            PlayerProfile.SaveSoon();
             if (!isTimed) GUIManager.ShowInfoMessage(Texts.Translate("deals.noAds.thanks"), ThanksSeconds);
             HidePopup?.Invoke();
         }

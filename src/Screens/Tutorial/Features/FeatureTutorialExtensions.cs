@@ -1,4 +1,3 @@
-using static Game.PlayerProfile;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -12,7 +11,7 @@ public static class FeatureTutorialExtensions
     /// <summary>As the profile card shows it.</summary>
     public static int ProfileLevel => GetManager<TrophyManger>().GetStanding().Level;
 
-    static TutorialData Guided => GetModelController<TutorialModelController>().GetTutorialData();
+    static TutorialData Guided => TutorialManager.Progress.GetTutorialData();
     static EquipmentData Items => GetManager<EquipmentManager>().GetEquipment();
 
     /// <summary>Has talents without ever having been led to them, and so played before there were guides.</summary>
@@ -46,11 +45,11 @@ public static class FeatureTutorialExtensions
     /// <summary>The guide does not come again. That of the talents gives a free spin, whether it was followed or not.</summary>
     public static void EndGuideWithGift(this FeatureTutorialType type)
     {
-        if (type == FeatureTutorialType.Talents && !Guided.TalentsGuided) GetModelController<TalentsModelController>().AddFreeSpins(1);
+        if (type == FeatureTutorialType.Talents && !Guided.TalentsGuided) TalentsManager.Model.AddFreeSpins(1);
         Guided.TalentsGuided |= type == FeatureTutorialType.Talents;
         Guided.EquipmentGuided |= type == FeatureTutorialType.Equipment;
         Guided.MergeGuided |= type == FeatureTutorialType.Merge;
-        GetModelController<TutorialModelController>().MarkAsDirty();
+        TutorialManager.Progress.MarkAsDirty();
     }
 
     /// <summary>The player owns enough copies of one item that has a next rarity.</summary>

@@ -9,7 +9,7 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
 {
     protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
 
-    protected static TutorialData Data => PlayerProfile.GetModelController<TutorialModelController>().GetTutorialData();
+    protected static TutorialData Data => TutorialManager.Progress.GetTutorialData();
 
     /// <summary>What the player may press; nothing, while another popup lies over that.</summary>
     protected virtual bool IsPointing => touchBlocker.Live() is { IsRunning: true, InvisibleButton.IsReachable: true };

@@ -19,7 +19,7 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
         get
         {
             var vehicles = ServiceLocator.GetManager<VehicleManager>();
-            return PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() < 2
+            return VehicleManager.Robots.GetGlobalLevel() < 2
                 && vehicles.CanUpgradeRobot(vehicles.GetSelectedRobot());
         }
     }

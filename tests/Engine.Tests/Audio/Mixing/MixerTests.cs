@@ -167,6 +167,27 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void Every_other_play_of_a_song_begins_with_its_reprise_and_still_comes_round_to_the_first_bars()
+    {
+        Section[] sections = [Second(0.1f), Second(0.2f), Second(0.4f)];
+        var song = new AudioClip(sections) { PitchSpread = 0, Reprise = 2 };
+
+        Assert.Equal(0.1f, Begin(), Tolerance);
+        Assert.Equal(0.4f, Begin(), Tolerance);
+        Await(sections[0]);
+        Assert.Equal(0.1f, Listen(1), Tolerance);
+        Assert.Equal(0.1f, Begin(), Tolerance);
+
+        float Begin()
+        {
+            AudioBus.Effects.StopAll();
+            Listen(0.1f);
+            Audio.Play(Ready(song), new() { Loop = true });
+            return Listen(0.5f);
+        }
+    }
+
+    [Fact]
     public void A_section_that_is_not_ready_in_time_makes_no_gap()
     {
         Section[] sections = [Second(0.1f), Second(0.2f)];

@@ -49,7 +49,9 @@ public class BoosterTests() : BattleTest(enter: false)
     {
         MeetOffer();
         Assert.Equal(0, Clock.Scale);
-        Hands.Tap(Key.Space);
+        Assert.InRange(Spawns.ElapsedTime, 0, 0.1f);
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
         Play(1);
         Assert.Equal((null, 1f, 0), (Choice, Clock.Scale, Claimed));
 
@@ -66,6 +68,22 @@ public class BoosterTests() : BattleTest(enter: false)
         WallClock.Advance(TimeSpan.FromDays(1));
         Assert.True(IsOffered(FirstLandWithBoosters));
         Assert.False(IsOffered("desert"));
+    }
+
+    [Fact]
+    public void Who_aims_by_clicking_neither_takes_nor_declines_one_unread()
+    {
+        MeetOffer();
+        foreach (var button in Choice!.AllInChildren<Button>())
+        {
+            Hands.State.Pointer = button.TouchPoint;
+            for (int click = 0; click < 4; click++)
+            {
+                Hands.Tap(Key.MouseLeft);
+                Play(0.15f);
+            }
+        }
+        Assert.Equal((false, 0), (Choice!.IsHidden, Claimed));
     }
 
     [Theory]

@@ -83,30 +83,29 @@ public class GameplayStatesTests : EngineTest
     }
 
     [Fact]
-    public void For_eight_seconds_after_a_boss_came_cards_wait_but_neither_a_pause_nor_the_victory_does()
+    public void A_popup_waits_behind_a_bosss_curtain_but_neither_a_pause_nor_the_victory_does_and_then_the_players_pace_holds()
     {
-        ShowCurtain();
-        var (cards, pause) = (Request(PopupPause), Request(GamePaused));
+        time.NormalTimeScale = 1.5f;
+        var curtain = Request(BossFight);
+        Step();
+        var (popup, pause) = (Request(PopupPause), Request(GamePaused));
         Step();
         Assert.Equal((GamePaused, 0), Now);
         pause.Active = false;
-        Play(7.8f);
-        Assert.Equal((false, BossFight, 1), (cards.Active, states.CurrentGameplayState, Clock.Scale));
-        Play(0.4f);
-        Assert.Equal((true, PopupPause), (cards.Active, states.CurrentGameplayState));
-        cards.Active = false;
+        Step(2);
+        Assert.Equal((false, BossFight, 1), (popup.Active, states.CurrentGameplayState, Clock.Scale));
+        curtain.Active = false;
+        Step(2);
+        Assert.Equal((true, PopupPause), (popup.Active, states.CurrentGameplayState));
+        popup.Active = false;
+        Step();
+        Assert.Equal((Gameplay, 1.5f), (states.CurrentGameplayState, Clock.Scale));
 
-        ShowCurtain();
+        Request(BossFight);
+        Step();
         Request(Victory);
         Step();
         Assert.Equal(Victory, states.CurrentGameplayState);
-
-        void ShowCurtain()
-        {
-            var curtain = Request(BossFight);
-            Play(0.1f);
-            curtain.Active = false;
-        }
     }
 
     [Fact]

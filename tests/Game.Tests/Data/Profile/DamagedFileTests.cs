@@ -51,7 +51,7 @@ public sealed partial class DamagedFileTests : ProfileTest
     {
         foreach (var (path, json) in SavedFiles.Golden())
         {
-            var model = typeof(Model).Assembly.GetType(Path.GetFileName(path), throwOnError: true)!;
+            var model = typeof(Model).Assembly.GetTypes().Single(type => Path.GetExtension(path) == $".{type.Name}");
             string whole = ProfileJson.Write(ProfileJson.ReadFile(json, model));
             foreach (Match key in KeyStart().Matches(json))
             {

@@ -73,6 +73,21 @@ public sealed class PlayerProfileTests : ProfileTest
     }
 
     [Fact]
+    public void A_price_reaches_the_disk_with_its_reward_or_waits_for_it()
+    {
+        var owner = Objects.New("Chest").Add<Saver>();
+        Currencies.SetCoins(1);
+        _ = new PendingGrant(owner, () => Currencies.AddGems(3));
+        PlayerProfile.SaveSoon();
+        Play(30, LongFrame);
+        Assert.Equal((0, false), (Currencies.GemsAmount, CoinsAreSaved));
+
+        PlayUntil(() => CoinsAreSaved, mostSeconds: 31);
+        KillAndRestart();
+        Assert.Equal((1, 3), (Currencies.CoinsAmount, Currencies.GemsAmount));
+    }
+
+    [Fact]
     public void A_kill_in_any_frame_of_a_periodic_save_leaves_a_battle_either_owed_or_paid()
     {
         const int Pay = 500;
@@ -137,10 +152,11 @@ public sealed class PlayerProfileTests : ProfileTest
         }
     }
 
-    sealed class Saver : Script, IAutoSaved
+    sealed class Saver : Script
     {
         public const int Trophies = 9;
 
-        public void BeforeAutoSave() => Fame.SetTrophies(Trophies);
+        protected override void OnActivated() =>
+            Listen<Action>(() => Fame.SetTrophies(Trophies), h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
     }
 }

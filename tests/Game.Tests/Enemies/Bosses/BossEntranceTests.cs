@@ -1,4 +1,5 @@
 using ActionKit;
+using Content;
 
 namespace Game.Tests;
 
@@ -8,6 +9,8 @@ public class BossEntranceTests : BattleTest
 
     static IEnumerable<PickableObjectMover> Outside =>
         Objects.All<PickableObjectMover>().Where(item => !Terrain.Instance!.Area!.Value.Contains(item.Transform.Position with { Y = 0 }));
+
+    static bool HasLeftCrown => Objects.All<Animator>().Exists(thing => thing.Object.Name == "Left");
 
     [Fact]
     public void Behind_the_curtain_nothing_is_picked_and_what_lies_outside_the_fence_comes_in_as_it_rises()
@@ -28,14 +31,31 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void No_card_choice_opens_within_eight_seconds_and_then_it_does()
+    public void No_card_choice_opens_within_eight_seconds_and_then_it_does_between_two_attacks()
     {
         Litter();
         BringBoss();
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.BossFight);
         float came = Clock.RealNow;
-        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 12);
-        Assert.InRange(Clock.RealNow - came, 8, 8.5f);
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PopupPause, mostSeconds: 15);
+        Assert.InRange(Clock.RealNow - came, 8, 13);
+        Assert.True(States.CurrentLivingBoss!.Require<Brain>().State!.IsLull);
+    }
+
+    [Fact]
+    public void Nor_does_one_open_over_his_death()
+    {
+        BringBoss();
+        Play(4);
+        Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints);
+        Play(1);
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        float end = Clock.RealNow + BossBody.DeathSeconds;
+        PlayUntil(() =>
+        {
+            Assert.NotEqual(GameplayStatesType.PopupPause, States.CurrentGameplayState);
+            return Clock.RealNow > end;
+        });
     }
 
     [Fact]
@@ -46,9 +66,40 @@ public class BossEntranceTests : BattleTest
         Play(0.5f);
         BringBoss();
         Play(4);
+        Assert.False(HasLeftCrown);
         States.CurrentLivingBoss!.Require<Health>().Kill();
         Play(1);
         Assert.Empty(Objects.All<PickableItem>());
+    }
+
+    [Fact]
+    public void A_bosss_helper_breaks_out_of_the_ground_before_it_comes()
+    {
+        BringBoss();
+        Play(4);
+        Spawns.SpawnEnemy(ConcreteEnemyType.Golem, default);
+        var helper = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.type == ConcreteEnemyType.Golem).Require<Character>();
+        var place = helper.Transform.Position;
+        Play(0.4f);
+        Assert.Equal((false, place), (helper.CanMove, helper.Transform.Position));
+        Play(1);
+        Assert.True(helper.CanMove);
+        Assert.NotEqual(place, helper.Transform.Position);
+    }
+
+    [Fact]
+    public void A_fallen_champion_bursts_and_then_leaves_its_crown_and_its_drops()
+    {
+        Spawns.Enabled = false;
+        Spawns.SpawnEnemy(ConcreteEnemyType.ChampionSpider, default);
+        var champion = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.type == ConcreteEnemyType.ChampionSpider).Require<Health>();
+        champion.Kill();
+        Play(0.4f);
+        Assert.Equal((true, 0), (champion.Object.Active, Objects.All<PickableItem>().Count));
+        Play(0.4f);
+        Assert.False(champion.Object.Active);
+        Assert.True(HasLeftCrown);
+        Assert.NotEmpty(Objects.All<PickableItem>());
     }
 
     static void Litter()

@@ -11,6 +11,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
         Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
+        Sample.Popup("wave-break-hurt", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWaveHurt).Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
@@ -43,6 +44,12 @@ public sealed class BattleSamples : SampleArea
         spawns.ElapsedTime = spawns.GetWaves()[1].StartTime + EngineTest.FrameTime;
         return false;
     });
+
+    static Task EndFirstWaveHurt(SampleStage stage)
+    {
+        BattleTest.Robot.Health!.Current *= 0.4f;
+        return EndFirstWave(stage);
+    }
 
     static async Task<Script> ShowHud(string location)
     {

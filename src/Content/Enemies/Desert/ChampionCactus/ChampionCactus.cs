@@ -28,8 +28,16 @@ static class ChampionCactus
         return champion.Cycling([Moves.Approach(WhirlsFrom), .. champion.Dash("CactusWhirl"), Moves.Rest(1.3f), Moves.Stalk(1.8f)])
             .Tuned(new CrumblingEnemyApplier { Name = "CactusBuds", Target = buds })
             .Wire(CommonCactus.RollThroughCrowd)
-            .WithDeathSound("cactus-squish", pitch: 0.5f)
+            .Wire(ShedBuds)
+            .DyingAsChampion(ChampionCactusModel.Crown).WithDeathSound("cactus-squish", pitch: 0.5f)
             .AsEnemy(ConcreteEnemyType.ChampionCactus, Drops.Champion);
+    }
+
+    static void ShedBuds(SceneObject champion)
+    {
+        var (health, buds) = (champion.Require<Health>(), champion.Find("Buds")!);
+        health.Died.AddFixed(_ => buds.Active = false);
+        health.Revived.AddFixed(_ => buds.Active = true);
     }
 
     static IconArt Portrait(IconArt art, EnemyPalette palette)

@@ -10,6 +10,8 @@ static class ChampionCactusModel
     public static readonly EnemyPalette[] Palettes =
         [CactusModel.Palettes[0] with { Main = 0x1C7A4C }, CactusModel.Palettes[1] with { Main = 0x7A2A8C }];
 
+    public static readonly Mesh Crown = Mesh(m => m.Crown(Palettes[0].Trim));
+
     static readonly TierMesh Body = new(Palettes, (m, palette) => m
         .Ribbed(palette.Main, new(0, 1.2f, 0), new(2, 2.5f, 2), ribs: 6, rings: 5)
         .Scowl(new(0, 1.82f, 0.92f), tilt: 64, size: 1.15f)

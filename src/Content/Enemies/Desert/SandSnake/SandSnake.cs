@@ -143,7 +143,7 @@ static class SandSnake
         catalogue.AddVaried("snake-spit", -22,
             Noise(0.25f).BandPass(3200, 700), Sine(480, 0.22f, 0.7f).To(130, 0.2f).Vibrato(13, 0.3f));
         catalogue.AddVaried("snake-burrow", -23,
-            Noise(0.4f).Swell(0.4f).LowPass(250, 900), Sine(52, 0.4f, 0.7f).Swell(0.4f).To(84, 0.8f).Drive(3));
+            Noise(0.4f, 2).Swell(0.4f).BandPass(420, 900, 0.9f), Sine(52, 0.4f, 0.7f).Swell(0.4f).To(84, 0.8f).Drive(3));
         catalogue.AddVaried("snake-snap", -18,
             Noise(0.15f, 0.6f).Swell(0.1f).BandPass(600, 2400), Noise(0.04f, 1.2f).BandPass(2600).After(0.24f),
             Sine(420, 0.1f).To(140, 0.05f).Drive(3).After(0.24f));

@@ -14,7 +14,7 @@ static class ChampionSpider
         var figure = SpiderModel.Champion().Scaled(CommonSpider.Scale * Size);
         var champion = EnemyBody.Build(figure, Colour.Hex(SpiderLordModel.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
-            .WithDeathSound("spider-squeak", pitch: 0.55f)
+            .DyingAsChampion(SpiderLordModel.Crown).WithDeathSound("spider-squeak", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSpider, Drops.Champion);
     }
 

@@ -53,7 +53,7 @@ static class ChampionSkeleton
                 .. Moves.Cycle("Fight", lull => lull.Unless(new TargetAliveDecision(), seek.Name), round),
             ])
             .Tuned(new WeaponHandleMeleeApplier { Name = "Shovel", Target = hand })
-            .WithDeathSound("bone-rattle", pitch: 0.55f)
+            .DyingAsChampion(SkeletonModel.Crown).WithDeathSound("bone-rattle", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSkeleton, Drops.Champion);
     }
 

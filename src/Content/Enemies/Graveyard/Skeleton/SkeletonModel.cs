@@ -25,6 +25,8 @@ static class SkeletonModel
         .Cone(palette.Trim, new(0, 0.2f, -0.22f), new(1.3f, 1.25f, 0.8f), new(16, 0, 0), segments: 6)
         .In(new(0, 1.16f, -0.14f), new(-24, 0, 0), 0.62f, () => m.Crown(Jewel)));
 
+    public static readonly Mesh Crown = Mesh(m => m.Crown(Jewel));
+
     static readonly Mesh Shovel = Mesh(m => Tool(m, Rust)), GoldenShovel = Mesh(m => Tool(m, Crowns.Gold));
 
     static readonly Mesh Leg = Mesh(m => m.Cone(Bone, new(0, -0.22f, 0.03f), new(0.28f, 0.56f, 0.36f), segments: 3));

@@ -78,7 +78,7 @@ static class FireGolem
         foreach (var (index, attack) in Furnace.Shooting.Index())
         {
             string next = $"Before{Furnace.Shooting[(index + 1) % Furnace.Shooting.Length]}";
-            yield return new BrainState($"Before{attack}")
+            yield return new BrainState($"Before{attack}") { IsLull = true }
                 .When(new HealthBelowDecision { Share = 0.5f }, "Change")
                 .Unless(new TargetAliveDecision(), $"Before{attack}")
                 .Unless(Ask(crew => crew.Can(attack)), next)
@@ -97,7 +97,7 @@ static class FireGolem
         new BrainState("Landed", Order(crew => crew.Release())).When(new TimeInStateDecision(0.4f), "Together"),
         new BrainState("Together", Order(crew => crew.Release()), Order(crew => crew.Start(Furnace.Shooting)))
             .When(Ask(crew => crew.IsIdle), "Pause"),
-        new BrainState("Pause").Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),
+        new BrainState("Pause") { IsLull = true }.Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),
     ];
 
     static InvokeAction Order(Action<FurnaceCrew> order) => new(brain => order(brain.Require<FurnaceCrew>()));
@@ -107,15 +107,16 @@ static class FireGolem
     static void AddSounds(Catalogue catalogue)
     {
         catalogue.AddVaried(Furnace.Roar, -17,
-            Saw(65, 1.1f).Swell(0.08f).To(49, 1).Vibrato(17, 0.06f).Drive(3).LowPass(900, 260),
+            Saw(65, 1.1f, 0.7f).Swell(0.08f).To(49, 1).Vibrato(17, 0.06f).Drive(3).LowPass(900, 260),
+            Saw(147, 1, 0.9f).Swell(0.08f, 0.2f).To(110, 1).Vibrato(17, 0.12f).Drive(4).BandPass(900, 500, 1),
             Noise(1.1f, 0.9f).Swell(0.2f).BandPass(1500, 300), Sine(196, 0.9f, 0.45f).Fm(2.76f, 3, 0.6f));
         catalogue.AddVaried("furnace-whistle", -24,
             Sine(880, 0.3f).Swell(0.08f, hold: 0.4f).To(988, 0.2f), Sine(1047, 0.3f, 0.7f).Swell(0.08f, hold: 0.4f).To(1175, 0.2f),
             Noise(0.3f, 0.5f).Swell(0.05f, hold: 0.4f).BandPass(3600));
         catalogue.AddVaried("furnace-stoke", -23,
             Noise(0.12f).Swell(0.8f).BandPass(240, 1500, 2), Saw(55, 0.12f, 0.4f).Swell(0.8f).To(130, 0.85f).LowPass(500));
-        catalogue.AddVaried("furnace-whoomp", -19, Sine(130, 0.35f).To(42, 0.2f).Drive(3), Noise(0.7f).Swell(0.03f).LowPass(2600, 200));
-        catalogue.AddVaried("furnace-cough", -21, Sine(240, 0.16f).To(70, 0.1f).Drive(2), Noise(0.14f).BandPass(900, 400));
+        catalogue.AddVaried("furnace-whoomp", -19, Sine(130, 0.35f, 0.7f).To(42, 0.2f).Drive(3), Noise(0.6f, 1.6f).Swell(0.03f).BandPass(1100, 380, 0.8f));
+        catalogue.AddVaried("furnace-cough", -21, Sine(240, 0.16f).To(70, 0.1f).Drive(2), Noise(0.14f, 2.5f).BandPass(900, 500));
         catalogue.AddVaried("furnace-bolt", -22, Sine(520, 0.2f).To(170, 0.15f).Fm(1.41f, 4, 0.12f), Noise(0.05f).BandPass(2400));
     }
 

@@ -13,15 +13,6 @@ sealed record BattleSong
 {
     const string Held = "c - - -";
 
-    /// <summary>Every section's last bar leads into the next.</summary>
-    const string TomFill = ". | . | . | . | . | . | . | . . . . . . . . A3 A3 E3 . C3 C3 A2 .";
-
-    const string SnareRoll = ". | . | . | . | . | . | o o o o o o o o | o o o o o o o o x o x o x x x x";
-    const string FirstBeat = "x | . | . | . | . | . | . | .";
-
-    static readonly Musician kick = new(Kick, -30), snare = new(Snare, -31.5f, 0.05f), hats = new(HiHat, -42.5f, -0.35f);
-    static readonly Musician toms = new(Tom, -31, -0.2f), crash = new(Cymbal, -36, 0.35f);
-
     public required Pace Pace { get; init; }
     public required Echo Echo { get; init; }
 
@@ -46,13 +37,16 @@ sealed record BattleSong
     /// <summary>The light percussion that never stops.</summary>
     public required Part Pulse { get; init; }
 
+    public required Kit Kit { get; init; }
     public required Musician Lead { get; init; }
     public required Musician SecondLead { get; init; }
     public required Musician Figure { get; init; }
     public Musician HardLead { get; init; } = new(Buzz, -31, -0.15f, Lowest: "E5");
     public Musician Bassist { get; init; } = new(Bass, -31, Lowest: "B1");
     public Musician Stabs { get; init; } = new(Chop, -35, 0.5f, Lowest: "C4");
-    public Musician Chords { get; init; } = new(Pad, -37, 0.25f);
+
+    /// <summary>There are two, one on either side.</summary>
+    public Musician Chords { get; init; } = new(Pad, -37);
 
     public Section[] Sections() =>
     [
@@ -72,14 +66,14 @@ sealed record BattleSong
         [
             Figure.Follows(melody, groove.Figure, louder: tune.Length == 0 ? 2 : 0),
             Bassist.Follows(melody, groove.Bass),
-            Chords.Follows(melody, Held, louder: groove == Driving ? 1 : -2),
+            .. Chords.OnBothSides(melody, Held, louder: groove == Driving ? 1 : -2),
             Pulse,
         ],
-        [.. tune, kick.Plays(groove.Kick), snare.Plays(groove.Snare, louder: groove == Driving ? 0 : -2)],
-        [.. hard, Stabs.Follows(melody, groove.Stabs), hats.Plays(groove.Hats), toms.Plays(TomFill), crash.Plays(FirstBeat)]);
+        [.. tune, .. Kit.Beat(groove, softer: groove == Driving ? 0 : 2), Kit.Turn],
+        [.. hard, Stabs.Follows(melody, groove.Stabs), Kit.Drive(groove), Kit.Opening]);
 
     Section Break() => Melody.Record(Pace, Echo,
-        [Chords.Follows(Lull, Held, louder: 4), Bassist.Follows(Lull, "b - - .", louder: -2), Figure.Follows(Lull, "1 2 3 2", louder: -2)],
-        [Lead.Plays(Lull.Tune, louder: -1), snare.Plays(SnareRoll, louder: -2)],
-        [kick.Plays(". | . | . | . | x . x . | x . x . | x x x x | x x x x"), hats.Plays(". x . x"), crash.Plays(FirstBeat)]);
+        [.. Chords.OnBothSides(Lull, Held, louder: 4), Bassist.Follows(Lull, "b - - .", louder: -2), Figure.Follows(Lull, "1 2 3 2", louder: -2)],
+        [Lead.Plays(Lull.Tune, louder: -1), Kit.Roll],
+        [Kit.Low.Plays(". | . | . | . | x . x . | x . x . | x x x x | x x x x"), Kit.High.Plays(". x . x"), Kit.Opening]);
 }

@@ -2,12 +2,15 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>Four melodies and a small band, arranged into seven sections of one layer, for the time between battles.</summary>
+/// <summary>
+/// Four melodies and a small band, arranged into seven sections of one layer, for the time between battles. It is louder than a battle's
+/// music: there it has to fill the room alone.
+/// </summary>
 sealed record GarageSong
 {
-    static readonly Musician bass = new(Bass, -29, Lowest: "B1"), pad = new(Pad, -37, -0.1f, Lowest: "E4");
-    static readonly Musician kick = new(Kick, -33), rim = new(Block, -39, -0.2f), shaker = new(Shaker, -41, 0.4f);
-    static readonly Musician brush = new(Snare, -37, 0.1f), ride = new(HiHat, -44, -0.4f);
+    static readonly Musician bass = new(Bass, -25, Lowest: "B1"), pad = new(Pad, -32, -0.1f, Lowest: "E4");
+    static readonly Musician kick = new(Kick, -30), rim = new(Block, -34, -0.2f), shaker = new(Shaker, -36, 0.4f);
+    static readonly Musician brush = new(Snare, -32, 0.1f), ride = new(HiHat, -39, -0.4f);
 
     public required Pace Pace { get; init; }
     public required Echo Echo { get; init; }

@@ -7,10 +7,20 @@ namespace Content;
 sealed record Musician(Instrument Instrument, float Loudness, float Pan = 0, string Lowest = "G3")
 {
     /// <summary>Decibels by which all music is turned down, to leave room for the effects.</summary>
-    const float Headroom = 1.5f;
+    const float Headroom = 2.5f;
+
+    /// <summary>How far to the sides a pair stands, and the decibels by which each of them is softer than one alone.</summary>
+    const float Width = 0.8f, Share = 3;
 
     /// <param name="louder">Decibels above its usual loudness.</param>
     public Part Plays(string bars, float louder = 0) => new(Instrument, bars, MathF.Pow(10, (Loudness + louder - Headroom) / 20), Pan);
 
     public Part Follows(Melody melody, string figure, float louder = 0) => Plays(melody.Accompany(figure, Lowest), louder);
+
+    /// <summary>Twice, by two players who never quite agree: that is what makes it wide.</summary>
+    public Part[] OnBothSides(Melody melody, string figure, float louder = 0) =>
+    [
+        (this with { Pan = -Width }).Follows(melody, figure, louder - Share),
+        (this with { Pan = Width, Instrument = Instrument.Second() }).Follows(melody, figure, louder - Share),
+    ];
 }

@@ -65,8 +65,9 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
         if (e.Kind != LifeEventKind.Death || !Config.CanSpawnOnDeath || e.Health.Killer == Killer.NonPlayer) return;
         if (!Config.TargetLayerMask.Has(e.Health.Object.Layer) || e.Health.Get<CharacterDropPickableOnDeath>() is not { } table) return;
 
-        SpawnDrop(GetPossibleDrop(table), table.SpawnPoint);
-        if (EnableSuicideBombing) SpawnDrop([PickableItemType.BombKamikaze], table.SpawnPoint);
+        // What lay there at once would shine on a body that takes its time to burst.
+        if (e.Health.RemovalDelay > 0) this.CallAfter(e.Health.RemovalDelay, unscaled: false, () => Drop(table));
+        else Drop(table);
     }
 
     public void OnBusEvent(PickableSpawnEvent e) => SpawnDrop(ConvertItemDataToTypes(e.TypesToSpawn), e.SpawnPoint);
@@ -81,6 +82,12 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     {
         LevelBus.Remove<LifeEvent>(this);
         LevelBus.Remove<PickableSpawnEvent>(this);
+    }
+
+    void Drop(CharacterDropPickableOnDeath table)
+    {
+        SpawnDrop(GetPossibleDrop(table), table.SpawnPoint);
+        if (EnableSuicideBombing) SpawnDrop([PickableItemType.BombKamikaze], table.SpawnPoint);
     }
 
     void AddPool(Template template)

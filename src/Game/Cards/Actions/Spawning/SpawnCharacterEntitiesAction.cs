@@ -37,7 +37,7 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
     Transform Origin => (OriginMode == CharacterOriginMode.Model ? Robot.Model?.Transform : null) ?? Robot.Transform;
 
     static bool IsEscort =>
-        PlayerProfile.GetModelController<LoadedLevelModelController>().GetLevelData().LocationId?.Contains(EscortMark) == true;
+        CurrentRun.Controller.GetLevelData().LocationId?.Contains(EscortMark) == true;
 
     public void SetId(string id) => abilityId = id;
 

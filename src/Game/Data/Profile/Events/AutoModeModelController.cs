@@ -1,5 +1,32 @@
 namespace Game;
 
+/// <summary>The patrol, which gathers rewards while the player is away.</summary>
+public sealed class AutoModeModel : Model
+{
+    public AutoModeData Data = new();
+}
+
+/// <summary>The patrol's timers, which start with the profile, and the rewards that wait.</summary>
+public sealed class AutoModeData
+{
+    public DateTime Timer1StartTime = Clock.Utc;
+    public DateTime Timer2StartTime = Clock.Utc;
+    public List<AutoModeRewardData> Rewards = [];
+
+    /// <summary>Up to when rewards have been added.</summary>
+    public DateTime LastRewardTime = Clock.Utc;
+}
+
+/// <summary>One reward that waits. The names are the file's keys.</summary>
+public sealed class AutoModeRewardData
+{
+    public RewardType rewardType;
+    public int count;
+
+    /// <summary>Whose cards, if it is cards.</summary>
+    public RobotNameType robotNameType;
+}
+
 /// <summary>Hands out the patrol's timers and rewards.</summary>
 public sealed class AutoModeModelController : ModelController<AutoModeModel>
 {

@@ -1,4 +1,20 @@
+using Newtonsoft.Json;
+
 namespace Game;
+
+/// <summary>The running round of the lottery.</summary>
+public sealed class LotteryModel : Model
+{
+    public const int SlotCount = 10;
+
+    [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
+    public List<bool> ReceivedSlots = [.. new bool[SlotCount]];
+
+    /// <summary>The draws made in this round, which set the price of the next.</summary>
+    public int CurrentDraw;
+
+    public DateTime LastResetDate;
+}
 
 /// <summary>Counts the lottery's draws and marks the prizes won.</summary>
 public sealed class LotteryModelController : ModelController<LotteryModel>

@@ -2,6 +2,39 @@ using Newtonsoft.Json;
 
 namespace Game;
 
+/// <summary>What a damaged or half-saved file cost the player, from nothing to all of it.</summary>
+public enum LoadOutcome
+{
+    /// <summary>An interrupted save was finished.</summary>
+    Completed,
+
+    /// <summary>The model is as it was one save earlier.</summary>
+    RolledBack,
+
+    /// <summary>No version could be read; the model starts anew.</summary>
+    Lost,
+}
+
+/// <summary>One model that did not load as usual, and where its damaged file lies now, if there was one.</summary>
+public sealed record LoadIncident(string ModelName, LoadOutcome Outcome, string? KeptFile = null);
+
+/// <summary>The disk will not hand out a model's file. Starting anew would soon overwrite it, so the game must not start.</summary>
+public sealed class UnreadableSaveException(string modelName, Exception cause)
+    : IOException($"The file of {modelName} cannot be read: {cause.Message}", cause)
+{
+    public string ModelName => modelName;
+}
+
+/// <summary>Raised while models load, with the short name of the model and a word for analytics.</summary>
+public static class ModelControllerEvents
+{
+    public static event Action<string, string>? OnSaveRecovery;
+    public static event Action<string, string>? OnSaveCorruption;
+
+    public static void InvokeSaveRecovery(string modelName, string sourceType) => OnSaveRecovery?.Invoke(modelName, sourceType);
+    public static void InvokeSaveCorruption(string modelName, string reason) => OnSaveCorruption?.Invoke(modelName, reason);
+}
+
 /// <summary>Finds the newest whole version of a model, puts its files in order and keeps what is damaged aside.</summary>
 sealed class ModelLoader(ModelFile file)
 {

@@ -1,5 +1,28 @@
 namespace Game;
 
+/// <summary>The player's robots.</summary>
+public sealed class RobotsModel : Model
+{
+    /// <summary>One for each robot that was ever looked up.</summary>
+    public List<RobotData> Robots = [];
+
+    /// <summary>The level that all robots share; at least 1.</summary>
+    public int GlobalLevel { get; set => field = Math.Max(1, value); } = 1;
+}
+
+/// <summary>What the player has of one robot.</summary>
+public sealed class RobotData
+{
+    public RobotNameType Type;
+    public bool IsUnlocked;
+
+    /// <summary>The shared level, but at most one more than the stars. Not the level at which it fights.</summary>
+    public int Level;
+
+    public int CardsAmount;
+    public int AbilityStarsUnlocked;
+}
+
 /// <summary>Unlocks robots, counts their cards and stars, and keeps each one's level in line with the shared one.</summary>
 public sealed class RobotsModelController : ModelController<RobotsModel>
 {

@@ -1,5 +1,19 @@
 namespace Game;
 
+/// <summary>The talents, and the free spins of their roulette.</summary>
+public sealed class TalentsModel : Model
+{
+    public int FreeSpinsCount;
+    public List<TalentSaveData> TalentsData = [];
+}
+
+/// <summary>How far one talent was raised; 0 is never.</summary>
+public sealed class TalentSaveData
+{
+    public TalentType Type;
+    public int Level;
+}
+
 /// <summary>Hands out the talents and counts free spins.</summary>
 public sealed class TalentsModelController : ModelController<TalentsModel>
 {
@@ -20,6 +34,7 @@ public sealed class TalentsModelController : ModelController<TalentsModel>
     {
         if (FreeSpinsCount <= 0) return false;
         ChangeSpins(-1);
+        PlayerProfile.SaveSoon();
         return true;
     }
 

@@ -1,5 +1,20 @@
 namespace Game;
 
+/// <summary>The trophy road.</summary>
+public sealed class PathToFameModel : Model
+{
+    public int TrophyCount;
+
+    /// <summary>By step; it reaches only as far as the highest one collected.</summary>
+    public List<PathToFameElementData> PathToFameElementsData = [];
+}
+
+/// <summary>One reward step of the trophy road.</summary>
+public sealed class PathToFameElementData
+{
+    public bool IsCollected;
+}
+
 /// <summary>Counts trophies and remembers which steps of their road were collected.</summary>
 public sealed class PathToFameModelController : ModelController<PathToFameModel>
 {

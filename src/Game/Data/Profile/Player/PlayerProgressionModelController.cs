@@ -1,5 +1,32 @@
 namespace Game;
 
+/// <summary>The player's record of all time.</summary>
+public sealed class PlayerProgressionModel : Model
+{
+    public PlayerProgressionData ProgressionData = new();
+}
+
+/// <summary>Totals since the first start.</summary>
+public sealed class PlayerProgressionData
+{
+    public int BattleCount;
+    public int WinCount;
+    public long TotalEarnedCoins;
+    public long TotalSpendCoins;
+    public long TotalEarnedGems;
+    public long TotalSpendGems;
+    public double TotalSpendRealMoney;
+
+    /// <summary>While the game had the focus.</summary>
+    public TimeSpan Playtime;
+
+    /// <summary>The first start of the game.</summary>
+    public DateTime FirstExactTime;
+
+    /// <summary>When it last lost the focus or quit.</summary>
+    public DateTime LastExitTime;
+}
+
 /// <summary>Hands out the player's record, and books into it every coin and gem that comes or goes.</summary>
 public sealed class PlayerProgressionModelController : ModelController<PlayerProgressionModel>, IPostInitializable
 {

@@ -1,5 +1,11 @@
 namespace Game;
 
+/// <summary>The enemies killed in the latest battle, for its result screen.</summary>
+public sealed class LastMatchKillsModel : Model
+{
+    public List<EnemyKillCount> LastMatchKills = [];
+}
+
 /// <summary>Counts the kills that the bestiary hears of, until it is cleared.</summary>
 public sealed class LastMatchKillModelController : ModelController<LastMatchKillsModel>, IPostInitializable
 {

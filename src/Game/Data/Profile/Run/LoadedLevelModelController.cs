@@ -1,5 +1,33 @@
 namespace Game;
 
+/// <summary>Carries a battle from the lobby into its scene, and across a restart.</summary>
+public sealed class LoadedLevelModel : Model
+{
+    public bool IsRandomLocation;
+    public LevelSaveData LevelData = new() { RobotTypeIndex = (int)RobotNameType.Rocky, RobotLevel = 1 };
+}
+
+/// <summary>Where and with which robot a battle is fought, and how it stood when it was last saved.</summary>
+public sealed class LevelSaveData
+{
+    public string? LocationId;
+
+    /// <summary>What the game mode saved; null or empty when there is no battle to continue.</summary>
+    public string? LevelDataJson;
+
+    public bool MadnessMode;
+
+    /// <summary>The number of a <see cref="RobotNameType"/>.</summary>
+    [Within((int)RobotNameType.Rocky, (int)RobotNameType.Alfa)] public int RobotTypeIndex;
+
+    public int RobotLevel;
+
+    /// <summary>The robot's first skill. No rule reads it.</summary>
+    public string? SelectedAbilityId;
+
+    public string? RobotSaveDataJson;
+}
+
 /// <summary>Keeps the save of the battle that is chosen, running or interrupted.</summary>
 public sealed class LoadedLevelModelController : ModelController<LoadedLevelModel>
 {
@@ -29,4 +57,18 @@ public sealed class LoadedLevelModelController : ModelController<LoadedLevelMode
     }
 
     public void OnVictoryInvoke() => OnVictory?.Invoke(Model.LevelData.MadnessMode);
+}
+
+/// <summary>What many parts of a battle ask about the run they belong to.</summary>
+public static class CurrentRun
+{
+    public static LoadedLevelModelController Controller => PlayerProfile.GetModelController<LoadedLevelModelController>();
+    public static LevelSaveData Record => Controller.GetLevelData();
+    public static string RobotName => $"{(RobotNameType)Record.RobotTypeIndex}";
+
+    /// <summary>The card that the robot brings along as its skill.</summary>
+    public static string SkillId => ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)Record.RobotTypeIndex)[0].AbilityId;
+
+    public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
+    public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();
 }

@@ -1,5 +1,18 @@
 namespace Game;
 
+/// <summary>The offer that pays gems for each land.</summary>
+public sealed class TreasureGemsModel : Model
+{
+    public TreasureGemsSaveData SaveData = new();
+}
+
+/// <summary>Whether the treasure offer was taken, and which lands have paid.</summary>
+public sealed class TreasureGemsSaveData
+{
+    public bool IsOfferPurchased;
+    public List<int> CollectedLocationNumbers = [];
+}
+
 /// <summary>Remembers the treasure offer and its collected rewards.</summary>
 public sealed class TreasureGemsModelController : ModelController<TreasureGemsModel>
 {

@@ -1,5 +1,15 @@
 namespace Game;
 
+/// <summary>The coins and gems that the player owns.</summary>
+public sealed class CurrenciesModel : Model
+{
+    public long CoinsAmount;
+    public long GemsAmount;
+}
+
+/// <summary>One change of a counted value; the delta is negative for a spending.</summary>
+public readonly record struct ChangeableValue<T>(T NewValue, T Delta);
+
 /// <summary>Earns and spends. Spending more than there is changes nothing; <see cref="Till"/> also tells the player.</summary>
 public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
 {

@@ -1,5 +1,24 @@
 namespace Game;
 
+/// <summary>The keys that open chests for free.</summary>
+public sealed class PlayerStorageModel : Model
+{
+    public PlayerStorageData StorageData = new();
+}
+
+/// <summary>The keys, in the order in which their chests were first looked up.</summary>
+public sealed class PlayerStorageData
+{
+    public List<FreeChestOpeningCount> FreeChestOpenings = [];
+}
+
+/// <summary>The keys for one kind of chest.</summary>
+public sealed class FreeChestOpeningCount
+{
+    public ChestType ChestType;
+    public int FreeOpeningCount;
+}
+
 /// <summary>Counts the keys. It announces nothing: the progress manager does.</summary>
 public sealed class PlayerStorageModelController : ModelController<PlayerStorageModel>
 {

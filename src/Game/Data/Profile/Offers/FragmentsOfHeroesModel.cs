@@ -1,7 +1,0 @@
-namespace ZElvoGames.PlayerProfile.Models;
-
-/// <summary>The offers of robot fragments.</summary>
-public sealed class FragmentsOfHeroesModel : Model
-{
-    public FragmentsOfHeroesData Data = new();
-}

@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>One reward step of the trophy road.</summary>
-public sealed class PathToFameElementData
-{
-    public bool IsCollected;
-}

@@ -1,0 +1,131 @@
+namespace Game;
+
+/// <summary>What the player has watched, and whether they still have to.</summary>
+public sealed class AdModel : Model
+{
+    public AdData Data = new();
+}
+
+/// <summary>Advertisements watched, the no-ads period and the state of its offer.</summary>
+public sealed class AdData
+{
+    public int WatchedAmount;
+    public DateTime LastAdsCloseTime;
+    public bool HasUnlimitedNoAds;
+
+    /// <summary>The end of a timed no-ads period.</summary>
+    [MayBeEndless, EndsWait(hours: 24)] public DateTime ExpiredTime;
+
+    /// <summary>Unused; part of the file.</summary>
+    public bool HasDailyBonusCalendar;
+
+    /// <summary>How often the offer was closed outside a discount.</summary>
+    public int NoAdsPopupCloseCount;
+
+    [EndsWait(hours: 2)] public DateTime DiscountExpiryTime;
+
+    /// <summary>The index of the land at which the offer was last shown.</summary>
+    public int LastShownIslandCount;
+}
+
+/// <summary>Counts advertisements, and decides when the no-ads offer shows and when it is discounted.</summary>
+public sealed class AdModelController : ModelController<AdModel>
+{
+    /// <summary>Every so many closes of the offer start a discount of so many hours.</summary>
+    const int ClosesPerDiscount = 3, DiscountHours = 2;
+
+    /// <summary>The offer shows after the last of every so many lands.</summary>
+    const int LandsPerOffer = 3;
+
+    public event Action<AdType>? OnAdViewed;
+    public event Action? OnNoAdsStateChanged;
+
+    /// <summary>Despite the name of its key, true switches interstitials off.</summary>
+    public static bool IntersDisabled
+    {
+        get => CustomPlayerPrefs.GetBool(GamePrefs.INTERS_ENABLED);
+        set => CustomPlayerPrefs.SetBool(GamePrefs.INTERS_ENABLED, value);
+    }
+
+    AdData Data => Model.Data;
+
+    public AdData GetAdData() => Data;
+
+    public bool HasAds() => !Data.HasUnlimitedNoAds && Data.ExpiredTime < Clock.Utc;
+
+    public void ViewAd(AdType type)
+    {
+        Data.WatchedAmount++;
+        RestartCooldown();
+        OnAdViewed?.Invoke(type);
+    }
+
+    /// <summary>The next one that nobody has asked for keeps its distance from now.</summary>
+    public void RestartCooldown()
+    {
+        Data.LastAdsCloseTime = Clock.Utc;
+        MarkAsDirty();
+    }
+
+    public void SetExpiredTime(DateTime time)
+    {
+        Data.ExpiredTime = time;
+        MarkAsDirty();
+        OnNoAdsStateChanged?.Invoke();
+    }
+
+    public bool IsDiscountActive() => Data.DiscountExpiryTime > Clock.Utc;
+
+    public void IncrementNoAdsPopupCloseCount()
+    {
+        if (IsDiscountActive())
+        {
+            Note($"Скидка уже активна, счетчик не увеличивается. Текущий счетчик: {Data.NoAdsPopupCloseCount}");
+            return;
+        }
+        Data.NoAdsPopupCloseCount++;
+        MarkAsDirty();
+        Note($"Счетчик закрытий попапа увеличен: {Data.NoAdsPopupCloseCount}");
+        if (Data.NoAdsPopupCloseCount % ClosesPerDiscount != 0) return;
+
+        Data.DiscountExpiryTime = Clock.Utc.AddHours(DiscountHours);
+        Note($"Скидка активирована! Истечет в: {Data.DiscountExpiryTime}");
+    }
+
+    public void ResetDiscountCounter()
+    {
+        Note($"Сбрасываем счетчик закрытий попапа (было: {Data.NoAdsPopupCloseCount})");
+        Data.NoAdsPopupCloseCount = 0;
+        Data.DiscountExpiryTime = DateTime.MinValue;
+        MarkAsDirty();
+    }
+
+    public bool ShouldShowNoAdsPopup(int lastCompletedIslandIndex) =>
+        !Data.HasUnlimitedNoAds
+        && lastCompletedIslandIndex % LandsPerOffer == LandsPerOffer - 1
+        && Data.LastShownIslandCount < lastCompletedIslandIndex;
+
+    public void SetLastShownIslandIndex(int islandIndex) => Set(ref Data.LastShownIslandCount, islandIndex);
+
+    static void Note(string text) => CustomDebug.Log($"[AdModelController] {text}");
+}
+
+/// <summary>Switches advertisements off, for good or for a while.</summary>
+public static class AdExtensions
+{
+    public static void SetNoAds(this AdModelController ads)
+    {
+        ads.GetAdData().HasUnlimitedNoAds = true;
+        ads.SetExpiredTime(DateTime.MaxValue);
+    }
+
+    public static void SetNoAds3H(this AdModelController ads) => SetNoAdsFor(ads, hours: 3);
+
+    public static bool HasInterAds(this AdModelController ads) => !AdModelController.IntersDisabled && ads.HasAds();
+
+    internal static void SetNoAdsFor(AdModelController ads, int hours)
+    {
+        ads.GetAdData().HasUnlimitedNoAds = false;
+        ads.SetExpiredTime(Clock.Utc.AddHours(hours));
+    }
+}

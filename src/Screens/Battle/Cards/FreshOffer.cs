@@ -1,0 +1,59 @@
+namespace Screens;
+
+/// <summary>
+/// Deals the cards of an offer that interrupts a fight. It heeds the player once the last has landed and the mouse button has rested:
+/// the hands may still be aiming.
+/// </summary>
+public sealed class FreshOffer : Script
+{
+    /// <summary>Seconds in which a card grows, and between one card and the next.</summary>
+    const float GrowSeconds = 0.3f, SecondsApart = 0.1f;
+
+    /// <summary>Seconds for which the mouse button must have rested.</summary>
+    const float RestSeconds = 0.3f;
+
+    /// <summary>Over everything that can be pressed.</summary>
+    public required UiGroup Controls;
+
+    Sequence? dealing;
+
+    /// <summary>In real time: when the last card has landed; none once the offer heeds the player.</summary>
+    float? landed;
+    float lastPress;
+
+    public void Deal(IReadOnlyList<Component> cards)
+    {
+        Clear();
+        landed = Clock.RealNow + (cards.Count - 1) * SecondsApart + GrowSeconds;
+        dealing = Tweens.Sequence().Unscaled().BindTo(this);
+        foreach (var (place, card) in cards.Index())
+        {
+            card.Transform.LocalScale = Vector3.Zero;
+            dealing.Insert(place * SecondsApart, () => Audio.Play("sounds/whoosh"))
+                .Insert(place * SecondsApart, card.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
+        }
+    }
+
+    /// <summary>A card is taken: the others stand where they lie, and nothing more is heeded.</summary>
+    public void Close()
+    {
+        dealing?.Complete();
+        Clear();
+    }
+
+    /// <summary>The cards are taken off the table.</summary>
+    public void Clear()
+    {
+        dealing?.Kill();
+        landed = null;
+        Controls.Interactable = false;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (Input.IsDown(Key.MouseLeft)) lastPress = Clock.RealNow;
+        if (!(Clock.RealNow >= landed) || Clock.RealNow < lastPress + RestSeconds) return;
+        landed = null;
+        Controls.Interactable = true;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Screens;
+
+/// <summary>A continued battle begins with its pause, so that nothing happens before the player has looked about.</summary>
+public sealed class WelcomeBack : Script, IBattleParticipant, IBusListener<LevelEvent>
+{
+    public required EnemySpawnContext SpawnContext;
+
+    bool isContinued, isDue;
+
+    public void JoinBattle(BattleStart start) => isContinued = start.Saved is not null;
+
+    public void OnBusEvent(LevelEvent e) => isDue |= isContinued && e.Kind == LevelEventKind.PlayerInitialized;
+
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
+
+    // Late, when the timeline knows whether it goes on with the break between two waves, which waits by itself.
+    protected override void OnLateFrame(float dt)
+    {
+        if (!isDue) return;
+        isDue = false;
+        if (SpawnContext.WaveOnHold is null) GameManager.Instance?.RequestPause();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Benchmarks;
+
+/// <summary>What one recorded battle sounded like, and the garage before and the result after it.</summary>
+/// <param name="Lufs">Of the battle alone.</param>
+/// <param name="Peak">Before the limiter.</param>
+sealed record BattleSound(string Land, double Lufs, double GarageLufs, double ResultLufs, float Peak, float Seconds, List<SoundFigures> Sounds)
+{
+    /// <summary>Plays that make a sound worth a line.</summary>
+    const int Often = 10;
+    const string Gun = "sounds/shot", Hit = "sounds/hit";
+
+    /// <summary>The first to fire: helpers with guns come later.</summary>
+    SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
+
+    public void Print()
+    {
+        Console.WriteLine($"\n{Land}: {Lufs:0.0} LUFS, {Sounds.Sum(sound => sound.Plays) / Seconds:0.0} sounds a second for {Seconds:0} s");
+        Console.WriteLine($"{"",-26}plays  above all else    in the band  longest run of a note");
+        foreach (var sound in Sounds.Where(sound => sound.Plays >= Often || sound.IsWarning).OrderByDescending(sound => sound.Plays))
+            Console.WriteLine($"{sound.Address,-26}{sound.Plays,5}{sound.Clearance,12:0.0} dB{sound.Hertz,12:0} Hz{sound.LongestRun,12}"
+                + (sound.IsWarning ? "  warning" : ""));
+    }
+
+    public void Judge(Budgets budgets)
+    {
+        const double Clear = 6;
+        var (gun, hit) = (PlayersGun, Sounds.Single(sound => sound.Address == Hit));
+        double loudest = Math.Round(Math.Max(gun.Clearance, hit.Clearance), 1);
+        StandsOut(gun, Clear);
+        StandsOut(hit, Clear);
+        foreach (var warning in Sounds.Where(sound => sound.IsWarning)) StandsOut(warning, loudest);
+        budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
+        budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");
+        budgets.AtMost($"{Land}: loudest sample", Peak, 0.97, "of full scale");
+        double[] places = [Lufs, GarageLufs, ResultLufs];
+        budgets.AtMost($"{Land}: between garage ({GarageLufs:0.0}), battle and result ({ResultLufs:0.0})", places.Max() - places.Min(), 3, "dB");
+
+        void StandsOut(SoundFigures sound, double least) =>
+            budgets.AtLeast($"{Land}: above all else, {sound.Address}", sound.Clearance, least, "dB");
+    }
+}

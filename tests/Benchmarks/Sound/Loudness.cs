@@ -1,0 +1,58 @@
+namespace Benchmarks;
+
+/// <summary>Loudness of a whole programme as broadcasters measure it (ITU-R BS.1770): weighted like the ear, and without its pauses.</summary>
+sealed class Loudness
+{
+    /// <summary>Frames of a quarter of a block; blocks of 0.4 s overlap by three of them.</summary>
+    const int Quarter = Audio.SampleRate / 10;
+    const int QuartersInBlock = 4;
+
+    /// <summary>Of a full-scale sine in one ear, which the standard calls -3.01.</summary>
+    const double Offset = -0.691;
+    /// <summary>Blocks below the first count as silence, and so do those this far below the average of the others.</summary>
+    const double Silence = -70, Pause = 10;
+
+    readonly Biquad[] shelves = [Biquad.HighShelf(1681.97, 4, 0.7072), Biquad.HighShelf(1681.97, 4, 0.7072)];
+    readonly Biquad[] rumbles = [Biquad.HighPass(38.14, 0.5), Biquad.HighPass(38.14, 0.5)];
+    readonly List<double> quarters = [];
+    double energy;
+    int frames;
+
+    public double Lufs
+    {
+        get
+        {
+            List<double> blocks = [.. Enumerable.Range(0, Math.Max(0, quarters.Count - QuartersInBlock + 1))
+                .Select(first => quarters.Skip(first).Take(QuartersInBlock).Average())
+                .Where(block => Level(block) > Silence)];
+            if (blocks.Count == 0) return double.NegativeInfinity;
+            double gate = Level(blocks.Average()) - Pause;
+            return Level(blocks.Where(block => Level(block) > gate).Average());
+        }
+    }
+
+    public static double Of(ReadOnlySpan<float> samples)
+    {
+        var loudness = new Loudness();
+        loudness.Add(samples);
+        return loudness.Lufs;
+    }
+
+    /// <param name="samples">Left and right in turn.</param>
+    public void Add(ReadOnlySpan<float> samples)
+    {
+        for (int i = 0; i < samples.Length; i += 2)
+        {
+            for (int ear = 0; ear < 2; ear++)
+            {
+                double heard = rumbles[ear].Next(shelves[ear].Next(samples[i + ear]));
+                energy += heard * heard;
+            }
+            if (++frames < Quarter) continue;
+            quarters.Add(energy / frames);
+            (energy, frames) = (0, 0);
+        }
+    }
+
+    static double Level(double energy) => Offset + 10 * Math.Log10(energy);
+}

@@ -1,0 +1,61 @@
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>A practised pilot fights in one land, and all that can be heard is recorded.</summary>
+sealed class RecordedBattle : BattleTest
+{
+    /// <summary>Seconds that are heard of the garage and of the result, once their first notes are over.</summary>
+    const float Stay = 20;
+
+    readonly Studio studio;
+
+    RecordedBattle(Studio studio) : base(enter: false, keepsFirstGift: true)
+    {
+        this.studio = studio;
+        RestartGame(change: options => Luck.Of(seed: 1)(options) with { Audio = studio });
+    }
+
+    /// <param name="folder">For the recording; none keeps nothing.</param>
+    public static BattleSound Listen(string land, RobotNameType robot, float mostSeconds, string? folder)
+    {
+        using var studio = new Studio(folder);
+        using var battle = new RecordedBattle(studio);
+        double garage = battle.Linger();
+
+        LandLevels.Reach(land);
+        EnterBattle(land, robot);
+        studio.Rewind();
+        float seconds = battle.Fight(mostSeconds);
+        var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, garage, 0, studio.Peak, seconds,
+            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()]);
+
+        ArcadeModeContext.ExitLocation(GameState.Result);
+        PlayUntil(() => IsInLobby, mostSeconds: 30);
+        return sound with { ResultLufs = battle.Linger() };
+    }
+
+    double Linger()
+    {
+        studio.Rewind();
+        for (float left = Stay; left > 0; left -= FrameTime)
+        {
+            Step();
+            studio.Listen();
+        }
+        return studio.Loudness.Lufs;
+    }
+
+    float Fight(float mostSeconds)
+    {
+        var (start, outcome) = (Clock.RealNow, Outcome);
+        Pilot.Skill = Skill.Practised;
+        Robot.Health!.Hit.Add(robot => robot.Current = robot.Current > 0 ? robot.Current : robot.Maximum);
+        Pilot.PlayUntil(() =>
+        {
+            studio.Listen();
+            return outcome.Outcome is not null || Clock.RealNow - start > mostSeconds;
+        }, 2 * mostSeconds);
+        return Clock.RealNow - start;
+    }
+}

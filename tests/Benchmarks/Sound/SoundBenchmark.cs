@@ -1,0 +1,51 @@
+using Content;
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>Listens where nobody can: is the gun heard in a fight, does a note hammer, does each land have a sound of its own?</summary>
+/// <remarks>
+/// CORVALT_BATTLES="forest:Rocky city:Dred" names the battles, CORVALT_SECONDS their longest length,
+/// and CORVALT_SOUNDS a folder for every recording and its spectrogram.
+/// </remarks>
+sealed class SoundBenchmark : IBenchmark
+{
+    const string UsualBattles = "forest:Rocky desert:Jackie arctic:Dred inferno:Rocky";
+
+    static readonly string? folder = Environment.GetEnvironmentVariable("CORVALT_SOUNDS");
+
+    public string Name => "sound";
+
+    public void Run(Budgets budgets)
+    {
+        string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? UsualBattles;
+        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "240");
+        var heard = Workers.Do(this, [.. battles.Split(' ')], battle => battle.Split(':') is [var land, var robot]
+            ? RecordedBattle.Listen(land, Enum.Parse<RobotNameType>(robot), seconds, folder is null ? null : Path.Combine(folder, "battles", land))
+            : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"{UsualBattles}\"."));
+
+        foreach (var (_, battle) in heard) battle.Print();
+        Console.WriteLine();
+        foreach (var (_, battle) in heard) battle.Judge(budgets);
+        KitSound.JudgeAll(budgets);
+
+        using var engine = new EngineTest(GameContent.Catalogue());
+        EffectSound.JudgeAll(budgets, [.. ClipsUnder("sounds/")]);
+        SongSound.JudgeAll(budgets, [.. ClipsUnder("music/")]);
+        if (folder is null) return;
+        foreach (var (name, samples) in KitSound.Alone()) Save(name, samples);
+        foreach (var clip in ClipsUnder("sounds/").Concat(ClipsUnder("music/"))) Save(clip.Address, SongSound.Render(clip));
+        Console.WriteLine($"All sounds, songs and drums lie in {folder}.");
+    }
+
+    static IEnumerable<AudioClip> ClipsUnder(string address) => GameContent.Catalogue().Entries
+        .Where(entry => entry.Address.StartsWith(address, StringComparison.Ordinal)).Select(entry => Assets.Load<AudioClip>(entry.Address));
+
+    static void Save(string name, float[] samples)
+    {
+        using var file = new WaveFile(Path.Combine(folder!, $"{name}.wav"));
+        file.Add(samples);
+        using var picture = Spectrogram.Of(samples);
+        picture.SavePng(folder!, name);
+    }
+}
