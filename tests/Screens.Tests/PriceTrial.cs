@@ -28,9 +28,11 @@ sealed class PriceTrial
             // Each press finds the sample as a player does: after another one, half of it may have gone.
             using var game = new SampleVisit();
             var shown = game.Open(sample, SampleVisit.Wide, SampleVisit.English);
-            var button = shown.IsDestroyed ? null : shown.AllInChildren<Button>().Find(button => IsPriced(button) && pressed.Add(KeyOf(button)));
+            var buttons = shown.IsDestroyed ? [] : shown.AllInChildren<Button>();
+            var button = buttons.Find(button => IsPriced(button) && pressed.Add(KeyOf(button)));
             if (button is null) return faults;
-            faults.AddRange(Press(button).Select(fault => $"{KeyOf(button)} {fault}"));
+            string key = KeyOf(button);
+            faults.AddRange(Press(button).Select(fault => $"{key} {fault}"));
         }
     }
 
@@ -42,11 +44,11 @@ sealed class PriceTrial
         string said = SaidBy(button);
         var payments = new Payments();
         var open = Objects.All<GUIPopup>();
-        for (float left = LongestShow; left > 0 && payments.Text == "" && !Objects.All<GUIPopup>().Except(open).Any() && button.IsRunning; left -= Payment)
+        for (float left = LongestShow; left > 0; left -= Payment)
         {
             button.Clicked.Raise();
             Settle();
-            if (said == "") break;
+            if (said == "" || payments.Text != "" || !button.IsRunning || Objects.All<GUIPopup>().Except(open).Any()) break;
         }
 
         if (Objects.First<ConfirmPopup>() is { } question)

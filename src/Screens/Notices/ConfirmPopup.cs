@@ -5,6 +5,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
 {
     internal Label Message = null!, Description = null!;
 
+    static readonly Sprite Harmless = Plates.Face(Theme.Green, Theme.Radius), Final = Plates.Face(Theme.Red, Theme.Radius);
+
+    Image yesFace = null!;
     Action? onYes, onNo;
 
     public static SceneObject Build()
@@ -15,15 +18,17 @@ public class ConfirmPopup : GUIPopup, IQuestion
             Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
             Ui.Row(
                 Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
-                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm())));
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out popup.yesFace, "Face")));
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 
+    /// <param name="descriptionText">What is lost; the answer that loses it is red then.</param>
     public void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction)
     {
         Message.Text = Texts.Translate(messageKey);
         Description.Text = descriptionText ?? "";
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
+        yesFace.Sprite = Description.Object.Active ? Final : Harmless;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();
     }

@@ -188,7 +188,7 @@ public sealed class ChestUICell : Script
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Badge("-10%").Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Margin);
+        discountMark = Ui.Box().Scaled(0.8f).Pinned(Alignment.BottomRight, -18, 28).Holding(Ui.Badge("-10%").Pinned(Alignment.Centre));
         freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             freeNote,

@@ -19,7 +19,7 @@ public sealed class CountConverterTests : GameTest
             (long.MinValue, "-9223Q", "-9223 квдрлн"),
         ];
         Assert.Equal(cases.Select(one => one.English), cases.Select(one => CountConverter.ToText(one.Value)));
-        Texts.SetLanguage(LanguageNames.Russian);
+        Texts.SetLanguage("Russian");
         Assert.Equal(cases.Select(one => one.Russian.Replace(' ', '\u00A0')), cases.Select(one => CountConverter.ToText(one.Value)));
         Assert.Equal("×12,3\u00A0тыс.", CountConverter.GetConvertedValue(12_345, CountConverter.XPrefix).ToString());
     }

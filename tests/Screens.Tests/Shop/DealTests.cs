@@ -81,6 +81,7 @@ public sealed class DealTests : ShopTest
         Assert.True(AdErrand.Ads.HasAds());
         PressAndWait("TakeForGood");
         PressAndWait("yes");
+        Play(1);
 
         WallClock.Advance(TimeSpan.FromDays(2));
         offers = OpenNoAds();
