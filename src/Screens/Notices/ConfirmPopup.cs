@@ -7,7 +7,8 @@ public class ConfirmPopup : GUIPopup, IQuestion
 
     static readonly Sprite Harmless = Plates.Face(Theme.Green, Theme.Radius), Final = Plates.Face(Theme.Red, Theme.Radius);
 
-    Image yesFace = null!;
+    /// <summary>None in a popup that brings answers of its own.</summary>
+    Image? yesFace;
     Action? onYes, onNo;
 
     public static SceneObject Build()
@@ -18,7 +19,8 @@ public class ConfirmPopup : GUIPopup, IQuestion
             Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
             Ui.Row(
                 Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
-                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out popup.yesFace, "Face")));
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face")));
+        popup.yesFace = face;
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 
@@ -28,7 +30,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
         Message.Text = Texts.Translate(messageKey);
         Description.Text = descriptionText ?? "";
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
-        yesFace.Sprite = Description.Object.Active ? Final : Harmless;
+        yesFace?.Sprite = Description.Object.Active ? Final : Harmless;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();
     }

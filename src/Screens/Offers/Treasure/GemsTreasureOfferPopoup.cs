@@ -103,7 +103,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
         var offer = Ui.Box().Holding(Ui.OfferButton(440, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
-        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.taken", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
+        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
         return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
             Ui.Paragraph("treasure.about", 40).Tinted(Colour.White)
                 .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),
