@@ -228,6 +228,8 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         PlayUntil(() => IsInBattle);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
+        PlayUntil(() => IsInLobby || Objects.First<BoosterChoiceView>() is not null, mostSeconds: 20);
+        if (!IsInLobby) DeclineBoosters();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Wait(4);
         var result = Objects.First<ResultScreen>()!;
@@ -235,6 +237,12 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         NoteNewRobots($"land {land}");
         book.StartFromHoldings();
         GoRound();
+    }
+
+    void DeclineBoosters()
+    {
+        Wait(2);
+        Press("BoosterChoicePopup/Close");
     }
 
     /// <returns>Always true: something was taken.</returns>
