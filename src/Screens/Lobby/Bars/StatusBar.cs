@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Energy with its timer, coins and gems, each with a way to more of it, and the settings.</summary>
 public sealed class StatusBar : Component
 {
-    const float Gap = 40, WideWidth = 1240;
+    const float Gap = 40, WideWidth = 1120;
 
     internal static SceneObject Build()
     {
