@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>What the player collects, and where it is kept.</summary>
 static class RewardIcons
 {
-    static readonly Swatch Bronze = new(0xF2A765, 0xB8622A), Silver = new(0xFFFFFF, 0xA9B8DE);
+    static readonly Swatch Bronze = new(0xE88E58, 0x93421F), Silver = new(0xFFFFFF, 0xA9B8DE), Gilt = new(0xFFF27E, 0xFFBE1C);
     static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
@@ -70,14 +70,13 @@ static class RewardIcons
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
-        ["blue"] = art => art.Key(Cyan, Wood),
-        ["green"] = art => art.Key(Green, Bronze),
-        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8), Silver),
-        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8), Yellow),
-        ["orange"] = art => art.Key(Orange, Yellow),
+        ["wood"] = art => art.Key(Wood, Slate),
+        ["bronze"] = art => art.Key(Bronze, Bronze),
+        ["silver"] = art => art.Key(Silver, Silver),
+        ["gold"] = art => art.Key(Gilt, Gilt),
+        ["legendary"] = art => art.Key(Purple, Yellow),
     };
 
-    /// <param name="metal">That after which its chest is called.</param>
     static IconArt Key(this IconArt art, Swatch bow, Swatch metal) => art.Turned(-45)
         .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow);
 

@@ -26,9 +26,10 @@ public static partial class Ui
     {
         const float TrackHeight = 44, KnobSize = 76;
         var track = Track(swatch, TrackHeight, out var liquid).Across(Alignment.Centre, TrackHeight);
-        var knob = Image(Plates.Tile(Theme.Paper, KnobSize / 2)).Named("Knob").Sized(KnobSize);
+        var knob = Image(Plates.Tile(Theme.Paper, KnobSize / 2)).Named("Knob").Sized(KnobSize)
+            .Holding(Highlight(KnobSize / 2).As(out UiGroup ring));
         return Box("Slider").Sized(GaugeWidth, KnobSize).Holding(track, Box("Rail").Stretched(Theme.Gap, Theme.Gap, 0, 0).Holding(knob))
-            .With(new Slider { FillImage = liquid, Handle = knob.UiRect, Value = value });
+            .With(new Slider { FillImage = liquid, Handle = knob.UiRect, Highlight = ring, Value = value });
     }
 
     /// <summary>A pill with an icon and a <see cref="RollingNumber"/>; if asked, it ends in a button named "plus".</summary>

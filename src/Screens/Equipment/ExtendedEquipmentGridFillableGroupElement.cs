@@ -27,7 +27,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
                 DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
                     .As(out cell.DifferenceIndicator),
                 worn.Inactive().As(out cell.EquippedMark),
-                Ui.Indicator().As(out cell.newIndicator),
+                Ui.QuietIndicator().As(out cell.newIndicator),
                 EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
                 Ui.Icon("gear/hammer", HammerSize).With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
                 Ui.Icon("gear/arrow", 60).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -32, 36).Inactive().As(out cell.ArrowImage))

@@ -20,7 +20,7 @@ static class TaskBoard
         task.Require<Image>().Sprite = Plates.Panel(swatch);
         row.Icon.Object.Sized(RowIcon);
         row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
-        row.ClaimButton.Object.Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
+        row.ClaimButton.Object.With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
 
         var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
         focus = new RewardFocusView { ClaimFlag = frame };
@@ -75,6 +75,9 @@ static class TaskBoard
         look = new TabLook { Chosen = Ui.Image(Plates.Face(chosen, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
         var tab = Ui.Button(resting, Theme.SmallRadius, [look.Chosen, .. content]).With(look);
         tab.Find("Face")!.Require<Image>().Sprite = Plates.Face(resting, Theme.SmallRadius, glossy: false);
+
+        // The ring of the focus lies above it.
+        look.Chosen.ChildIndex = 0;
         return tab;
     }
 
@@ -113,7 +116,7 @@ static class TaskBoard
             Pill(Ui.Amount("icons/star")).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
-                .Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
+                .With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
 
         static SceneObject Pill(SceneObject content) =>
             Ui.Image(Plates.Well(Height / 2 - Theme.Lift)).Stretched(Theme.Lift).Holding(content.Pinned(Alignment.Centre));

@@ -57,9 +57,9 @@ public sealed class ContinueGamePopup : ConfirmPopup
 
     static string DescribeLocation(LevelSaveData run)
     {
-        int land = ServiceLocator.GetManager<LandsManager>().GetLocationIndex(run.LocationId);
+        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData(run.LocationId);
         int wave = Read<CurrentWaveWrapper>(run.LevelDataJson)?.CurrentWave ?? -1;
-        return land < 0 || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land + 1, wave + 1);
+        return land is null || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land.Name, wave + 1);
     }
 
     static T? Read<T>(string? json) where T : class

@@ -8,7 +8,7 @@ public sealed partial class LobbyScreen
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float SideButtonSize = 108, CaptionWidth = 140;
+    const float SideButtonSize = 108, CaptionWidth = 156;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(50, 36);
@@ -54,6 +54,6 @@ public sealed partial class LobbyScreen
     {
         var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
         button.InChildren<Label>()!.Object.Wide(CaptionWidth);
-        return button.Holding(Ui.Indicator().As(out badge));
+        return button.Holding(Ui.QuietIndicator().As(out badge));
     }
 }

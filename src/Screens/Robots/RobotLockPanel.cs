@@ -44,6 +44,6 @@ public sealed class RobotLockPanel : Component
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
-        return Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText));
+        return land.Goal;
     }
 }

@@ -42,7 +42,7 @@ public sealed class TalentsRoulettePopup : Script
     public static SceneObject Build()
     {
         var roulette = new TalentsRoulettePopup();
-        var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build().Named($"Reel{number}")).ToList();
+        var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build(number).Named($"Reel{number}")).ToList();
         roulette.RouletteColumns = [.. columns.Select(column => column.Require<TalentsRouletteColumn>())];
         var reels = Ui.Grid(Reels, default, Theme.Gap / 2, columns)
             .Placed(tall: new(default, new(320, 880), Columns: Reels), wide: new(default, new(500, 700), Columns: Reels));

@@ -147,7 +147,7 @@ public sealed class NoAdsOfferButton : Script
     {
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
-            Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/dark-blue", TitleHeight));
+            Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/silver", TitleHeight));
         return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
             title.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Lift),
             Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left)
