@@ -37,7 +37,7 @@ public static partial class Ui
     {
         const float Width = 264, Height = 68, IconSize = 88, PlusSize = 56;
         var counter = Image(Plates.Well(Height / 2)).Named(NameOf(icon)).Sized(Width, Height).Holding(
-            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + 2 * Theme.Lift : Theme.Gap, 0, 2)
+            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + Theme.Lift : Theme.Gap, 0, 2)
                 .As(out Label label),
             Icon(icon, IconSize).Pinned(Alignment.Left, x: IconSize / 5).As(out var jumper));
         if (plus) counter.Holding(IconButton("icons/plus", Theme.Green, PlusSize).Anchored(Alignment.Right, x: -Theme.Lift));

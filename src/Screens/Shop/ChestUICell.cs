@@ -119,9 +119,9 @@ public sealed class ChestUICell : Script
 
         void ShowCost(PriceButton button, int count)
         {
-            string note = Texts.Format(CountTerm, count);
-            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", note);
-            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), note);
+            string heading = Texts.Format(CountTerm, count);
+            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", heading);
+            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), heading);
         }
     }
 
@@ -184,7 +184,7 @@ public sealed class ChestUICell : Script
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
+        discountMark = Ui.Box().Scaled(0.8f).Pinned(Alignment.BottomRight, -18, 28).Holding(Ui.Badge("-10%").Pinned(Alignment.Centre));
         freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             freeNote,

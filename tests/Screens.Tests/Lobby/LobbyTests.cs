@@ -197,7 +197,7 @@ public class LobbyTests : GameTest
         int calls = 0;
         popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
         Play(0.5f);
-        Assert.Equal("X12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
+        Assert.Equal("×12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
 
         if (ending == "press") Press("Claim");
         if (ending == "switch") ReturnToLobby();
