@@ -81,7 +81,7 @@ public sealed class RewardMonthPopup : GUIPopup
             view.SetDay(day);
             var prize = PrizeOf(day);
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
-            view.SetText(prize?.Amount ?? 0);
+            view.SetText(prize?.Amount ?? 0, CountConverter.XPrefix);
             view.IsIconOverriden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
