@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The album: a tab of enemies and a tab of cards, down the left of a wide window or along the bottom of a tall one.</summary>
 public sealed class CollectionPopup : GUIPopup
 {
-    const float RailWidth = 340, TallTab = 184, WideTab = 280;
+    const float RailWidth = 340, TallTab = 184, WideTab = 280, AllHeight = 132;
 
     /// <summary>Whole lists in a second.</summary>
     const float ScrollSpeed = 0.7f;
@@ -18,6 +18,8 @@ public sealed class CollectionPopup : GUIPopup
 
     int currentActiveIndex;
     Tween? scrollTween;
+
+    ICollectionContext? Chosen => collectionSwitchButtons[currentActiveIndex].Context;
 
     public static SceneObject Build()
     {
@@ -38,7 +40,11 @@ public sealed class CollectionPopup : GUIPopup
                 grid.Columns = wide ? 1 : 2;
                 grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
             });
-        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail), popup, Theme.Green,
+        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch)
+            .ByShape(
+                tall => tall.Sized(504, AllHeight).Anchored(Alignment.Bottom, y: TallTab + 2 * Theme.Gap),
+                wide => wide.Sized(RailWidth, AllHeight).Anchored(Alignment.BottomLeft));
+        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail, all).With(watch), popup, Theme.Green,
             [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(firstTab.Require<Button>());
     }
 
@@ -76,6 +82,11 @@ public sealed class CollectionPopup : GUIPopup
         scrollTween?.Kill();
         float current = scroll.VerticalPosition, target = scroll.PositionOf(element).Y;
         scrollTween = scroll.TweenVertical(target, MathF.Abs(current - target) / ScrollSpeed).Eased(Ease.InOutCubic);
+    }
+
+    void TakeAllCoins()
+    {
+        if (!IsHidden) Chosen?.TakeAll(from: collectionSwitchButtons[currentActiveIndex]);
     }
 
     internal void OnCollectionSwitchButtonClicked(int buttonIndex)

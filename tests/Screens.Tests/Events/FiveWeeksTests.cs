@@ -172,6 +172,15 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     bool TakeFrom(ProfileIncresePopup level)
     {
+        // Money comes without a press.
+        if (level.IsNote)
+        {
+            book.Book($"level {level.DisplayedSteps[0]}", [.. level.DisplayedSteps.Select(PrizeOf)]);
+            PlayUntil(() => level.IsDestroyed);
+            book.Check();
+            return true;
+        }
+
         // Every other day he clicks beside it, which leaves the rewards for the road.
         if (day % 2 == 0)
         {
@@ -225,7 +234,11 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         Press("Play");
         Wait(3);
         Press($"{Manager<LandsManager>().GetLandsData()[land - 1].LocationId}/Fight");
-        PlayUntil(() => IsInBattle);
+        PlayUntil(() =>
+        {
+            Objects.First<BoosterController>()?.TotalAvailableBoosters = 0;
+            return IsInBattle;
+        });
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
         PlayUntil(() => IsInLobby, mostSeconds: 20);

@@ -39,7 +39,8 @@ public abstract class LevelSaver : Script
 
     protected override void OnAppQuit()
     {
-        if (!CurrentRun.IsTutorial) Save();
+        if (CurrentRun.IsTutorial) InterruptedRun.MarkUnsaved();
+        else Save();
     }
 
     /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>

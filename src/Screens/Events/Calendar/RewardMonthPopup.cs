@@ -25,6 +25,9 @@ public sealed class RewardMonthPopup : GUIPopup
 
     List<CalendarDay> views = [];
 
+    /// <summary>It opened by itself, and goes by itself when the gift is taken.</summary>
+    internal bool IsGreeting { get; set; }
+
     static MonthRewardManager Gifts => GetManager<MonthRewardManager>();
     static MonthRewardsModelController Calendar => MonthRewardManager.Calendar;
     static DailyBonusModelController Bonus => MonthRewardManager.Bonus;
@@ -151,7 +154,11 @@ public sealed class RewardMonthPopup : GUIPopup
             Hide();
             PresentJackie(jackie).Forget();
         }
-        else AutoModeCollectRewardPopup.Give(prize, nameof(RewardMonthPopup));
+        else
+        {
+            AutoModeCollectRewardPopup.Give(prize, views[day], nameof(RewardMonthPopup));
+            if (IsGreeting) this.LeaveAfterTaking();
+        }
     }
 
     static async Task PresentJackie(Prize.Robot jackie)

@@ -86,7 +86,7 @@ public sealed class BiomUIElementOffer : Script
         takeButton.ShowTaken();
         BlockScroll?.Invoke(false);
         BiomsCountMinus?.Invoke(biome.BiomePrice);
-        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), RemoveBiom);
+        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiom);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)

@@ -61,7 +61,7 @@ public sealed class PiggyButtonElement : Script
     {
         var prize = pig.Prize;
         pig.PayOut();
-        AutoModeCollectRewardPopup.Show(prize);
+        AutoModeCollectRewardPopup.Show([prize], offerButton);
         CheckAndUpdateOfferState();
         OnGranted?.Invoke(Tabs.Selected, prize.Amount);
     }
