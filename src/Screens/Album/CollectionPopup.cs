@@ -29,9 +29,13 @@ public sealed class CollectionPopup : GUIPopup
         popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
-        var book = Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).ByShape(
-            tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
-            wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
+        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch);
+        var book = Ui.Column(Theme.Gap / 2,
+                Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).Filling().Flexible(),
+                all.Sized(504, AllHeight))
+            .ByShape(
+                tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
+                wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
         var firstTab = enemies.Tab("album.enemies", "icons/skull");
         var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/card"))
             .ByShape((it, wide) =>
@@ -40,11 +44,7 @@ public sealed class CollectionPopup : GUIPopup
                 grid.Columns = wide ? 1 : 2;
                 grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
             });
-        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch)
-            .ByShape(
-                tall => tall.Sized(504, AllHeight).Anchored(Alignment.Bottom, y: TallTab + 2 * Theme.Gap),
-                wide => wide.Sized(RailWidth, AllHeight).Anchored(Alignment.BottomLeft));
-        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail, all).With(watch), popup, Theme.Green,
+        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail).With(watch), popup, Theme.Green,
             [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(firstTab.Require<Button>());
     }
 

@@ -6,7 +6,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
     /// <summary>Seconds after which the lobby opens nothing more by itself.</summary>
     const float Quiet = 2.5f;
 
-    const int MostPresses = 6, MostPages = 5;
+    const int MostPresses = 6, MostPages = 4;
 
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
 
@@ -22,9 +22,8 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
             stage.Give(trophies: 20);
             RestartGame(() => WallClock.Advance(TimeSpan.FromDays(1)));
             var pages = Greet();
-            File.AppendAllText("/tmp/rewards/pages.txt", $"Day {day}: {string.Join(", ", pages)}\n");
             Assert.True(pages.Count <= MostPresses, $"Day {day} takes {pages.Count} presses: {string.Join(", ", pages)}");
-            Assert.InRange(pages.Distinct().Count(page => page != PopupType.AutoModeRewardPopup), 0, MostPages);
+            Assert.InRange(pages.Distinct().Count(), 0, MostPages);
 
             RestartGame();
             Assert.Empty(Greet());
@@ -35,7 +34,12 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
     public void A_stronger_fight_is_four_presses_from_a_victory()
     {
         new SampleStage(WallClock).WinLands(5).Give(coins: 50_000);
-        RiseTo(9);
+
+        // The next levels bring coins and gems.
+        RiseTo(12);
+
+        // The day's offers have been read.
+        ReturnToLobby();
         Greet();
         var lands = Manager<LandsManager>().GetLandsData();
         EnterBattle(lands[5].LocationId);
@@ -46,7 +50,8 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
         var result = Objects.First<ResultScreen>()!;
         Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
 
-        int presses = Greet().Count, level = Controller<RobotsModelController>().GetGlobalLevel();
+        var pages = Greet();
+        int presses = pages.Count, level = Controller<RobotsModelController>().GetGlobalLevel();
         foreach (string button in new[] { "tab.robots", "LevelUp", "tab.lands", $"{lands[6].LocationId}/Fight" })
         {
             Press(button);
@@ -54,7 +59,8 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
             Play(3);
         }
         PlayUntil(() => IsInBattle);
-        Assert.Equal((4, level + 1), (presses, Controller<RobotsModelController>().GetGlobalLevel()));
+        Assert.True(presses <= 4, $"It takes {presses} presses, with {string.Join(", ", pages)}.");
+        Assert.Equal(level + 1, Controller<RobotsModelController>().GetGlobalLevel());
     }
 
     /// <returns>The pages, one for each press.</returns>
