@@ -1,8 +1,13 @@
+using System.Reflection;
+
 namespace Content;
 
-/// <summary>The authored files that travel beside the program: <c>Data</c> and <c>Texts</c>.</summary>
+/// <summary>The authored files that travel inside the program: <c>Data</c> and <c>Texts</c>.</summary>
 public static class ContentFiles
 {
+    static readonly Assembly home = typeof(ContentFiles).Assembly;
+    static readonly string[] names = [.. home.GetManifestResourceNames().Order(StringComparer.Ordinal)];
+
     /// <summary>Registers <c>Data/{address}.json</c> as a configuration record.</summary>
     public static void AddData<T>(this Catalogue catalogue, string address) where T : class =>
         catalogue.AddConfig<T>(address, FileOf(address), Read);
@@ -16,28 +21,23 @@ public static class ContentFiles
             return record;
         });
 
-    public static string Read(string file) => Open(file, File.ReadAllText);
+    public static string Read(string file)
+    {
+        using var content = home.GetManifestResourceStream(file)
+            ?? throw new ContentException($"{file}: expected it among the program's files, found nothing.");
+        return new StreamReader(content).ReadToEnd();
+    }
 
     /// <summary>The addresses of all tables directly in a folder of <c>Data</c>.</summary>
-    public static IEnumerable<string> Tables(string folder) =>
-        In($"Data/{folder}").Select(file => $"{folder}/{Path.GetFileNameWithoutExtension(file)}");
+    public static IEnumerable<string> Tables(string folder) => In($"Data/{folder}").Select(AddressOf);
 
-    /// <summary>The JSON files directly in a folder, by name, in the form that <see cref="Read"/> takes.</summary>
-    public static IEnumerable<string> In(string folder) => Open(folder, path => Directory.GetFiles(path, "*.json"))
-        .Select(path => $"{folder}/{Path.GetFileName(path)}")
-        .Order(StringComparer.Ordinal);
+    /// <summary>The addresses of all tables.</summary>
+    public static IEnumerable<string> Tables() => names.Where(name => name.StartsWith("Data/", StringComparison.Ordinal)).Select(AddressOf);
+
+    /// <summary>The files directly in a folder, by name, in the form that <see cref="Read"/> takes.</summary>
+    public static IEnumerable<string> In(string folder) => names.Where(name => name.LastIndexOf('/') == folder.Length
+        && name.StartsWith(folder, StringComparison.Ordinal));
 
     static string FileOf(string address) => $"Data/{address}.json";
-
-    static T Open<T>(string name, Func<string, T> read)
-    {
-        try
-        {
-            return read(Path.Combine(AppContext.BaseDirectory, name));
-        }
-        catch (Exception error) when (Files.IsFailure(error))
-        {
-            throw new ContentException($"{name}: expected it beside the program. {error.Message}", error);
-        }
-    }
+    static string AddressOf(string file) => file["Data/".Length..^".json".Length];
 }

@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
-using System.Security.Cryptography;
 
 namespace OrvennaGames.PlexaCore;
 
@@ -30,7 +29,8 @@ public static class Uuid7
         Span<byte> bytes = stackalloc byte[16];
         BinaryPrimitives.WriteUInt64BigEndian(bytes, (stamp >> 12 << 16) | (Version << 12) | (stamp & 0xFFF));
         BinaryPrimitives.WriteUInt16BigEndian(bytes[8..], (ushort)((Variant << 14) | counter));
-        RandomNumberGenerator.Fill(bytes[10..]);
+        // Chance of its own would need OpenSSL on Linux, which is not installed everywhere.
+        System.Guid.NewGuid().ToByteArray(bigEndian: true).AsSpan(10).CopyTo(bytes[10..]);
         return new Guid(bytes, bigEndian: true);
     }
 

@@ -12,6 +12,7 @@ sealed class Devices : IInputSource
     readonly Presses presses = new();
     readonly StringBuilder typed = new();
     float wheel;
+    int gamepads;
 
     public Devices() => X11Clicks.Listen((button, place) => presses.Add(button, ToScreen(place)));
 
@@ -26,7 +27,7 @@ sealed class Devices : IInputSource
 
         while (Raylib.GetKeyPressed() is not 0 and var code)
         {
-            if ((KeyboardKey)code == FullScreenKey) NativeWindow.ToggleFullScreen();
+            if ((KeyboardKey)code == FullScreenKey) FullScreen.Toggle();
             else if (KeyMap.Keyboard.TryGetValue((KeyboardKey)code, out var key)) presses.Add(key);
         }
     }
@@ -37,6 +38,14 @@ sealed class Devices : IInputSource
         presses.Clear();
         typed.Clear();
         wheel = 0;
+    }
+
+    /// <summary>Whether the player has been left without the gamepad in hand since the last call.</summary>
+    public bool HaveLostGamepad()
+    {
+        int before = gamepads;
+        gamepads = Gamepads.Count;
+        return gamepads < before && Engine.Input.Device == InputDevice.Gamepad;
     }
 
     public InputSnapshot Read()

@@ -14,6 +14,8 @@ static class Gamepads
     /// <summary>Not every stick reaches its rim in every direction.</summary>
     const float FullTilt = 0.95f;
 
+    public static int Count => Enumerable.Range(0, Slots).Count(pad => Raylib.IsGamepadAvailable(pad));
+
     public static void AddTo(ref InputSnapshot snapshot)
     {
         for (int pad = 0; pad < Slots; pad++)

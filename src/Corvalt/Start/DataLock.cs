@@ -10,7 +10,7 @@ sealed class DataLock : IDisposable
 
     readonly FileStream file;
 
-    /// <exception cref="HostException">The folder is in use.</exception>
+    /// <exception cref="TakenException">Another game is using the folder.</exception>
     /// <exception cref="DataFolderException">The folder cannot be written to.</exception>
     public DataLock(string folder)
     {
@@ -21,8 +21,7 @@ sealed class DataLock : IDisposable
         }
         catch (IOException error) when (TakenCodes.Contains(error.HResult))
         {
-            throw new HostException(
-                $"Data folder \"{folder}\": another {GameWindow.Title} is using it; close that one, or name another folder with --data.");
+            throw new TakenException(folder);
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
@@ -31,4 +30,11 @@ sealed class DataLock : IDisposable
     }
 
     public void Dispose() => file.Dispose();
+}
+
+/// <summary>The game runs already.</summary>
+sealed class TakenException(string folder) : HostException(
+    $"Data folder \"{folder}\": another {GameWindow.Title} is using it; close that one, or name another folder with --data.")
+{
+    public string Folder { get; } = folder;
 }

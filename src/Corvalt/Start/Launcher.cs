@@ -18,12 +18,14 @@ public static class Launcher
         PlayOptions? options = null;
         Report(() => options = CommandLine.Read(args));
         if (options is null) return ExitCode.WrongOption;
+        Notice.IsWanted = options.Seconds is null;
 
         Report(() =>
         {
             using var dataLock = new DataLock(options.DataFolder);
             using var logFile = LogFile.Attach(options.DataFolder);
             using var startupCache = new StartupCache(options.DataFolder);
+            if (options.Seconds is null) MenuEntry.Refresh();
             Report(() => Play(catalogue(), firstScene, options));
         });
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
@@ -51,13 +53,22 @@ public static class Launcher
         {
             work();
         }
-        catch (Exception error) when (error is HostException or DataFolderException)
+        catch (TakenException error) when (Notice.IsWanted && Summons.Send(error.Folder))
         {
-            Log.Error(error.Message);
+            Log.Info("The game runs already, and its window comes forward.");
         }
         catch (Exception error)
         {
-            Log.Exception(error);
+            if (error is HostException or DataFolderException) Log.Error(error.Message);
+            else Log.Exception(error);
+            Notice.Show(TermOf(error), error.Message);
         }
     }
+
+    static string TermOf(Exception error) => error switch
+    {
+        TakenException => "start.taken",
+        DataFolderException => "start.unsaved",
+        _ => "start.failed",
+    };
 }

@@ -8,15 +8,13 @@ namespace Corvalt;
 /// </summary>
 sealed unsafe class DisplayLoss : IDisposable
 {
-    const string Xlib = "libX11.so.6";
-
     static Action? lastWords;
 
     /// <param name="beforeExit">Must not touch the window. Never called where there is no X11.</param>
     public DisplayLoss(Action beforeExit)
     {
         lastWords = beforeExit;
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Xlib, out nint library)) return;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Xlib.Name, out nint library)) return;
         var setHandler = (delegate* unmanaged<delegate* unmanaged<nint, int>, nint>)NativeLibrary.GetExport(library, "XSetIOErrorHandler");
         setHandler(&OnLost);
     }

@@ -12,13 +12,22 @@ public sealed class GameWindow : IDisposable
     /// <summary>Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered.</summary>
     const int NapMilliseconds = 40, NapsPerRepaint = 10;
 
+    /// <summary>Seconds between two looks at what seldom changes.</summary>
+    const double LookEvery = 0.5;
+
     /// <summary>Set this environment variable to see the log lines that are meant for who develops the game.</summary>
     const string DevelopmentVariable = "CORVALT_DEVELOPMENT";
 
     /// <summary>Disposed in the opposite order of their making.</summary>
     readonly Stack<IDisposable> parts = [];
+    readonly string dataFolder;
     readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
     readonly Devices devices;
+
+    /// <summary>None for a window whose size was asked for.</summary>
+    readonly WindowMemory? memory;
+
+    readonly Stopwatch sinceLook = new();
     int naps;
     PointerShape pointer;
 
@@ -28,9 +37,11 @@ public sealed class GameWindow : IDisposable
     public GameWindow(
         Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options, Func<EngineOptions, EngineOptions>? change = null)
     {
+        dataFolder = options.DataFolder;
         Display = Own(new Display(options.Size, options.Quality));
         try
         {
+            if (options.Size is null) memory = Own(new WindowMemory(dataFolder));
             devices = new Devices();
             var engine = new EngineOptions
             {
@@ -39,6 +50,7 @@ public sealed class GameWindow : IDisposable
                 Input = devices,
                 Audio = Own(new SoundCard()).Device,
                 ScreenSize = NativeWindow.Size,
+                SystemCulture = SystemCulture.Current,
                 OpenUrl = Browser.Open,
                 Notify = DesktopNotifications.Show,
                 IsDevelopment = Environment.GetEnvironmentVariable(DevelopmentVariable) is { Length: > 0 },
@@ -66,9 +78,11 @@ public sealed class GameWindow : IDisposable
     public void RunUntil(Func<bool> done)
     {
         pacer.TakeStep();
+        LookAround();
         while (!NativeWindow.WasClosed && !App.WantsToQuit && !done())
         {
-            App.SetFocus(NativeWindow.HasFocus);
+            App.SetFocus(NativeWindow.HasFocus && !devices.HaveLostGamepad());
+            if (sinceLook.Elapsed.TotalSeconds > LookEvery) LookAround();
             if (App.IsPaused)
             {
                 Nap();
@@ -103,6 +117,14 @@ public sealed class GameWindow : IDisposable
         var load = Scenes.LoadAsync(scene);
         while (!load.IsDone) Loop.Step(0);
         load.GetAwaiter().GetResult();
+    }
+
+    void LookAround()
+    {
+        sinceLook.Restart();
+        FullScreen.Follow();
+        memory?.Step();
+        if (Summons.Take(dataFolder)) NativeWindow.BringForward();
     }
 
     void TakeEvents()

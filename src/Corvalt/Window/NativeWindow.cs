@@ -37,13 +37,30 @@ static class NativeWindow
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(WindowSize.Least.Width, WindowSize.Least.Height);
         if (!OperatingSystem.IsMacOS()) WindowIcon.Set();
+        X11FullScreen.Watch();
         if (size is null) FitToMonitor();
     }
 
     public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
 
-    /// <summary>The monitor keeps its resolution, so that the change is quick and other windows stay where they are.</summary>
-    public static void ToggleFullScreen() => Raylib.ToggleBorderlessWindowed();
+    /// <summary>Shows it to a player who has started the game a second time.</summary>
+    public static void BringForward()
+    {
+        if (IsMinimised) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
+    /// <summary>Returns when the window has that size, or when it becomes clear that it gets none.</summary>
+    public static void Place(int x, int y, int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition(x, y);
+        SpinWait.SpinUntil(() =>
+        {
+            Raylib.PollInputEvents();
+            return (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) == (width, height);
+        }, ResizeMilliseconds);
+    }
 
     public static void SetPointer(PointerShape shape) => Raylib.SetMouseCursor(shape switch
     {
@@ -73,12 +90,6 @@ static class NativeWindow
         if ((width, height) == WindowSize.Usual) return;
 
         var corner = Raylib.GetMonitorPosition(monitor) + (room - new Vector2(width, height)) / 2;
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        SpinWait.SpinUntil(() =>
-        {
-            Raylib.PollInputEvents();
-            return Raylib.GetScreenHeight() == height;
-        }, ResizeMilliseconds);
+        Place((int)corner.X, (int)corner.Y, width, height);
     }
 }

@@ -46,7 +46,9 @@ static unsafe class RaylibLog
 
     static void GiveUp(string expected, string reason)
     {
-        Log.Error($"{expected} ({Description(reason)}).");
+        string line = $"{expected} ({Description(reason)}).";
+        Log.Error(line);
+        Notice.Show("start.noGraphics", line);
         Environment.Exit(ExitCode.Failed);
     }
 

@@ -10,7 +10,7 @@ public sealed class ReferenceRules : Rules
     /// <summary>Members that end in "Key" and name no text.</summary>
     static readonly string[] NoTerms = [nameof(RobotCardsPurchaseElement.PurchaseKey)];
 
-    public void Files_are_all_in_the_catalogue() => Breaches.AddRange(TableWalk.Addresses
+    public void Files_are_all_in_the_catalogue() => Breaches.AddRange(ContentFiles.Tables()
         .Where(address => !Assets.Has<object>(address))
         .Select(address => $"Data/{address}.json: expected a line that registers it, in GameTables.cs or GameEnemies.cs"));
 

@@ -11,16 +11,9 @@ static class TableWalk
     /// <param name="Member">The field or property that holds it, directly or in a list.</param>
     public sealed record Found(object Value, MemberInfo? Member, string Where);
 
-    public static IEnumerable<string> Addresses => Directory
-        .GetFiles(Folder, "*.json", SearchOption.AllDirectories)
-        .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/'))
-        .Order();
-
-    static string Folder => Path.Combine(AppContext.BaseDirectory, "Data");
-
     public static IEnumerable<Found> Values()
     {
-        var tables = Addresses.Where(address => Assets.Has<object>(address)).ToDictionary(address => address, a => Assets.Load<object>(a));
+        var tables = ContentFiles.Tables().Where(address => Assets.Has<object>(address)).ToDictionary(address => address, a => Assets.Load<object>(a));
         // A table that another one refers to is walked under its own file's name only.
         var seen = new HashSet<object>(tables.Values, ReferenceEqualityComparer.Instance);
         return tables.SelectMany(table => Within(new(table.Value, null, $"Data/{table.Key}.json, "), seen));

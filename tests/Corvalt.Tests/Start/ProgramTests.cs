@@ -45,6 +45,21 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void A_second_start_ends_in_good_order_once_the_first_has_come_forward()
+    {
+        RunningProgram.NeedScreen();
+        using var first = new RunningProgram(["--data", Data, "--seconds", "100"]);
+        string log = Path.Combine(Data, LogFile.Name);
+        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+
+        using var second = new RunningProgram(["--data", Data]);
+
+        var (code, output, _) = second.End();
+        Assert.Contains("comes forward", output);
+        Assert.Equal(ExitCode.Good, code);
+    }
+
+    [Fact]
     public void No_display_is_one_line_and_leaves_no_picture()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems always have a display.");

@@ -43,4 +43,26 @@ public sealed class GameWindowTests : IDisposable
             Assert.InRange(expected.Bytes.Zip(shown.Bytes, (a, b) => Math.Abs(a - b)).Max(), 0, 2);
         }
     }
+
+    [Fact]
+    public void The_window_opens_as_the_player_left_it_unless_its_monitor_has_gone()
+    {
+        RunningProgram.NeedScreen();
+        var usual = SizeAfter(() => NativeWindow.Place(40, 30, 640, 480));
+        Assert.Equal((640, 480), SizeAfter(() => { }));
+
+        File.WriteAllText(Path.Combine(folder, WindowMemory.FileName), "90000 0 640 480 None");
+        Assert.Equal(usual, SizeAfter(() => { }));
+    }
+
+    /// <summary>With which size the window opened, before the player did something and closed it.</summary>
+    (int, int) SizeAfter(Action change)
+    {
+        var catalogue = new Catalogue();
+        catalogue.AddScene(Scene, () => { });
+        using var window = new GameWindow(catalogue, Scene, new PlayOptions { DataFolder = folder });
+        var size = NativeWindow.Size;
+        change();
+        return size;
+    }
 }

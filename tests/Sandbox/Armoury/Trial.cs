@@ -20,7 +20,8 @@ public sealed class Trial
     {
         // Some trials are of a kind that stands on the shelf, and only loaded code is searched for kinds.
         Assembly.Load("Shelf");
-        return ConfigJson.Read<List<Trial>>(ContentFiles.Read("Armoury/trials.json"), "trials.json");
+        string file = Path.Combine(AppContext.BaseDirectory, "Armoury", "trials.json");
+        return ConfigJson.Read<List<Trial>>(File.ReadAllText(file), "trials.json");
     }
 
     /// <summary>A robot's skill without its robot.</summary>

@@ -119,7 +119,7 @@ public class LandsMapTests : GameTest
         Step(3);
         using var picture = Picture();
         picture.Keep("map-cards");
-        Assert.Equal([0, 3, 2, 2, 1, 2, 2, 1, 1, 1, 0], map.Cells.Select(cell => cell.AllInChildren<ImageElement>().Count));
+        Assert.Equal([0, 3, 3, 3, 1, 1, 1, 1, 1, 1, 0], map.Cells.Select(cell => cell.AllInChildren<ImageElement>().Count));
         map.OnMadnessSwitchPressed();
         Assert.False(map.Cells[1].Cards.Object.Active);
     }

@@ -6,7 +6,8 @@ static class ControlHints
     public static SceneObject Legend() => Ui.Column(gap: 16,
             Listed(Keycaps.Walking(), Keycaps.Stick("L"), "hud.hint.move"),
             Listed(Keycaps.Letter("Q"), Keycaps.Letter("LT"), "hud.hint.skill"),
-            Listed(Keycaps.Mouse(), Keycaps.Stick("R"), "hud.hint.aim"))
+            Listed(Keycaps.Mouse(), Keycaps.Stick("R"), "hud.hint.aim"),
+            Listed(Keycaps.Letter("F11"), Keycaps.Letter("F11"), "hud.hint.screen"))
         .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
 
     /// <param name="desk">For keyboard and mouse.</param>
