@@ -49,7 +49,7 @@ public sealed class ProfileIncresePopup : GUIPopup
                     Ui.Icon("icons/star", NoteStar), Ui.Label(size: 50).Stretched(0, 0, 10, 0).As(out popup.noteLevel)),
                 Ui.Title("levelUp.title", Theme.ButtonText))
             .Named("Note").Padded(new Padding(Theme.Gap, Theme.Margin, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate)).Inactive()
-            .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -340));
+            .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -364));
         return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note).With(new PopupZoom()).With(new DimmingOverPopups())
             .Focusing(popup.BackButton).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
