@@ -39,8 +39,7 @@ public abstract class LevelSaver : Script
 
     protected override void OnAppQuit()
     {
-        if (CurrentRun.IsTutorial) InterruptedRun.MarkUnsaved();
-        else Save();
+        if (!CurrentRun.IsTutorial) Save();
     }
 
     /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
