@@ -98,7 +98,7 @@ public class HeardSessionTests : BattleTest
         if (!IsInBattle) return false;
 
         Robot.Health!.Immune = true;
-        if (Clock.Scale > 0 && LeveledCharacter.LevelOfRobot > 1) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
+        if (Clock.Scale > 0 && LeveledCharacter.XpLevel > 1) Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());
         return false;
     });
 }

@@ -11,7 +11,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static long Coins => Controller<CurrenciesModelController>().CoinsAmount;
     static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
-    static int Level => LeveledCharacter.LevelOfRobot ?? 1;
+    static int Level => LeveledCharacter.XpLevel ?? 1;
     static int CardLevels => Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Sum(card => card.Level);
 
     [Fact]

@@ -23,9 +23,6 @@ public sealed class ChestLootPopup : GUIPopup
     Phase phase;
     Tween? idleText;
 
-    /// <summary>Gems were paid for opening more. They are taken already.</summary>
-    public static event Action<int>? GemsCountMinus;
-
     enum Phase { Closed, Opening, Given }
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
@@ -126,7 +123,6 @@ public sealed class ChestLootPopup : GUIPopup
         if (ChestOpening.TryBegin(opening.Chest, count, payment) is not { } paid) return;
         StopAll();
         InitializationScreen(paid);
-        if (payment == ChestPayment.Gems) GemsCountMinus?.Invoke(ChestOpening.PriceOf(paid.Chest, count).Amount);
     }
 
     void InitializationScreen(ChestOpening next)

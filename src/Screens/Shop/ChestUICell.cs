@@ -45,9 +45,6 @@ public sealed class ChestUICell : Script
 
     public enum ButtonState { Active, Inactive }
 
-    /// <summary>Chests were bought for so many gems, which are taken already.</summary>
-    public static event Action<int>? GemsCountMinus;
-
     public static bool IsFreeChestReady => FreeChestWait <= TimeSpan.Zero;
 
     public ChestType ChestType { get; private set; }
@@ -148,7 +145,6 @@ public sealed class ChestUICell : Script
         Log.Info(isForGems
             ? $"[ChestUICell] {handler} (Gems): MultiplierForChestOpening установлен = {count}, цена = {price}"
             : $"[ChestUICell] {handler} (Keys): MultiplierForChestOpening установлен = {count}");
-        if (isForGems) GemsCountMinus?.Invoke(price);
     }
 
     internal void OnADSilverButtonClicked()

@@ -50,7 +50,7 @@ sealed class EscortBenchmark : IBenchmark
             return outcome.Outcome is not null || robot.IsDead || cargo.IsDead || Clock.Now - start > MostSeconds;
         }, 2 * MostSeconds);
         string end = outcome.Outcome is not null ? "won" : robot.IsDead ? "robot" : cargo.IsDead ? "cargo" : "time";
-        return new(end, Clock.Now - start, cargo.Current / cargo.Maximum, LeveledCharacter.LevelOfRobot!.Value - 1, harm, peak);
+        return new(end, Clock.Now - start, cargo.Current / cargo.Maximum, LeveledCharacter.XpLevel!.Value - 1, harm, peak);
     }
 
     sealed record Trial(int Mission, bool Stands, int Seed);

@@ -51,7 +51,7 @@ class Player : BattleTest
         var run = CurrentRun.Record;
         return new(run.LocationId!, (RobotNameType)run.RobotTypeIndex, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
-            Cards: LeveledCharacter.LevelOfRobot!.Value - 1,
+            Cards: LeveledCharacter.XpLevel!.Value - 1,
             HasEvolution, leastHealth);
     }
 }

@@ -234,13 +234,11 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         Press("Play");
         Wait(3);
         Press($"{Manager<LandsManager>().GetLandsData()[land - 1].LocationId}/Fight");
-        PlayUntil(() =>
-        {
-            Objects.First<BoosterController>()?.TotalAvailableBoosters = 0;
-            return IsInBattle;
-        });
+        PlayUntil(() => IsInBattle);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
+        PlayUntil(() => IsInLobby || Objects.First<BoosterChoiceView>() is not null, mostSeconds: 20);
+        if (!IsInLobby) DeclineBoosters();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Wait(4);
         var result = Objects.First<ResultScreen>()!;
@@ -248,6 +246,12 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         NoteNewRobots($"land {land}");
         book.StartFromHoldings();
         GoRound();
+    }
+
+    void DeclineBoosters()
+    {
+        Wait(2);
+        Press("BoosterChoicePopup/Close");
     }
 
     /// <returns>Always true: something was taken.</returns>

@@ -51,7 +51,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Bright = Livery.Sheer(0.95f);
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f);
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -92,7 +92,7 @@ static class Fields
                 Objects.New("Fans").Holding(fans).UntilEvolved(),
                 Part("Planets", Planets, Thin).UntilEvolved(from: 3),
                 Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
-                Part("Rays", Rays, Bright).WhenEvolved(),
+                Part("Rays", Rays, Veiled).WhenEvolved(),
                 Mark(Sun.Deep, inside: 0.45f).Scaled(0.62f).WhenEvolved()),
             Part("Hoop", Hoop, Thin).UntilEvolved(),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)));

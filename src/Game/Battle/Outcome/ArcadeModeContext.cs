@@ -26,7 +26,7 @@ public sealed class ArcadeModeContext : Script
     public GameExitType? Outcome { get; private set; }
 
     static MatchResultModelController Results => ResultSaver.Results;
-    static int XpLevel => LeveledCharacter.LevelOfRobot ?? 1;
+    static int XpLevel => LeveledCharacter.XpLevel ?? 1;
 
     public void Initialize(IGameModeRewards rewards) => modeRewards = rewards;
 

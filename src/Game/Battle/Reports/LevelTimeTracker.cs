@@ -33,7 +33,7 @@ public sealed class LevelTimeTracker : Script
 
     protected override void OnFrame(float dt) => hasMoved |= LevelManager.Player?.MovementState.Current >= MovementState.Walking;
 
-    static void ReportWave(int wave) => Analytics.TrackWaveCompleted(CurrentRun.Record.LocationId, wave, LeveledCharacter.LevelOfRobot ?? 0);
+    static void ReportWave(int wave) => Analytics.TrackWaveCompleted(CurrentRun.Record.LocationId, wave, LeveledCharacter.XpLevel ?? 0);
 
     void NoteShot() => hasAimed |= InputManager.ShootButton.State == ButtonState.Off;
 

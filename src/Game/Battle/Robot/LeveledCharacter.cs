@@ -17,8 +17,8 @@ public sealed class LeveledCharacter : Script
     public event Action<int>? OnXpAdded;
     public event Action? OnRestored;
 
-    /// <summary>None while there is no robot.</summary>
-    public static int? LevelOfRobot => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
+    /// <summary>The <see cref="CurrentLevel"/> of the player's robot; none while there is no robot.</summary>
+    public static int? XpLevel => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
 
     public float XPMultiplier { get; set; } = 1;
     /// <summary>Level-ups whose card is still to be chosen; the choice counts them down.</summary>

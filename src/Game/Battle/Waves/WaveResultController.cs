@@ -87,7 +87,7 @@ public sealed class WaveResultController : Script
         view.CheckHealthButtonActive(needsHeal);
         view.InitializeRewards(rewards.ElementAtOrDefault(wave - 1) ?? []);
         ServiceLocator.GetManager<AnalyticsManager>()
-            .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, LeveledCharacter.LevelOfRobot ?? 0);
+            .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, LeveledCharacter.XpLevel ?? 0);
     }
 }
 

@@ -28,7 +28,18 @@ public sealed class BossFarewell : Script
     // The battle ends with it, so nobody would miss them.
     static void TakeDrops(SceneObject boss) => boss.Get<CharacterDropPickableOnDeath>()?.SetPossibleDrop([]);
 
-    void Stage(SceneObject boss) => Run(Slow());
+    void Stage(SceneObject boss)
+    {
+        DimPickups();
+        Run(Slow());
+    }
+
+    /// <summary>Their shapes would shine through the boss.</summary>
+    static void DimPickups()
+    {
+        foreach (var item in Objects.All<PickableItem>())
+            foreach (var part in item.Object.AllInChildren<MeshView>()) part.Material.Halo = null;
+    }
 
     IEnumerator Slow()
     {

@@ -22,7 +22,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public event Action<float, float>? OnTimerTicked;
     /// <summary>The battle is won.</summary>
     public event Action? OnSpawnEnded;
-    /// <summary>The time of a stage is over, but some of its enemies live.</summary>
+    /// <summary>A wave's time is over, but some of its enemies live; or the cargo of an escort has come to a stop.</summary>
     public event Action? OnStageEnded;
     /// <summary><see cref="CurrentStageIndex"/> has risen.</summary>
     public event Action? OnStageChanged;

@@ -18,7 +18,7 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
         var gauge = Ui.Gauge(Theme.Blue, Height).ByShape(
             tall => tall.Across(Alignment.Top, Height, y: Height / 2 - Middle, margin: Middle + Side / 2 + Theme.Lift),
             wide => wide.Across(Alignment.Top, Height, y: 0, margin: -Height / 2));
-        var badge = Ui.Tile(Theme.Yellow, Side, Ui.Label("1", Theme.TitleText - 8).Sized(Side - 16, Side).As(out xp.level))
+        var badge = Ui.Tile(Theme.Yellow, Side, Ui.Label("1", Theme.TitleText - 8).Sized(Side - 28, Side).As(out xp.level))
             .ByShape((it, wide) => it.Pinned(Alignment.TopLeft, Middle, -(wide ? TopBar.OnlyLine : Middle)));
         return Ui.Box("Experience").Stretched().Holding(gauge.As(out xp.experience), badge.As(out xp.badge)).With(xp);
     }

@@ -5,6 +5,9 @@ public sealed class BossCurtain : Script
 {
     const float BandHeight = 320;
 
+    /// <summary>How much of the upper band lies outside the picture; in a wide window the rest just covers the buttons there.</summary>
+    const float Outside = 168;
+
     /// <summary>Of the name's elastic easing.</summary>
     const float Amplitude = 1, Period = 0.7f;
 
@@ -39,7 +42,7 @@ public sealed class BossCurtain : Script
             Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
                 .Pinned(Alignment.Top, y: 34));
         var whole = Ui.Box("Curtain").Stretched().Holding(
-            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: BandHeight * 0.6f).As(out curtain.UpCurtain),
+            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: Outside).As(out curtain.UpCurtain),
             Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.bottomCurtain),
             name.As(out curtain.name));
         curtain.UpCurtain.FillMethod = curtain.bottomCurtain.FillMethod = FillMethod.Vertical;

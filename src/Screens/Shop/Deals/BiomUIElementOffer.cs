@@ -22,9 +22,6 @@ public sealed class BiomUIElementOffer : Script
     /// <summary>False when an offer is bought, true when it has been presented and removed.</summary>
     public static event Action<bool>? BlockScroll;
 
-    /// <summary>An offer was bought for so many gems, which are taken already.</summary>
-    public static event Action<int>? BiomsCountMinus;
-
     public static SceneObject Build()
     {
         var offer = new BiomUIElementOffer();
@@ -85,7 +82,6 @@ public sealed class BiomUIElementOffer : Script
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll?.Invoke(false);
-        BiomsCountMinus?.Invoke(biome.BiomePrice);
         AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiom);
     }
 

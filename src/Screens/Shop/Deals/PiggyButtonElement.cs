@@ -11,9 +11,6 @@ public sealed class PiggyButtonElement : Script
     /// <summary>Shown while the chosen pig is full.</summary>
     PriceButton offerButton = null!;
 
-    /// <summary>A pig was emptied: its tab, and what it paid.</summary>
-    public static event Action<int, int>? OnGranted;
-
     /// <summary>Padded, or the list would cut the mark on the last tab.</summary>
     public static SceneObject BuildInShop() => Build(wideHeight: 1020).Padded(Theme.Gap / 2);
 
@@ -63,6 +60,5 @@ public sealed class PiggyButtonElement : Script
         pig.PayOut();
         AutoModeCollectRewardPopup.Show([prize], offerButton);
         CheckAndUpdateOfferState();
-        OnGranted?.Invoke(Tabs.Selected, prize.Amount);
     }
 }

@@ -128,7 +128,8 @@ public class InterruptedRunTests : BattleTest
         var levels = Robot.Require<LeveledCharacter>();
         return string.Join('\n',
             $"{Spawns.ElapsedTime} s of wave {Spawns.CurrentStageIndex}, {Spawns.RemainingSpawnElements.Count} elements to come",
-            $"robot at {Place(Robot)} with {Robot.Health!.Current:0.0} of {Robot.Health.Maximum:0.0}",
+            // Cards that raise the maximum act from its next frame on.
+            $"robot at {Place(Robot)} with {Robot.Health!.Current / Robot.Health.Maximum:P1} of its health",
             $"level {levels.CurrentLevel} and {levels.ExperiencePoints}",
             string.Join(' ', Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Order()),
             string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().type}:{e.Current}").Order()),

@@ -132,6 +132,7 @@ public class SpawnContextTests : TimelineTest
 
         Boss.Kill();
         Assert.False(Field.Location.GetBossBorder().IsSet);
+        Play(1);
         Assert.DoesNotContain(fence, piece => piece.Active);
     }
 

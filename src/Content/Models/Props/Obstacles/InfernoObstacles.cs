@@ -10,7 +10,7 @@ public static class InfernoObstacles
     const uint Obsidian = 0x383048, Ash = 0x8A7C8C, Bone = 0xD8C8B8;
 
     static readonly Paint Lava = Paint.Glowing(0xC87030, 0.25f), Core = Paint.Glowing(0xDC9C44, 0.28f);
-    static readonly Paint Metal = Paint.Glowing(0xB8844C, 0.25f), WhiteCore = Paint.Glowing(0xD8AC74, 0.28f);
+    static readonly Paint Metal = Paint.Glowing(0x8C5C40, 0.2f), WhiteCore = Paint.Glowing(0xAC8058, 0.22f);
 
     public static readonly ObstacleKind LavaPool = Round(3, m => m
         .Pool(3, Lava, Core, Basalt, PaleBasalt)

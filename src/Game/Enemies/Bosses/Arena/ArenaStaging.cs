@@ -14,14 +14,18 @@ public sealed class ArenaStaging : Script
     public float FadeSeconds = 1.2f;
 
     float gloom;
+    bool wasClosed;
 
     protected override void OnFrame(float dt)
     {
         bool isClosed = Location.GetBossBorder().IsSet;
-        if (isClosed && !Dressing.Active) Close(Location.OpenGround!.Value);
-        Dressing.Active = isClosed;
+        if (isClosed && !wasClosed) Close(Location.OpenGround!.Value);
+        if (wasClosed && !isClosed)
+            foreach (var part in Dressing.AllInChildren<RiseFromGround>()) part.Sink();
+        wasClosed = isClosed;
 
         gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / FadeSeconds);
+        if (!isClosed && gloom <= 0) Dressing.Active = false;
         (Gloom.Visible, Gloom.Material.Tint.A) = (gloom > 0, gloom);
     }
 
@@ -29,6 +33,10 @@ public sealed class ArenaStaging : Script
     {
         Dressing.Transform.Position = Gloom.Transform.Position = arena.Centre;
         Dressing.Transform.Rotation = Gloom.Transform.Rotation = Quaternion.FromYaw(arena.Size.X < arena.Size.Z ? 90 : 0);
+
+        // It may still be sinking after an earlier boss.
+        Dressing.Active = false;
+        Dressing.Active = true;
 
         var cleared = Bounds.Between(arena.Min - new Vector3(FenceRoom), arena.Max + new Vector3(FenceRoom));
         foreach (var obstacle in Objects.All<Obstacle>())

@@ -1,3 +1,4 @@
+using System.Collections;
 using ActionKit;
 
 namespace Game;
@@ -76,8 +77,16 @@ public sealed class BossBorderPlacer : Script
 
     void Open(SceneObject boss)
     {
-        foreach (var piece in borders) piece.Active = false;
-        borders.Clear();
         location?.RemoveBossBorder();
+        Run(Sink([.. borders]));
+        borders.Clear();
+    }
+
+    static IEnumerator Sink(SceneObject[] fence)
+    {
+        foreach (var piece in fence)
+            foreach (var part in piece.AllInChildren<RiseFromGround>()) part.Sink();
+        yield return Wait.Seconds(RiseFromGround.SinkSeconds);
+        foreach (var piece in fence) piece.Active = false;
     }
 }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Shoots up out of the ground after it is activated; a row of them ripples away from the robot.</summary>
 public sealed class RiseFromGround : Script
 {
+    public const float SinkSeconds = 0.4f;
+
     const float FlatScale = 0.01f;
 
     /// <summary>Seconds for which it lies flat, and then takes to rise.</summary>
@@ -15,6 +17,13 @@ public sealed class RiseFromGround : Script
     public FeedbackPlayer? Feedback;
 
     Tween? rising;
+
+    /// <summary>Back into the ground, within <see cref="SinkSeconds"/>.</summary>
+    public void Sink()
+    {
+        rising?.Kill();
+        rising = Transform.TweenScaleY(FlatScale, SinkSeconds).Eased(Ease.InBack);
+    }
 
     protected override void OnActivated()
     {
