@@ -78,8 +78,7 @@ public class CalendarTests : GameTest
         Play(1.5f);
         Do("price.take");
         CloseAll();
-        Play(1);
-        Do("Claim");
+        Play(4);
         Calendar.LastReceivedRewardTime += 2 * Day;
         WallClock.Advance(Day);
         Do("lobby.calendar");

@@ -85,7 +85,7 @@ public sealed class RewardMonthPopup : GUIPopup
             var prize = PrizeOf(day);
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
             view.SetText(prize?.Amount ?? 0);
-            if (prize is Prize.Robot) view.Text.Text = Texts.Translate(PrizeTile.NewRobotTerm);
+            if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);
             view.IsIconOverriden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
