@@ -46,7 +46,6 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
             TakeRest(element);
             UpdateElementState(element);
         }
-        PlayerProfile.SaveSoon();
         PrizeFlight.Play(new Prize.Coins((int)(Till.Balance(Currency.Coins) - before)), from);
     }
 

@@ -88,7 +88,6 @@ public abstract class PassPopup : GUIPopup
         ClaimAll();
         var all = taken;
         taken = null;
-        PlayerProfile.SaveSoon();
         RefreshPass();
         AutoModeCollectRewardPopup.Show(Prizes.Merge(all), passOfferButton);
     }

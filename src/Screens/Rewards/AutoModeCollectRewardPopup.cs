@@ -38,7 +38,6 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     public static void Give(Prize? prize, Component from, string source, AccrualType accrual = AccrualType.Earned, Colour? light = null)
     {
         if (!Prizes.Give(prize, source, accrual)) return;
-        PlayerProfile.SaveSoon();
         Show([prize], from, light: light);
     }
 
