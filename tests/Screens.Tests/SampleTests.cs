@@ -13,6 +13,13 @@ public abstract class SampleTests<TArea> where TArea : SampleArea, new()
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     });
 
+    [Fact]
+    public void Every_price_is_what_is_taken_and_what_cannot_be_undone_asks_first()
+    {
+        var trial = new PriceTrial();
+        Assert.All(new TArea().Samples, sample => Assert.Equal("", string.Join('\n', trial.FaultsOf(sample))));
+    }
+
     static List<string> Visit(Sample sample, string language, (int Width, int Height)[] windows)
     {
         using var game = new SampleVisit();

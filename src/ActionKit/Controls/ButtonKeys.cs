@@ -1,7 +1,7 @@
 namespace ActionKit;
 
 /// <summary>Lets keys work the button beside it, but only while a touch would arrive there.</summary>
-public sealed class ButtonKeys : Script
+public sealed class ButtonKeys : Script, IHotkeys
 {
     /// <summary>Any of them is the finger. The left mouse button counts only when it was pressed on the field.</summary>
     public Key[] Keys = [];
@@ -15,6 +15,8 @@ public sealed class ButtonKeys : Script
     public static ButtonKeys Pause() => new() { Keys = [Key.Escape, Key.P, Key.PadStart], ClicksAtOnce = true };
 
     protected override int Order => FrameOrder.Input;
+
+    bool IHotkeys.Answers(Key key) => Keys.Contains(key);
 
     protected override void OnCreated() => button = Require<Button>();
     protected override void OnDeactivated() => LetGo();

@@ -4,8 +4,8 @@ using static Content.Theme;
 namespace Content;
 
 /// <summary>
-/// The five chests: small as "chests/gold", large as "chests/gold/closed" and "chests/gold/open". A chest's stone has
-/// its key's colour.
+/// The five chests: small as "chests/gold", large as "chests/gold/closed" and "chests/gold/open". Each is of what it is called after, as
+/// its key is.
 /// </summary>
 static class ChestIcons
 {
@@ -14,14 +14,14 @@ static class ChestIcons
 
     const string Body = "M7 26h34l-1.4 16H8.4z";
 
-    static readonly Swatch Bronze = new(0xF2A765, 0xB8622A), Silver = new(0xFFFFFF, 0xA9B8DE), Hollow = new(0x1B1630, 0x3A2A4E);
+    static readonly Swatch Hollow = new(0x1B1630, 0x3A2A4E);
 
     static readonly Look[] Looks =
     [
         new("wood", 0, new(0xE0A05E, 0xB06A36), Slate, Cyan, "M6.5 26v-8l2-2.5h31l2 2.5v8z"),
-        new("bronze", 1, new(0x4FA874, 0x2A6E54), Bronze, Green, "M6.5 26v-4.5q0-9 9-9h17q9 0 9 9V26z"),
-        new("silver", 2, new(0x5A9CF5, 0x2F56C8), Silver, new(0x8FD4FF, 0x2F4FD8), "M7 26v-7l6-7.5h22l6 7.5v7z"),
-        new("gold", 3, new(0xF0525E, 0xB02548), Yellow, new(0xFFA6DC, 0xF050A8), "M7 26v-2Q7 10.5 24 10.5T41 24v2z"),
+        new("bronze", 1, new(0xD87646, 0x8C3E22), new(0xFFC694, 0xCE7A44), Red, "M6.5 26v-4.5q0-9 9-9h17q9 0 9 9V26z"),
+        new("silver", 2, new(0xC6D0EA, 0x7F8CB4), new(0xFFFFFF, 0xB4C1E4), new(0x8FD4FF, 0x2F4FD8), "M7 26v-7l6-7.5h22l6 7.5v7z"),
+        new("gold", 3, new(0xFFC02E, 0xD87808), new(0xFFF6B4, 0xFFC22E), Red, "M7 26v-2Q7 10.5 24 10.5T41 24v2z"),
         new("legendary", 4, new(0xA566F5, 0x5A2CB8), Yellow, new(0xFFD070, 0xFF6A1E), "M7.5 26 6.5 18l7-5.5h21l7 5.5-1 8z"),
     ];
 
@@ -47,7 +47,8 @@ static class ChestIcons
             art.Part("M15 13l-1.5-8.5 6 3.5L24 2.5 28.5 8l6-3.5L33 13z", Yellow, 0.8f).Part(Circle(24, 8.5f, 1.5f), look.Stone);
         if (look.Rank == 3) art.Part("M19.5 11l1-4h7l1 4z", Yellow, 1).Part(Circle(24, 6.2f, 2.1f), look.Stone);
         art.Trunk(look).Part(look.Lid, look.Walls, 1);
-        if (look.Rank < 2) art.Line("M7.5 20.5h33", 0.5f, look.Walls.Shade).Straps(look, top: look.Rank == 0 ? 15 : 12, bottom: 26);
+        if (look.Rank == 0) art.Line("M7.5 20.5h33", 0.5f, look.Walls.Shade);
+        if (look.Rank < 2) art.Straps(look, top: look.Rank == 0 ? 15 : 12, bottom: 26);
         else art.Patch("M13 17.5l3-3h7l-6 8h-6z", Colour.White.WithAlpha(0.16f), 1).Rod(look.Lid, 2.6f, look.Metal);
         return art.Part(Block(5.5f, 24.2f, 37, 3.6f), look.Metal, 1).Rivets(26, 8, 40).Lock(look, y: 26.5f).Sparkles(look);
     }
@@ -71,7 +72,8 @@ static class ChestIcons
         if (look.Rank is 2 or 3) art.Rod("M8 30H4v6h4M40 30h4v6h-4", 1.6f, look.Metal);
         if (look.Rank >= 3) art.Part("M9 41h7l-1.5 4h-7zM32 41h7l1.5 4h-7z", look.Metal, 1);
         art.Part(Body, look.Walls, 1);
-        if (look.Rank < 2) return art.Line("M8.5 32.5h31M9 37.5h30", 0.5f, look.Walls.Shade).Straps(look, top: 26, bottom: 42.5f);
+        if (look.Rank == 0) art.Line("M8.5 32.5h31M9 37.5h30", 0.5f, look.Walls.Shade);
+        if (look.Rank < 2) return art.Straps(look, top: 26, bottom: 42.5f);
 
         return art.Line("M13 31v6.5h22V31", 0.7f, look.Walls.Light.WithAlpha(0.6f)).Rod("M7.8 27l1.2 14h30l1.2-14", 2.6f, look.Metal)
             .Part("M7 35.5l7.5 7H7.5zM41 35.5l-7.5 7h7z", look.Metal, 0.8f).Rivets(40.3f, 9.5f, 38.5f);

@@ -11,7 +11,7 @@ public static class GameIcons
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddIcons("icons", RewardIcons.All.Concat(BattleIcons.All).Concat(ControlIcons.All).Concat(StatIcons.All)
-            .Concat(EventIcons.All));
+            .Concat(EventIcons.All).Concat(RankIcons.All));
         ChestIcons.Register(catalogue);
         HeapIcons.Register(catalogue);
         PiggyIcons.Register(catalogue);

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>What the player collects, and where it is kept.</summary>
 static class RewardIcons
 {
-    static readonly Swatch Bronze = new(0xF2A765, 0xB8622A), Silver = new(0xFFFFFF, 0xA9B8DE);
+    static readonly Swatch Bronze = new(0xE88E58, 0x93421F), Silver = new(0xFFFFFF, 0xA9B8DE), Gilt = new(0xFFF27E, 0xFFBE1C);
     static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
@@ -35,10 +35,6 @@ static class RewardIcons
         ["heart"] = art => art
             .Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", new(0xFF7A80, 0xE82E4E))
             .Glint("M9.5 17q0-5 5-5.5"),
-        ["star"] = art => art
-            .Part(Spokes(24, 25.5f, 10, 23, 11.6f), Yellow, 3)
-            .Patch(Spokes(24, 25, 10, 12, 6), Colour.Hex(0xFFF2A6, 0.7f), 2),
-        ["star-empty"] = art => art.Part(Spokes(24, 25.5f, 10, 23, 11.6f), new(0x2A3158, 0x343C68), 3),
         ["trophy"] = art => art
             .Rod("M13 10H6q-1 13 11 14M35 10h7q1 13-11 14", 3.4f, Yellow).Part(Block(20.5f, 27, 7, 10), Orange)
             .Part("M12 4h24v13c0 8-5 13-12 13s-12-5-12-13z", Yellow).Part(Block(13, 36, 22, 7.5f), Wood, 2.5f)
@@ -48,7 +44,8 @@ static class RewardIcons
         ["card"] = art => art
             .Turned(-14).Part(Block(7, 6, 25, 33), Purple, 4)
             .Turned(9).Part(Block(14.5f, 6.5f, 26, 35), Paper, 4).Patch(Block(17.5f, 9.5f, 20, 28), Blue.Bottom, 2.5f)
-            .Patch(Spokes(27.5f, 24, 10, 9.5f, 4.7f), Gold, 1),
+            .Line("M27.5 13v5", 2.4f, Colour.White).Patch(Block(19.5f, 17.5f, 16, 13.5f), Colour.White, 3.5f)
+            .Patch(Block(21.5f, 20.5f, 12, 6), Ink, 2.4f).Line("M25 22.5v2M30 22.5v2", 2.2f, Colour.Hex(0x7DF3FF)),
         ["gift"] = art => art
             .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
             .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),
@@ -70,14 +67,13 @@ static class RewardIcons
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
-        ["blue"] = art => art.Key(Cyan, Wood),
-        ["green"] = art => art.Key(Green, Bronze),
-        ["dark-blue"] = art => art.Key(new(0x5A8CFF, 0x2F4FD8), Silver),
-        ["pink"] = art => art.Key(new(0xFFA6DC, 0xF050A8), Yellow),
-        ["orange"] = art => art.Key(Orange, Yellow),
+        ["wood"] = art => art.Key(Wood, Slate),
+        ["bronze"] = art => art.Key(Bronze, Bronze),
+        ["silver"] = art => art.Key(Silver, Silver),
+        ["gold"] = art => art.Key(Gilt, Gilt),
+        ["legendary"] = art => art.Key(Purple, Yellow),
     };
 
-    /// <param name="metal">That after which its chest is called.</param>
     static IconArt Key(this IconArt art, Swatch bow, Swatch metal) => art.Turned(-45)
         .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow);
 

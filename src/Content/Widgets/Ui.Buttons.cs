@@ -69,13 +69,14 @@ public static partial class Ui
     {
         var resting = Box("Resting").Stretched().Holding(
             Icon(icon, 104).Pinned(Alignment.Centre, y: 22), Caption(Theme.BodyText).Tinted(Theme.Pale));
+        var ring = Highlight(Theme.Radius);
         var raised = Image(Plates.Tile(Theme.Blue, Theme.Radius)).Named("Chosen").Stretched(0, 0, -44, 8).With(new Arrival()).Holding(
-            Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.LabelText));
+            ring, Icon(icon, 148).Pinned(Alignment.Centre, y: 30), Caption(Theme.LabelText));
         var light = Highlight(Theme.SmallRadius).Stretched(Theme.Lift, Theme.Lift, 20, 12);
         var tab = Sinking(Box().Stretched().Holding(light, resting, raised), light.Require<UiGroup>()).Named(term).Filling().Flexible();
         tab.Add(new TabLook { Chosen = raised, Resting = resting }).IsChosen = chosen;
         tab.Require<ButtonLook>().GreysWhenOff = false;
-        return tab;
+        return tab.With(new ButtonLook { Highlight = ring.Require<UiGroup>(), GreysWhenOff = false });
 
         SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 56, y: 22, margin: 14);
     }

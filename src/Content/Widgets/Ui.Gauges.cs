@@ -26,9 +26,10 @@ public static partial class Ui
     {
         const float TrackHeight = 44, KnobSize = 76;
         var track = Track(swatch, TrackHeight, out var liquid).Across(Alignment.Centre, TrackHeight);
-        var knob = Image(Plates.Tile(Theme.Paper, KnobSize / 2)).Named("Knob").Sized(KnobSize);
+        var knob = Image(Plates.Tile(Theme.Paper, KnobSize / 2)).Named("Knob").Sized(KnobSize)
+            .Holding(Highlight(KnobSize / 2).As(out UiGroup ring));
         return Box("Slider").Sized(GaugeWidth, KnobSize).Holding(track, Box("Rail").Stretched(Theme.Gap, Theme.Gap, 0, 0).Holding(knob))
-            .With(new Slider { FillImage = liquid, Handle = knob.UiRect, Value = value });
+            .With(new Slider { FillImage = liquid, Handle = knob.UiRect, Highlight = ring, Value = value });
     }
 
     /// <summary>A pill with an icon and a <see cref="RollingNumber"/>; if asked, it ends in a button named "plus".</summary>
@@ -36,7 +37,7 @@ public static partial class Ui
     {
         const float Width = 264, Height = 68, IconSize = 88, PlusSize = 56;
         var counter = Image(Plates.Well(Height / 2)).Named(NameOf(icon)).Sized(Width, Height).Holding(
-            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + 2 * Theme.Lift : Theme.Gap, 0, 2)
+            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + Theme.Lift : Theme.Gap, 0, 2)
                 .As(out Label label),
             Icon(icon, IconSize).Pinned(Alignment.Left, x: IconSize / 5).As(out var jumper));
         if (plus) counter.Holding(IconButton("icons/plus", Theme.Green, PlusSize).Anchored(Alignment.Right, x: -Theme.Lift));

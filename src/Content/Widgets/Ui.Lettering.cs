@@ -26,8 +26,11 @@ public static partial class Ui
         var text = Line(Paragraph(size: Theme.LabelText)).Tinted(Colour.White).Holding(caret.Inactive()).As(out Label label);
         var placeholder = Line(Paragraph(placeholderTerm, Theme.LabelText)).Tinted(Theme.Steel.Bottom);
         label.Wraps = false;
-        return Box("TextField").Sized(Width, Height).Backed(Plates.Well()).Holding(text, placeholder)
-            .With(new TextField { CharacterLimit = limit, Label = label, Placeholder = placeholder, CaretMark = caret.UiRect });
+        return Box("TextField").Sized(Width, Height).Backed(Plates.Well())
+            .Holding(text, placeholder, Highlight(Theme.SmallRadius).As(out UiGroup ring)).With(new TextField
+            {
+                CharacterLimit = limit, Label = label, Placeholder = placeholder, CaretMark = caret.UiRect, Highlight = ring,
+            });
 
         static SceneObject Line(SceneObject line) => line.Aligned(Alignment.Left).Stretched(Indent, Indent, 0, 0);
     }

@@ -10,14 +10,16 @@ public static partial class Ui
         Amount("icons/clock", size: size).Named("Countdown").Having(out Label label).With(new Countdown { Label = label });
 
     /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
-    public static SceneObject PriceButton(float width = 352, float height = 124)
+    /// <param name="offer">The colour for an offer of the store.</param>
+    public static SceneObject PriceButton(float width = 352, float height = 124, Swatch? offer = null)
     {
         float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
         var view = new PriceButton
         {
             PayFace = Plates.Face(Theme.Green, radius),
+            ShortFace = ShortFace(radius),
             AdFace = Plates.Face(Theme.Blue, radius),
-            OfferFace = Plates.Face(Theme.Yellow, radius),
+            OfferFace = Plates.Face(offer ?? Theme.Yellow, radius),
             CoinIcon = Load("icons/coin"),
             GemIcon = Load("icons/gem"),
             EnergyIcon = Load("icons/energy"),
@@ -25,7 +27,6 @@ public static partial class Ui
             GiftIcon = Load("icons/gift"),
             ClockIcon = Load("icons/clock"),
             DoneIcon = Load("icons/check"),
-            ShortColour = Theme.Bad,
         };
 
         // As in a plain button, the caption gives way when room is short, but leaves spare room to the spacers.
@@ -35,8 +36,8 @@ public static partial class Ui
             Label(size: text).Padded(new Padding(Theme.Lift, Theme.Lift, 0, 0)).Filling().Flexible(1e-6f).As(out view.Caption),
             Spacer());
         var lines = Column(gap: 0,
-            line.High(text * 1.14f).Filling(),
-            Label(size: text * 0.66f).High(text * 0.82f).Filling().Inactive().As(out view.Note));
+            Label(size: text * 0.66f).High(text * 0.82f).Filling().Inactive().As(out view.Heading),
+            line.High(text * 1.14f).Filling());
         var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift / 2, Theme.Lift));
         view.Caption.Wraps = false;
         return button.Named("Price").Sized(width, height).Having(out view.Face, "Face").As(out view.Button).With(view);
@@ -44,10 +45,19 @@ public static partial class Ui
         static Sprite Load(AssetRef<Sprite> icon) => Assets.Load(icon);
     }
 
+    /// <summary>Gives any other button its <see cref="PriceLook"/>. Whoever knows the price only later tells it that.</summary>
+    public static SceneObject Priced(this SceneObject button, out PriceLook look, Price? price = null)
+    {
+        var face = button.Find("Face")!.Require<Image>();
+        return button.With(look = new PriceLook { Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price });
+    }
+
     /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>
-    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null) =>
-        PriceButton(width, height).Named("Offer").As(out PriceButton button)
+    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null, Swatch? swatch = null) =>
+        PriceButton(width, height, swatch).Named("Offer").As(out PriceButton button)
             .With(new GemsOfferGUIElement { Button = button, CountText = count });
+
+    static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
 
     /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>
     public static SceneObject Claim(float size = 168, Swatch? swatch = null)
@@ -97,7 +107,7 @@ public static partial class Ui
         var bar = Bar(Theme.Yellow, value: 0).Across(Alignment.Centre, 48, y: BarLevel).As(out view.Bar);
         return Box("Milestones").High(Height).Filling().Holding(
                 Box().Stretched(Star * 0.7f, tileSize * 0.6f, 0, 0).Holding(bar, Box("Stops").Stretched().As(out view.StopRoot)),
-                Icon("icons/star", Star).Anchored(Alignment.Left, y: BarLevel + 10)
+                Icon("icons/points", Star).Anchored(Alignment.Left, y: BarLevel + 10)
                     .Holding(Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 12, 0).As(out view.PointsText)))
             .With(view);
 

@@ -3,7 +3,8 @@ using Game;
 namespace Content;
 
 /// <summary>One tab of <see cref="Ui.Tabbed"/>, and what it shows.</summary>
-public sealed record TabPage(string Term, AssetRef<Sprite> Icon, SceneObject Content);
+/// <param name="Exclaims">Its mark does, instead of being a dot.</param>
+public sealed record TabPage(string Term, AssetRef<Sprite> Icon, SceneObject Content, bool Exclaims = false);
 
 // Popups that take the whole window, and their tabs.
 public static partial class Ui
@@ -54,7 +55,7 @@ public static partial class Ui
         const float RailWidth = 320, TabHeight = 184, TallWidth = Theme.PhoneWidth - 2 * Theme.Gap, Gap = Theme.Gap / 2;
         int count = pages.Length;
         var tabs = new Tabs { Pages = [.. pages.Select(page => Box("TabPage").Stretched().Holding(page.Content.Stretched()).Inactive())] };
-        var buttons = pages.Select(page => TabButton(tabs, page.Term,
+        var buttons = pages.Select(page => TabButton(tabs, page.Term, page.Exclaims ? Indicator() : QuietIndicator(),
             Icon(page.Icon, 104).Pinned(Alignment.Centre, y: 24),
             Text(page.Term, Theme.BodyText).Named("Caption").Across(Alignment.Bottom, 48, y: 18, margin: Gap)));
         var rail = Grid(count, default, Gap, buttons).Named("Tabs").ByShape((it, wide) =>
@@ -74,15 +75,19 @@ public static partial class Ui
     {
         const float Height = 108;
         var tabs = new Tabs();
-        var buttons = terms.Select(term => TabButton(tabs, term, Text(term).Named("Caption").Stretched(Theme.Gap / 2)).Filling().Flexible());
+        var buttons = terms.Select(term =>
+            TabButton(tabs, term, QuietIndicator(), Text(term).Named("Caption").Stretched(Theme.Gap / 2)).Filling().Flexible());
         return Row(gap: Theme.Gap / 2, buttons).Named("Tabs").High(Height).Filling().With(tabs);
     }
 
-    static SceneObject TabButton(Tabs tabs, string term, params SceneObject[] content)
+    static SceneObject TabButton(Tabs tabs, string term, SceneObject mark, params SceneObject[] content)
     {
         var look = new TabLook { Chosen = Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
         tabs.Looks.Add(look);
-        return Raised(Plates.Face(Theme.Night, Theme.SmallRadius, glossy: false), Theme.SmallRadius, [look.Chosen, .. content, Indicator()])
-            .Named(term).With(look);
+        var tab = Raised(Plates.Face(Theme.Night, Theme.SmallRadius, glossy: false), Theme.SmallRadius, [look.Chosen, .. content, mark]);
+
+        // The ring of the focus lies above it.
+        look.Chosen.ChildIndex = 0;
+        return tab.Named(term).With(look);
     }
 }

@@ -18,6 +18,12 @@ public static partial class Ui
     /// <inheritdoc cref="Tile(Swatch, float, SceneObject)"/>
     public static SceneObject Tile(Swatch swatch, float size, AssetRef<Sprite> icon) => Tile(swatch, size, Icon(icon, size * 0.74f));
 
+    /// <summary>The sign of the pilot's level: its number between two wings, which no other level has.</summary>
+    public static SceneObject PilotLevel(float size, out Label number) => Box("PilotLevel").Sized(size).Holding(
+        Icon("icons/wings", 2.7f * size).Pinned(Alignment.Centre, y: size / 20),
+        Image(Plates.Tile(Theme.Yellow, MathF.Round(size / 2))).Stretched(),
+        Label(size: size * 0.64f).Stretched(size / 20, size / 20, 0, size / 16).As(out number));
+
     /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
     public static SceneObject Badge(string text = "!", Swatch? swatch = null)
     {

@@ -44,6 +44,7 @@ public static partial class Ui
         script.Type = type;
         script.TouchBlocker ??= popup.Find(Blocker)?.Get<Button>();
         script.CloseButton ??= popup.Find(Close)?.Get<Button>();
+        popup.Get<FocusScope>()?.Exit = script.CloseButton;
         script.ShowScreenPlayers = [entry, .. script.ShowScreenPlayers];
         script.HideScreenPlayers = [exit, .. script.HideScreenPlayers];
 

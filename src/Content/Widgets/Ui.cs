@@ -39,7 +39,7 @@ public static partial class Ui
 
     public static SceneObject Grid(int columns, Vector2 cell, float gap, params IEnumerable<SceneObject> children) =>
         Fitted("Grid").With(new Grid { Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top })
-            .Holding(children);
+            .With(new EvenLetters()).Holding(children);
 
     /// <summary>Takes up the room that is left in its row or column.</summary>
     public static SceneObject Spacer() => Box("Spacer").Flexible();

@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>The languages that a text can have, spelt as the preferences and the game's settings store them.</summary>
 public static class LanguageNames
 {
-    public const string English = "English";
+    public const string English = "English", Russian = "Russian";
 
     static readonly OrderedDictionary<string, string> byCode = new()
     {
         ["en"] = English,
-        ["ru"] = "Russian",
+        ["ru"] = Russian,
         ["de"] = "Germain",
         ["pt"] = "Portuguese",
         ["es"] = "Spain",

@@ -18,8 +18,9 @@ public static class Texts
 
     public static bool Has(string term) => Find(term) is not null;
 
-    /// <summary>The text of a term with its placeholders filled in.</summary>
-    public static string Format(string term, params ReadOnlySpan<object?> values) => string.Format(Translate(term), values);
+    /// <summary>The text of a term with its placeholders filled in, a counted thing in its <see cref="Plural"/>.</summary>
+    public static string Format(string term, params ReadOnlySpan<object?> values) =>
+        string.Format(Plural.Of(Language), Translate(term), values);
 
     /// <summary>English stands in for a missing translation. A term without any text gives the empty string, and a warning once.</summary>
     public static string Translate(string? term)

@@ -17,7 +17,7 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
         return Ui.Ringed(Theme.Radius,
                 AlbumGrids.Frame(Theme.Purple, out cell.frame),
                 Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.abilityImage),
-                Ui.Indicator().As(out cell.newIndicator))
+                Ui.QuietIndicator().As(out cell.newIndicator))
             .Named("Card").As(out cell.BackgroundButton).With(cell);
     }
 

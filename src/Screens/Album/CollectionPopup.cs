@@ -37,7 +37,7 @@ public sealed class CollectionPopup : GUIPopup
                 tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
                 wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
         var firstTab = enemies.Tab("album.enemies", "icons/skull");
-        var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/card"))
+        var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/upgrade"))
             .ByShape((it, wide) =>
             {
                 var grid = it.Anchored(wide ? Alignment.TopLeft : Alignment.Bottom).Require<Grid>();

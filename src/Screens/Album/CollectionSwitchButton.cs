@@ -12,7 +12,7 @@ public abstract class CollectionSwitchButton : Script
     ScrollView scroll = null!;
     Button button = null!;
     TwoStateImage stateIcon = null!;
-    SceneObject collectibleBadge = null!;
+    NewItemsIndicator collectibleMark = null!;
 
     public event Action? OnClicked;
 
@@ -30,7 +30,7 @@ public abstract class CollectionSwitchButton : Script
                 face.With(stateIcon),
                 Ui.Icon(icon).Stretched(Theme.Gap, Theme.Gap, Theme.Gap / 2, CaptionHeight + Theme.Gap / 2),
                 Ui.Text(term).Across(Alignment.Bottom, CaptionHeight, y: 16, margin: Theme.Gap),
-                collectibleBadge = Ui.Badge().Inactive())
+                Ui.QuietIndicator().As(out collectibleMark))
             .Named(term).As(out button).With(this);
     }
 
@@ -63,7 +63,7 @@ public abstract class CollectionSwitchButton : Script
     void ApplyVisuals(bool isActive, bool hasCollectible)
     {
         stateIcon.SetState(isActive);
-        collectibleBadge.Active = hasCollectible && !isActive;
+        collectibleMark.SetText(hasCollectible && !isActive);
     }
 
     async Task InitializeAsync()

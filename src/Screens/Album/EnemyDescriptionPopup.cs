@@ -124,8 +124,8 @@ public sealed class EnemyDescriptionPopup : GUIPopup
     {
         var star = new StarUIElement
         {
-            EmptySprite = Assets.Load<Sprite>("icons/star-empty"),
-            FilledSprite = Assets.Load<Sprite>("icons/star"),
+            EmptySprite = Assets.Load<Sprite>("icons/medal-empty"),
+            FilledSprite = Assets.Load<Sprite>("icons/medal"),
             SparkleStar = Ui.Image(Lights.Rays).Sized(2 * StarSize),
         };
         star.SparkleRoot = Ui.Image(Lights.Glow).Tinted(Theme.Gold).Sized(2 * StarSize).Holding(star.SparkleStar).Inactive();

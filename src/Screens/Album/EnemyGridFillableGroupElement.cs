@@ -19,7 +19,7 @@ public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
                 AlbumGrids.Frame(Theme.Cyan, out cell.frame),
                 Ui.Icon().Stretched(12, 12, 12, 28).As(out cell.EnemyImage),
                 cell.StarRoot = Ui.Row(gap: 0).Pinned(Alignment.Bottom, y: 36),
-                Ui.Indicator().As(out cell.NewIndicator))
+                Ui.QuietIndicator().As(out cell.NewIndicator))
             .Named("Enemy").As(out cell.BackgroundButton).With(cell);
     }
 
@@ -36,7 +36,7 @@ public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
         frame.SetState(canClick);
         EnemyImage.Colour = canClick ? Colour.White : Shadow;
         NewIndicator.SetText(canCollect);
-        StarRoot.KeepChildren<Image>(masteryLevel, new(() => Ui.Icon("icons/star", StarSize)));
+        StarRoot.KeepChildren<Image>(masteryLevel, new(() => Ui.Icon("icons/medal", StarSize)));
     }
 }
 

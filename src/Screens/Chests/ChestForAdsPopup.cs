@@ -62,7 +62,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             .Select(root => root.InChildren<Countdown>()!)];
         return Ui.Page(PopupType.AdsCheinForChestPopup, "mega.title", content, popup, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
-            .ClosedBy<ChestForAdsPopup>(it => it.HideWithClick());
+            .ClosedBy<ChestForAdsPopup>(it => it.HideWithClick()).Having(out Button take, "OpenChest").Focusing(take);
     }
 
     internal void OnOpenChestButton()
@@ -153,11 +153,11 @@ public sealed class ChestForAdsPopup : GUIPopup
     SceneObject BuildChest()
     {
         const float ChestY = 150, FootY = -310;
-        var keys = Ui.Row(gap: 0, Ui.Icon("keys/pink", 150), Ui.Label(size: Theme.TitleText).As(out keyCountText));
+        var keys = Ui.Row(gap: 0, Ui.Icon("keys/gold", 150), Ui.Label(size: Theme.TitleText).As(out keyCountText));
         var bar = Ui.Bar(Theme.Purple, value: 0, height: 76).Wide(BarWidth).As(out chestProgressBar).Holding(
             Ui.Label().Stretched().As(out ChestProgressBarText),
             Ui.Icon("icons/video", 116).Pinned(Alignment.Left));
-        var take = Ui.Button("mega.take", Theme.Green, Ui.Icon("keys/pink", 96)).Named("OpenChest").Sized(620, 144)
+        var take = Ui.Button("mega.take", Theme.Green, Ui.Icon("keys/gold", 96)).Named("OpenChest").Sized(620, 144)
             .Sounding("sounds/turn-epic").With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
             .Calls<ChestForAdsPopup>(it => it.OnOpenChestButton());
         return Ui.Box("Chest").Sized(chestHalf.X, chestHalf.Y).Holding(
@@ -168,7 +168,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             bar.Pinned(Alignment.Centre, y: FootY).As(out chestProgressBarObject),
             Timer("mega.resets").Pinned(Alignment.Centre, y: FootY - 88).As(out chestTimerRoot),
             take.Pinned(Alignment.Centre, y: FootY - 24).Inactive().As(out chestButtonRoot),
-            Ui.Flight("keys/pink").Pinned(Alignment.Centre, y: ChestY).As(out chestKey));
+            Ui.Flight("keys/gold").Pinned(Alignment.Centre, y: ChestY).As(out chestKey));
     }
 
     SceneObject BuildLadder()

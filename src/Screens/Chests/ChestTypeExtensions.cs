@@ -3,11 +3,11 @@ namespace Screens;
 /// <summary>What the player calls a chest, and the light in which it stands.</summary>
 public static class ChestTypeExtensions
 {
-    /// <summary>Each chest shines in the colour of its key, or of its metal.</summary>
+    /// <summary>Each chest shines in the colour of its metal.</summary>
     static readonly Dictionary<ChestType, Colour> lights = new()
     {
-        [ChestType.Wood] = Theme.Cyan.Bottom, [ChestType.Bronze] = Theme.Green.Top, [ChestType.Silver] = Theme.Sky,
-        [ChestType.Gold] = Theme.Gold, [ChestType.Legendary] = Colour.Hex(0xFF9A3C),
+        [ChestType.Wood] = Colour.Hex(0xE8B888), [ChestType.Bronze] = Colour.Hex(0xFF9A5C), [ChestType.Silver] = Theme.Sky,
+        [ChestType.Gold] = Theme.Gold, [ChestType.Legendary] = Theme.Purple.Top,
     };
 
     public static string GetTerm(this ChestType chest) => $"chest.{chest}";

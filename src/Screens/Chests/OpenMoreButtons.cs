@@ -16,6 +16,7 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>On all three buttons.</summary>
     Image[] priceIcons = [];
+    PriceLook oneLook = null!, manyLook = null!;
 
     public ChestPayment Payment { get; private set; }
 
@@ -26,8 +27,10 @@ public sealed class OpenMoreButtons : Component
     {
         var more = new OpenMoreButtons();
         var one = Priced("One", Theme.Blue, Ui.Text("chest.openOne"), out var oneIcon, out more.OneChestPrice)
+            .Priced(out more.oneLook)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         var ten = Priced("Ten", Theme.Yellow, Ui.Label().As(out more.openMoreText), out var tenIcon, out more.TenChestPrice)
+            .Priced(out more.manyLook)
             .Holding(Ui.Box("Discount").Sized(140, 64).Backed(Plates.Tile(Theme.Red)).Pinned(Alignment.TopRight, -56, 14)
                 .Holding(Ui.Label("-10%", Theme.BodyText)).As(out more.discount))
             .Calls<ChestLootPopup>(popup => popup.GenerateTen());
@@ -53,6 +56,8 @@ public sealed class OpenMoreButtons : Component
         KeysObject.Active = keys > 1 || (isForGems && chest != ChestType.Wood);
         discount.Active = isForGems;
 
+        oneLook.Price = isForGems ? ChestOpening.PriceOf(chest, 1) : null;
+        manyLook.Price = isForGems ? ChestOpening.PriceOf(chest, ManyCount) : null;
         OneChestPrice.Text = PriceOf(1);
         TenChestPrice.Text = PriceOf(ManyCount);
         openMoreText.Text = $"{Texts.Translate("ui.openTen.text")} {CountConverter.XPrefix}{ManyCount}";

@@ -32,7 +32,8 @@ public sealed class SingleCardsPopup : GUIPopup
             CardUI.Table(card, popup.cardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
                 .Calls<SingleCardsPopup>(it => it.Hide()).As(out popup.claimButton).As(out popup.BackButton));
-        return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect });
+        return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect })
+            .Focusing(popup.BackButton);
     }
 
     /// <summary>The reward is given even if the popup does not come. Of random items, one is drawn here.</summary>

@@ -61,16 +61,17 @@ public sealed class DescriptionOfAbilityElement : Script
 
     void SetBaseEquipmentStats(IEquipment item)
     {
-        var (icon, term, stat) = item.Type switch
+        var (icon, term, type) = item.Type switch
         {
-            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => ("icons/swords", "ATTACK", Stats.DamageViewData),
-            EquipmentType.Motion => ("icons/speed", "MOVE SPEED", Stats.SpeedViewData),
-            _ => ("icons/heart", "HEALTH", Stats.HealthViewData),
+            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => ("icons/swords", "ATTACK", StatType.Damage),
+            EquipmentType.Motion => ("icons/speed", "MOVE SPEED", StatType.Speed),
+            _ => ("icons/heart", "HEALTH", StatType.Health),
         };
         EquipmentStatsView.Icon.Sprite = Assets.Load<Sprite>(icon);
         // Written as the robot's own stat is, so that the player finds there what the item promises here.
+        var stat = RobotStatsContext.GetStat(type).GetStatViewData(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
         float gain = Equipment.GetAdditionalDamageByType(item.Id, item.Type);
-        EquipmentStatsView.UpdateView(stat.ViewFormat.GetFormatedValue(gain), Texts.Translate(term));
+        EquipmentStatsView.UpdateView((stat with { Value = gain }).Written, Texts.Translate(term));
     }
 
     void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)

@@ -106,7 +106,9 @@ public sealed partial class EquipmentScreen
             bool isWorn = IsWorn(item, index);
             cell.SetIndex(index);
             cell.Initialize(item, token);
-            cell.UpdateDifference(item.GetDifference(WornIn(item.Type)?.Item));
+            var worn = WornIn(item.Type)?.Item;
+            cell.UpdateDifference(item.GetDifference(worn));
+            cell.UpdateFillsSlot(worn is null);
             cell.UpdateIsReviewed(owned.IsReviewed);
             cell.UpdateIsEquipped(isWorn);
             cell.UpdateEquipmentTypeIcon(item.Type, item.Rarity, token);

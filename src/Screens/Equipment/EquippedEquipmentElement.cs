@@ -37,7 +37,7 @@ public sealed class EquippedEquipmentElement : Script
     /// <summary>One of the robot's slots.</summary>
     public static SceneObject Slot(EquipmentType type)
     {
-        var slot = new EquippedEquipmentElement { ElementType = type, EmptyEquipmentSprite = Plates.Tile(Theme.Night) };
+        var slot = new EquippedEquipmentElement { ElementType = type, EmptyEquipmentSprite = Plates.Well(Theme.SmallRadius) };
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out slot.RarityImage),
                 Ui.Icon(size: SlotSize * 0.78f).Pinned(Alignment.Centre, y: 4).As(out slot.EquipmentImage),

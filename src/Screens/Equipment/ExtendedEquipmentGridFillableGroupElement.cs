@@ -8,6 +8,10 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
     internal SceneObject MergeShading = null!;
     internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
     internal DifferenceIndicator DifferenceIndicator = null!;
+
+    /// <summary>In the arrow's place: nothing is equipped with which to compare it, and it would be all gain.</summary>
+    internal SceneObject? FillsSlotMark;
+
     internal Image? TypeIcon;
     NewItemsIndicator newIndicator = null!;
     Image typeBadge = null!, setBadge = null!, setIcon = null!;
@@ -26,8 +30,10 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
                 EquipmentCells.Badge(Alignment.BottomLeft, out cell.setBadge, out cell.setIcon),
                 DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
                     .As(out cell.DifferenceIndicator),
+                Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border).Inactive()
+                    .As(out cell.FillsSlotMark),
                 worn.Inactive().As(out cell.EquippedMark),
-                Ui.Indicator().As(out cell.newIndicator),
+                Ui.QuietIndicator().As(out cell.newIndicator),
                 EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
                 Ui.Icon("gear/hammer", HammerSize).With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
                 Ui.Icon("gear/arrow", 60).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -32, 36).Inactive().As(out cell.ArrowImage))
@@ -35,6 +41,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
     }
 
     public void UpdateDifference(int difference) => DifferenceIndicator.UpdateState(difference);
+    public void UpdateFillsSlot(bool fills) => FillsSlotMark?.Active = fills;
     public void UpdateIsReviewed(bool reviewed) => newIndicator.SetText(!reviewed);
     public void UpdateIsEquipped(bool equipped) => EquippedMark.Active = equipped;
 

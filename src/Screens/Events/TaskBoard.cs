@@ -20,7 +20,7 @@ static class TaskBoard
         task.Require<Image>().Sprite = Plates.Panel(swatch);
         row.Icon.Object.Sized(RowIcon);
         row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
-        row.ClaimButton.Object.Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
+        row.ClaimButton.Object.With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
 
         var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
         focus = new RewardFocusView { ClaimFlag = frame };
@@ -32,7 +32,7 @@ static class TaskBoard
     public static SceneObject Track(Swatch swatch, out MilestoneTrack track, out PointsCounter points, out SceneObject stars)
     {
         var bar = Ui.Milestones(TileSize).As(out track).Stretched(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Lift);
-        stars = Ui.Flight("icons/star", track.PointsText.Object.Parent).As(out UiParticles particles);
+        stars = Ui.Flight("icons/points", track.PointsText.Object.Parent).As(out UiParticles particles);
         points = new PointsCounter { Text = track.PointsText, Stars = particles, ArrivalSound = "sounds/tick" };
         return Ui.Panel(swatch).Named("Points").Holding(bar).With(points);
     }
@@ -75,6 +75,9 @@ static class TaskBoard
         look = new TabLook { Chosen = Ui.Image(Plates.Face(chosen, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };
         var tab = Ui.Button(resting, Theme.SmallRadius, [look.Chosen, .. content]).With(look);
         tab.Find("Face")!.Require<Image>().Sprite = Plates.Face(resting, Theme.SmallRadius, glossy: false);
+
+        // The ring of the focus lies above it.
+        look.Chosen.ChildIndex = 0;
         return tab;
     }
 
@@ -110,10 +113,10 @@ static class TaskBoard
     {
         const float Width = 400, Height = 96;
         return Ui.Box("State").Sized(Width, Height).Holding(
-            Pill(Ui.Amount("icons/star")).Having(out card.MissingText).As(out card.MissingMark),
+            Pill(Ui.Amount("icons/points")).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
-                .Holding(Ui.Badge()).With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
+                .With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
 
         static SceneObject Pill(SceneObject content) =>
             Ui.Image(Plates.Well(Height / 2 - Theme.Lift)).Stretched(Theme.Lift).Holding(content.Pinned(Alignment.Centre));

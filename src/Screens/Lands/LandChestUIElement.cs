@@ -26,14 +26,12 @@ public sealed class LandChestUIElement : Script
     internal static SceneObject Build()
     {
         var chest = new LandChestUIElement();
-        var mark = Ui.Badge().As(out Image plate).Having(out Label sign);
         var price = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
-        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), mark, price.Pinned(Alignment.Bottom),
+        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), Ui.Indicator().As(out chest.badge), price.Pinned(Alignment.Bottom),
                 Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
                 Ui.Flight("icons/key").As(out chest.keyParticles))
             .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
-            .With(new NewItemsIndicator { Background = plate, Text = sign }).As(out chest.badge)
             .With(new FeedbackPlayer(new SoundFeedback("sounds/chest-lid"))).As(out chest.claimFeedback)
             .With(chest).Calls<LandChestUIElement>(element => element.OnCollectButtonClicked());
     }

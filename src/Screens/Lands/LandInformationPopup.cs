@@ -46,7 +46,7 @@ public sealed class LandInformationPopup : GUIPopup
         land = landsData;
         isLocked = locked;
         isMadnessOn = madness;
-        nameText.Text = Texts.Translate(land.LandVisual.NameOfLandText);
+        nameText.Text = land.Name;
         descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;

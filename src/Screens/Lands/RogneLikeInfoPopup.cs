@@ -4,5 +4,5 @@ namespace Screens;
 public sealed class RogneLikeInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>
-        NoticeDialogs.About(PopupType.RogueLikePopup, new RogneLikeInfoPopup(), "runs", "icons/card", Theme.Purple);
+        NoticeDialogs.About(PopupType.RogueLikePopup, new RogneLikeInfoPopup(), "runs", "icons/upgrade", Theme.Purple);
 }

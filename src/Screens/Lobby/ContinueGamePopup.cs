@@ -6,7 +6,7 @@ namespace Screens;
 public sealed class ContinueGamePopup : ConfirmPopup
 {
     const int CardSlots = 5;
-    const float PortraitSize = 200;
+    const float PortraitSize = 200, LevelSize = 64;
 
     internal PauseAppliedCardsView AppliedCardsView = null!;
     internal Label HealthText = null!;
@@ -53,13 +53,13 @@ public sealed class ContinueGamePopup : ConfirmPopup
         Ui.Column(gap: Theme.Gap / 2,
             Ui.Label().As(out robotDescriptionText),
             Ui.Row(gap: Theme.Margin,
-                Ui.Amount("icons/heart").Having(out HealthText), Ui.Amount("icons/star").Having(out levelText))));
+                Ui.Amount("icons/heart").Having(out HealthText), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText)))));
 
     static string DescribeLocation(LevelSaveData run)
     {
-        int land = ServiceLocator.GetManager<LandsManager>().GetLocationIndex(run.LocationId);
+        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData(run.LocationId);
         int wave = Read<CurrentWaveWrapper>(run.LevelDataJson)?.CurrentWave ?? -1;
-        return land < 0 || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land + 1, wave + 1);
+        return land is null || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land.Name, wave + 1);
     }
 
     static T? Read<T>(string? json) where T : class

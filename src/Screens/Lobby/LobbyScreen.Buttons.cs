@@ -8,7 +8,7 @@ public sealed partial class LobbyScreen
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float SideButtonSize = 108, CaptionWidth = 140;
+    const float SideButtonSize = 108, CaptionWidth = 156;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(50, 36);
@@ -29,7 +29,7 @@ public sealed partial class LobbyScreen
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
         SideButton("calendar", "gift", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "star", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
@@ -54,6 +54,6 @@ public sealed partial class LobbyScreen
     {
         var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
         button.InChildren<Label>()!.Object.Wide(CaptionWidth);
-        return button.Holding(Ui.Indicator().As(out badge));
+        return button.Holding(Ui.QuietIndicator().As(out badge));
     }
 }

@@ -32,9 +32,9 @@ public sealed class NextStep : Badges
         levelPrice.Colour = Till.CanPay(Price.Coins(standing.LevelPrice)) ? Theme.Good : Colour.White;
 
         var lands = GetManager<LandsManager>();
-        var land = (lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0]).LandVisual;
-        landNameText.Text = Texts.Translate(land.NameOfLandText);
-        landImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandImageReference);
+        var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
+        landNameText.Text = land.Name;
+        landImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandVisual.LandImageReference);
         newLandMark.Active = GetManager<ProgressManager>().IsHelicopterSupposedToFly;
     }
 
@@ -63,7 +63,7 @@ public sealed class NextStep : Badges
         var words = Ui.Box().ByShape((it, wide) => it.Stretched(wide ? Theme.Gap : LandSize - Theme.Gap, Theme.Gap, 0, 0)).Holding(
             Ui.Text("ui.lobby.play", 84).Stretched(0, 0, 18, 86),
             Ui.Label().Stretched(0, 0, 118, 30).As(out landNameText));
-        var newLand = LandUIElement.NewMark().Pinned(Alignment.TopRight, -130, 8).As(out newLandMark);
+        var newLand = LandUIElement.NewMark().Anchored(Alignment.TopRight, y: 50).As(out newLandMark);
         return Ui.Box("Battle").Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Gold.WithAlpha(0.8f))
                 .ByShape((glow, wide) => glow.Stretched(-170, -170, wide ? -WideLandSize - 170 : -130, -130)),

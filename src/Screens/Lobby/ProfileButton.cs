@@ -21,11 +21,10 @@ public sealed class ProfileButton : Script
     {
         var profile = new ProfileButton();
         var portrait = Ui.Tile(Theme.Cyan, PortraitSize, Ui.Icon(size: PortraitSize * 0.8f).As(out profile.image)).Holding(
-            Ui.Tile(Theme.Yellow, 76, Ui.Label(size: Theme.LabelText).As(out profile.LevelNumberOfPathToFrame))
-                .Pinned(Alignment.BottomRight, -4, 24));
+            Ui.PilotLevel(76, out profile.LevelNumberOfPathToFrame).Pinned(Alignment.BottomRight, -44, 20));
         var end = Ui.Row(Ui.Icon("icons/trophy", PrizeSize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(PortraitSize, 0, 0, 0).As(out profile.TrophyImage);
-        return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.Indicator().As(out badge))
+        return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.QuietIndicator().As(out badge))
             .Named("Profile").Sized(Width, Height + Theme.Lift).Sounding(default).With(profile);
     }
 

@@ -35,7 +35,7 @@ public class UnlockableEventButton : Script
     {
         if (IsUnlocked(lands.LandsCount)) Navigation.Open(PopupType.EventPopup);
         else if (ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
-            GUIManager.ShowRefusal(Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText)));
+            GUIManager.ShowRefusal(land.Goal);
     }
 
     protected override void OnActivated()

@@ -5,6 +5,10 @@ public class ConfirmPopup : GUIPopup, IQuestion
 {
     internal Label Message = null!, Description = null!;
 
+    static readonly Sprite Harmless = Plates.Face(Theme.Green, Theme.Radius), Final = Plates.Face(Theme.Red, Theme.Radius);
+
+    /// <summary>None in a popup that brings answers of its own.</summary>
+    Image? yesFace;
     Action? onYes, onNo;
 
     public static SceneObject Build()
@@ -15,15 +19,18 @@ public class ConfirmPopup : GUIPopup, IQuestion
             Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
             Ui.Row(
                 Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
-                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm())));
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face")));
+        popup.yesFace = face;
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 
+    /// <param name="descriptionText">What is lost; the answer that loses it is red then.</param>
     public void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction)
     {
         Message.Text = Texts.Translate(messageKey);
         Description.Text = descriptionText ?? "";
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
+        yesFace?.Sprite = Description.Object.Active ? Final : Harmless;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();
     }

@@ -56,6 +56,6 @@ public sealed class PassProfitItem : Component
     public void Initialize(Prize? pictured, int amount)
     {
         if (pictured is not null) PrizeTile.ShowPicture(pictured, image);
-        AmountText.Text = $"{amount}";
+        AmountText.SetConvertedValue(amount, CountConverter.XPrefix);
     }
 }

@@ -4,7 +4,7 @@ namespace Screens;
 sealed record PassLane(string Term, Swatch Swatch, string Emblem)
 {
     public static readonly PassLane Free = new("pass.free", Theme.Blue, "icons/gift"),
-        Golden = new("pass.golden", Theme.Yellow, "icons/star"), Epic = new("pass.epic", Theme.Purple, "icons/gem-crate");
+        Golden = new("pass.golden", Theme.Yellow, "icons/coins"), Epic = new("pass.epic", new(0x6CE8B0, 0x1F9C7C), "icons/gem-crate");
 }
 
 /// <summary>What the three passes are made of.</summary>

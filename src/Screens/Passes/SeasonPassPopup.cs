@@ -38,7 +38,7 @@ public sealed class SeasonPassPopup : GUIPopup
     {
         var popup = new SeasonPassPopup();
         var lines = Ui.Column(
-            PassWidgets.Standing("icons/star", out popup.levelNumberText, out popup.slider, out popup.progressText),
+            PassWidgets.Standing("icons/points", out popup.levelNumberText, out popup.slider, out popup.progressText),
             PosterPage.Sentence("pass.season.about"),
             Ui.Button("pass.unlock", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
         var steps = Ui.Row(Ui.Column(gap: 0,
@@ -50,7 +50,7 @@ public sealed class SeasonPassPopup : GUIPopup
             Return("Left", Alignment.BottomLeft, Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollLeft()).As(out popup.buttonLeft),
             Return("Right", Alignment.BottomRight, -Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollRight()).As(out popup.buttonRight));
         popup.buttonRight.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
-        var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/star"), lines, rewards);
+        var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/points"), lines, rewards);
         return Ui.Page(PopupType.SeasonPopup, "pass.season", content, popup, Theme.Purple).Toned(Aurora).Having(out popup.wallet);
     }
 

@@ -29,13 +29,12 @@ public sealed class ProfileIncresePopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new ProfileIncresePopup();
-        var star = Ui.Box("Level").Sized(Star).Holding(TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.Icon("icons/star", Star),
-            Ui.Label(size: 84).Stretched(0, 0, 16, 0).As(out popup.LevelText));
+        var level = Ui.Box("Level").Sized(Star).Holding(TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.PilotLevel(0.72f * Star, out popup.LevelText));
         var claim = Ui.Button("levelUp.claim", Theme.Yellow, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
             .Calls<ProfileIncresePopup>(it => it.CollectAllDisplayedRewards()).As(out popup.BackButton);
         var card = Ui.Column(gap: Theme.Lift,
-                star.Pinned(Alignment.Top, y: 50),
+                level.Pinned(Alignment.Top, y: 50),
                 Ui.Title("levelUp.title", 76).Sized(640, 96).As(out popup.titleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out popup.aboutText),
                 RewardShelf.Build(out popup.rewardRoot),

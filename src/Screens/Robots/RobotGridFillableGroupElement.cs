@@ -14,7 +14,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     internal TwoStateSpriteImage Background = null!;
 
     Image icon = null!, rarityPlate = null!, focusImage = null!;
-    Label nameText = null!, levelText = null!;
+    Label nameText = null!, damageText = null!, healthText = null!;
+    SceneObject strength = null!;
 
     /// <summary>Tells how a locked robot is won.</summary>
     Label wayText = null!;
@@ -42,8 +43,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
                     .As(out cell.wayText),
-                Ui.Label(size: Theme.SmallText).Tinted(Theme.Sky).Across(Alignment.Bottom, 40, y: 190, margin: 2 * Indent)
-                    .As(out cell.levelText),
+                Ui.Row(gap: Theme.Lift, Strength("icons/swords", out cell.damageText), Strength("icons/heart", out cell.healthText))
+                    .Pinned(Alignment.Bottom, y: 210).As(out cell.strength),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
                 Ui.Indicator().As(out cell.newIndicator))
             .As(out cell.BackgroundButton).With(cell);
@@ -54,8 +55,9 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         RobotType = robot;
         var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
         nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        levelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
-        (levelText.Object.Active, lockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
+        damageText.Text = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Written;
+        healthText.Text = RobotStatsContext.GetStat(StatType.Health).GetStatViewData(robot).Written;
+        (strength.Active, lockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
         wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
         icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
         Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
@@ -63,6 +65,10 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(icon, LifeToken);
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
     }
+
+    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(114, 40).Holding(
+        Ui.Icon(icon, 36).Anchored(Alignment.Left),
+        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
 
     public void UpdateState(bool isEquipped, bool isSelected)
     {

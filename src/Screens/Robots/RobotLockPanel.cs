@@ -21,6 +21,7 @@ public sealed class RobotLockPanel : Component
             Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.text))
                 .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
             Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
+                .Priced(out _, Price.Gems(AlfaPrice))
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
     }
 
@@ -43,6 +44,6 @@ public sealed class RobotLockPanel : Component
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
-        return Texts.Format("ui.infoMessage.landComplete", Texts.Translate(land.LandVisual.NameOfLandText));
+        return land.Goal;
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class RobotScreen
     internal RobotLevelView LevelView = null!;
     internal RobotLockPanel LockPanel = null!;
 
-    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while a star would lift that.</summary>
+    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while the next star would lift that.</summary>
     internal SceneObject MaxPanel = null!;
     SceneObject maxHint = null!;
 
@@ -139,10 +139,11 @@ public sealed partial class RobotScreen
     void UpdateOffers()
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
-        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}/{standing.LevelCap}";
+        LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
+        if (standing.Level <= standing.LevelCap) LevelText.Text += $"/{standing.LevelCap}";
         UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
-        maxHint.Active = standing.OffersStar;
+        maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.HasCardsForStar;
         ShowCardPrice(robot, standing);

@@ -35,17 +35,14 @@ public sealed partial class RobotScreen : GUIScreen
     public static SceneObject Build()
     {
         var screen = new RobotScreen();
-        var back = Ui.IconButton("icons/back", Theme.Slate).Named("Back").Sounding(default)
-            .Calls<RobotScreen>(it => it.BackButtonClicked())
-            .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap - (wide ? 0 : LobbyBars.TopHeight)));
+        var collection = screen.Collection();
         var skill = SkillView.Build(FlankSize, Caption).As(out screen.SkillView);
         var panels = RobotStatsLists.Build(screen.Stats(), screen.Stars()).As(out screen.StatsLists);
         var page = Ui.Box("Page").Stretched().Holding(
             screen.Title(),
-            back,
             Flank(skill, tall: new(-FlankX, FlankY), wideSlot: -1),
             Flank(Chain().As(out screen.chainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
-            Flank(screen.Collection(), tall: new(FlankX, FlankY), wideSlot: 1),
+            Flank(collection, tall: new(FlankX, FlankY), wideSlot: 1),
             Skip().As(out screen.skipButton),
             panels);
         page.Holding([.. screen.Offers()]).Holding(
@@ -56,7 +53,7 @@ public sealed partial class RobotScreen : GUIScreen
         var upgrade = screen.UpgradeButton.Require<Button>();
         page.With(screen.upgradeFeedback).With(screen.abilityUpgradeFeedback)
             .With(screen.updateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
-            .With(new RobotScreenTutorialController(screen.touchBlocker, screen, upgrade, back.Require<Button>()));
+            .With(new RobotScreenTutorialController(screen.touchBlocker, screen, upgrade, collection.Require<Button>()));
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(upgrade);
     }
 
@@ -148,7 +145,9 @@ public sealed partial class RobotScreen : GUIScreen
     SceneObject Stats()
     {
         var header = Ui.Row(
-            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left).Filling().Flexible().As(out LevelText),
+            Ui.Box().High(HeaderHeight).Flexible().Holding(
+                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left).Across(Alignment.Top, 50, y: 6, margin: 0).As(out LevelText),
+                Ui.Paragraph("robot.sharedLevel", Theme.SmallText).Aligned(Alignment.Left).Across(Alignment.Bottom, 42, y: -4, margin: 0)),
             Ui.Button("robot.stats", Theme.Slate, textSize: Theme.SmallText + 2).Sized(290, HeaderHeight)
                 .Calls<RobotScreen>(it => it.ShowRobotStatsPopup()));
         return Ui.Column(gap: Theme.Gap / 2, header.High(HeaderHeight).Filling(), RobotStatsView.Build().As(out StatsView));
@@ -170,5 +169,5 @@ public sealed partial class RobotScreen : GUIScreen
     SceneObject Collection() => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
             Ui.Indicator().As(out collectionIndicator))
-        .Named("Collection").Calls<RobotScreen>(it => it.OnRobotCollectionButtonPressed());
+        .Named("Collection").Sounding(default).Calls<RobotScreen>(it => it.BackButtonClicked());
 }

@@ -76,7 +76,7 @@ public sealed class RobotStatElement : Component
     public void Show(StatViewData data)
     {
         name.Text = Texts.Translate(data.NameKey);
-        value.Text = data.ViewFormat.GetFormatedValue(data.Value);
+        value.Text = data.Written;
         data.IconReference.SetLoadedSprite(icon, Object.LifeToken);
     }
 }

@@ -8,8 +8,7 @@ public sealed class RobotStatsView : Script
 
     static readonly Vector2 TallTile = new(316, 240), WideTile = new(672, 146);
 
-    internal RobotStatsElementView HealthView = null!;
-    RobotStatsElementView damageView = null!, movementSpeedView = null!;
+    internal RobotStatsElementView DamageView = null!, HealthView = null!, MovementSpeedView = null!;
 
     Vector3 shown, target;
     Tween? countUp;
@@ -19,9 +18,9 @@ public sealed class RobotStatsView : Script
         var view = new RobotStatsView();
         var formats = Assets.Load<RobotViewStatsConfig>(GameTables.StatViews);
         return Ui.Grid(columns: 3, Vector2.One, Theme.Gap / 2,
-                RobotStatsElementView.Build(formats.DamageViewData, "robot.dps").As(out view.damageView),
+                RobotStatsElementView.Build(formats.DamageViewData).As(out view.DamageView),
                 RobotStatsElementView.Build(formats.HealthViewData).As(out view.HealthView),
-                RobotStatsElementView.Build(formats.SpeedViewData).As(out view.movementSpeedView))
+                RobotStatsElementView.Build(formats.SpeedViewData).As(out view.MovementSpeedView))
             .InColumns(tall: (3, TallTile), wide: (1, WideTile)).With(view);
     }
 
@@ -29,7 +28,8 @@ public sealed class RobotStatsView : Script
     public void ForceUpdateStats(RobotNameType robot)
     {
         countUp?.Kill();
-        damageView.TextMultiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
+        float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
+        DamageView.Format = DamageView.Format with { Multiplier = multiplier };
         Show(target = NumbersOf(robot));
     }
 
@@ -52,9 +52,9 @@ public sealed class RobotStatsView : Script
     void Show(Vector3 numbers)
     {
         shown = numbers;
-        damageView.UpdateText(shown.X, target.X - shown.X);
+        DamageView.UpdateText(shown.X, target.X - shown.X);
         HealthView.UpdateText(shown.Y, target.Y - shown.Y);
-        movementSpeedView.UpdateText(shown.Z, target.Z - shown.Z);
+        MovementSpeedView.UpdateText(shown.Z, target.Z - shown.Z);
     }
 }
 
@@ -63,25 +63,28 @@ public sealed class RobotStatsElementView : Component
 {
     const string UpgradeColor = "green";
 
+    /// <summary>To which a gain is known: it is the difference of two numbers that are much larger.</summary>
+    const int GainDecimals = 3;
+
     internal Label Text = null!;
 
     /// <summary>From the value of the rules to the number that the player reads.</summary>
-    internal float TextMultiplier;
+    internal ViewFormat Format = new();
 
-    /// <param name="term">In place of the stat's own name.</param>
-    public static SceneObject Build(StatHeaderViewData stat, string? term = null)
+    public static SceneObject Build(StatHeaderViewData stat)
     {
-        var view = new RobotStatsElementView { TextMultiplier = stat.ViewFormat.Multiplier };
+        var view = new RobotStatsElementView { Format = stat.ViewFormat };
         return Ui.Image(Plates.Well()).Named(stat.NameKey).With(view).Holding(
             Ui.Icon(stat.IconReference).Placed(tall: new(new(0, 64), new(84)), wide: new(new(-250, 0), new(112))),
-            Ui.Paragraph(term ?? stat.NameKey).Placed(
+            Ui.Paragraph(stat.NameKey).Placed(
                 tall: new(new(0, -80), new(296, 44), Alignment.Centre), wide: new(new(80, 38), new(480, 44), Alignment.Left)),
             Ui.Label(size: Theme.TitleText).As(out view.Text).Placed(
                 tall: new(new(0, -18), new(296, 84), Alignment.Centre), wide: new(new(80, -24), new(480, 84), Alignment.Left)));
     }
 
-    public void UpdateText(float from, float add = 0) =>
-        Text.Text = Rounded(add) > 0 ? $"{Rounded(from)} <color={UpgradeColor}>+{Rounded(add)}</color>" : $"{Rounded(from)}";
-
-    int Rounded(float value) => Maths.RoundToInt(value * TextMultiplier);
+    public void UpdateText(float from, float add = 0)
+    {
+        var (number, gain) = (Format.GetFormatedValue(from), Format.GetFormatedValue(MathF.Round(add, GainDecimals)));
+        Text.Text = add > 0 && gain != "0" ? $"{number} <color={UpgradeColor}>+{gain}</color>" : number;
+    }
 }

@@ -6,11 +6,10 @@ public sealed class RobotUpgradeButton : Script
     /// <summary>How far it swells, the seconds there and again back, and the seconds of rest.</summary>
     const float BounceScale = 1.1f, BounceSeconds = 0.2f, RestSeconds = 1.2f;
 
-    static readonly Colour Enough = new(0.98f, 0.9f, 0.11f);
-
     internal Label Price = null!;
     Label caption = null!;
     SceneObject indicator = null!;
+    PriceLook look = null!;
     Sequence? bounce;
 
     public static SceneObject Build()
@@ -21,7 +20,7 @@ public sealed class RobotUpgradeButton : Script
                     Ui.Label(size: Theme.LabelText).As(out button.caption),
                     Ui.Amount("icons/coin", size: Theme.ButtonText).Having(out button.Price)),
                 Ui.Badge().As(out button.indicator))
-            .Named("LevelUp").With(button).Calls<RobotScreen>(robot => robot.OnUpgradeButtonPressed());
+            .Named("LevelUp").Priced(out button.look).With(button).Calls<RobotScreen>(robot => robot.OnUpgradeButtonPressed());
     }
 
     public void Show(RobotStanding standing, bool affordable)
@@ -29,7 +28,7 @@ public sealed class RobotUpgradeButton : Script
         Object.Active = standing.OffersLevel;
         caption.Text = $"{Texts.Translate("level_text")} {standing.Level + 1} {Texts.Translate("level_upgrade")}";
         Price.SetConvertedValue(standing.LevelPrice);
-        Price.Colour = affordable ? Enough : Theme.Bad;
+        look.Price = Game.Price.Coins(standing.LevelPrice);
         indicator.Active = affordable;
         if (affordable && standing.OffersLevel) StartBounce();
         else Rest();

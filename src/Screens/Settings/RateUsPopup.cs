@@ -9,8 +9,8 @@ public sealed class RateUsPopup : GUIPopup
     const float LeaveSeconds = 0.1f, StarSize = 144, ButtonWidth = 408, ButtonHeight = 132;
 
     internal readonly List<Image> StarsTextures = [];
-    internal readonly Sprite EnabledStarTexture = Assets.Load<Sprite>("icons/star");
-    readonly Sprite disabledStarTexture = Assets.Load<Sprite>("icons/star-empty");
+    internal readonly Sprite EnabledStarTexture = Assets.Load<Sprite>("icons/heart");
+    readonly Sprite disabledStarTexture = Assets.Load<Sprite>("icons/heart-empty");
     readonly List<Button> stars = [];
 
     /// <summary>A dull plate stands in for it until a star is chosen.</summary>
@@ -84,7 +84,7 @@ public sealed class RateUsPopup : GUIPopup
         var row = Ui.Row(gap: Theme.Gap / 2).Padded(Theme.Gap).Backed(Plates.Panel(Theme.Steel)).Filling();
         for (int star = 1; star <= StarCount; star++)
         {
-            row.Holding(Ui.Pressable(Ui.Icon("icons/star-empty", StarSize).As(out Image picture))
+            row.Holding(Ui.Pressable(Ui.Icon("icons/heart-empty", StarSize).As(out Image picture))
                 .Named($"Star{star}").Sized(StarSize).As(out Button button));
             stars.Add(button);
             StarsTextures.Add(picture);

@@ -21,11 +21,11 @@ public sealed class ChestUICell : Script
 
     static readonly Look[] Looks =
     [
-        new(ChestType.Wood, RarityType.Common, "keys/blue", new(0x7F8FC0, 0x454F82)),
-        new(ChestType.Bronze, RarityType.Uncommon, "keys/green", new(0x58B868, 0x24604E)),
-        new(ChestType.Silver, RarityType.Rare, "keys/dark-blue", new(0x4AA4F0, 0x28439A)),
-        new(ChestType.Gold, RarityType.Epic, "keys/pink", new(0xB070F0, 0x55309E)),
-        new(ChestType.Legendary, RarityType.Legendary, "keys/orange", new(0xFFB640, 0xB4482A)),
+        new(ChestType.Wood, RarityType.Common, "keys/wood", new(0x8A7A8E, 0x4C4468)),
+        new(ChestType.Bronze, RarityType.Uncommon, "keys/bronze", new(0xB8704E, 0x5E3040)),
+        new(ChestType.Silver, RarityType.Rare, "keys/silver", new(0x7E96CC, 0x3C4C88)),
+        new(ChestType.Gold, RarityType.Epic, "keys/gold", new(0xD09A34, 0x7C4A28)),
+        new(ChestType.Legendary, RarityType.Legendary, "keys/legendary", new(0xA46AF0, 0x50309E)),
     ];
 
     static readonly AdErrand Advertisement = new(nameof(ShopPopup), "OpenChest", AdOrder.RewardedFirst);
@@ -119,9 +119,9 @@ public sealed class ChestUICell : Script
 
         void ShowCost(PriceButton button, int count)
         {
-            string note = Texts.Format(CountTerm, count);
-            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", note);
-            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), note);
+            string heading = Texts.Format(CountTerm, count);
+            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", heading);
+            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), heading);
         }
     }
 
@@ -184,7 +184,7 @@ public sealed class ChestUICell : Script
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Badge("-10%").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Lift);
+        discountMark = Ui.Box().Scaled(0.8f).Pinned(Alignment.BottomRight, -18, 28).Holding(Ui.Badge("-10%").Pinned(Alignment.Centre));
         freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             freeNote,

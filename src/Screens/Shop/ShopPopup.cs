@@ -27,7 +27,7 @@ public sealed partial class ShopPopup : GUIPopup
         var tabs = Ui.Tabbed(
             new TabPage("shop.tab.offers", "icons/gift", shop.OffersTab()),
             new TabPage("shop.tab.daily", "icons/card", ShopSection.Build([DailyOffersUIElement.Build], [])),
-            new TabPage("shop.tab.chests", "chests/gold", shop.ChestsTab()),
+            new TabPage("shop.tab.chests", "chests/gold", shop.ChestsTab(), Exclaims: true),
             new TabPage("shop.tab.currencies", "icons/gems", shop.CurrenciesTab()),
             new TabPage("shop.tab.savings", "icons/piggy", ShopSection.Build([PiggyButtonElement.BuildInShop], []))).As(out shop.Tabs);
         shop.Tabs.First = (int)ShopTab.Chests;

@@ -10,7 +10,7 @@ public sealed class TalentSupplyPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new TalentSupplyPopup();
-        var count = Ui.Label($"x{Spins}", Theme.HeadlineText).Tinted(Theme.Gold).Pinned(Alignment.Centre, 200, -130);
+        var count = Ui.Label($"{CountConverter.XPrefix}{Spins}", Theme.HeadlineText).Tinted(Theme.Gold).Pinned(Alignment.Centre, 200, -130);
         var content = Ui.Column(
             Ui.Box().High(480).Filling().Holding(TalentsPopup.Emblem(360), count),
             Ui.Paragraph("talents.supply.about").Filling(),

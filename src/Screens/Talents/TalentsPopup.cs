@@ -19,6 +19,7 @@ public sealed class TalentsPopup : GUIPopup
     Button unlockButton = null!;
     TwoStateActiveElement twoStateFreeUnlockButton = null!;
     Label upgradeCostText = null!, freeCountText = null!, levelText = null!;
+    PriceLook rollLook = null!;
     readonly FeedbackPlayer levelFeedback = new(new SoundFeedback("sounds/level-up"));
     readonly List<TalentView> talentViews = [];
 
@@ -77,8 +78,9 @@ public sealed class TalentsPopup : GUIPopup
     {
         unlockButton.Interactable = Talents.HasAvailableTalents();
         twoStateFreeUnlockButton.SetActive(Saved.FreeSpinsCount > 0);
-        freeCountText.Text = $"x{Saved.FreeSpinsCount}";
+        freeCountText.Text = $"{CountConverter.XPrefix}{Saved.FreeSpinsCount}";
         upgradeCostText.Text = CountConverter.ToText(Cost.Amount);
+        rollLook.Price = Saved.FreeSpinsCount > 0 ? null : Cost;
     }
 
     void UpdateSpecialButtons()
@@ -172,7 +174,7 @@ public sealed class TalentsPopup : GUIPopup
         };
         return Ui.Button(Theme.Yellow, Theme.Radius,
                 Ui.Text("talents.roll", 60).Across(Alignment.Top, 76, y: -14, margin: Theme.Gap), looks.Active, looks.Inactive)
-            .Named("Roll").With(looks).As(out unlockButton)
+            .Named("Roll").Priced(out rollLook).With(looks).As(out unlockButton)
             .Placed(tall: new(new(0, -48), new(560, 192)), wide: new(new(0, -464), new(560, 200)))
             .Calls<TalentsPopup>(it => it.OnUnlockButtonClicked());
     }

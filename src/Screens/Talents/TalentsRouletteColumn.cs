@@ -29,15 +29,17 @@ public sealed class TalentsRouletteColumn : Script
         set => selectableMark.Active = field = value;
     }
 
-    public static SceneObject Build()
+    /// <param name="digit">The number key that takes its result.</param>
+    public static SceneObject Build(int digit)
     {
         var column = new TalentsRouletteColumn();
         column.selectableMark = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold)
-            .Across(Alignment.Centre, TileHeight + Theme.Gap, margin: Theme.Lift).Inactive();
+            .Across(Alignment.Centre, TileHeight + Theme.Gap, margin: Theme.Lift).Inactive()
+            .Holding(Keycaps.Letter($"{digit}").Pinned(Alignment.Bottom, y: -Theme.Gap));
         var window = Ui.Box("Window").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(Ui.Box("Strip").Stretched().As(out column.Strip), Shade(Alignment.Top), Shade(Alignment.Bottom));
         return Ui.Pressable(Ui.Image(Plates.Well()).Stretched(), window, column.selectableMark)
-            .As(out column.SelectButton).With(column.tickFeedback).With(column)
+            .As(out column.SelectButton).With(new ButtonKeys { Keys = [Key.D0 + digit] }).With(column.tickFeedback).With(column)
             .Calls<TalentsRouletteColumn>(it => it.InvokeOnTalentSelected());
     }
 

@@ -9,6 +9,7 @@ public sealed class TalentsRoulettePopup : Script
     const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
 
     const int Reels = 3, TalentInColumn = 6, Lamps = 9;
+    const float LampSize = 28;
     const float ColumnSpinDuration = 1.25f, DelayBetweenColumnSpin = 0.15f, LockedAlpha = 0.45f;
     const float ButtonWidth = 324, ButtonHeight = 124;
 
@@ -42,7 +43,7 @@ public sealed class TalentsRoulettePopup : Script
     public static SceneObject Build()
     {
         var roulette = new TalentsRoulettePopup();
-        var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build().Named($"Reel{number}")).ToList();
+        var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build(number).Named($"Reel{number}")).ToList();
         roulette.RouletteColumns = [.. columns.Select(column => column.Require<TalentsRouletteColumn>())];
         var reels = Ui.Grid(Reels, default, Theme.Gap / 2, columns)
             .Placed(tall: new(default, new(320, 880), Columns: Reels), wide: new(default, new(500, 700), Columns: Reels));
@@ -180,7 +181,8 @@ public sealed class TalentsRoulettePopup : Script
     }
 
     static SceneObject LampRow(Alignment edge, float y) =>
-        Ui.Row(gap: 64, Enumerable.Range(0, Lamps).Select(_ => Ui.Icon("icons/star", 44))).Pinned(edge, y: y);
+        Ui.Row(gap: 80, Enumerable.Range(0, Lamps).Select(_ => Ui.Image(Plates.Rounded(LampSize / 2)).Tinted(Theme.Gold).Sized(LampSize)))
+            .Pinned(edge, y: y);
 
     SceneObject Rerolls() => Ui.Row(
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForGems").As(out UpdateButton)

@@ -12,14 +12,14 @@ public static class RobotStandingNames
         /// <inheritdoc cref="RobotData.Level"/>
         public int GetRobotLevel(RobotNameType type) => new RobotStanding(type).Rank;
 
-        public int GetLocalRobotLevel(RobotNameType type) => new RobotStanding(type).BattleLevel;
+        public int GetLocalRobotLevel(RobotNameType type) => new RobotStanding(type).Level;
         public int GetRobotCardsAmount(RobotNameType type) => new RobotStanding(type).Cards;
         public int GetUnlockedAbilityStars(RobotNameType type) => new RobotStanding(type).Stars;
     }
 
     extension(VehicleManager robots)
     {
-        public int GetRobotCurrentLevel(RobotNameType type) => new RobotStanding(type).BattleLevel;
+        public int GetRobotCurrentLevel(RobotNameType type) => new RobotStanding(type).Level;
         public int GetCurrentRobotLevel() => robots.GetRobotCurrentLevel(robots.GetSelectedRobot());
 
         /// <summary>One more than its stars. Despite the name, it is not the highest level at which the robot fights.</summary>

@@ -47,9 +47,13 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
     {
         // Throws at a stray brace, as formatting it in the game would.
         _ = CompositeFormat.Parse(text);
-        return [.. Placeholder().Matches(text).Select(match => match.Value).Distinct().Order()];
+        return [.. Placeholder().Matches(text).Select(match => Forms().Replace(match.Value, "|")).Distinct().Order()];
     }
 
     [GeneratedRegex(@"\{\d+[^}]*\}")]
     private static partial Regex Placeholder();
+
+    /// <summary>Of a counted thing. Languages have different numbers of them.</summary>
+    [GeneratedRegex(@":[^}]*\|[^}]*")]
+    private static partial Regex Forms();
 }

@@ -27,6 +27,19 @@ public class TextsTests() : EngineTest(Catalogue())
         Assert.Equal(LogLevel.Warning, Assert.Single(Lines).Level);
     }
 
+    [Theory]
+    [InlineData(1, "Win a battle", "Выиграйте бой")]
+    [InlineData(3, "Win 3 battles", "Выиграйте 3 боя")]
+    [InlineData(12, "Win 12 battles", "Выиграйте 12 боёв")]
+    [InlineData(21, "Win 21 battles", "Выиграйте 21 бой")]
+    [InlineData(105, "Win 105 battles", "Выиграйте 105 боёв")]
+    public void A_text_counts_as_its_language_does(int battles, string english, string russian)
+    {
+        Assert.Equal(english, Texts.Format("win", battles));
+        Texts.SetLanguage("Russian");
+        Assert.Equal(russian, Texts.Format("win", battles));
+    }
+
     [Fact]
     public void A_misspelt_language_names_its_file_and_term()
     {
@@ -37,7 +50,12 @@ public class TextsTests() : EngineTest(Catalogue())
 
     static Catalogue Catalogue()
     {
-        const string Json = """{ "Gun": { "English": "Gun", "Russian": "Пушка" }, "go: now": { "English": "Go" } }""";
+        const string Json = """
+            {
+              "Gun": { "English": "Gun", "Russian": "Пушка" }, "go: now": { "English": "Go" },
+              "win": { "English": "Win {0:a battle|# battles}", "Russian": "Выиграйте {0:бой|# бой|# боя|# боёв}" }
+            }
+            """;
         var catalogue = new Catalogue();
         catalogue.Add(TextTable.Address, () => new TextTable().Add(Json, "texts.json"));
         return catalogue;

@@ -1,18 +1,26 @@
 namespace Game.Tests;
 
-public sealed class CountConverterTests
+public sealed class CountConverterTests : GameTest
 {
-    [Theory]
-    [InlineData(0, "", "0")]
-    [InlineData(9999, "", "9999")]
-    [InlineData(10_000, "", "10.00k")]
-    [InlineData(19_999, "", "19.99k")]
-    [InlineData(999_999, "", "999.9k")]
-    [InlineData(1_004_567, "", "1.004m")]
-    [InlineData(1_500_000_000, "", "1.500b")]
-    [InlineData(-20_000, "X", "X-20.00k")]
-    [InlineData(long.MaxValue, "", "9223.3q")]
-    [InlineData(long.MinValue, "", "-9223.3q")]
-    public void Large_counts_are_cut_and_never_rounded(long value, string prefix, string expected) =>
-        Assert.Equal(expected, CountConverter.GetConvertedValue(value, prefix).ToString());
+    [Fact]
+    public void Large_counts_are_cut_and_never_rounded()
+    {
+        (long Value, string English, string Russian)[] cases =
+        [
+            (0, "0", "0"),
+            (9999, "9999", "9999"),
+            (10_000, "10k", "10 тыс."),
+            (12_399, "12.3k", "12,3 тыс."),
+            (999_999, "999k", "999 тыс."),
+            (1_004_567, "1M", "1 млн"),
+            (1_250_000, "1.2M", "1,2 млн"),
+            (-20_500, "-20.5k", "-20,5 тыс."),
+            (long.MaxValue, "9223Q", "9223 квдрлн"),
+            (long.MinValue, "-9223Q", "-9223 квдрлн"),
+        ];
+        Assert.Equal(cases.Select(one => one.English), cases.Select(one => CountConverter.ToText(one.Value)));
+        Texts.SetLanguage("Russian");
+        Assert.Equal(cases.Select(one => one.Russian.Replace(' ', '\u00A0')), cases.Select(one => CountConverter.ToText(one.Value)));
+        Assert.Equal("×12,3\u00A0тыс.", CountConverter.GetConvertedValue(12_345, CountConverter.XPrefix).ToString());
+    }
 }

@@ -47,7 +47,7 @@ public sealed class WidgetTests : GameTest
         var view = Show(() => Ui.Rewards()).Require<LootContainerView>();
         view.SetLootList([new(TypeReward.Coins, 12_000), new(TypeReward.None, 1), new(TypeReward.Gems, 5), new(TypeReward.Coins, 345)]);
         view.UpdateRewardViewLootCount(TypeReward.Gems, 3);
-        Assert.Equal(["8", "12.34k"], Amounts());
+        Assert.Equal(["8", "12.3k"], Amounts());
 
         view.SetLootList([new(TypeReward.Trophy, 2)]);
         Assert.Equal(["2"], Amounts());

@@ -21,17 +21,17 @@ public class SmallControlTests : HudTest
         Press("GameplaySpeedupPopup/Offer");
         Play(1);
         Assert.Equal((1.5f, false), (Clock.Scale, GUIPopupManager.Instance!.HasAnyPopup));
-        Assert.Equal(("x1", 1f), ClickPace());
+        Assert.Equal(("×1", 1f), ClickPace());
 
         EnterBattle(FirstLand);
-        Assert.Equal(("x1.5", 1.5f), ClickPace());
+        Assert.Equal(("×1.5", 1.5f), ClickPace());
         LevelBus.Raise(new LevelEvent(LevelEventKind.Pause));
         Step(3);
         Assert.Equal(0, Clock.Scale);
         Objects.First<PauseSplash>()!.ContinueButtonPressed();
         Step(3);
         Assert.Equal(1.5f, Clock.Scale);
-        Assert.Equal(("x1", 1f), ClickPace());
+        Assert.Equal(("×1", 1f), ClickPace());
     }
 
     [Fact]

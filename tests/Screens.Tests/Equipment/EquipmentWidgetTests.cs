@@ -138,13 +138,14 @@ public class EquipmentWidgetTests : GameTest
     }
 
     [Fact]
-    public void Every_item_promises_what_the_page_of_each_robot_then_shows()
+    public void Every_item_promises_what_the_page_of_each_robot_and_its_stats_then_show()
     {
         var equipment = Manager<EquipmentManager>();
         var description = Part(new DescriptionOfAbilityElement
         {
             EquipmentStatsView = new() { Icon = Part(new Image()), CountText = Part(new Label()) },
         });
+        var numbers = RobotStatsView.Build().Require<RobotStatsView>();
         foreach (var robot in Manager<VehicleManager>().RobotDataStructs.Select(data => data.RobotNameType))
         {
             Manager<GarageManager>().UpdateGarageVehicle(robot);
@@ -152,21 +153,24 @@ public class EquipmentWidgetTests : GameTest
             foreach (var item in equipment.Config.AllEquipments)
             {
                 equipment.GetEquipment().EquipedItems.Clear();
-                var stat = RobotStatsContext.GetStat(item.Type switch
+                var (type, line) = item.Type switch
                 {
-                    EquipmentType.Body => StatType.Health,
-                    EquipmentType.Motion => StatType.Speed,
-                    _ => StatType.Damage,
-                });
+                    EquipmentType.Body => (StatType.Health, numbers.HealthView),
+                    EquipmentType.Motion => (StatType.Speed, numbers.MovementSpeedView),
+                    _ => (StatType.Damage, numbers.DamageView),
+                };
+                var stat = RobotStatsContext.GetStat(type);
+                numbers.ForceUpdateStats(robot);
                 float before = stat.GetValue(robot);
                 description.InitializeDescriptionOfAbilityElement(item, onlyStats: true);
                 equipment.EquipItem(item.Type, item.Id, 0);
 
                 var whole = stat.GetStatViewData(robot);
                 var gain = stat.GetStatSourceViewData(whole, stat.StatsSources.OfType<EquipmentStatSource>().Single(), robot);
-                string written = gain.ViewFormat.GetFormatedValue(gain.Value);
-                Assert.Equal($"+{written}", description.EquipmentStatsView.CountText.Text);
-                Assert.NotEqual("0", written);
+                Assert.Equal($"+{gain.Written}", description.EquipmentStatsView.CountText.Text);
+                Assert.NotEqual("0", gain.Written);
+                numbers.UpdateStats(robot);
+                Assert.EndsWith($" <color=green>+{gain.Written}</color>", line.Text.Text);
                 Assert.Equal(before + gain.Value, whole.Value, tolerance: 0.001f);
             }
         }

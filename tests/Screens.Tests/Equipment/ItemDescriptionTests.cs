@@ -15,7 +15,7 @@ public class ItemDescriptionTests : GameTest
         popup.Initialize(FireItem, 3, [EquipmentOperationType.Equip]);
         Play(0.5f);
 
-        Assert.Equal("+16", popup.Description.EquipmentStatsView.CountText.Text);
+        Assert.Equal("+80", popup.Description.EquipmentStatsView.CountText.Text);
         Assert.Equal("+30", popup.Description.StatusEffectsView!.CountText.Text);
         Assert.Single(popup.AllInChildren<EquipmentOperationButton>());
         Press("item.equip");

@@ -22,7 +22,7 @@ public class CalendarTests : GameTest
             var cell = Objects.All<CollectableMonthRewardView>().Single(view => view.Button.Interactable);
             var (type, amount) = Manager<MonthRewardManager>().GetDayReward(day);
             if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * day + 1);
-            Assert.Equal((day, CountConverter.ToText(amount)), (cell.Index, cell.Text.Text));
+            Assert.Equal((day, $"×{CountConverter.ToText(amount)}"), (cell.Index, cell.Text.Text));
             expected[type] += amount;
 
             Press("price.take");

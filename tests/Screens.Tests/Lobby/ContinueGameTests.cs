@@ -32,7 +32,7 @@ public class ContinueGameTests() : BattleTest(enter: false)
         Play(1.5f);
 
         var popup = Objects.First<ContinueGamePopup>()!;
-        Assert.Equal(("Land 1, wave 1", "50 %"), (popup.Description.Text, popup.HealthText.Text));
+        Assert.Equal(("Whispering Woods, wave 1", "50 %"), (popup.Description.Text, popup.HealthText.Text));
         Assert.Single(popup.AppliedCardsView.WeaponAbilitiesContainer.Cards);
         Hands.Tap(Key.Escape);
         Play(0.5f);

@@ -97,6 +97,21 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void The_robots_tab_exclaims_while_the_next_level_can_be_paid_and_what_may_wait_shows_a_dot()
+    {
+        var robots = Objects.First<BottomBarBadges>()!.RobotNewIndicator!;
+        Controller<RobotsModelController>().GetRobotsData(RobotNameType.Rocky).CardsAmount = 0;
+        Play(0.5f);
+        Assert.Equal((true, null), (robots.Object.Active, robots.Dot));
+        Wallet.SetCoins(0);
+        Play(0.5f);
+        Assert.False(robots.Object.Active);
+
+        var gift = Objects.First<LobbyBadges>()!.MonthRewardIndicator;
+        Assert.Equal((true, true, false), (gift.Object.Active, gift.Dot!.Active, gift.Pill!.Active));
+    }
+
+    [Fact]
     public void The_first_visit_puts_out_the_shops_mark_for_good()
     {
         var mark = Objects.Build(() => Content.Ui.Indicator()).Require<NewItemsIndicator>();
@@ -194,7 +209,7 @@ public class LobbyTests : GameTest
         int calls = 0;
         popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
         Play(0.5f);
-        Assert.Equal("X12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
+        Assert.Equal("×12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
 
         if (ending == "press") Press("Claim");
         if (ending == "switch") ReturnToLobby();

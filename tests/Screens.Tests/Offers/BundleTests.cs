@@ -18,7 +18,7 @@ public class BundleTests : ShopTest
         {
             Assert.True(heading.Active);
             var tiles = card.AllInChildren<PrizeTile>();
-            var shown = tiles.ConvertAll(tile => (Prize: tile.Prize!, Amount: int.Parse(tile.Amount.Text), Before: Held(tile.Prize!)));
+            var shown = tiles.ConvertAll(tile => (Prize: tile.Prize!, Amount: int.Parse(tile.Amount.Text.TrimStart('×')), Before: Held(tile.Prize!)));
             Assert.Equal(card.OfferData.Rewards.Count, shown.Count);
             Press(card.BuyButton.Button);
             Play(0.6f);

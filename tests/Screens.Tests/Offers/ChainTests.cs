@@ -195,7 +195,7 @@ public sealed class ChainTests : GameTest
         Press("Land2/Collect");
         rows[1].OnCollectButtonClicked();
         rows[4].OnCollectButtonClicked();
-        Assert.Equal(($"X{share}", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
+        Assert.Equal(($"×{share}", rows.Count - 1), (rows[1].CountText.Text, rows[1].Object.ChildIndex));
         Step(20);
         KillAndStartAgain();
         Assert.Equal(before + share, Wallet.GemsAmount);

@@ -23,7 +23,7 @@ public class PassPopupTests : GameTest
         Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
 
         Do("Row/pass.golden");
-        Assert.Equal(gems, Gems);
+        Assert.Equal(coins + first.FreeReward.Amount, Coins);
         Do("pass.golden.take");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
         Press("Row/pass.golden");
@@ -31,7 +31,7 @@ public class PassPopupTests : GameTest
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
-        Assert.Equal((coins + first.FreeReward.Amount, gems + first.GoldenReward.Amount), (Coins, Gems));
+        Assert.Equal((coins + first.FreeReward.Amount + first.GoldenReward.Amount, gems), (Coins, Gems));
         Assert.Equal([PassElementState.Collected, PassElementState.Collected, PassElementState.PayWalled],
             Rows[0].Cells.Select(cell => cell.State));
     }
@@ -73,7 +73,7 @@ public class PassPopupTests : GameTest
         Do("Unlock");
         var totals = Objects.First<PassOfferPanel>()!.AllInChildren<PassProfitItem>().Select(line => line.AmountText.Text);
         var pass = Manager<EscortPassManager>().PassConfig.PassRewards;
-        Assert.Equal(pass.GroupBy(stage => stage.Type, stage => stage.PassAmount).Select(kind => $"{kind.Sum()}"), totals);
+        Assert.Equal(pass.GroupBy(stage => stage.Type, stage => stage.PassAmount).Select(kind => $"×{kind.Sum()}"), totals);
         Do("pass.golden.take");
         foreach (string cell in new[] { "Row/pass.free", "Row/pass.golden" })
         {

@@ -92,11 +92,21 @@ public class RobotScreenTests : GameTest
         Assert.Equal(("2/8", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
+    [Fact]
+    public void A_level_that_other_robots_have_raised_beyond_this_ones_limit_is_shown_as_it_is()
+    {
+        while (Robots.GetGlobalLevel() < 25) Robots.IncreaseRobotLevel();
+        Manager<GarageManager>().UpdateGarageVehicle(Dred);
+        Manager<GarageManager>().UpdateGarageVehicle(Rocky);
+        Assert.Equal(("Level: 25", true), (Page.LevelText.Text, Page.MaxPanel.Active));
+        Assert.False(new RobotStanding(Rocky).StarOpensLevels);
+    }
+
     [Theory]
-    [InlineData(0, 25, 10, 10, 2)]
+    [InlineData(0, 25, 25, 10, 2)]
     [InlineData(2, 25, 25, 30, 4)]
     [InlineData(4, 50, 50, 50, 5)]
-    public void A_robot_follows_the_shared_level_as_far_as_its_stars_allow(int stars, int shared, int level, int cap, int nextAbility)
+    public void A_robot_fights_at_the_shared_level_and_its_stars_say_how_far_coins_raise_that(int stars, int shared, int level, int cap, int nextAbility)
     {
         Robots.IncreaseAbilityStars(Rocky, stars);
         while (Robots.GetGlobalLevel() < shared) Robots.IncreaseRobotLevel();
@@ -224,7 +234,7 @@ public class RobotScreenTests : GameTest
     [Fact]
     public void Back_leads_to_the_collection_whose_buttons_follow_the_browsed_cell()
     {
-        Press("Page/Back");
+        Press("Page/Collection");
         Play(0.6f);
         Press(CellOf(Miner));
         var cell = Collection.ButtonsRoot.InParents<RobotGridFillableGroupElement>()!;

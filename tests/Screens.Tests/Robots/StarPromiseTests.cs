@@ -38,7 +38,7 @@ public sealed partial class StarPromiseTests() : BattleTest(enter: false)
             var promises = Promise().Matches(Page.Abilities.Descriptions[star].Text);
             Assert.Equal(star < stars - 1, promises.Count > 0);
             foreach (Match promise in promises) promised[promise.Groups[1].Value.ToLowerInvariant()] += int.Parse(promise.Groups[2].Value);
-            var (healthShown, healthFactor) = (Page.StatsView.HealthView.Text.Text, Page.StatsView.HealthView.TextMultiplier);
+            var (healthShown, healthFactor) = (Page.StatsView.HealthView.Text.Text, Page.StatsView.HealthView.Format.Multiplier);
 
             var now = Measure(robot);
             Assert.Equal($"{Maths.RoundToInt(now["health"] * healthFactor)}", healthShown);

@@ -94,7 +94,7 @@ public sealed class SettingsTests : GameTest
         WallClock.Advance(TimeSpan.FromSeconds(61));
         Play(1);
         var bar = Objects.First<WalletView>()!;
-        Assert.Equal(["20/25", "12.34k", "0"], bar.AllInChildren<RollingNumber>().Select(counter => counter.Label!.Text));
+        Assert.Equal(["20/25", "12.3k", "0"], bar.AllInChildren<RollingNumber>().Select(counter => counter.Label!.Text));
         Assert.Equal("03:59", bar.InChildren<EnergyTimer>()!.Text.Text);
     }
 

@@ -57,7 +57,7 @@ public sealed class DailyOfferTests : ShopTest
         WallClock.Advance(Daily.GetRemainingRefreshTime() - new TimeSpan(2, 55, 55));
         Block.RefreshOffers();
         Step();
-        Assert.Equal(("Resets In: 02:55:55", true), (Block.Timer.Label.Text, Block.Slots[1].SoldOverlay.Active));
+        Assert.Equal(("Ends in: 02:55:55", true), (Block.Timer.Label.Text, Block.Slots[1].SoldOverlay.Active));
 
         WallClock.Advance(TimeSpan.FromHours(3));
         Block.ProcessOfferReward(4);

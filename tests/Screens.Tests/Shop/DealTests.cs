@@ -76,6 +76,11 @@ public sealed class DealTests : ShopTest
         offers.ThreeHoursOffer.Button.Button.Clicked.Raise();
         Assert.Equal((true, 1), (AdErrand.Ads.HasAds(), SilverKeys));
         PressAndWait("TakeForGood");
+        PressAndWait("no");
+        Assert.True(AdErrand.Ads.HasAds());
+        PressAndWait("TakeForGood");
+        PressAndWait("yes");
+        Play(1);
 
         WallClock.Advance(TimeSpan.FromDays(2));
         offers = OpenNoAds();

@@ -14,11 +14,12 @@ public sealed class GemsOfferGUIElement : Script
     public StoreOffer Offer { get; private set; } = StoreOffer.Once("");
     public string OfferID => Offer.Id;
 
+    /// <param name="term">In place of "Take".</param>
     /// <param name="firstGrant">The first grant of a pack is doubled, and shows its amount twice.</param>
-    public void Initialize(StoreOffer offer, int rewardCount = 0, bool firstGrant = false)
+    public void Initialize(StoreOffer offer, int rewardCount = 0, bool firstGrant = false, string term = PriceButton.TakeTerm)
     {
         Offer = offer;
-        Button.ShowOffer(offer);
+        Button.ShowOffer(offer, term);
         if (firstGrant) CountText?.Text = $"<color=green>{rewardCount}</color> + <color=white>{rewardCount}</color>";
         else UpdateRewardText(rewardCount);
     }

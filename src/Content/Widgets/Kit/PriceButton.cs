@@ -4,39 +4,39 @@ namespace Content;
 
 /// <summary>
 /// The button of anything that can be had: it shows the price, the advertisement, the offer or the wait, and keeps that true by itself.
-/// It only shows; its handler asks the <see cref="Till"/> or runs the <see cref="AdErrand"/>.
+/// What its caption says is all that a press takes. It only shows; its handler asks the <see cref="Till"/> or runs the <see cref="AdErrand"/>.
 /// </summary>
 public sealed class PriceButton : Script
 {
     public const string TakeTerm = "price.take", FreeTerm = "price.free", WatchTerm = "price.watch", TakenTerm = "price.taken";
-    public const string OnceTerm = "price.once", DailyTerm = "price.daily", WeeklyTerm = "price.weekly";
+    public const string DailyTerm = "price.daily", WeeklyTerm = "price.weekly";
 
     public Button Button = null!;
     public Image Face = null!, Icon = null!;
-    public Label Caption = null!, Note = null!;
+    public Label Caption = null!;
 
-    /// <summary>The faces: for a price or a gift, for an advertisement, for an offer of the store.</summary>
-    public Sprite PayFace = null!, AdFace = null!, OfferFace = null!;
+    /// <summary>Over the caption: what is had for the price, or how often an offer comes.</summary>
+    public Label Heading = null!;
+
+    /// <summary>The faces: for a price or a gift, for a price that the player cannot pay, for an advertisement, for an offer of the store.</summary>
+    public Sprite PayFace = null!, ShortFace = null!, AdFace = null!, OfferFace = null!;
 
     public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!, ClockIcon = null!, DoneIcon = null!;
-
-    /// <summary>The colour of a price that the player cannot pay.</summary>
-    public Colour ShortColour;
 
     /// <summary>Keeps true whatever can change under the present look.</summary>
     Action? refresh;
 
     TimeLeft timeLeft;
 
-    public void ShowPrice(Price price, string note = "")
+    public void ShowPrice(Price price, string heading = "")
     {
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
-        Dress(PayFace, icon, CountConverter.ToText(price.Amount), note);
-        Keep(() => Caption.Colour = Till.CanPay(price) ? Colour.White : ShortColour);
+        Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
+        Keep(() => Face.Sprite = Till.CanPay(price) ? PayFace : ShortFace);
     }
 
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
-    public void ShowCost(Sprite icon, string caption, string note = "") => Dress(OfferFace, icon, caption, note);
+    public void ShowCost(Sprite icon, string caption, string heading = "") => Dress(OfferFace, icon, caption, heading);
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
     /// <param name="caption">In place of "Watch" and "Free": the views that are left, say.</param>
@@ -54,20 +54,20 @@ public sealed class PriceButton : Script
 
     public void ShowFree(string term = FreeTerm) => Dress(PayFace, null, Texts.Translate(term));
 
-    /// <summary>"Take" over its period; once it is taken, the wait until it can be taken again.</summary>
-    public void ShowOffer(StoreOffer offer)
+    /// <summary>Its period and "Take"; once it is taken, the wait until it can be taken again.</summary>
+    /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>
+    public void ShowOffer(StoreOffer offer, string term = TakeTerm)
     {
         if (Till.TimeLeft(offer) > TimeSpan.Zero)
         {
-            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer));
+            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term));
             return;
         }
-        string period = offer.Days switch { 0 => OnceTerm, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(OfferFace, null, Texts.Translate(TakeTerm), Texts.Translate(period));
+        Dress(OfferFace, null, Texts.Translate(term), offer.Days == 0 ? "" : Texts.Translate(offer.Days == 1 ? DailyTerm : WeeklyTerm));
         if (offer.Days == 0) return;
         Keep(() =>
         {
-            if (Till.TimeLeft(offer) > TimeSpan.Zero) ShowOffer(offer);
+            if (Till.TimeLeft(offer) > TimeSpan.Zero) ShowOffer(offer, term);
         });
     }
 
@@ -98,7 +98,7 @@ public sealed class PriceButton : Script
         look();
     }
 
-    void Dress(Sprite face, Sprite? icon, string caption, string note = "", bool canBePressed = true)
+    void Dress(Sprite face, Sprite? icon, string caption, string heading = "", bool canBePressed = true)
     {
         refresh = null;
         Button.Interactable = canBePressed;
@@ -106,8 +106,7 @@ public sealed class PriceButton : Script
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;
         Caption.Text = caption;
-        Caption.Colour = Colour.White;
-        Note.Text = note;
-        Note.Object.Active = note != "";
+        Heading.Text = heading;
+        Heading.Object.Active = heading != "";
     }
 }

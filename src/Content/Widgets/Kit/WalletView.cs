@@ -39,6 +39,7 @@ public sealed class WalletView : Script
     {
         var talents = TalentsManager.Model;
         Listen<Action<TalentType>>(_ => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
+        Listen<Action>(Rewrite, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         RewriteEnergy();
     }
 
@@ -52,6 +53,14 @@ public sealed class WalletView : Script
 
     // A counter writes itself only when its amount changes, and a talent changes the maximum.
     void RewriteEnergy() => Energy?.Set(Till.Balance(Currency.Energy));
+
+    /// <summary>Large amounts read differently in another language.</summary>
+    void Rewrite()
+    {
+        RewriteEnergy();
+        Coins?.Set(Coins.Value);
+        Gems?.Set(Gems.Value);
+    }
 
     RollingNumber? CounterOf(Currency currency) => currency switch { Currency.Coins => Coins, Currency.Gems => Gems, _ => Energy };
 }

@@ -12,6 +12,9 @@ public abstract class Control : Component
     /// <summary>Arrows and d-pad may stop on it, inside a <see cref="FocusScope"/>.</summary>
     public bool Focusable;
 
+    /// <summary>Shows while the pointer or the focus is on it. A button's is faded in by its <see cref="ButtonLook"/>.</summary>
+    public UiGroup? Highlight;
+
     /// <summary>Running and interactable, with no group above that forbids it.</summary>
     public bool Reacts => IsRunning && Interactable && UiGroup.LetsReact(Object);
 
@@ -31,9 +34,9 @@ public abstract class Control : Component
     public virtual void OnClick(PointerEvent pointer) { }
 
     /// <summary>The pointer or the focus came onto it.</summary>
-    public virtual void OnEnter(PointerEvent pointer) { }
+    public virtual void OnEnter(PointerEvent pointer) => Highlight?.Alpha = 1;
 
-    public virtual void OnExit(PointerEvent pointer) { }
+    public virtual void OnExit(PointerEvent pointer) => Highlight?.Alpha = 0;
 
     internal static Control? Nearest(SceneObject? from)
     {

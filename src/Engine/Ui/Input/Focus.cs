@@ -1,11 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach, Enter and the south button
-/// press. The first key only shows it, unless it is Enter and one button is the obvious one. The mouse takes over as soon as it moves.
+/// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach; Enter, the space bar and the
+/// south button press. The first key only shows it, unless it presses and one button is the obvious one. The mouse takes over as soon as
+/// it moves.
 /// </summary>
 public static class Focus
 {
+    static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
+
     static Control? highlighted, held;
 
     public static Control? Current { get; private set; }
@@ -23,8 +26,9 @@ public static class Focus
 
         var direction = Direction();
         if (direction != Vector2.Zero) Move(direction);
-        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press();
-        else if (held is { } clicked && !Input.IsDown(Key.Enter) && !Input.IsDown(Key.PadSouth))
+        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press(highlighted);
+        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(ringed: null);
+        else if (held is { } clicked && !Array.Exists(Pressing, Input.IsDown))
         {
             Lift();
             clicked.Send(static (c, p) => c.OnClick(p), PointerOn(clicked));
@@ -34,7 +38,9 @@ public static class Focus
     /// <summary>One control at a time is entered: the one in focus, else the one under the pointer.</summary>
     internal static void Highlight()
     {
-        if (Input.PointerStep != Vector2.Zero || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
+        // A hand that also rests on the mouse must not shake off the key's press.
+        bool isMoved = Input.PointerStep != Vector2.Zero && held is null;
+        if (isMoved || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
         Enter(Current ?? Touches.Hovered);
     }
 
@@ -82,19 +88,26 @@ public static class Focus
         Enter(control);
     }
 
-    static void Press()
+    /// <param name="ringed">
+    /// The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean. The space bar goes on,
+    /// wherever the pointer was left lying.
+    /// </param>
+    static void Press(Control? ringed)
     {
-        // The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean.
-        if (Current is null && highlighted is { } ringed && FocusSearch.CanHold(ringed)) Show(ringed);
+        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed)) Show(ringed);
         if (Current is null)
         {
-            Show(FocusSearch.Start());
-            if (Current?.InParents<FocusScope>() is not { IsOpenChoice: false } scope || scope.First != Current) return;
+            var obvious = FocusSearch.Obvious();
+            Show(obvious ?? FocusSearch.Start());
+            if (obvious is null) return;
         }
-        if (held is not null) return;
+        if (held is not null || Current is null) return;
         held = Current;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
+
+    static bool IsClaimed(Key key) =>
+        UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && control.IsReachable);
 
     static void Lift()
     {

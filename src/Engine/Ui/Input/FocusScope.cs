@@ -6,7 +6,10 @@ public sealed class FocusScope : Component
     /// <summary>Where the focus appears when it has not been here since the scope was shown; else at the top left.</summary>
     public Control? First;
 
-    /// <summary><see cref="First"/> is no likelier than the others, so Enter does not press it before the focus has been seen.</summary>
+    /// <summary>Leaves the page. It is the main button only where there is no other.</summary>
+    public Control? Exit;
+
+    /// <summary>No button is likelier than the others, so Enter presses none before the focus has been seen.</summary>
     public bool IsOpenChoice;
 
     internal Control? Last { get; set; }

@@ -23,6 +23,21 @@ public static class FocusSearch
         return centre.X + centre.Y * SidewaysCost;
     });
 
+    /// <summary>The main button of what lies on top: the one that is named so, or the only one there is beside the way out.</summary>
+    public static Control? Obvious()
+    {
+        (Control? Other, Control? Exit, int Others) found = default;
+        foreach (var control in UiInput.Running)
+        {
+            if (!control.Focusable || control.InParents<FocusScope>() is not { } scope || !CanHold(control)) continue;
+            if (scope.IsOpenChoice) return null;
+            if (control == scope.First) return control;
+            if (control == scope.Exit) found.Exit = control;
+            else found = (control, found.Exit, found.Others + 1);
+        }
+        return found.Others switch { 0 => found.Exit, 1 => found.Other, _ => null };
+    }
+
     public static Control? Next(Control from, Vector2 direction) =>
         Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
 
@@ -32,19 +47,26 @@ public static class FocusSearch
         var (fromSize, toSize) = (Pixels(from.UiRect), Pixels(to.UiRect));
         var (along, across) = direction.X != 0 ? (0, 1) : (1, 0);
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]);
-        if (to == from || ahead <= MathF.Max(fromSize[along], toSize[along]) / 2) return float.PositiveInfinity;
+        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2;
+        if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
         return ahead + detour + MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2) * SidewaysCost + aside * OffCentreCost;
     }
+
+    /// <summary>Across the way that it scrolls, a list offers only what it shows: a step down must not wind it back by three pages.</summary>
+    static bool IsPastEdge(Control to, int axis) =>
+        to.InParents<ScrollView>() is { } list && list != to && !Scrolls(list, axis) && !list.Window.ContainsScreen(to.UiRect.ScreenCentre);
 
     /// <summary>A list is walked to its end before the focus leaves it for the bar that hides its next entry.</summary>
     static bool LeavesList(Control from, Control to) => from.InParents<ScrollView>() is { } list && !to.Object.IsWithin(list.Object);
 
     /// <summary>A bar that floats over a list is walked to its end too, whichever entry happens to be passing beneath it.</summary>
     static bool DropsOffBar(Control from, Control to, int axis) =>
-        to.InParents<ScrollView>() is { } list && !(axis == 0 ? list.Horizontal : list.Vertical)
+        to.InParents<ScrollView>() is { } list && !Scrolls(list, axis)
         && !from.Object.IsWithin(list.Object) && list.Window.ContainsScreen(from.UiRect.ScreenCentre);
+
+    static bool Scrolls(ScrollView list, int axis) => axis == 0 ? list.Horizontal : list.Vertical;
 
     static Vector2 Pixels(UiRect rect) => rect.WorldArea.Size * (rect.Canvas?.Scale ?? 1);
 

@@ -20,7 +20,7 @@ public sealed class RollingNumber : Script
     float progress = 1;
     Tween? jump;
 
-    /// <summary>Writes the number where a format cannot, as in "12.34k".</summary>
+    /// <summary>Writes the number where a format cannot, as in "12.3k".</summary>
     public Func<long, string>? Writer { get; set; }
 
     /// <summary>Where it is rolling to. Before its first frame, and while hidden, it is there at once.</summary>

@@ -16,13 +16,13 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     public bool IsUnlocked => Tables.IsRobotUnlocked(robot);
 
-    /// <summary>The level at which it fights, and from which all its stats follow.</summary>
-    public int BattleLevel => Math.Min(Robots.GetGlobalLevel(), LevelsPerStar * (Stars + 1));
+    /// <summary>The one that all robots share. It fights at that level, and all its stats follow from it.</summary>
+    public int Level => Math.Min(Robots.GetGlobalLevel(), LevelsPerStar * (Stars + 1));
 
-    /// <summary>The level that screens show: the one that all robots share, but no higher than this one's cap.</summary>
-    public int Level => Math.Min(Robots.GetGlobalLevel(), LevelCap);
-
-    /// <summary>Up to which coins raise it: the level of its next star; with all stars, the highest there is.</summary>
+    /// <summary>
+    /// Up to which coins raise the level on its page: that of its next star; with all stars, the highest there is.
+    /// Another robot may have raised the level further.
+    /// </summary>
     public int LevelCap => LevelCapWith(Stars);
 
     /// <summary>The cap once all its cards have been spent on stars.</summary>
@@ -44,11 +44,15 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int StarPrice => Tables.GetAbilityCardsRequirementForStage(Stars);
 
     public bool OffersStar => IsUnlocked && StarPrice > 0;
+
+    /// <summary>With its next star, coins will raise the level from here. Other robots may have raised it beyond that.</summary>
+    public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
+
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
     public int AbilityProgressIndex =>
-        Tables.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, BattleLevel);
+        Tables.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, Level);
 
     int StarsInReach
     {

@@ -51,7 +51,7 @@ public sealed partial class VehicleManager
     {
         var robot = GetSelectedRobot();
         int level = Robots.GetGlobalLevel(), cap = GetMaxLevelFromAbilitiesConfig();
-        Note($"TryUpgradeCurrentRobot: robotType={robot}, globalLevel={level}, currentLevel={new RobotStanding(robot).BattleLevel}");
+        Note($"TryUpgradeCurrentRobot: robotType={robot}, globalLevel={level}, currentLevel={new RobotStanding(robot).Level}");
         if (IsAtTop) return Refuse($"Достигнут максимальный общий уровень: {level} >= {cap}");
 
         int cost = GetCoinsToLevelUpFromAbilitiesConfig(robot, level - 1);
@@ -68,7 +68,7 @@ public sealed partial class VehicleManager
         Till.TryPay(Price.Coins(cost), new Receipt($"Upgrade{robot}", "Upgrade"));
         IncreaseRobotLevel(robot);
         Note($"Уровень робота {robot} прокачан. Новый общий уровень: {level + 1}, "
-            + $"текущий уровень робота: {new RobotStanding(robot).BattleLevel}");
+            + $"текущий уровень робота: {new RobotStanding(robot).Level}");
         return true;
     }
 

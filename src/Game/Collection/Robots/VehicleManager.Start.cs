@@ -37,7 +37,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
         var owned = RobotDataConfig.Robots.Keys.Where(IsRobotUnlocked).ToList();
         TransferRobotLevels(owned);
         foreach (var robot in owned)
-            if (GetRobotStats(robot).Levels.Count is var most && most < new RobotStanding(robot).BattleLevel) SetRobotLevel(robot, most);
+            if (GetRobotStats(robot).Levels.Count is var most && most < new RobotStanding(robot).Level) SetRobotLevel(robot, most);
 
         watched = Robots;
         watched.OnRobotUnlocked += ReportUnlock;
@@ -60,6 +60,6 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     int RescaledLevel(RobotNameType robot)
     {
         int most = GetRobotMaxLevelByRarity(GetRarity(robot));
-        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)new RobotStanding(robot).BattleLevel * most / MaxLevelBefore), most) : 0;
+        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)new RobotStanding(robot).Level * most / MaxLevelBefore), most) : 0;
     }
 }

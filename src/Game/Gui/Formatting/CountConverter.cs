@@ -1,17 +1,22 @@
+using System.Globalization;
 using System.Text;
 
 namespace Game;
 
-/// <summary>Writes counts for the player, without garbage: in full up to 9999, then cut to four digits, as in "12.34k".</summary>
+/// <summary>Writes counts for the player, without garbage: in full up to 9999, then cut to three digits at most, as in "12.3k".</summary>
 public static class CountConverter
 {
-    /// <summary>The prefix of multipliers and of counts of cards.</summary>
-    public const string XPrefix = "X";
+    /// <summary>The prefix of multipliers and of counts of things.</summary>
+    public const string XPrefix = "×";
 
+    const string PointTerm = "count.point";
     const ulong CompactFrom = 10_000;
 
-    static readonly (ulong Threshold, char Suffix)[] Suffixes =
-        [(1_000_000_000_000_000, 'q'), (1_000_000_000_000, 't'), (1_000_000_000, 'b'), (1_000_000, 'm'), (1_000, 'k')];
+    static readonly (ulong Threshold, string Term)[] Units =
+    [
+        (1_000_000_000_000_000, "count.quadrillion"), (1_000_000_000_000, "count.trillion"), (1_000_000_000, "count.billion"),
+        (1_000_000, "count.million"), (1_000, "count.thousand"),
+    ];
 
     static readonly StringBuilder Shared = new(16);
 
@@ -20,6 +25,10 @@ public static class CountConverter
 
     /// <summary>For where a string is needed, as by <see cref="RollingNumber.Writer"/>.</summary>
     public static string ToText(long value) => GetConvertedValue(value).ToString();
+
+    /// <summary>For a multiplier that need not be whole.</summary>
+    public static string Times(float factor) =>
+        $"{XPrefix}{factor.ToString("0.##", CultureInfo.InvariantCulture).Replace(".", Texts.Translate(PointTerm))}";
 
     /// <summary>The builder is shared: its text holds only until the next call.</summary>
     public static StringBuilder GetConvertedValue(long value, string prefix = "")
@@ -40,15 +49,11 @@ public static class CountConverter
         }
 
         int row = 0;
-        while (Suffixes[row].Threshold > size) row++;
-        var (threshold, suffix) = Suffixes[row];
-        var (whole, rest) = Math.DivRem(size, threshold);
-        builder.Append(whole).Append('.');
-        for (int places = whole < 10 ? 3 : whole < 100 ? 2 : 1; places > 0; places--)
-        {
-            (ulong digit, rest) = Math.DivRem(rest * 10, threshold);
-            builder.Append(digit);
-        }
-        builder.Append(suffix);
+        while (Units[row].Threshold > size) row++;
+        var (threshold, term) = Units[row];
+        ulong whole = size / threshold, tenth = size / (threshold / 10) % 10;
+        builder.Append(whole);
+        if (whole < 100 && tenth > 0) builder.Append(Texts.Translate(PointTerm)).Append(tenth);
+        builder.Append(Texts.Translate(term));
     }
 }

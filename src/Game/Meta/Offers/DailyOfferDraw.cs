@@ -35,7 +35,7 @@ static class DailyOfferDraw
     public static List<DailyRobotOffer> RobotCards(DailyRobotOfferConfig config)
     {
         var vehicles = GetManager<VehicleManager>();
-        var owned = vehicles.UnlockedRobots.OrderBy(robot => new RobotStanding(robot).BattleLevel).ThenBy(_ => Rand.Value).ToList();
+        var owned = vehicles.UnlockedRobots.OrderBy(robot => new RobotStanding(robot).Level).ThenBy(_ => Rand.Value).ToList();
         var chosen = owned.Take(WeakestRobots).ToList();
         if (owned.Count > WeakestRobots) chosen.Add(Rand.Pick(owned[WeakestRobots..]));
         while (chosen.Count < SlotsPerKind && owned.Count > 0) chosen.Add(Rand.Pick(owned));

@@ -16,7 +16,7 @@ public sealed class GameSpeedupButton : Component
     {
         const float Side = TopBar.Tile, Radius = Side * 0.28f, Middle = TopBar.Middle;
         var pace = new GameSpeedupButton { states = states };
-        var button = Ui.Button(Theme.Slate, Radius, Ui.Label("x1", Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
+        var button = Ui.Button(Theme.Slate, Radius, Ui.Label(CountConverter.Times(1), Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
             .Named("Pace").Sized(Side, Side + Theme.Lift).ByShape((it, wide) => it.Pinned(
                 Alignment.TopRight, -Middle - (wide ? Side + Theme.Gap / 2 : 0), wide ? -TopBar.OnlyLine : -Middle - Side - Theme.Gap));
         pace.look = button.Add(new TwoStateSpriteImage
@@ -49,7 +49,7 @@ public sealed class GameSpeedupButton : Component
 
     void Prefer(float speed)
     {
-        MultiplierText.Text = FormattableString.Invariant($"x{speed}");
+        MultiplierText.Text = CountConverter.Times(speed);
         look.SetState(speed > 1);
         TimeManager.Instance?.NormalTimeScale = speed;
     }

@@ -15,8 +15,8 @@ public sealed class LevelIndicator : Script
     /// <summary>Switched off, only the levels held are lit.</summary>
     public bool PingNextLevel = true;
 
-    internal readonly Sprite FilledSprite = Assets.Load<Sprite>("icons/star");
-    readonly Sprite empty = Assets.Load<Sprite>("icons/star-empty");
+    internal readonly Sprite FilledSprite = Assets.Load<Sprite>("icons/chevron");
+    readonly Sprite empty = Assets.Load<Sprite>("icons/chevron-empty");
     readonly List<ImageElement> pips = [];
     readonly List<Tween> tweens = [];
 
@@ -72,6 +72,6 @@ public sealed class LevelIndicator : Script
         foreach (var pip in pips) (pip.Image.Colour, pip.Transform.LocalScale) = (Colour.White, Vector3.One);
     }
 
-    static SceneObject Pip() => Ui.Icon("icons/star-empty", PipSize).Holding(Ui.Icon(size: PipSize).As(out Image lit))
+    static SceneObject Pip() => Ui.Icon("icons/chevron-empty", PipSize).Holding(Ui.Icon(size: PipSize).As(out Image lit))
         .With(new ImageElement { Image = lit });
 }

@@ -13,7 +13,7 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>Within the advertisement's look: the promise of a video.</summary>
     internal SceneObject VideoMark = null!;
 
-    Image face = null!;
+    PriceLook look = null!;
     SceneObject adPrice = null!, gemPrice = null!;
     /// <summary>The gems that the player has.</summary>
     RollingNumber balance = null!;
@@ -30,7 +30,7 @@ public sealed class RerollButtonUIElement : Script
             Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
         return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
             .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
-            .As(out reroll.Button).Having(out reroll.face, "Face").With(reroll);
+            .As(out reroll.Button).Priced(out reroll.look).With(reroll);
     }
 
     public void SetupPrice(bool isAd, int price)
@@ -38,6 +38,7 @@ public sealed class RerollButtonUIElement : Script
         costsGems = !isAd;
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
+        look.Price = isAd ? null : Price.Gems(price);
         balance.Set(Till.Wallet.GemsAmount);
         Refresh();
     }
@@ -45,7 +46,7 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>A player without advertisements, or in the tutorial, gets that reroll for nothing.</summary>
     public void Refresh()
     {
-        face.Sprite = costsGems ? Paid : Unpaid;
+        look.PayFace = costsGems ? Paid : Unpaid;
         adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The cargo's health on the HUD, with a star for each share of it that a goal of the mission asks for.</summary>
 public sealed class CargoBar : Script, IBattleParticipant
 {
-    static readonly Template StarTemplate = new(() => Ui.Icon("icons/star", 50));
+    static readonly Template StarTemplate = new(() => Ui.Icon("icons/medal", 50));
     static readonly Colour LostColour = Theme.Ink.WithAlpha(0.6f);
 
     CargoHolder holder = null!;

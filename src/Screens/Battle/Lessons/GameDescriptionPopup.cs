@@ -24,7 +24,7 @@ public sealed class GameDescriptionPopup : GUIPopup
             panels =
             [
                 Panel("steer", "icons/robot", Theme.Blue),
-                Panel("cards", "icons/card", Theme.Purple),
+                Panel("cards", "icons/upgrade", Theme.Purple),
                 Panel("garage", "icons/trophy", Theme.Orange),
             ],
         };

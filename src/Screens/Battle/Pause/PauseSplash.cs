@@ -49,7 +49,7 @@ public sealed class PauseSplash : PauseMenu
     void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch
     {
         [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
-            Texts.Translate(land.LandVisual.NameOfLandText),
+            land.Name,
         [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
         _ => "",
     };

@@ -107,7 +107,7 @@ public sealed partial class ResultScreen : GUIScreen
     void ShowLand(BattlePayout paid)
     {
         if (paid.Land is not { } land) return;
-        landName.Text = Texts.Translate(land.LandVisual.NameOfLandText);
+        landName.Text = land.Name;
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         NewRobot.Object.Active = paid.NewRobot != RobotNameType.None;
         if (NewRobot.Object.Active) NewRobot.UpdateRobot(land, LifeToken);

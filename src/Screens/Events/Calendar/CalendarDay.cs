@@ -22,7 +22,7 @@ public sealed class CalendarDay : CollectableMonthRewardView
             Ui.Image(Tab).Sized(80, TabHeight).Anchored(Alignment.TopLeft).As(out day.tab)
                 .Holding(Ui.Label(size: 38).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out day.DayText)),
             Ui.TakenCover(Theme.SmallRadius, checkSize: 84).As(out day.CollectedRoot),
-            Ui.Indicator().As(out day.indicator));
+            Ui.QuietIndicator().As(out day.indicator));
         var cell = Ui.Pressable(leaf).Named("Day").As(out day.Button).With(day).Calls<CalendarDay>(it => it.Collect());
         cell.Require<ButtonLook>().GreysWhenOff = false;
         return cell;

@@ -84,7 +84,7 @@ public sealed class RewardMonthPopup : GUIPopup
             view.SetDay(day);
             var prize = PrizeOf(day);
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
-            view.SetText(prize?.Amount ?? 0);
+            view.SetText(prize?.Amount ?? 0, CountConverter.XPrefix);
             if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);
             view.IsIconOverriden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));

@@ -33,7 +33,7 @@ public sealed class EscortEventElement : EventElement
                 Ui.Label(size: Theme.BodyText + 4).Stretched(0, 0, 0, Theme.Border).As(out card.attemptsCount)),
             Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440).Sounding(default)
                 .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
-                .Holding(Ui.Indicator().As(out card.newItemsIndicator)).With(new Beckon()),
+                .Holding(Ui.QuietIndicator().As(out card.newItemsIndicator)).With(new Beckon()),
         ];
         return card.Card("escort", "cargo", EscortEventPopup.Canyon, card.whileOpen);
     }

@@ -11,10 +11,10 @@ public class EscortMissionGoalStateElement : Component
     /// <summary>Gives it its look, for whatever shows the goals of a mission.</summary>
     internal SceneObject Dress(float size, float textSize)
     {
-        var star = Ui.Icon("icons/star-empty", size).Pinned(Alignment.Centre, y: textSize / 2).As(out Image image);
+        var star = Ui.Icon("icons/medal-empty", size).Pinned(Alignment.Centre, y: textSize / 2).As(out Image image);
         StarImage = new TwoStateSpriteImage
         {
-            Image = image, ActiveSprite = Assets.Load<Sprite>("icons/star"), InactiveSprite = Assets.Load<Sprite>("icons/star-empty"),
+            Image = image, ActiveSprite = Assets.Load<Sprite>("icons/medal"), InactiveSprite = Assets.Load<Sprite>("icons/medal-empty"),
         };
         return Ui.Box("Goal").With(this).With(StarImage).Holding(
             star,

@@ -11,7 +11,7 @@ public sealed class MissionTabView : Component
     {
         var tab = new MissionTabView { UpdateType = period };
         return TaskBoard.Tab(MissionsPopup.Plate, Theme.Blue, out tab.look,
-                Ui.Text(term).Stretched(TaskBoard.Gap), Ui.Indicator().As(out tab.NewItemIndicator))
+                Ui.Text(term).Stretched(TaskBoard.Gap), Ui.QuietIndicator().As(out tab.NewItemIndicator))
             .Named(term).Filling().Flexible().With(tab).Calls<MissionsPopup>(popup => popup.SwitchTab(tab));
     }
 

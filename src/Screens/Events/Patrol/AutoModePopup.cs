@@ -39,7 +39,8 @@ public sealed class AutoModePopup : GUIPopup
             EmptyHold().As(out popup.emptyNote));
         var buttons = Ui.Row(
             Ui.Button("patrol.quick", Theme.Blue, Ui.Amount("icons/energy", $"{QuickPatrolEnergy}"), Theme.LabelText)
-                .Sized(580, ButtonsHeight).Calls<AutoModePopup>(it => it.CollectRewardFor2Hours()).As(out popup.EnergyRootButton),
+                .Sized(580, ButtonsHeight).Priced(out _, Price.Energy(QuickPatrolEnergy))
+                .Calls<AutoModePopup>(it => it.CollectRewardFor2Hours()).As(out popup.EnergyRootButton),
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Sized(420, ButtonsHeight).Sounding("sounds/reward")
                 .Calls<AutoModePopup>(it => it.CollectReward()).As(out popup.CollectButton));
         var finds = Ui.Box().Holding(timer, hold, buttons.Across(Alignment.Bottom, ButtonsHeight));

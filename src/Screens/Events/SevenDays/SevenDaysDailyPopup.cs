@@ -54,7 +54,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
             view.Initialize();
             view.SetDay(index);
             if (PrizeOf(index + 1) is not { } prize) continue;
-            view.SetText(prize.Amount);
+            view.SetText(prize.Amount, CountConverter.XPrefix);
             RewardOf(index + 1)!.IconReference.SetLoadedSpriteWithReferenceCheck(view.Icon, LifeToken);
         }
     }

@@ -87,7 +87,7 @@ public sealed class DayButton : Component
                 Ui.Column(gap: 0, DayName(day, Theme.SmallText, 60)).Pinned(Alignment.Centre),
                 shade.Holding(Ui.Icon("icons/lock", MarkSize).Pinned(Alignment.BottomRight, -Inwards, Inwards)).As(out tab.lockMark),
                 Ui.Tile(Theme.Green, MarkSize, "icons/check").Pinned(Alignment.BottomRight, -Inwards, Inwards).As(out tab.completedCheck),
-                Ui.Indicator().As(out tab.Indicator))
+                Ui.QuietIndicator().As(out tab.Indicator))
             .Named($"Day{day}").With(tab).Calls<UISevenDaysNavigationPanel>(panel => panel.OnDayButtonClicked(day));
     }
 

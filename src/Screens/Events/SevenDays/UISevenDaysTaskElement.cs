@@ -10,7 +10,7 @@ public sealed class UISevenDaysTaskElement : Component
     /// <summary>The picture of what is to be done.</summary>
     static readonly Dictionary<SevenDaysTaskType, AssetRef<Sprite>> TypeIcons = new()
     {
-        [EnterGame] = "icons/garage", [KillEnemies] = "icons/swords", [DefeatBoss] = "icons/skull", [CompleteLand] = "icons/map",
+        [EnterGame] = "icons/garage", [KillEnemies] = "icons/swords", [DefeatBoss] = "icons/skull",
         [SpendCoins] = "icons/coin-sack", [SpendGems] = "icons/gem-crate", [UpgradeRobot] = "icons/up",
         [OpenChests] = "icons/chest", [OpenAnyChest] = "icons/chest", [OpenSilverChest] = "chests/silver",
         [EquipEquipment] = "icons/cannon", [AlfaCards] = "icons/card", [WatchAds] = "icons/video",
@@ -31,7 +31,7 @@ public sealed class UISevenDaysTaskElement : Component
     {
         var task = new UISevenDaysTaskElement();
         var row = TaskBoard.Row(SevenDaysLook.Rows, out task.Row, out task.focus);
-        task.Row.Tile.Object.Holding(Ui.Icon("icons/star", StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -TaskBoard.Gap)
+        task.Row.Tile.Object.Holding(Ui.Icon("icons/points", StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -TaskBoard.Gap)
             .Holding(Ui.Label(size: Theme.SmallText).Stretched(0, 0, Theme.Lift, 0).As(out task.pointsText)));
         task.Row.ClaimButton.Object.Calls<UISevenDaysTaskElement>(it => it.CollectReward());
         return row.With(task);
@@ -53,11 +53,16 @@ public sealed class UISevenDaysTaskElement : Component
         var (value, goal) = ProgressOf(task);
         var prize = Prizes.Of(task.RewardType, task.RewardAmount)?.Pictured(task.IconReference);
 
+        // A land is known by its name and its picture.
+        var land = task.TaskType == CompleteLand
+            ? ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(task.RequiredCount - 1) : null;
+
         // The saved task says whether it is finished, whatever the counter of its type has come to.
-        Row.Show(Texts.Translate(task.DescriptionKey), Saved.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,
+        Row.Show(land?.Goal ?? Texts.Translate(task.DescriptionKey), Saved.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,
             Saved.IsCollected, leadsSomewhere: false);
         Row.ProgressText.Text = $"{value}/{goal}";
-        if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
+        if (land is not null) land.LandVisual.LandImageReference.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
+        else if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
         pointsText.Text = $"{task.Target}";
         focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
     }

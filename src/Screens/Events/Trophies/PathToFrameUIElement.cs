@@ -75,7 +75,7 @@ public partial class PathToFrameUIElement : Script
     {
         robotLight.Active = prize is Prize.Robot;
         if (prize is not null) PrizeTile.ShowPicture(prize, iconImage, LifeToken);
-        AmountCount.SetConvertedValue(element.RewardCount);
+        AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
         {
             Prize.Robot robot => (Texts.Translate(PrizeTile.NewRobotTerm), Names.VehicleRobotNameDesc(robot.Name)),

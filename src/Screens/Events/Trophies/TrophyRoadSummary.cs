@@ -20,7 +20,8 @@ public sealed class TrophyRoadSummary : Component
                 cup,
                 Ui.Label(size: 130).Tinted(Theme.Gold).As(out view.trophiesText)
                     .Placed(new(new(150, 76), new(640, 130)), new(new(0, -130), new(740, 170))),
-                Ui.Label(size: 60).As(out view.levelText).Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80))),
+                Ui.Box("Level").Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80)))
+                    .Holding(Ui.Row(gap: 64, Ui.Text("trophyRoad.level", 54), Ui.PilotLevel(80, out view.levelText))),
                 Ui.Image(Plates.Well()).Placed(new(new(150, -94), new(660, 68)), new(new(0, -390), new(740, 110)))
                     .Holding(Ui.Label(size: 42).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out view.newsText)),
                 Ui.Paragraph("trophyRoad.about", 40).Tinted(Colour.White).Across(Alignment.Bottom, 110, Theme.Gap, Theme.Margin)
@@ -38,7 +39,7 @@ public sealed class TrophyRoadSummary : Component
         int held = TrophyManger.Road.TrophyCount, waiting = trophies.GetWaitingSteps().Count;
         var standing = trophies.GetStanding();
         trophiesText.Text = $"{held}";
-        levelText.Text = Texts.Format("trophyRoad.level", standing.Level);
+        levelText.Text = $"{standing.Level}";
         newsText.Text = waiting > 0 ? Texts.Format("trophyRoad.waiting", waiting)
             : standing.State == TrophyRoadState.Finished ? Texts.Translate("trophyRoad.finished")
             : Texts.Format("trophyRoad.missing", standing.Max - held);

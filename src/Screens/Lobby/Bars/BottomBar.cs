@@ -25,29 +25,34 @@ public sealed class BottomBar : Script
     {
         var (bar, badges) = (new BottomBar(), new BottomBarBadges());
         List<SceneObject> tabs = [];
-        badges.ShopAlarm = Tab("tab.shop", "icons/shop", it => it.OnShopButtonPressed());
-        badges.RobotNewIndicator = Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked());
-        Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked());
+        badges.ShopAlarm = Tab("tab.shop", "icons/shop", it => it.OnShopButtonPressed(), Ui.Indicator());
+        badges.RobotNewIndicator =
+            Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked(), Ui.Indicator());
+
+        // The trophy road begins in the garage.
+        badges.TrophyNewIndicator =
+            Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked(), Ui.QuietIndicator());
         Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed());
-        badges.EquipmentIndicator =
-            Screen(ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", it => it.OnEquipmentButtonPressed());
+        badges.EquipmentIndicator = Screen(
+            ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign);
-        badges.TrophyNewIndicator = Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
+        Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
         tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign);
         return Ui.TabBar(tabs).With(bar).With(badges);
 
-        NewItemsIndicator Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press) =>
-            Tab(term, icon, press, type == home);
+        // The screen itself shows what its tab would only announce.
+        NewItemsIndicator? Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press, SceneObject mark) =>
+            Tab(term, icon, press, type == home ? null : mark, type == home);
 
-        NewItemsIndicator Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, bool isHome = false)
+        NewItemsIndicator? Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, SceneObject? mark = null, bool isHome = false)
         {
             var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
-                .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press)
-                .Holding(Ui.Indicator().Pinned(Alignment.Top, x: 56, y: -22).As(out NewItemsIndicator indicator));
+                .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press);
+            if (mark is not null) tab.Holding(mark.Pinned(Alignment.Top, x: 56, y: -22));
             tabs.Add(tab);
             bar.navigateButtons.Add(tab.Require<Button>());
             if (isHome) bar.Home = tab.Require<BottomBarButton>();
-            return indicator;
+            return mark?.Require<NewItemsIndicator>();
         }
     }
 

@@ -11,6 +11,9 @@ public sealed class BottomBarBadges : Badges
 
     static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
 
+    static bool CanPayLevel => new RobotStanding(GetManager<VehicleManager>().GetSelectedRobot()) is { OffersLevel: true } standing
+        && Till.CanPay(Price.Coins(standing.LevelPrice));
+
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
     static bool HasKey => Enum.GetValues<ChestType>().Any(chest => GetManager<ProgressManager>().GetChestFreeOpenings(chest) > 0);
@@ -19,7 +22,7 @@ public sealed class BottomBarBadges : Badges
     public override void Refresh()
     {
         var trophies = GetManager<TrophyManger>();
-        RobotNewIndicator?.SetText(Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
+        RobotNewIndicator?.SetText(CanPayLevel || Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }

@@ -3,13 +3,13 @@ namespace Screens;
 /// <summary>Energy with its timer, coins and gems, each with a way to more of it, and the settings.</summary>
 public sealed class StatusBar : Component
 {
-    const float Gap = 48, WideWidth = 1120;
+    const float Gap = 40, WideWidth = 1120;
 
     internal static SceneObject Build()
     {
         var wallet = new WalletView();
         var row = Ui.Row(Gap,
-            Counter("icons/energy", PopupType.EnergyPopup).Wide(290).As(out wallet.Energy)
+            Counter("icons/energy", PopupType.EnergyPopup).Wide(264).As(out wallet.Energy)
                 .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
             Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
             Counter("icons/gem", PopupType.GemsPopup).Flexible().As(out wallet.Gems),

@@ -67,11 +67,7 @@ public sealed class SpecialOffer : Script
         title.Text = Texts.Translate(offerData.TitleKey);
         BuyButton.ShowOffer(StoreOffer.Once(offerData.Id));
         var tiles = rewards.KeepChildren<PrizeTile>(offerData.Rewards.Count, tile);
-        foreach (var (view, reward) in tiles.Zip(offerData.Rewards))
-        {
-            view.Show(Prizes.Of(reward));
-            view.Amount.SetConvertedValue(reward.RewardAmount);
-        }
+        foreach (var (view, reward) in tiles.Zip(offerData.Rewards)) view.Show(Prizes.Of(reward));
     }
 
     /// <summary>Gives the bundle, which counts as taken from then on. One that is taken already does nothing.</summary>

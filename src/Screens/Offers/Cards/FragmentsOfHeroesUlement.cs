@@ -17,7 +17,6 @@ public sealed class FragmentsOfHeroesUlement : Script
     public event Action? OnPurchaseCompleted;
 
     bool IsTaken => CustomPlayerPrefs.GetBool(mark);
-    RarityType Rarity => ServiceLocator.GetManager<VehicleManager>().GetRarity(robot);
 
     public static SceneObject Build()
     {
@@ -27,8 +26,8 @@ public sealed class FragmentsOfHeroesUlement : Script
             Ui.Image(Lights.Rays).Tinted(swatch.Light).Sized(560), RobotCardHand.Build(252).As(out pack.hand));
         pack.takenMark = Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/check", 76), Ui.Text(PriceButton.TakenTerm))
             .Sized(400, 140).Backed(Plates.Well()).With(new Arrival());
-        pack.BenefitObj = Ui.Column(gap: 0, Ui.Label().As(out pack.BenefitText), Ui.Text("fragments.value", Theme.SmallText))
-            .Sized(184, 124).Backed(Plates.Tile(Theme.Red)).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
+        pack.BenefitObj = Ui.Image(Plates.Tile(Theme.Red)).Sized(216, 72).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
+            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift / 2).As(out pack.BenefitText));
         var action = Ui.Box("Action").Holding(
             Ui.OfferButton(400, 140).Named("Take").Sounding("sounds/reward").As(out pack.OfferGUIElements), pack.takenMark);
         return Ui.Panel(swatch).Named("Pack").With(new Arrival { FromScale = 0.9f }).Holding(
@@ -49,19 +48,11 @@ public sealed class FragmentsOfHeroesUlement : Script
         OfferGUIElements.Initialize(StoreOffer.Once(purchaseKey), cardsCount);
         ShowTakenState();
         BenefitObj.Active = elementIndex > 0;
-        BenefitText.Text = FormattableString.Invariant($"x{BenefitOf(Rarity, isLargest: elementIndex > 1):F2}");
+        BenefitText.Text = Texts.Translate(elementIndex > 1 ? "fragments.most" : "fragments.more");
     }
 
     protected override void OnActivated() =>
         Listen<Action<string>>(_ => Take(), it => OfferGUIElements.OnOfferPress += it, it => OfferGUIElements.OnOfferPress -= it);
-
-    static float BenefitOf(RarityType rarity, bool isLargest) => rarity switch
-    {
-        RarityType.Common => isLargest ? 1.25f : 1.13f,
-        RarityType.Rare or RarityType.Epic => isLargest ? 1.5f : 1.25f,
-        RarityType.Legendary => isLargest ? 2.5f : 1.5f,
-        _ => 1,
-    };
 
     void ShowTakenState()
     {

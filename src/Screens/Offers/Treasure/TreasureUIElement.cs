@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The gems that the treasure holds for one land.</summary>
 public sealed class TreasureUIElement : Component
 {
-    internal const string GoalTerm = "ui.tresuareGemsOffer.goToChapter.text", UnlockTerm = "ui.unlock";
+    internal const string UnlockTerm = "ui.unlock";
 
     internal Label CountText = null!;
     internal Button CollectButton = null!;
@@ -51,7 +51,8 @@ public sealed class TreasureUIElement : Component
         parentPopup = popup;
         Object.Name = $"Land{land.LocationNumber}";
         CountText.SetConvertedValue(land.GemsCount, CountConverter.XPrefix);
-        descriptionText.Text = Texts.Format(GoalTerm, land.LocationNumber);
+        var lands = ServiceLocator.GetManager<LandsManager>().GetLandsData();
+        descriptionText.Text = lands.ElementAtOrDefault(land.LocationNumber - 1)?.Name ?? "";
         land.IconReference.SetLoadedSpriteWithReferenceCheck(icon, Object.LifeToken);
     }
 

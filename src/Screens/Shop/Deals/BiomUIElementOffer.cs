@@ -37,10 +37,8 @@ public sealed class BiomUIElementOffer : Script
             Ui.Label(size: Theme.ButtonText).Stretched(96, 96, Theme.Lift, Theme.Margin - Theme.Border).As(out offer.landName)).Placed(
             tall: new(new(190, 190), new(580, 148)),
             wide: new(new(-40, 130), new(760, 148)));
-        var profit = Ui.Row(
-            Ui.Text("deals.biome.value"),
-            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out offer.profit)).Placed(
-            tall: new(new(170, 50), new(460, 90)),
+        var profit = Ui.Label(size: Theme.LabelText).As(out offer.profit).Placed(
+            tall: new(new(150, 62), new(400, 60)),
             wide: new(new(640, 90), new(460, 90)));
         var rewards = Ui.Row(gap: Theme.Gap / 2, tiles).Placed(
             tall: new(new(-170, -165), new(620, RewardSize), Scale: 1),
@@ -66,8 +64,8 @@ public sealed class BiomUIElementOffer : Script
         if (biome.BiomeBackReference.IsValid) biome.BiomeBackReference.SetLoadedSprite(background, LifeToken);
         if (biome.BiomNameColor != default) ribbon.Colour = biome.BiomNameColor;
         landName.Text = Texts.Translate(biome.BiomeName);
-        profit.Text = $"{biome.Profit * 100}%";
-        takeButton.ShowPrice(Price.Gems(biome.BiomePrice), Texts.Translate(PriceButton.OnceTerm));
+        profit.Text = Texts.Format("deals.biome.value", CountConverter.Times(biome.Profit));
+        takeButton.ShowPrice(Price.Gems(biome.BiomePrice));
         SetupRewards(biome.Rewards);
     }
 
@@ -88,11 +86,7 @@ public sealed class BiomUIElementOffer : Script
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)
     {
         foreach (var (place, tile) in tiles.Index()) tile.Object.Active = place < rewards.Count;
-        foreach (var (tile, reward) in tiles.Zip(rewards))
-        {
-            tile.Show(Prizes.Of(reward));
-            tile.Amount.SetConvertedValue(reward.RewardAmount, reward.RewardType == BiomeRewardType.Chest ? CountConverter.XPrefix : "");
-        }
+        foreach (var (tile, reward) in tiles.Zip(rewards)) tile.Show(Prizes.Of(reward));
     }
 
     void RemoveBiom()

@@ -3,17 +3,19 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>
-/// The two ways to switch advertisements off: for three hours once a day, or for good, which says what it takes away.
+/// The two ways to switch advertisements off: for three hours once a day, or for good, which asks first and says what it takes away.
 /// Each brings a silver key. They are a card of the shop, and the lines of <see cref="NoAdsOfferPopup"/>.
 /// </summary>
 public sealed class NoAdsOfferButton : Script
 {
     static readonly StoreOffer unlimited = StoreOffer.Once("no_ads"), threeHours = StoreOffer.Daily("no_ads_3h");
 
-    const float ButtonWidth = 250, ButtonHeight = 116, HeadHeight = 76, RibbonHeight = 148;
+    const float ButtonWidth = 250, ButtonHeight = 116, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
 
     /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
     const float BubbleMove = 0.2f, BubbleStay = 2;
+
+    const float ThanksSeconds = 3;
 
     static readonly Swatch CardColour = new(0x9A5CE0, 0x4A2A8E);
 
@@ -36,6 +38,8 @@ public sealed class NoAdsOfferButton : Script
 
     static AdModelController Ads => AdErrand.Ads;
 
+    bool IsOpen => IsRunning && InParents<GUIPopup>() is not { IsHidden: true } && !Ads.GetAdData().HasUnlimitedNoAds;
+
     public static SceneObject BuildCard()
     {
         const float TextSize = Theme.SmallText + 2;
@@ -48,7 +52,7 @@ public sealed class NoAdsOfferButton : Script
             Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap),
             Ui.Title("lobby.noAds", Theme.LabelText).Flexible().Aligned(Alignment.Left),
             Info()).High(HeadHeight).Filling();
-        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize, timed: 132, endless: 280)]);
+        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize)]);
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, offers.Bubble()).With(offers);
     }
 
@@ -58,14 +62,14 @@ public sealed class NoAdsOfferButton : Script
         BackButton = backButton;
         var foot = Ui.Box("Foot").High(132).Filling().Holding(
             backButton.Pinned(Alignment.Centre), Discount(Theme.BodyText).Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
-        return Ui.Column([.. Offers(Theme.BodyText - 2, timed: 200, endless: 400), foot]).Holding(Bubble());
+        return Ui.Column([.. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
 
     void InitializeElements()
     {
         var balance = GetManager<BalanceManager>();
-        gemsCountText.Text = $"x{balance.CountVideoRewardForGems}";
-        goldCountText.Text = $"x{balance.CountVideoRewardForCoins}";
+        gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
+        goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
         UnlimitedOffer.Initialize(unlimited);
         ThreeHoursOffer.Initialize(threeHours);
         CheckDiscountAndUpdateUI();
@@ -97,8 +101,8 @@ public sealed class NoAdsOfferButton : Script
 
     protected override void OnActivated()
     {
-        foreach (var offer in new[] { UnlimitedOffer, ThreeHoursOffer })
-            Listen<Action<string>>(_ => Take(offer), it => offer.OnOfferPress += it, it => offer.OnOfferPress -= it);
+        Listen<Action<string>>(_ => Take(ThreeHoursOffer), h => ThreeHoursOffer.OnOfferPress += h, h => ThreeHoursOffer.OnOfferPress -= h);
+        Listen<Action<string>>(_ => AskForGood(), h => UnlimitedOffer.OnOfferPress += h, h => UnlimitedOffer.OnOfferPress -= h);
         Listen(discountTimer.Ended, CheckDiscountAndUpdateUI);
         InitializeElements();
     }
@@ -109,10 +113,16 @@ public sealed class NoAdsOfferButton : Script
         messageInfo.Active = false;
     }
 
+    void AskForGood()
+    {
+        if (IsOpen) GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup,
+            popup => popup.Initialize("deals.noAds.sure", Texts.Translate("deals.noAds.lost"), () => Take(UnlimitedOffer), null));
+    }
+
     void Take(GemsOfferGUIElement pressed)
     {
         bool isTimed = pressed == ThreeHoursOffer;
-        if (InParents<GUIPopup>() is { IsHidden: true } || Ads.GetAdData().HasUnlimitedNoAds || (isTimed && !Ads.HasAds())) return;
+        if (!IsOpen || (isTimed && !Ads.HasAds())) return;
         Till.Purchase(pressed.Offer, Grant).Forget();
 
         void Grant()
@@ -122,27 +132,27 @@ public sealed class NoAdsOfferButton : Script
             PrizeFlight.Play(key, from: pressed);
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
+            if (!isTimed) GUIManager.ShowInfoMessage(Texts.Translate("deals.noAds.thanks"), ThanksSeconds);
             HidePopup?.Invoke();
         }
     }
 
-    /// <param name="timed">The heights of the two offers.</param>
-    SceneObject[] Offers(float textSize, float timed, float endless) =>
+    SceneObject[] Offers(float textSize) =>
     [
-        Offer("timed", "TakeThreeHours", Theme.Good, textSize, out ThreeHoursOffer).High(timed),
-        Offer("endless", "TakeForGood", Theme.Bad, textSize, out UnlimitedOffer).High(endless),
+        Offer("timed", "TakeThreeHours", Theme.Good, textSize, Theme.Yellow, out ThreeHoursOffer),
+        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Slate, out UnlimitedOffer),
     ];
 
-    static SceneObject Offer(string name, string button, Colour colour, float textSize, out GemsOfferGUIElement offer)
+    static SceneObject Offer(string name, string button, Colour colour, float textSize, Swatch face, out GemsOfferGUIElement offer)
     {
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
-            Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/dark-blue", TitleHeight));
-        return Ui.Image(Plates.Well()).Named(name).Filling().Holding(
+            Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/silver", TitleHeight));
+        return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
             title.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Lift),
             Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left)
                 .Stretched(Theme.Gap, Beside, TitleHeight + Theme.Lift, Theme.Lift),
-            Ui.OfferButton(ButtonWidth, ButtonHeight).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
+            Ui.OfferButton(ButtonWidth, ButtonHeight, swatch: face).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
     }
 
     static SceneObject Info() =>

@@ -13,6 +13,9 @@ public static class Guiding
     /// <summary>The straight edges of the shade lie under the hoop, also at its round corners.</summary>
     const float ShadeReach = 14;
 
+    /// <summary>Puts out also what glows, as the marks of what cannot be pressed now.</summary>
+    const float ShadeAlpha = 0.62f;
+
     /// <summary>Farther than any window reaches from any of its points.</summary>
     const float HorizonX = 8000, HorizonY = 3600;
 
@@ -72,7 +75,7 @@ public static class Guiding
 
     static SceneObject Shade(Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax)
     {
-        var shade = Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.45f));
+        var shade = Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(ShadeAlpha));
         shade.UiRect.SetAnchors(anchorMin, anchorMax);
         shade.UiRect.SetOffsets(offsetMin, offsetMax);
         return shade;

@@ -5,12 +5,12 @@ namespace Screens;
 /// <summary>How a button says from which level of the player it opens, and what it opens.</summary>
 public static class FeatureSigns
 {
-    /// <summary>Covers a button until the player's level opens the feature, and says which level that is.</summary>
+    /// <summary>Covers a button until the pilot's level opens the feature, and says which level that is.</summary>
     /// <param name="sign">From the middle of the button to that of the sign.</param>
     public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign = default, float scale = 1)
     {
-        var level = Row(gap: 6, Text("level.short", Theme.BodyText), Label($"{feature.GetRequiredLevel()}", Theme.BodyText + 4))
-            .Padded(new Padding(16, 16, 0, 4)).High(56).Backed(Plates.Face(Theme.Yellow, 28, glossy: false));
+        var level = PilotLevel(62, out var number);
+        number.Text = $"{feature.GetRequiredLevel()}";
 
         // The corner and the foot leave the button's own icon to be seen.
         var mark = Box().Sized(100).Holding(Icon("icons/lock", 68).Pinned(Alignment.TopRight, -4, -20), level.Pinned(Alignment.Bottom, y: 8))

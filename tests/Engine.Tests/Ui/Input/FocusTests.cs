@@ -53,6 +53,36 @@ public class FocusTests : UiTest
     }
 
     [Fact]
+    public void Space_presses_the_main_button_wherever_the_pointer_rests_until_the_arrows_have_chosen_another()
+    {
+        var scope = Show(() => Page(Clicker("Look"), Clicker("Go").At(0, -200))).Require<FocusScope>();
+        scope.First = scope.Object.Find("Go")!.Require<Button>();
+        PointAt(scope.Object.Find("Look")!.UiRect.ScreenCentre);
+
+        Hands.Tap(Key.Space);
+        Hear("Go");
+
+        Hands.Tap(Key.Up);
+        Hands.Tap(Key.Space);
+        Hear("Look");
+    }
+
+    [Theory]
+    [InlineData("Exit")]
+    [InlineData("Take", "Take")]
+    [InlineData(null, "One", "Two")]
+    public void Without_a_named_main_button_the_only_one_is_it_before_the_way_out(string? clicked, params string[] others)
+    {
+        var scope = Show(() => Page([Clicker("Exit").At(0, 800), .. others.Select((name, i) => Clicker(name).At(0, -200 * i))]))
+            .Require<FocusScope>();
+        scope.Exit = scope.Object.Find("Exit")!.Require<Button>();
+
+        Hands.Tap(Key.Space);
+
+        Hear(clicked is null ? [] : [clicked]);
+    }
+
+    [Fact]
     public void Buttons_outside_a_scope_are_left_alone_and_a_key_held_from_steering_moves_nothing()
     {
         Show(() => Clicker("Pause"));
@@ -101,6 +131,21 @@ public class FocusTests : UiTest
 
         Hear([.. Enumerable.Range(0, 12).Select(i => $"{i}"), "Bar"]);
         Assert.Equal(0, page.InChildren<ScrollView>()!.VerticalPosition, 0.001f);
+    }
+
+    [Fact]
+    public void A_step_across_a_list_leads_to_nothing_that_it_hides()
+    {
+        var map = Box("Map", 1000, 4000).Holding(Clicker("Here").At(-300, 1900), Clicker("Far").At(300, -1900));
+        Show(() => Page(Box("Window", 1000, 500).With(new ScrollView { Content = map.UiRect }).With(new Mask()).Holding(map)));
+        map.InParents<ScrollView>()!.VerticalPosition = 1;
+
+        Hands.Tap(Key.Right);
+        Hands.Tap(Key.Right);
+        Assert.Equal("Here", Focused);
+
+        Hands.Tap(Key.Down);
+        Assert.Equal("Far", Focused);
     }
 
     [Fact]

@@ -6,8 +6,9 @@ public sealed class NoticeSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup,
-            popup => popup.Initialize("ConfirmPurchase", Texts.Translate("energy.title"), null, null)),
+        Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup, popup => popup.Initialize(Till.ConfirmTerm, null, null, null)),
+        Sample.Popup<ConfirmPopup>("confirm-loss", PopupType.ConfirmPopup,
+            popup => popup.Initialize("deals.noAds.sure", Texts.Translate("deals.noAds.lost"), null, null)),
         Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
         Sample.Popup("notice-no-coins", PopupType.NotEnoughCoinsPopup),
         Sample.Popup("notice-no-network", PopupType.NoNetwork),

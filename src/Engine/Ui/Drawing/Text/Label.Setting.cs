@@ -95,7 +95,7 @@ public sealed partial class Label
         var room = Room;
         if (fitted?.Room == room) return fitted.Value.Size;
 
-        float size = Size;
+        float size = MathF.Min(Size, SizeLimit);
         while (!Measured(room.X, size).Fits(room / size) && ShrinksToFit && size > Size * SmallestShare) size *= ShrinkStep;
         fitted = (room, size);
         return size;

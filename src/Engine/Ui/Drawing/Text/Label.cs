@@ -37,6 +37,10 @@ public sealed partial class Label : Graphic, IPreferredSize
     [field: Authored]
     public float Size { get; set => Set(ref field, value); } = 40;
 
+    /// <summary>Neighbours that should look alike may agree on less than the <see cref="Size"/>.</summary>
+    [field: Authored]
+    public float SizeLimit { get; set => Set(ref field, value); } = float.PositiveInfinity;
+
     /// <summary>The width of the outline as a share of the size; 0 for none.</summary>
     [field: Authored]
     public float Ink { get; set => Set(ref field, value); }

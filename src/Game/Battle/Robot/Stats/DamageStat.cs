@@ -1,11 +1,19 @@
 namespace Game;
 
-/// <summary>Of one shot of the robot's own gun.</summary>
+/// <summary>Of one shot of the robot's own gun. It is written as what that makes in a second, which compares robots.</summary>
 public sealed class DamageStat() : ValueStat(
     new DamageBaseRobotStatSource(), new DamageEquipmentStatSource(), new DamageTalentStatSource(),
     new DamageStarRankStatSource(), new DamagePercentageStarRankStatSource())
 {
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.DamageViewData;
+
+    public override StatViewData GetStatViewData(RobotNameType robotType)
+    {
+        var shot = base.GetStatViewData(robotType);
+        float perSecond = StatsExtensions.Vehicles.GetRobotStats(robotType).VisualDamageMultiplier
+            / RobotStatsContext.GetStat(StatType.RateOfFire).GetValue(robotType);
+        return shot with { ViewFormat = shot.ViewFormat with { Multiplier = perSecond } };
+    }
 }
 
 sealed class DamageBaseRobotStatSource : BaseRobotStatSource

@@ -3,7 +3,10 @@ namespace Game;
 public enum StatType { None = 0, Health = 1, Speed = 2, Damage = 3, RateOfFire = 4, Armor = 5, CriticalChance = 6, CriticalDamage = 7 }
 
 /// <summary>One line of a screen that lists stats.</summary>
-public readonly record struct StatViewData(float Value, ViewFormat ViewFormat, string NameKey, AssetRef<Sprite> IconReference);
+public readonly record struct StatViewData(float Value, ViewFormat ViewFormat, string NameKey, AssetRef<Sprite> IconReference)
+{
+    public string Written => ViewFormat.GetFormatedValue(Value);
+}
 
 public interface IHasStatViewData
 {

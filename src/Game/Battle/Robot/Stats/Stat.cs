@@ -9,7 +9,7 @@ public abstract class Stat(IStatSource[] sources) : IStat
 
     public abstract float GetValue(RobotNameType robotType);
 
-    public StatViewData GetStatViewData(RobotNameType robotType) => ViewData.GetStatViewDataWithValue(GetValue(robotType));
+    public virtual StatViewData GetStatViewData(RobotNameType robotType) => ViewData.GetStatViewDataWithValue(GetValue(robotType));
 
     public virtual StatViewData GetStatSourceViewData(StatViewData statData, IStatSource source, RobotNameType robotType) =>
         source.GetStatViewData(robotType) with { ViewFormat = statData.ViewFormat };

@@ -17,7 +17,7 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 
     public override float GetValue(RobotNameType robotType)
     {
-        int level = new RobotStanding(robotType).BattleLevel;
+        int level = new RobotStanding(robotType).Level;
         return GetValueFromByLevel(StatsExtensions.Vehicles.GetStats(robotType, level - 1), level);
     }
 

@@ -15,6 +15,7 @@ public sealed record SevenDaysTaskData
     /// <summary>Only for <see cref="SevenDaysTaskType.EquipEquipment"/>.</summary>
     public EquipmentRarityType EquipmentRarity;
 
+    /// <summary>None for a land, which is called by its name.</summary>
     public string DescriptionKey = "";
 
     /// <summary>The event points that it gives.</summary>

@@ -20,6 +20,11 @@ public sealed class LandsData(string locationId)
 
     /// <summary>One per wave.</summary>
     public List<WaveReward> WaveRewards = [];
+
+    public string Name => Texts.Translate(LandVisual.NameOfLandText);
+
+    /// <summary>What to do, where something waits for its first victory.</summary>
+    public string Goal => Texts.Format("ui.infoMessage.landComplete", Name);
 }
 
 /// <summary>A card that a land brings.</summary>

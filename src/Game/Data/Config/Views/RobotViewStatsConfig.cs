@@ -24,5 +24,6 @@ public sealed class StatHeaderViewData
 [Shared]
 public sealed record ViewFormat(float Multiplier = 1, string Format = "{0}")
 {
-    public string GetFormatedValue(float value) => string.Format(Format, value * Multiplier);
+    // A decimal takes only the digits that a float is sure of, so that one gain reads the same however it was worked out.
+    public string GetFormatedValue(float value) => string.Format(Format, (decimal)(value * Multiplier));
 }

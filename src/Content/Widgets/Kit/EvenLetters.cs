@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>
+/// Gives what stands in the same place of all cells letters of one size: that of the text which needs the smallest. Otherwise each
+/// label would shrink by itself, and a grid would look as if some of its cells mattered less.
+/// </summary>
+public sealed class EvenLetters : Script
+{
+    /// <summary>The labels of each cell, in the order in which they were built.</summary>
+    readonly List<List<Label>> cells = [];
+
+    int seen;
+
+    protected override void OnLateFrame(float dt)
+    {
+        if (cells.Count != Object.Children.Count || cells.Exists(cell => cell.Exists(label => label.IsDestroyed))) FindLabels();
+        int look = Look();
+        if (look == seen) return;
+        seen = look;
+        int places = cells.Select(cell => cell.Count).DefaultIfEmpty().Max();
+        for (int place = 0; place < places; place++)
+            Even([.. cells.Where(cell => place < cell.Count).Select(cell => cell[place])]);
+    }
+
+    void FindLabels()
+    {
+        cells.Clear();
+        foreach (var cell in Object.Children) cells.Add(cell.AllInChildren<Label>(inactiveToo: true));
+    }
+
+    /// <summary>Changes with every text and every room for one.</summary>
+    int Look()
+    {
+        var hash = new HashCode();
+        foreach (var cell in cells)
+            foreach (var label in cell)
+                hash.Add((label.Text, label.IsRunning, label.UiRect.Width, label.UiRect.Height));
+        return hash.ToHashCode();
+    }
+
+    static void Even(List<Label> labels)
+    {
+        foreach (var label in labels) label.SizeLimit = float.PositiveInfinity;
+        foreach (var alike in labels.Where(label => label is { IsRunning: true, Text: not "" }).GroupBy(label => label.Size))
+        {
+            float smallest = alike.Min(label => label.ShownSize);
+            foreach (var label in alike) label.SizeLimit = smallest;
+        }
+    }
+}

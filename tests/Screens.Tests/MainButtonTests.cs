@@ -1,0 +1,31 @@
+using static Harness.SampleVisit;
+
+namespace Screens.Tests;
+
+public class MainButtonTests
+{
+    [Theory]
+    [InlineData("lobby-veteran", "Play")]
+    [InlineData("map-far", "Fight")]
+    [InlineData("continue", "yes")]
+    [InlineData("new-level", "Claim")]
+    [InlineData("collected", "Claim")]
+    [InlineData("chest-card-item", "Claim")]
+    [InlineData("chest-opened-ten", "Done")]
+    [InlineData("chest-contents", "Close")]
+    [InlineData("mega-full", "OpenChest")]
+    [InlineData("result", "Skip")]
+    [InlineData("cards-for-gems")]
+    [InlineData("confirm")]
+    public void The_space_bar_presses_a_pages_main_button_and_makes_no_choice(string sample, params string[] pressed)
+    {
+        using var game = new SampleVisit();
+        game.Open(SampleArea.AllSamples.Single(one => one.Name == sample), Wide, English);
+        List<string> heard = [];
+        foreach (var button in Objects.All<Button>()) button.Clicked.Add(() => heard.Add(button.Object.Name));
+
+        game.Hands.Tap(Key.Space);
+
+        Assert.Equal(pressed, heard);
+    }
+}
