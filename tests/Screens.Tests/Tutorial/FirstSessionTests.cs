@@ -82,9 +82,9 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     }
 
     [Theory]
-    [InlineData(Key.Enter, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
-    [InlineData(Key.PadSouth, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
-    [InlineData(Key.MouseLeft, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
+    [InlineData(Key.Enter, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
+    [InlineData(Key.PadSouth, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
+    [InlineData(Key.MouseLeft, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
     [InlineData(Key.MouseLeft, 0, "Play Island Fight")]
     public void One_button_at_a_time_leads_by_a_bought_level_into_the_second_battle(Key press, int coins, string way)
     {
