@@ -12,11 +12,27 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     /// <summary>The stored time is a count of UTC ticks under two bits that mark it as local.</summary>
     const long LocalMark = long.MinValue, TicksMask = (1L << 62) - 1;
 
+    /// <summary>The number of the day on which the lobby was entered last.</summary>
+    public const string VisitDayKey = "LobbyVisitDay";
+
+    bool? isFirstStartToday;
     bool hasShownChainOffer, hasShownSevenDays, hasShownTreasureGems;
 
     /// <summary>In UTC ticks; none when it is missing or unreadable.</summary>
     static long? LastSession =>
         long.TryParse(CustomPlayerPrefs.GetString(LAST_SESSION_TIME_KEY), out long stored) ? stored & TicksMask : null;
+
+    /// <summary>Ask first when the lobby appears: it stays as it was then, for as long as the game runs.</summary>
+    public bool IsFirstStartToday
+    {
+        get
+        {
+            int today = DateOnly.FromDateTime(Clock.Utc).DayNumber;
+            isFirstStartToday ??= CustomPlayerPrefs.GetInt(VisitDayKey) != today;
+            CustomPlayerPrefs.SetInt(VisitDayKey, today);
+            return isFirstStartToday.Value;
+        }
+    }
 
     public Task InitializeAsync()
     {

@@ -10,6 +10,12 @@ public interface ICollectionContext : IDisposable
 
     /// <summary>The first entry that has something to collect.</summary>
     bool TryFindNewElement([NotNullWhen(true)] out UiRect? element);
+
+    int CountNewElements();
+
+    /// <summary>Takes the coins of all new entries at once.</summary>
+    /// <param name="from">Where the coins begin to fly.</param>
+    void TakeAll(Component from);
 }
 
 /// <summary>What the tabs share: groups of cells under headings, and coins for the first look at an entry.</summary>
@@ -21,10 +27,26 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
 
     public abstract Task Initialize(SceneObject root, CancellationToken token);
 
+    IEnumerable<TElement> NewElements => groups.SelectMany(group => group.Elements).Where(CanCollect);
+
     public bool TryFindNewElement([NotNullWhen(true)] out UiRect? element)
     {
-        element = groups.SelectMany(group => group.Elements).FirstOrDefault(CanCollect)?.UiRect;
+        element = NewElements.FirstOrDefault()?.UiRect;
         return element is not null;
+    }
+
+    public int CountNewElements() => NewElements.Count();
+
+    public void TakeAll(Component from)
+    {
+        long before = Till.Balance(Currency.Coins);
+        foreach (var element in NewElements.ToList())
+        {
+            if (TryOpen(element, out int coins)) Prizes.Give(new Prize.Coins(coins), BestiaryManager.SourceName);
+            TakeRest(element);
+            UpdateElementState(element);
+        }
+        PrizeFlight.Play(new Prize.Coins((int)(Till.Balance(Currency.Coins) - before)), from);
     }
 
     public void Dispose()
@@ -37,6 +59,11 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
 
     /// <summary>Marks a new entry as seen, and says what that is worth.</summary>
     protected abstract bool TryOpen(TElement element, out int coins);
+
+    /// <summary>Gives what an entry holds beyond the coins for the first look.</summary>
+    protected virtual void TakeRest(TElement element)
+    {
+    }
 
     protected abstract void UpdateElementState(TElement element);
 
@@ -72,6 +99,6 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
         var prize = new Prize.Coins(coins);
         Prizes.Give(prize, BestiaryManager.SourceName);
         UpdateElementState(element);
-        AutoModeCollectRewardPopup.Show(prize);
+        AutoModeCollectRewardPopup.Show([prize], element);
     }
 }

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The album: a tab of enemies and a tab of cards, down the left of a wide window or along the bottom of a tall one.</summary>
 public sealed class CollectionPopup : GUIPopup
 {
-    const float RailWidth = 340, TallTab = 184, WideTab = 280;
+    const float RailWidth = 340, TallTab = 184, WideTab = 280, AllHeight = 132;
 
     /// <summary>Whole lists in a second.</summary>
     const float ScrollSpeed = 0.7f;
@@ -19,6 +19,8 @@ public sealed class CollectionPopup : GUIPopup
     int currentActiveIndex;
     Tween? scrollTween;
 
+    ICollectionContext? Chosen => collectionSwitchButtons[currentActiveIndex].Context;
+
     public static SceneObject Build()
     {
         var (enemies, cards) = (new BestiarySwitchButton(), new AbilityUsageSwitchButton());
@@ -27,9 +29,13 @@ public sealed class CollectionPopup : GUIPopup
         popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
-        var book = Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).ByShape(
-            tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
-            wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
+        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch);
+        var book = Ui.Column(Theme.Gap / 2,
+                Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).Filling().Flexible(),
+                all.Sized(504, AllHeight))
+            .ByShape(
+                tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
+                wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
         var firstTab = enemies.Tab("album.enemies", "icons/skull");
         var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/upgrade"))
             .ByShape((it, wide) =>
@@ -38,7 +44,7 @@ public sealed class CollectionPopup : GUIPopup
                 grid.Columns = wide ? 1 : 2;
                 grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
             });
-        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail), popup, Theme.Green,
+        return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail).With(watch), popup, Theme.Green,
             [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(firstTab.Require<Button>());
     }
 
@@ -76,6 +82,11 @@ public sealed class CollectionPopup : GUIPopup
         scrollTween?.Kill();
         float current = scroll.VerticalPosition, target = scroll.PositionOf(element).Y;
         scrollTween = scroll.TweenVertical(target, MathF.Abs(current - target) / ScrollSpeed).Eased(Ease.InOutCubic);
+    }
+
+    void TakeAllCoins()
+    {
+        if (!IsHidden) Chosen?.TakeAll(from: collectionSwitchButtons[currentActiveIndex]);
     }
 
     internal void OnCollectionSwitchButtonClicked(int buttonIndex)

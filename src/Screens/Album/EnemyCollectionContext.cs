@@ -34,6 +34,11 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
         return Bestiary.TryCollectIsNewEnemyKill(element.EnemyTier);
     }
 
+    protected override void TakeRest(EnemyGridFillableGroupElement element)
+    {
+        while (Bestiary.TryIncreaseMasteryLevel(element.EnemyTier)) { }
+    }
+
     protected override void UpdateElementState(EnemyGridFillableGroupElement element)
     {
         var (canClick, canCollect) = Bestiary.CanInteractWithKillElement(element.EnemyTier);

@@ -93,6 +93,6 @@ public sealed class LandChestUIElement : Script
         if (location != locationId || chest is null || !IsRunning) return;
         keyParticles.Play();
         claimFeedback.Play();
-        AutoModeCollectRewardPopup.Show(new Prize.Keys(chest.ChestType));
+        AutoModeCollectRewardPopup.Show([new Prize.Keys(chest.ChestType)], from: null);
     }
 }

@@ -17,6 +17,7 @@ public sealed class LandInformationPopup : GUIPopup
     Label nameText = null!, descriptionText = null!;
     Image landPicture = null!;
     LootContainerView runRewards = null!;
+    UnlockedRobotView newRobot = null!;
     SceneObject madnessContainer = null!, inactiveButton = null!, energyCost = null!;
 
     /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
@@ -49,6 +50,10 @@ public sealed class LandInformationPopup : GUIPopup
         descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
+
+        newRobot.Object.Active = land.UnlockedRobot != RobotNameType.None
+            && !ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(land.UnlockedRobot);
+        if (newRobot.Object.Active) newRobot.UpdateRobot(land, LifeToken);
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
         var locations = ServiceLocator.GetManager<LocationManager>();
@@ -128,6 +133,10 @@ public sealed class LandInformationPopup : GUIPopup
     SceneObject Gains(SceneObject play) => Ui.Column(
         Ui.Rewards(RewardSize).As(out runRewards),
         Ui.Rewards(RewardSize).As(out CompleteRewards),
+        Ui.Row(
+                Ui.Icon(size: RewardSize).As(out Image portrait),
+                Ui.Column(gap: 0, Ui.Title(PrizeTile.NewRobotTerm, Theme.LabelText), Ui.Label(size: Theme.ButtonText).As(out Label name)))
+            .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).As(out newRobot),
         Ui.Box().High(0),
         play.With(new Beckon()).As(out ActiveButton),
         Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked").Flexible()).Padded(Theme.Gap).Backed(Plates.Well())

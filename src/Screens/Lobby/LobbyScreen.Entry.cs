@@ -71,15 +71,16 @@ public sealed partial class LobbyScreen
         Badges.MonthRewardIndicator.SetText(canCollect);
         if (!canCollect) CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, false);
         else if (CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD))
-            WhenNothingIsOpen(() => ShowIfDue(GamePrefs.SHOULD_SHOW_DAILY_REWARD, PopupType.RewardMonthPopup));
+            WhenNothingIsOpen(() => ShowIfDue<RewardMonthPopup>(
+                GamePrefs.SHOULD_SHOW_DAILY_REWARD, PopupType.RewardMonthPopup, calendar => calendar.IsGreeting = true));
     }
 
     /// <summary>Once, however often it was reported.</summary>
-    static bool ShowIfDue(string preference, PopupType popup)
+    static bool ShowIfDue<T>(string preference, PopupType popup, Action<T>? prepare = null) where T : GUIPopup
     {
         if (!CustomPlayerPrefs.GetBool(preference)) return false;
         CustomPlayerPrefs.SetBool(preference, false);
-        GUIManager.ShowPopupOnce(popup);
+        GUIManager.ShowPopupOnce<T>(popup, shown => prepare?.Invoke(shown));
         return true;
     }
 
@@ -103,7 +104,8 @@ public sealed partial class LobbyScreen
         if (CurrentRun.IsTutorial || !isWanted || !shouldShow || Session.HasShownSevenDaysPopupThisSession()) return;
         WhenNothingIsOpen(() =>
         {
-            if (ShowIfDue(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup)) Session.MarkSevenDaysPopupShown();
+            if (ShowIfDue<SevenDaysDailyPopup>(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, PopupType.SevenDaysDailyPopup))
+                Session.MarkSevenDaysPopupShown();
         });
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class LobbyScreen
     /// <summary>No offer opens by itself before so many lands are completed. The treasure's button comes one land later.</summary>
     const int LandsBeforeOffers = 3;
 
+    /// <summary>Lands after which a player is no beginner: the beginner's pack then waits in the shop.</summary>
+    const int LandsOfBeginner = 4;
+
     internal SceneObject CheinButton = null!;
 
     SceneObject adsButton = null!, megaChest = null!, treasureGemsOfferButton = null!;
@@ -55,11 +58,13 @@ public sealed partial class LobbyScreen
 
     void ShowOfferPopup()
     {
+        // Who starts the game again on the same day has read them.
+        if (CurrentRun.IsTutorial || !Session.IsFirstStartToday) return;
         if (Progress.ShouldShowSevenDaysDailyPopup || CompletedIslandsCount < LandsBeforeOffers) return;
         if (!Session.ShouldShowChainOfferPopup() || TryShowShopSpecialOffer()) return;
 
         CheckAndShowNoAdsPopup();
-        if (!CurrentRun.IsTutorial) WhenNothingIsOpen(GreetWithChain);
+        WhenNothingIsOpen(GreetWithChain);
     }
 
     void GreetWithChain()
@@ -71,6 +76,7 @@ public sealed partial class LobbyScreen
 
     static bool TryShowShopSpecialOffer()
     {
+        if (CompletedIslandsCount > LandsOfBeginner) return false;
         var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
         if (pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id)) return false;
         GUIManager.ShowPopupOnce<FullscreenSpecialOfferPopup>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));

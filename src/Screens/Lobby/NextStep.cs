@@ -12,6 +12,10 @@ public sealed class NextStep : Badges
     const float WideNameX = -800, WideNameY = 170;
 
     Label robotName = null!, robotLevel = null!, landNameText = null!;
+
+    /// <summary>What the next level costs; gone when coins buy none.</summary>
+    Label levelPrice = null!;
+    SceneObject nextLevel = null!;
     Image landImage = null!;
 
     /// <summary>Shows from the moment that a land opens until the player has seen it on the map.</summary>
@@ -21,7 +25,11 @@ public sealed class NextStep : Badges
     {
         var robot = GetManager<VehicleManager>().GetSelectedRobot();
         robotName.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        robotLevel.Text = $"{Texts.Translate("Level")} {new RobotStanding(robot).Level}";
+        var standing = new RobotStanding(robot);
+        robotLevel.Text = $"{Texts.Translate("Level")} {standing.Level}";
+        nextLevel.Active = standing.OffersLevel;
+        levelPrice.SetConvertedValue(standing.LevelPrice);
+        levelPrice.Colour = Till.CanPay(Price.Coins(standing.LevelPrice)) ? Theme.Good : Colour.White;
 
         var lands = GetManager<LandsManager>();
         var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
@@ -36,7 +44,11 @@ public sealed class NextStep : Badges
                 wide: new(new(0, 40), new(420, 104), Alignment.Centre, Scale: 1.6f)),
             Ui.Label().Tinted(Theme.Sky).As(out robotLevel).Placed(
                 tall: new(new(215, -10), new(300, 56), Alignment.Left),
-                wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)))
+                wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)),
+            Ui.Row(gap: Theme.Gap / 2, Ui.Text("ui.lobby.nextLevel", Theme.BodyText), Ui.Amount("icons/coin", size: Theme.BodyText).Having(out levelPrice))
+                .As(out nextLevel).Placed(
+                    tall: new(new(0, -80), new(600, 50)),
+                    wide: new(new(0, -160), new(600, 50), Scale: 1.2f)))
         .ByShape(
             tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 250),
             wide => wide.Pinned(Alignment.Centre, WideNameX, WideNameY));

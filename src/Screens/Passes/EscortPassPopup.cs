@@ -8,6 +8,9 @@ public sealed class EscortPassPopup : PassPopup
 
     static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
 
+    /// <summary>The last mission that the player has opened, from 0.</summary>
+    static int Stage => EscortModeManager.Progression.GetGoalSaveData().Count - 1;
+
     public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", EscortEventPopup.Canyon,
         PosterPage.Emblem("icons/shield"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
 
@@ -20,7 +23,7 @@ public sealed class EscortPassPopup : PassPopup
 
     public override void RefreshPass()
     {
-        int stage = EscortModeManager.Progression.GetGoalSaveData().Count - 1;
+        int stage = Stage;
         var entries = Pass.GetPassEntries();
         foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
         int reached = entries.Count(entry => entry.Stage <= stage);
@@ -36,6 +39,15 @@ public sealed class EscortPassPopup : PassPopup
 
     public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
     public void OnPassRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsPassCollected, entry.PassAmount);
+
+    protected override void ClaimAll()
+    {
+        foreach (var entry in Pass.GetPassEntries().Where(entry => entry.Stage <= Stage))
+        {
+            OnFreeRewardClaimed(entry);
+            if (Pass.IsPassBought()) OnPassRewardClaimed(entry);
+        }
+    }
 
     void Claim(EscortPassEntryData entry, ref bool isCollected, int amount)
     {

@@ -52,6 +52,17 @@ public sealed class IslandPassPopup : PassPopup
     public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);
     public void OnEpicRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsEpicCollected, entry.EpicReward);
 
+    protected override void ClaimAll()
+    {
+        var (golden, epic) = Pass.IsPassBought();
+        foreach (var entry in Pass.GetPassEntries().FindAll(entry => entry.Level <= currentRank))
+        {
+            OnFreeRewardClaimed(entry);
+            if (golden) OnGoldenRewardClaimed(entry);
+            if (epic) OnEpicRewardClaimed(entry);
+        }
+    }
+
     void Claim(IslandPassEntryData entry, ref bool isCollected, PassReward reward)
     {
         if (isCollected) return;

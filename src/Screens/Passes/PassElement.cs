@@ -32,6 +32,7 @@ public abstract class PassElement : Component
         if (InParents<TPopup>() is not { IsHidden: false } popup) return;
         if (Cells[track].State == PassElementState.PayWalled) popup.OnShowPassOffer();
         if (Cells[track].State != PassElementState.Available) return;
+        popup.Pressed = Cells[track].Claim;
         claim(popup);
         UIEffectManager.PlayClickDefaultButtonEffects();
         Audio.Play(Cells[track].Claim.TakeSound);

@@ -8,7 +8,7 @@ public abstract class PassPopup : GUIPopup
     /// <summary>A whole pass at once would hold up the opening.</summary>
     const int RowsAFrame = 5;
 
-    const float RowHeight = 220, HeadingHeight = 96, BarHeight = 124;
+    const float RowHeight = 220, HeadingHeight = 96, BarHeight = 124, OfferHeight = 132;
 
     protected RewardTrack Track = null!;
     protected Slider ProgressSlider = null!;
@@ -17,10 +17,16 @@ public abstract class PassPopup : GUIPopup
     Label levelText = null!, progressText = null!;
     int rowsMade;
 
+    /// <summary>What was taken so far, while everything is taken at once.</summary>
+    List<Prize?>? taken;
+
     /// <summary>Reached or not; -1 when all that the player can have is taken.</summary>
     protected abstract int FirstUnclaimedIndex { get; }
 
     protected abstract int RowCount { get; }
+
+    /// <summary>The cell that was pressed last.</summary>
+    internal Component? Pressed { get; set; }
 
     /// <summary>Levels down a rail, and a lane of rewards for each track.</summary>
     private protected SceneObject Page(PopupType type, string term, Swatch colours, SceneObject art, string measure,
@@ -29,12 +35,13 @@ public abstract class PassPopup : GUIPopup
         var offer = Ui.Button(Theme.Yellow, Theme.Radius,
                 Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap).As(out passOfferText),
                 Ui.Text("pass.owned", Theme.ButtonText).Stretched(Theme.Gap).Inactive().As(out passBoughtText))
-            .Named("Unlock").Sized(PosterPage.LineWidth, 132).As(out passOfferButton)
+            .Named("Unlock").Sized(0, OfferHeight).Flexible().As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
+        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch).Sized(0, OfferHeight).Flexible();
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),
             PosterPage.Sentence($"{term}.about"),
-            offer);
+            Ui.Row(gap: Theme.Gap / 2, offer, all).Sized(PosterPage.LineWidth, OfferHeight).With(watch));
 
         var list = Ui.Image(Plates.Well(Theme.Radius)).Named("Lanes").Stretched(0, 0, 0, BarHeight + Theme.Gap);
         foreach (var (index, lane) in lanes.Index())
@@ -72,6 +79,22 @@ public abstract class PassPopup : GUIPopup
 
     protected List<T> Rows<T>() where T : PassElement => Track.Fill<T>(rowsMade);
 
+    int CountWaiting() => Rows<PassElement>().Sum(row => row.Cells.Count(cell => cell.State == PassElementState.Available));
+
+    internal void TakeAllRewards()
+    {
+        if (IsHidden) return;
+        taken = [];
+        ClaimAll();
+        var all = taken;
+        taken = null;
+        RefreshPass();
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(all), passOfferButton);
+    }
+
+    /// <summary>Claims whatever is reached and owned, and not collected yet.</summary>
+    protected abstract void ClaimAll();
+
     public abstract void RefreshPass();
     public abstract void OnShowPassOffer();
 
@@ -97,7 +120,14 @@ public abstract class PassPopup : GUIPopup
     /// <param name="pass">Its name for the analytics and the log.</param>
     protected void GiveReward(PassReward reward, string pass)
     {
-        AutoModeCollectRewardPopup.Give(Prizes.Of(reward.Type, reward.Amount), $"{pass}Progress");
+        var prize = Prizes.Of(reward.Type, reward.Amount);
+        if (taken is not null)
+        {
+            Prizes.Give(prize, $"{pass}Progress");
+            taken.Add(prize);
+            return;
+        }
+        AutoModeCollectRewardPopup.Give(prize, Pressed ?? this, $"{pass}Progress");
         RefreshPass();
     }
 }

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>The page that shows any prizes that the player has got.</summary>
+/// <summary>
+/// Shows what the player has got. Robots, cards, gear and keys get this page; coins, gems and the like only fly to their counter.
+/// </summary>
 public sealed class AutoModeCollectRewardPopup : GUIPopup
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
@@ -8,6 +10,10 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     SceneObject rewardRoot = null!;
     Image rays = null!;
     Label titleText = null!;
+
+    /// <summary>Says where the keys among the prizes are used.</summary>
+    SceneObject keyHint = null!;
+
     Action? callback;
 
     public static SceneObject Build()
@@ -17,6 +23,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             Ui.Box().Sized(300).Holding(TurningRays.Build(Theme.Gold).As(out popup.rays), Ui.Icon("icons/gift", 300)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
             RewardShelf.Build(out popup.rewardRoot),
+            Ui.Text("reward.keys", Theme.LabelText).Inactive().As(out popup.keyHint),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
                 .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
 
@@ -25,28 +32,40 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             .Focusing(popup.BackButton).ClosedBy<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked());
     }
 
-    /// <summary>Gives something and then shows it, a chest as the key that opens it.</summary>
+    /// <summary>Gives something and then shows it.</summary>
+    /// <param name="from">Where it is taken.</param>
     /// <param name="source">Under which coins and gems reach the analytics.</param>
-    public static void Give(Prize? prize, string source, AccrualType accrual = AccrualType.Earned, Colour? light = null)
+    public static void Give(Prize? prize, Component from, string source, AccrualType accrual = AccrualType.Earned, Colour? light = null)
     {
-        if (prize is Prize.Chests chests) prize = new Prize.Keys(chests.Chest, chests.Amount);
         if (!Prizes.Give(prize, source, accrual)) return;
-        Show(prize, light);
+        Show([prize], from, light: light);
     }
 
-    /// <summary>Opens it with what the player has been given already. Without anything to show it does not come.</summary>
-    /// <param name="onSeen">Runs once: when it closes or is torn down, or at once if it does not come.</param>
+    /// <summary>Shows what the player has been given already.</summary>
+    /// <param name="from">Where it was taken, and money begins to fly. None if that is on its way already.</param>
+    /// <param name="onSeen">Runs once: when the page closes or is torn down, or at once if there is none.</param>
     /// <param name="light">Of the rays behind the gift; golden unless it says otherwise.</param>
-    public static void Show(IEnumerable<Prize?> given, Action? onSeen = null, Colour? light = null)
+    public static void Show(IEnumerable<Prize?> given, Component? from, Action? onSeen = null, Colour? light = null)
     {
         List<Prize> shown = [.. given.OfType<Prize>().Where(prize => prize.Amount > 0)];
-        if (shown.Count == 0) onSeen?.Invoke();
-        else
+        if (shown.Exists(DeservesPage))
+        {
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
                 PopupType.AutoModeRewardPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
+            return;
+        }
+        if (from is not null) Fly(shown, from);
+        onSeen?.Invoke();
     }
 
-    public static void Show(Prize? given, Colour? light = null) => Show([given], light: light);
+    /// <summary>For prizes that the player has just read on another page, which this one would only repeat.</summary>
+    public static void Fly(IEnumerable<Prize?> given, Component from)
+    {
+        foreach (var (line, prize) in given.Where(prize => prize is not Prize.Token).Index()) PrizeFlight.Play(prize, from, line: line);
+    }
+
+    static bool DeservesPage(Prize prize) =>
+        prize is Prize.Robot or Prize.Cards or Prize.Equipment or Prize.RandomEquipment or Prize.Keys or Prize.Chests;
 
     internal void Present(List<Prize> given, Action? onSeen = null, Colour? light = null, string title = DefaultTitle)
     {
@@ -54,8 +73,12 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         rays.Colour = (light ?? Theme.Gold).WithAlpha(rays.Alpha);
         titleText.Text = Texts.Translate(title);
         var tiles = rewardRoot.KeepChildren<AutoModeRewardUIElement>(given.Count, new(AutoModeRewardUIElement.Build));
-        foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(prize);
+        foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(KeyOf(prize));
+        keyHint.Active = given.Exists(prize => prize is Prize.Keys or Prize.Chests);
     }
+
+    /// <summary>A chest is won as the key that opens it.</summary>
+    static Prize KeyOf(Prize prize) => prize is Prize.Chests chests ? new Prize.Keys(chests.Chest, chests.Amount) : prize;
 
     void OnBackButtonClicked()
     {

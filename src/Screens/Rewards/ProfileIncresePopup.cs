@@ -2,15 +2,26 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>Announces the levels that the player has reached, and gives all their rewards with one button.</summary>
+/// <summary>
+/// Announces the levels that the player has reached, and gives all their rewards with one button. Where they are only coins and gems, a
+/// note above does for the whole card: it gives them by itself, and nothing waits for it.
+/// </summary>
 public sealed class ProfileIncresePopup : GUIPopup
 {
-    const float WideWidth = 1000, Star = 230;
+    const float WideWidth = 1000, Star = 230, NoteStar = 130;
+
+    /// <summary>Seconds until a note pays, and then until it goes.</summary>
+    const float NoteDelay = 0.6f, NoteSeconds = 1.8f;
 
     internal Label LevelText = null!;
+    Label noteLevel = null!;
+    SceneObject card = null!, note = null!;
     SceneObject rewardRoot = null!;
     TranslatedText titleText = null!, aboutText = null!;
     List<int> displayedSteps = [];
+
+    internal bool IsNote => note.Active;
+    internal IReadOnlyList<int> DisplayedSteps => displayedSteps;
 
     static TrophyManger Trophies => GetManager<TrophyManger>();
 
@@ -31,11 +42,39 @@ public sealed class ProfileIncresePopup : GUIPopup
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 96, 80)),
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
-        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).With(new PopupZoom()).With(new DimmingOverPopups())
+        popup.card = card;
+        popup.note = Ui.Row(
+                Ui.Box().Sized(NoteStar).Holding(
+                    Ui.Icon("icons/star", NoteStar), Ui.Label(size: 50).Stretched(0, 0, 10, 0).As(out popup.noteLevel)),
+                Ui.Title("levelUp.title", Theme.ButtonText))
+            .Named("Note").Padded(new Padding(Theme.Gap, Theme.Margin, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate)).Inactive()
+            .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -364));
+        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note).With(new PopupZoom()).With(new DimmingOverPopups())
             .Focusing(popup.BackButton).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
-    protected override void OnStarted() => RefreshRewards();
+    protected override void OnStarted()
+    {
+        RefreshRewards();
+        if (displayedSteps is [> 0, ..] && displayedSteps.TrueForAll(IsMoney)) ShowNote();
+    }
+
+    void ShowNote()
+    {
+        noteLevel.Text = LevelText.Text;
+        note.Active = true;
+        card.Active = TouchBlocker!.Object.Active = false;
+        Require<FocusScope>().Enabled = false;
+        this.CallAfter(NoteDelay, unscaled: false, () =>
+        {
+            var prizes = Collect();
+            Prizes.Give(prizes, nameof(ProfileIncresePopup));
+            AutoModeCollectRewardPopup.Fly(Prizes.Merge(prizes), from: note.UiRect);
+            this.CallAfter(NoteSeconds, unscaled: false, () => Hide());
+        });
+    }
+
+    static bool IsMoney(int step) => Trophies.GetSquadData()[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems;
 
     void RefreshRewards()
     {
@@ -43,13 +82,13 @@ public sealed class ProfileIncresePopup : GUIPopup
         var road = Trophies.GetSquadData();
 
         // Several levels at once pay their coins in one heap, and so their gems.
-        bool IsMoney(int step) => road[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems;
         var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) ? 0 : step)).ToList();
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken);
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
+        if (displayedSteps.Exists(step => Prizes.Of(road[step].RewardType, 1) is Prize.Chests)) aboutText.Term = "reward.keys";
 
         // The first level takes no trophies: it greets the player rather than praising them.
         if (displayedSteps is [0]) (titleText.Term, aboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");
@@ -61,6 +100,14 @@ public sealed class ProfileIncresePopup : GUIPopup
         if (IsHidden) return;
         if (displayedSteps.Count == 0) Log.Warning("No rewards to collect.");
 
+        var prizes = Collect();
+        Hide();
+        Give(prizes).Forget();
+    }
+
+    /// <summary>Marks the steps as taken. Giving is the caller's business.</summary>
+    List<Prize?> Collect()
+    {
         List<Prize?> prizes = [];
         foreach (int step in displayedSteps)
         {
@@ -69,8 +116,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             prizes.Add(Prizes.Of(reward.RewardType, reward.RewardCount));
             if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.ShowPopupOnce(PopupType.QuestPopup);
         }
-        Hide();
-        Give(prizes).Forget();
+        return prizes;
     }
 
     /// <summary>The rewards wait for the next time.</summary>
@@ -79,7 +125,7 @@ public sealed class ProfileIncresePopup : GUIPopup
     static async Task Give(List<Prize?> prizes)
     {
         await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncresePopup));
-        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+        if (Trophies.GetWaitingSteps().Count > 0) GUIManager.ShowPopupOnce(PopupType.SquadPopup);
     }
 
     static SceneObject Tile() => Ui.RewardTile(Theme.Purple, RewardShelf.TileSize, out var icon, out var amount)

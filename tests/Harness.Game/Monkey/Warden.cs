@@ -98,7 +98,8 @@ public sealed class Warden(Action<string> complain)
             var ownNames = Texts.Languages.Select(language => table.Find("settings.language.own", language));
             known = (Texts.Language, [.. all.Except(table.Terms.Select(Texts.Translate)).Except(ownNames)]);
         }
-        return known.Foreign.Contains(text) || text.Contains("{0") || text.Contains("NaN");
+        // A single letter is the cap of a key.
+        return (text.Length > 1 && known.Foreign.Contains(text)) || text.Contains("{0") || text.Contains("NaN");
     }
 
     void LookAtBattle(List<GUIPopup> popups)

@@ -27,8 +27,6 @@ public class AlbumTests : GameTest
         var cell = Enemies.Single(it => it.EnemyTier == Golem);
         Press(cell.BackgroundButton);
         Play(1);
-        Press("Claim");
-        Play(1);
         Assert.Equal(before + firstLook, Coins);
 
         Press(cell.BackgroundButton);
@@ -71,8 +69,6 @@ public class AlbumTests : GameTest
         Press(Cards[0].BackgroundButton);
         Play(1);
         Assert.False(GUIManager.IsPopupOpen(PopupType.AbilityDescriptionPopup));
-        Press("Claim");
-        Play(1);
 
         foreach (var cell in Cards)
         {
@@ -85,6 +81,21 @@ public class AlbumTests : GameTest
             Play(0.4f);
         }
         Assert.Equal(before + 100, Coins);
+    }
+
+    [Fact]
+    public void Several_new_entries_are_taken_with_one_press()
+    {
+        foreach (var (place, pair) in Manager<EnemyCollectionManager>().TypeConfigPairs
+            .Where(pair => pair.Config.UnitType == EnemyUnitType.Minion).Take(3).Index())
+            Bestiary.AddEnemyKill(new(TierType.Tier1, pair.Type), place == 0 ? 1000 : 1);
+        Open();
+        long before = Coins;
+        Press("TakeAll");
+        Play(0.5f);
+        Assert.True(Coins > before + 3 * Bestiary.FirstOpenEnemyKillGoldCount);
+        Assert.False(Bestiary.HasNewCollectItems());
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.Object.Name == "TakeAll");
     }
 
     static void Open()

@@ -30,7 +30,7 @@ public class MegaChestTests : GameTest
             PlayUntil(() => step.State == ClaimState.Taken);
             step.GetReward();
             Play(0.6f);
-            Press("Claim");
+            if (GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup)) Press("Claim");
             Play(0.5f);
         }
         Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));

@@ -78,8 +78,7 @@ public class CalendarTests : GameTest
         Play(1.5f);
         Do("price.take");
         CloseAll();
-        Play(1);
-        Do("Claim");
+        Play(4);
         Calendar.LastReceivedRewardTime += 2 * Day;
         WallClock.Advance(Day);
         Do("lobby.calendar");
@@ -88,7 +87,7 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_finds_it_open_and_one_key_press_closes_his_first_gift()
+    public void A_new_player_finds_it_open_and_it_leaves_with_his_first_gift()
     {
         OpensCalendar = true;
         Controller<PathToFameModelController>().GetPathToFameElements().Clear();
@@ -98,11 +97,8 @@ public class CalendarTests : GameTest
         Assert.Equal((true, true), (IsOpen, IsLit));
 
         Press("price.take");
-        Play(1);
-        Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);
-        Hands.Tap(Key.Enter);
-        Play(1);
-        Assert.Equal(PopupType.RewardMonthPopup, GUIPopupManager.Instance.TopPopup!.Type);
+        Play(1.5f);
+        Assert.Equal((false, false), (IsOpen, IsLit));
     }
 
     [Fact]

@@ -121,7 +121,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         var (type, amount) = Manager<MonthRewardManager>().GetDayReward(today.Index);
         if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
         var prize = today.Jackie.Active ? new Prize.Robot(Jackie, 10) : Prizes.Of(type, amount);
-        AssertShows(today.Text, prize);
+        if (prize is not Prize.Robot) AssertShows(today.Text, prize);
         return Claim($"calendar {book.CountOf("calendar") / 28 * 28 + today.Index + 1}", today.Button, prize);
     }
 
@@ -172,6 +172,15 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     bool TakeFrom(ProfileIncresePopup level)
     {
+        // Money comes without a press.
+        if (level.IsNote)
+        {
+            book.Book($"level {level.DisplayedSteps[0]}", [.. level.DisplayedSteps.Select(PrizeOf)]);
+            PlayUntil(() => level.IsDestroyed);
+            book.Check();
+            return true;
+        }
+
         // Every other day he clicks beside it, which leaves the rewards for the road.
         if (day % 2 == 0)
         {

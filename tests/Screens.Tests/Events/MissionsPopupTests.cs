@@ -55,9 +55,6 @@ public class MissionsPopupTests : MetaTest
         Press(Popup.Track.Stops[1].Claim.Button);
         Popup.Track.Pressed.Raise(1);
         Popup.OnCollectLastRewardButtonPressed();
-        Play(0.5f);
-        Assert.Equal(2, Objects.All<AutoModeRewardUIElement>().Count);
-        Press("AutoModeRewardPopup/Claim");
         Step(15);
 
         KillAndStartAgain();

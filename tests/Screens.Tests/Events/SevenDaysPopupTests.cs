@@ -195,7 +195,7 @@ public class SevenDaysPopupTests : MetaTest
     void CloseReceipt()
     {
         Play(0.4f);
-        Press("AutoModeRewardPopup/Claim");
+        if (GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup)) Press("AutoModeRewardPopup/Claim");
         Play(0.4f);
     }
 }

@@ -28,16 +28,16 @@ public class LandsMapTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, 0, "Continue", "Play", "desert/Fight")]
-    [InlineData(5, 10, "Continue", "Claim", "Play", "desert/Fight")]
-    public void Three_clicks_lead_from_a_result_to_the_next_land_and_a_new_level_adds_one(int trophies, int gems, params string[] clicks)
+    [InlineData(0, 0)]
+    [InlineData(5, 10)]
+    public void Three_clicks_lead_from_a_result_to_the_next_land_and_a_level_that_brings_gems_adds_none(int trophies, int gems)
     {
         Win(1);
         Controller<MatchResultModelController>().SetResultData(
             new() { LocationID = "forest", GameExitType = GameExitType.Win, Loot = [new(TypeReward.Trophy, trophies)] });
         long before = Controller<CurrenciesModelController>().GemsAmount;
         Application.CurrentGameState = GameState.Result;
-        foreach (string button in clicks)
+        foreach (string button in new[] { "Continue", "Play", "desert/Fight" })
         {
             Play(2);
             Press(button);

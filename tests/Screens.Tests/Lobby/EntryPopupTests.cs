@@ -50,7 +50,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
     }
 
     [Fact]
-    public void A_new_level_waits_for_the_others_and_its_robot_leads_on_to_the_road()
+    public void A_new_level_waits_for_the_others_and_its_robot_leads_back_to_the_garage()
     {
         Prepare(Extra.WaitingGift);
         Launch(Due.All, Extra.WaitingGift);
@@ -70,7 +70,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         PlayUntil(() => Application.CurrentGameState == GameState.Lobby);
         Play(Entry);
 
-        Assert.Equal([SquadPopup, PopupType.SevenDaysDailyPopup], CloseAll(pace: 0, byKey: false, reads: true));
+        Assert.Equal([PopupType.SevenDaysDailyPopup], CloseAll(pace: 0, byKey: false, reads: true));
     }
 
     static IEnumerable<PopupType> Expected(Due due, Extra extra)
@@ -111,9 +111,10 @@ public class EntryPopupTests() : BattleTest(enter: false)
         calendar.GetData().LastReceivedRewardTime = Clock.Utc.AddDays(due.HasFlag(Due.Calendar) ? -1 : 0);
         calendar.MarkAsDirty();
         var road = Controller<PathToFameModelController>();
-        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[1].TrophyCount);
-        road.CollectPathToFameElement(1);
-        road.GetPathToFameElements()[1].IsCollected = !due.HasFlag(Due.Level);
+        int chest = Manager<TrophyManger>().GetSquadData().Index().First(step => step.Item.RewardType == TypeRewardTrophy.BronzeChest).Index;
+        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[chest].TrophyCount);
+        for (int step = 0; step <= chest; step++) road.CollectPathToFameElement(step);
+        road.GetPathToFameElements()[chest].IsCollected = !due.HasFlag(Due.Level);
         road.MarkAsDirty();
         Controller<AdModelController>().SetLastShownIslandIndex(0);
         if (due.HasFlag(Due.Battle)) RestoreBattle();
@@ -128,6 +129,9 @@ public class EntryPopupTests() : BattleTest(enter: false)
             (status.LastUnlockedDay, status.IsActive, status.IsAllDaysCompleted) = (day, true, false);
             week.StartTime = Clock.Utc.Date.AddDays(-day);
         }
+
+        // Offers greet only at the first start of a day.
+        CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
         RestartGame();
     }
 

@@ -39,11 +39,11 @@ public class LobbyTests : GameTest
     public void Level_rewards_wait_when_put_off_and_are_given_once()
     {
         long coins = Wallet.CoinsAmount;
-        Road.AddTrophies(20);
+        Road.AddTrophies(30);
         Play(0.5f);
-        Assert.Equal("3", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
+        Assert.Equal("4", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
         var profile = Objects.First<ProfileButton>()!;
-        Assert.Equal(("3", "5/10"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
+        Assert.Equal(("4", "5/20"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
 
         ClickAt(new(2, Screen.Height - 2));
         Play(0.5f);
@@ -55,6 +55,18 @@ public class LobbyTests : GameTest
         Press("Claim");
         Play(0.5f);
         Assert.Equal((null, coins + 300, 10), (Top, Wallet.CoinsAmount, Wallet.GemsAmount));
+    }
+
+    [Fact]
+    public void A_level_that_brings_only_money_needs_no_press_and_blocks_none()
+    {
+        long coins = Wallet.CoinsAmount;
+        Road.AddTrophies(20);
+        Play(0.5f);
+        Assert.True(Objects.First<ProfileIncresePopup>()!.IsNote);
+        Press("tab.robots");
+        Play(4);
+        Assert.Equal((GameState.SelectVehicle, null, coins + 300, 10), (Application.CurrentGameState, Top, Wallet.CoinsAmount, Wallet.GemsAmount));
     }
 
     [Fact]

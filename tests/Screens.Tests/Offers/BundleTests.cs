@@ -68,7 +68,7 @@ public class BundleTests : ShopTest
     }
 
     [Fact]
-    public void After_three_lands_the_beginner_pack_opens_at_each_launch_until_it_is_taken()
+    public void After_three_lands_the_beginner_pack_opens_once_a_day_until_it_is_taken()
     {
         new SampleStage(WallClock).WinLands(3);
         Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
@@ -76,10 +76,10 @@ public class BundleTests : ShopTest
         GoBack();
         Assert.Null(Objects.First<FullscreenSpecialOfferPopup>());
 
+        Assert.Null(Launch(isNewDay: false));
         Assert.NotNull(Launch());
         var before = Holdings;
         PressAndWait("Take");
-        PressAndWait("Claim");
         Assert.Equal(With(Offers[0], before), Holdings);
         Assert.Null(Objects.First<FullscreenSpecialOfferPopup>());
         Assert.Null(Launch());
@@ -99,8 +99,9 @@ public class BundleTests : ShopTest
         _ => ChestOpening.KeysOf(((Prize.Chests)prize).Chest),
     };
 
-    FullscreenSpecialOfferPopup? Launch()
+    FullscreenSpecialOfferPopup? Launch(bool isNewDay = true)
     {
+        if (isNewDay) CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
         RestartGame();
         Play(2.5f);
         foreach (var other in Objects.All<GUIPopup>().Where(popup => popup is not FullscreenSpecialOfferPopup))

@@ -28,7 +28,7 @@ public sealed class ChainTests : GameTest
             step.OnButtonPressed();
             Play(2.5f);
             Assert.Equal(index is 1 or 4 or 5, Page.Blocker.Active);
-            GoBack();
+            if (Top != PopupType.SpecialOfferPopup) GoBack();
             Assert.Equal((index + 1, PopupType.SpecialOfferPopup), (RobotChains.TakenCount(Rocky), Top));
         }
 
@@ -161,6 +161,7 @@ public sealed class ChainTests : GameTest
         foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
         Controller<AdModelController>().SetLastShownIslandIndex(2);
         Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
+        CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
         ReturnToLobby();
         Play(2);
         var presented = Objects.First<CheinOfferPopup>()!.ButtonElement.RobotName;

@@ -19,7 +19,7 @@ public class PassPopupTests : GameTest
         Rows[1].Cells[0].Claim.Button.Clicked.Raise();
         Press("Row/pass.free");
         Rows[0].Cells[0].Claim.Button.Clicked.Raise();
-        CloseReward();
+        Play(1);
         Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
 
         Do("Row/pass.golden");
@@ -27,7 +27,7 @@ public class PassPopupTests : GameTest
         Do("pass.golden.take");
         Assert.True(Badges.IslandPassIndicator.Object.Active);
         Press("Row/pass.golden");
-        CloseReward();
+        Play(1);
         KillAndStartAgain();
         Play(1.5f);
         Do("lobby.pass");
@@ -78,7 +78,7 @@ public class PassPopupTests : GameTest
         foreach (string cell in new[] { "Row/pass.free", "Row/pass.golden" })
         {
             Press(cell);
-            CloseReward();
+            Play(1);
         }
         Assert.Equal((coins + pass[0].FreeAmount + pass[0].PassAmount, PassElementState.Locked), (Coins, Rows[1].Cells[0].State));
     }
@@ -108,11 +108,17 @@ public class PassPopupTests : GameTest
         Play(0.7f);
     }
 
-    void CloseReward()
+    [Fact]
+    public void Several_rewards_are_taken_with_one_press()
     {
-        Play(0.5f);
-        Assert.True(GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup));
-        Hands.Tap(Key.Escape);
-        Play(0.5f);
+        RiseTo(5);
+        var pass = Manager<IslandPassManager>();
+        var expected = pass.PassConfig.PassRewards.Take(5).Select(level => Prizes.Of(level.FreeReward.Type, level.FreeReward.Amount)).ToList();
+        var (coins, gems) = (Coins, Gems);
+        Do("lobby.pass");
+        Press("TakeAll");
+        Assert.Equal((coins + expected.OfType<Prize.Coins>().Sum(prize => prize.Amount), gems + expected.OfType<Prize.Gems>().Sum(prize => prize.Amount)),
+            (Coins, Gems));
+        Assert.Equal([true, true, true, true, true, false], pass.GetPassEntries().Take(6).Select(entry => entry.IsFreeCollected));
     }
 }

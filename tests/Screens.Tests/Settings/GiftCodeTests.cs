@@ -17,7 +17,7 @@ public class GiftCodeTests : GameTest
         Hands.Tap(Key.Enter);
         Play(0.6f);
         Assert.Equal(15, Gems);
-        Assert.Equal(PopupType.AutoModeRewardPopup, GUIPopupManager.Instance!.TopPopup!.Type);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "+15");
 
         KillAndStartAgain();
         OpenSettings();

@@ -53,7 +53,6 @@ public sealed class DealTests : ShopTest
         Step();
         PressAndWait("TakePiggy");
         Assert.Equal((gems + 130, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
-        GoBack();
 
         Wallet.AddGems(100);
         block.OnOfferButtonPressed();

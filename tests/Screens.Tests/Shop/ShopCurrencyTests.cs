@@ -15,7 +15,7 @@ public class ShopCurrencyTests : ShopTest
         PressAndWait("Coins2");
         Assert.Equal(50, Wallet.GemsAmount);
         PressAndWait("yes");
-        Assert.Equal(PopupType.AutoModeRewardPopup, Top);
+        Assert.Equal(inSmallShop ? PopupType.CoinsPopup : PopupType.ShopPopup, Top);
 
         KillAndStartAgain();
         Assert.Equal((0, expected), (Wallet.GemsAmount, Wallet.CoinsAmount));
@@ -64,7 +64,6 @@ public class ShopCurrencyTests : ShopTest
         GUIManager.ShowPopupOnce(PopupType.GemsPopup);
         Play(0.6f);
         PressAndWait("Gems3");
-        GoBack();
         GoBack();
         Shop.OnButtonGemPackPressed(inShop.OfferID);
         Assert.Equal((12, "6", false), (Wallet.GemsAmount, inShop.CountText!.Text, inShop.Button.Button.Interactable));

@@ -52,6 +52,9 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Assert.Equal((null, 1, false), (Lesson, Clock.Scale, skill.Cooldown!.Ready));
     }
 
+    static bool TellsOfNewBeginning =>
+        GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>().Any(label => label.Text == Texts.Translate("ui.notice.runUnsaved"));
+
     [Fact]
     public void Nobody_is_taught_what_they_do_already_nor_in_a_second_battle()
     {
@@ -79,9 +82,9 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     }
 
     [Theory]
-    [InlineData(Key.Enter, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
-    [InlineData(Key.PadSouth, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
-    [InlineData(Key.MouseLeft, 5000, "tab.robots LevelUp Back Exit Play Island Fight")]
+    [InlineData(Key.Enter, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
+    [InlineData(Key.PadSouth, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
+    [InlineData(Key.MouseLeft, 5000, "tab.robots LevelUp Collection Exit Play Island Fight")]
     [InlineData(Key.MouseLeft, 0, "Play Island Fight")]
     public void One_button_at_a_time_leads_by_a_bought_level_into_the_second_battle(Key press, int coins, string way)
     {
@@ -106,7 +109,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
 
         AwaitLoading();
         RestartGame();
-        Assert.Equal((true, "desert"), (IsInBattle, CurrentRun.Record.LocationId));
+        Assert.Equal((true, "desert", true), (IsInBattle, CurrentRun.Record.LocationId, TellsOfNewBeginning));
         Outcome.TriggerWin();
         PlayUntil(() => Application.CurrentGameState == GameState.Result, mostSeconds: 30);
         Assert.Equal((true, Tutorial.Config.TutorialActions.Count - 1), (Data.Passed, Data.StageIndex));
@@ -120,6 +123,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Outcome.TriggerWin();
         Step();
         RestartGame();
+        Assert.False(TellsOfNewBeginning);
         Play(1);
         Assert.Equal((GameState.Result, "Lobby"), (Application.CurrentGameState, Data.StageName));
         Assert.True(Controller<CurrenciesModelController>().CoinsAmount > coins);

@@ -2,17 +2,23 @@ using Game;
 
 namespace Content;
 
-/// <summary>The burst of a prize that was won. Coins, gems and energy fly on to their topmost counter.</summary>
+/// <summary>The burst of a prize that was won. Coins, gems and energy say how many they are, and fly on to their topmost counter.</summary>
 public static class PrizeFlight
 {
     const int MostParticles = 10;
     const float ParticleSize = 100;
 
+    /// <summary>How high an amount rises over where it was won, and how long it can be read.</summary>
+    const float AmountRise = 150, AmountSeconds = 1.6f;
+
+    const float AmountSize = 84;
+
     static readonly AssetRef<AudioClip> ArrivalSound = "sounds/tick";
 
     /// <summary>Only shows. It flies over all popups and outlasts the one that it starts from.</summary>
+    /// <param name="line">Of several that start in one place, which this is: their amounts stand over each other.</param>
     /// <param name="onArrived">Does not come when the scene is left first: what waits for it must be a <see cref="PendingGrant"/>.</param>
-    public static void Play(Prize? prize, Component from, Action? onArrived = null, Action? onEachArrived = null)
+    public static void Play(Prize? prize, Component from, Action? onArrived = null, Action? onEachArrived = null, int line = 0)
     {
         if (prize is null || !from.IsLive() || from.UiRect.Canvas?.Top is not { } canvas)
         {
@@ -44,5 +50,19 @@ public static class PrizeFlight
         if (onArrived is not null) particles.AllArrived.Add(onArrived);
         particles.AllArrived.Add(() => Objects.Destroy(origin));
         particles.Play();
+        if (currency is not null) ShowAmount(prize.Amount, canvas.Object, origin.Transform.Position.XY, line);
+    }
+
+    static void ShowAmount(int amount, SceneObject canvas, Vector2 place, int line)
+    {
+        var label = Objects.Build(() => Ui.Label($"+{CountConverter.ToText(amount)}", AmountSize).Named("Gain").With(new UiGroup()), canvas);
+        var start = place + new Vector2(0, line * AmountSize * 1.2f);
+        Tweens.Sequence().BindTo(label).Unscaled()
+            .Append(Tweens.Number(0, 1, AmountSeconds, way =>
+            {
+                label.Transform.Position = new(start + new Vector2(0, AmountRise * Ease.OutCubic.At(way)), 0);
+                label.Require<UiGroup>().Alpha = Math.Min(1, 4 * (1 - way));
+            }))
+            .Call(() => Objects.Destroy(label));
     }
 }

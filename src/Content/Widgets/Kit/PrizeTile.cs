@@ -15,6 +15,9 @@ public sealed class PrizeTile : Component
     /// <summary>Tells a robot's cards from the robot itself.</summary>
     public SceneObject? CardMark;
 
+    /// <summary>Stands in place of an amount, since a robot is worth more than the cards that come with it.</summary>
+    public const string NewRobotTerm = "ui.result.newRobot";
+
     CancellationTokenSource? loading;
 
     public Prize? Prize { get; private set; }
@@ -28,6 +31,7 @@ public sealed class PrizeTile : Component
         Icon.Sprite = null;
         CardMark?.Active = prize is Prize.Cards;
         if (prize is null) Amount.Text = "";
+        else if (prize is Prize.Robot) Amount.Text = Texts.Translate(NewRobotTerm);
         else Amount.SetConvertedValue(prize.Amount, CountConverter.XPrefix);
 
         var rarity = RarityOf(prize);

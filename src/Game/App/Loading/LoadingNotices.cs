@@ -11,6 +11,7 @@ static class LoadingNotices
     public static void TellOfFailedSwitch() => Tell("ui.notice.switchFailed");
 
     public static void TellOfLostRun() => Tell("ui.notice.runLost");
+    public static void TellOfUnsavedRun() => Tell("ui.notice.runUnsaved");
     public static void TellOfFailingSaves() => Tell("ui.notice.saveFailed");
 
     /// <summary>Only the worst is told, and only once. A save that merely had to be finished cost the player nothing.</summary>

@@ -22,7 +22,9 @@ public sealed partial class ProgressManager
     /// <summary>A negative count takes openings away, if there are that many.</summary>
     public void AddChestFreeOpening(ChestType chestType, int count = 1)
     {
-        if (GetChestFreeOpenings(chestType) + count is >= 0 and var left) SetChestFreeOpenings(chestType, left);
+        if (GetChestFreeOpenings(chestType) + count is not (>= 0 and var left)) return;
+        SetChestFreeOpenings(chestType, left);
+        if (count > 0) ShopAlarmKey = true;
     }
 
     public DateTime GetLastUnlimitedNoAdsWoodChestKeyDate() =>

@@ -59,7 +59,9 @@ public sealed class ArcadeModeContext : Script
     /// <summary>Notes how the battle stood, in case the player never comes back to it.</summary>
     public void TriggerLeaveGame()
     {
-        if (Outcome is null && !Results.HasResultData && !CurrentRun.IsTutorial) SaveData(GameExitType.LeaveGame);
+        if (Outcome is not null || Results.HasResultData) return;
+        if (CurrentRun.IsTutorial) InterruptedRun.MarkUnsaved();
+        else SaveData(GameExitType.LeaveGame);
     }
 
     protected override void OnCreated() => Results.ClearResultData();

@@ -3,6 +3,19 @@ namespace Game;
 /// <summary>The battle that the player left in the middle, as the lobby sees it.</summary>
 public static class InterruptedRun
 {
+    /// <summary>A newcomer's battles are not saved, so one that is left begins anew.</summary>
+    const string UnsavedKey = "UnsavedBattleLeft";
+
+    internal static void MarkUnsaved() => CustomPlayerPrefs.SetBool(UnsavedKey, true);
+
+    /// <summary>Once for each that was left.</summary>
+    internal static void TellOfUnsaved()
+    {
+        if (!CustomPlayerPrefs.GetBool(UnsavedKey)) return;
+        CustomPlayerPrefs.DeleteKey(UnsavedKey);
+        LoadingNotices.TellOfUnsavedRun();
+    }
+
     /// <summary>Whether there is one to go on with. One that cannot be read is dropped, and the player is told.</summary>
     public static bool CanContinue()
     {

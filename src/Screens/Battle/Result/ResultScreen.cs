@@ -149,7 +149,8 @@ public sealed partial class ResultScreen : GUIScreen
     {
         var newRobot = Ui.Tile(Theme.Purple, 200, Ui.Icon(size: 164).As(out Image portrait)).Named("NewRobot")
             .Holding(Ui.Text("ui.result.newRobot", Theme.BodyText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -20))
-            .With(new UnlockedRobotView { RobotImage = portrait }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
+            .Holding(Ui.Label().Pinned(Alignment.Top, y: 24).As(out Label name))
+            .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
         return Ui.Box("Hero").Holding(
             rays = Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1240).Pinned(Alignment.Centre).Inactive(),
             Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out landPicture),

@@ -25,6 +25,9 @@ public sealed class RewardMonthPopup : GUIPopup
 
     List<CalendarDay> views = [];
 
+    /// <summary>It opened by itself, and goes by itself when the gift is taken.</summary>
+    internal bool IsGreeting { get; set; }
+
     static MonthRewardManager Gifts => GetManager<MonthRewardManager>();
     static MonthRewardsModelController Calendar => MonthRewardManager.Calendar;
     static DailyBonusModelController Bonus => MonthRewardManager.Bonus;
@@ -82,6 +85,7 @@ public sealed class RewardMonthPopup : GUIPopup
             var prize = PrizeOf(day);
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
             view.SetText(prize?.Amount ?? 0, CountConverter.XPrefix);
+            if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);
             view.IsIconOverriden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
@@ -151,7 +155,11 @@ public sealed class RewardMonthPopup : GUIPopup
             Hide();
             PresentJackie(jackie).Forget();
         }
-        else AutoModeCollectRewardPopup.Give(prize, nameof(RewardMonthPopup));
+        else
+        {
+            AutoModeCollectRewardPopup.Give(prize, views[day], nameof(RewardMonthPopup));
+            if (IsGreeting) this.LeaveAfterTaking();
+        }
     }
 
     static async Task PresentJackie(Prize.Robot jackie)

@@ -55,7 +55,7 @@ public sealed partial class MissionsPopup
         }
         Prizes.Give(prizes, nameof(MissionManager));
         OnMissionUpdated();
-        AutoModeCollectRewardPopup.Show(prizes);
+        AutoModeCollectRewardPopup.Show(prizes, from: null);
     }
 
     internal void OnCollectLastRewardButtonPressed()

@@ -116,10 +116,8 @@ public sealed class AutoModePopup : GUIPopup
         }
     }
 
-    static void ShowCollected(List<AutoModeRewardData> finds)
-    {
-        AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), light: Theme.Sky);
-    }
+    void ShowCollected(List<AutoModeRewardData> finds) =>
+        AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
 
     void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
 

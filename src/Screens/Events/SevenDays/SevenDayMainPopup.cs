@@ -147,8 +147,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         Prizes.Give(won, UIProgressBarSevenDays.Source);
         won.AddRange(Week.CollectAllAndEnd());
 
-        PrizeFlight.Play(FinalPrize[^1], RobotCard.Picture);
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
         Hide();
-        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), light: Theme.Sky);
     }
 }

@@ -78,12 +78,12 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         int day = view.Index + 1;
         if (!TryCollectDayUnlockReward(day)) return;
         Audio.Play(TakeSound);
-        PrizeFlight.Play(PrizeOf(day), view);
-        GiveReward(PrizeOf(day));
+        GiveReward(PrizeOf(day), view);
         UpdateRewardViews();
+        if (!Week.HasUncollectedDayUnlockRewards()) this.LeaveAfterTaking();
     }
 
-    void GiveReward(Prize? prize)
+    void GiveReward(Prize? prize, Component from)
     {
         switch (prize)
         {
@@ -93,7 +93,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
                 ChestStage.Present(robot).Forget();
                 break;
             case Prize.Cards: SingleCardsPopup.Show(prize); break;
-            default: Prizes.Give(prize, nameof(SevenDaysDailyPopup)); break;
+            default: AutoModeCollectRewardPopup.Give(prize, from, nameof(SevenDaysDailyPopup)); break;
         }
     }
 

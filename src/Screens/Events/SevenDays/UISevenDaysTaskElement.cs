@@ -79,7 +79,7 @@ public sealed class UISevenDaysTaskElement : Component
         Model.SetProgressValue(before + task.Target);
         AutoModeCollectRewardPopup.Show(
             [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
-            onSeen: () => points?.Fly(origin), light: Theme.Sky);
+            Row.Tile, onSeen: () => points?.Fly(origin), light: Theme.Sky);
     }
 
     (int Value, int Goal) ProgressOf(SevenDaysTaskData task) => task.TaskType switch

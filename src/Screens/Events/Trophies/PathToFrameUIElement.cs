@@ -78,7 +78,7 @@ public partial class PathToFrameUIElement : Script
         AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
         {
-            Prize.Robot robot => (Names.LocolizeDescriptionOfTrophy(element.RewardType), Names.VehicleRobotNameDesc(robot.Name)),
+            Prize.Robot robot => (Texts.Translate(PrizeTile.NewRobotTerm), Names.VehicleRobotNameDesc(robot.Name)),
             Prize.Chests => (Names.LocolizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
             Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocolizeDescriptionOfTrophy(element.RewardType)),
             Prize.Gems => (Texts.Translate("trophyRoad.gems.name"), Names.LocolizeDescriptionOfTrophy(element.RewardType)),

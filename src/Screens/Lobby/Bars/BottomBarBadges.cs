@@ -16,6 +16,7 @@ public sealed class BottomBarBadges : Badges
 
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
+    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => GetManager<ProgressManager>().GetChestFreeOpenings(chest) > 0);
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()
@@ -26,7 +27,7 @@ public sealed class BottomBarBadges : Badges
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
 
-    // The shop's mark greets a newcomer: the first visit puts it out for good, although its reasons remain.
+    // The shop's mark greets a newcomer, and comes again with each key. A visit puts it out, although its reasons may remain.
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -47,7 +48,7 @@ public sealed class BottomBarBadges : Badges
     }
 
     void UpdateShopAlarm() =>
-        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
+        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasKey || HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
 
     void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }

@@ -29,7 +29,7 @@ public sealed class FullscreenSpecialOfferPopup : GUIPopup
 
     void Take(SpecialOffer offer)
     {
-        if (!IsHidden) offer.Take(onSeen: Leave);
+        if (!IsHidden) offer.Take(onSeen: Leave, showsAgain: false);
     }
 
     void Leave() => Hide(isNeedUnscaledDeltaTime: true);

@@ -70,9 +70,10 @@ public sealed class SpecialOffer : Script
         foreach (var (view, reward) in tiles.Zip(offerData.Rewards)) view.Show(Prizes.Of(reward));
     }
 
-    /// <summary>Gives the bundle, which counts as taken from then on, and shows what was in it. One that is taken already does nothing.</summary>
+    /// <summary>Gives the bundle, which counts as taken from then on. One that is taken already does nothing.</summary>
     /// <param name="onSeen">Runs when the player has seen it, also when whoever asked has gone.</param>
-    public void Take(Action onSeen)
+    /// <param name="showsAgain">Opens a page with what was in it.</param>
+    public void Take(Action onSeen, bool showsAgain = true)
     {
         var offer = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(it => it.ProductType == OfferData.ProductType);
         if (offer is null || IsTaken(offer)) return;
@@ -81,7 +82,14 @@ public sealed class SpecialOffer : Script
             Shop.PurchaseOffer(offer.Id);
             BiomeGrant.Give(offer.Rewards);
             BuyButton.ShowTaken();
-            AutoModeCollectRewardPopup.Show(offer.Rewards.Select(Prizes.Of), onSeen);
+            var prizes = offer.Rewards.Select(Prizes.Of);
+            if (showsAgain)
+            {
+                AutoModeCollectRewardPopup.Show(prizes, BuyButton, onSeen);
+                return;
+            }
+            AutoModeCollectRewardPopup.Fly(prizes, BuyButton);
+            onSeen();
         }).Forget();
     }
 

@@ -122,7 +122,6 @@ public sealed partial class UISpecialOfferElement : Script
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
         if (prize is Prize.Gems) PrizeFlight.Play(prize, picture, OnAllGemsParticleFinished, OnGemsParticleFinished);
         else PrizeFlight.Play(prize, picture, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
-        AutoModeCollectRewardPopup.Show(prize);
     }
 
     void CollectRewardInternal()

@@ -18,6 +18,10 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     /// <summary>Stands in place of the offer's button once that is taken.</summary>
     SceneObject grantedMark = null!;
 
+    /// <summary>Takes the gems of all lands that are won; its heap says how many.</summary>
+    SceneObject takeAll = null!;
+    Label heapText = null!;
+
     List<TreasureUIElement> createdElements = [];
 
     internal static TreasureGemsModelController Treasure => OffersManager.Treasure;
@@ -49,11 +53,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         }).Forget();
     }
 
-    public void OnTreasureCollected(int gemsAmount)
-    {
-        Refresh();
-        if (gemsAmount > 0) AutoModeCollectRewardPopup.Show(new Prize.Gems(gemsAmount), Theme.Sky);
-    }
+    public void OnTreasureCollected() => Refresh();
 
     protected override void OnActivated()
     {
@@ -85,9 +85,21 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
         bool isGranted = Treasure.IsOfferPurchased();
         offerButton.Object.Active = !isGranted;
-        grantedMark.Active = isGranted;
+        var ready = createdElements.FindAll(row => row.IsCollectable);
+        takeAll.Active = isGranted && ready.Count > 0;
+        grantedMark.Active = isGranted && ready.Count == 0;
+        if (takeAll.Active) heapText.SetConvertedValue(ready.Sum(row => row.Gems));
         Object.Require<FocusScope>().First =
-            isGranted ? createdElements.Find(row => row.IsCollectable)?.CollectButton : offerButton.Button.Button;
+            isGranted ? takeAll.Require<Button>() : offerButton.Button.Button;
+    }
+
+    void TakeAllGems()
+    {
+        if (IsHidden) return;
+        var ready = createdElements.FindAll(row => row.IsCollectable);
+        foreach (var row in ready) row.Take();
+        PrizeFlight.Play(new Prize.Gems(ready.Sum(row => row.Gems)), from: heapText);
+        Refresh();
     }
 
     void StartBounce() => Tweens.Sequence().BindTo(this)
@@ -104,10 +116,13 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         var offer = Ui.Box().Holding(Ui.OfferButton(440, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
         var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
+        heapText = count;
+        Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
+            .Calls<GemsTreasureOfferPopoup>(it => it.TakeAllGems()).As(out takeAll);
         return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
             Ui.Paragraph("treasure.about", 40).Tinted(Colour.White)
                 .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),
-            Ui.Box().Holding(offer, granted.As(out grantedMark))
+            Ui.Box().Holding(offer, takeAll, granted.As(out grantedMark))
                 .Placed(new(new(210, -144), new(500, 156)), new(new(0, -456), new(600, 156))));
     }
 }

@@ -18,6 +18,7 @@ public sealed class TreasureUIElement : Component
     TreasureGemsData land = null!;
     GemsTreasureOfferPopoup parentPopup = null!;
 
+    public int Gems => land.GemsCount;
     public bool IsCollected => Treasure.IsLocationCollected(land.LocationNumber);
 
     /// <summary>Its land is won and its gems wait, whether or not the offer is taken yet.</summary>
@@ -77,10 +78,15 @@ public sealed class TreasureUIElement : Component
 
     void OnCollectButtonPressed()
     {
-        var gems = new Prize.Gems(land.GemsCount);
-        Prizes.Give(gems);
+        Take();
+        PrizeFlight.Play(new Prize.Gems(Gems), from: icon);
+        parentPopup.OnTreasureCollected();
+    }
+
+    /// <summary>Gives the gems. Showing them is the caller's business.</summary>
+    internal void Take()
+    {
+        Prizes.Give(new Prize.Gems(Gems));
         Treasure.CollectLocationReward(land.LocationNumber);
-        PrizeFlight.Play(gems, from: icon);
-        parentPopup.OnTreasureCollected(land.GemsCount);
     }
 }

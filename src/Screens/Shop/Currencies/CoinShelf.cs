@@ -45,7 +45,7 @@ public sealed class CoinShelf : Script
         int coins = CoinsOf(pack);
         Till.Confirm(PriceOf(pack), Give, new Receipt($"{Kind}{reportedNumber}", Kind, coins));
 
-        void Give() => AutoModeCollectRewardPopup.Give(new Prize.Coins(coins), source, AccrualType.Bought, Theme.Sky);
+        void Give() => AutoModeCollectRewardPopup.Give(new Prize.Coins(coins), CountTexts[pack], source, AccrualType.Bought, Theme.Sky);
     }
 
     protected override void OnActivated()

@@ -46,14 +46,14 @@ public sealed class GemShelf : Script
 
     public async Task Take(string id)
     {
-        var pack = Packs.First(pack => pack.Id == id);
+        var (index, pack) = Packs.Index().First(entry => entry.Item.Id == id);
         await Till.Purchase(StoreOffer.Daily(id), Give);
 
         void Give()
         {
             int gems = Taken.HasPurchasedOffers(id) ? pack.Gems : 2 * pack.Gems;
             Taken.AddOffer(id);
-            AutoModeCollectRewardPopup.Give(new Prize.Gems(gems), source, AccrualType.Bought, Theme.Sky);
+            AutoModeCollectRewardPopup.Give(new Prize.Gems(gems), Offers[index], source, AccrualType.Bought, Theme.Sky);
         }
     }
 

@@ -80,7 +80,7 @@ public sealed class BiomUIElementOffer : Script
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll?.Invoke(false);
-        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), RemoveBiom);
+        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiom);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)

@@ -58,7 +58,7 @@ public sealed class PiggyButtonElement : Script
     {
         var prize = pig.Prize;
         pig.PayOut();
-        AutoModeCollectRewardPopup.Show(prize);
+        AutoModeCollectRewardPopup.Show([prize], offerButton);
         CheckAndUpdateOfferState();
     }
 }
