@@ -18,11 +18,8 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
     public void A_newcomer_goes_round_the_whole_loop_without_a_complaint_in_the_log()
     {
         Play(Glance);
-        ClaimGift();
-
         float firstHealth = Depart(FirstLand);
         Win();
-        ClaimGift();
         BuyRobotLevel();
         QuitInLobby();
 

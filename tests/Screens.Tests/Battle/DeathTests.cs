@@ -54,11 +54,8 @@ public class DeathTests : HudTest
         Play(15);
         Press("Gems5");
         Play(1);
-        for (int popups = 2; popups > 0; popups--)
-        {
-            Hands.Tap(Key.Escape);
-            Play(0.5f);
-        }
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
         Assert.Equal((22, 0), (Wallet.GemsAmount, Clock.Scale));
 
         Press("hud.revive");

@@ -39,7 +39,6 @@ public class ShopChestTests : ShopTest
         FollowNotice();
         PressAndWait("Gems1");
         GoBack();
-        GoBack();
         PressAndWait("Bronze/Grid/One");
         Assert.Equal((PopupType.ChestLootPopup, 3), (Top, Wallet.GemsAmount));
     }

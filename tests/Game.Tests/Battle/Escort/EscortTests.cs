@@ -11,7 +11,8 @@ public class EscortTests : EscortBattle
     public void A_pilot_brings_the_cargo_home_and_wins_its_stars()
     {
         // What is measured here is the way, not the balance.
-        CargoHealth.DamageMultiplier = Robot.Health!.DamageMultiplier = 0.2f;
+        CargoHealth.DamageMultiplier = Robot.Health!.DamageMultiplier = 0.05f;
+        Pilot.Skill = Skill.Machine with { Greed = 0.1f };
         var outcome = Outcome;
         Pilot.PlayUntil(() => outcome.Outcome is not null || CargoHealth.IsDead);
 

@@ -49,7 +49,8 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
             var won = land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
                 .ToLookup(reward => reward.TypeReward, reward => reward.Count);
             var (levelsBefore, trophiesBefore) = (levels, trophies);
-            coins += won[TypeReward.Coins].Sum();
+            // Twice, as whoever wants it gets it.
+            coins += 2 * won[TypeReward.Coins].Sum();
             trophies += won[TypeReward.Trophy].Sum();
             while (coins >= costs.GetCoinsToLevelUp(levels)) coins -= costs.GetCoinsToLevelUp(levels++);
 

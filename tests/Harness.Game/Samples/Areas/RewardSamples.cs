@@ -6,9 +6,18 @@ public sealed class RewardSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 6)).Settling(2),
+        Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(ReachChest).Settling(2),
         Sample.Popup("new-level-many", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 400)).Settling(3),
         Sample.Popup<AutoModeCollectRewardPopup>("collected", PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(
             [new(TypeReward.Coins, 12_345), new(TypeReward.Gems, 40), new(TypeReward.GoldenChest, 1)], null)),
     ];
+
+    /// <summary>The first level that brings more than money, with those before it taken.</summary>
+    static void ReachChest(SampleStage stage)
+    {
+        const int Chest = 3;
+        var road = PlayerProfile.GetModelController<PathToFameModelController>();
+        for (int step = 1; step < Chest; step++) road.CollectPathToFameElement(step);
+        stage.Give(trophies: ServiceLocator.GetManager<TrophyManger>().GetSquadData()[Chest].TrophyCount);
+    }
 }
