@@ -10,10 +10,9 @@ enum Rhythm { Evenings, Breaks }
 /// <param name="RobotLevel">At its end, as all that follows.</param>
 /// <param name="PilotLevel">A step of the trophy road.</param>
 /// <param name="Gains">Things that were bought, put on or opened in it.</param>
-/// <param name="Drought">The most battles in a row after which there was nothing of that.</param>
 /// <param name="Goal">The battle that is to be won next.</param>
 /// <param name="BattlesToLevel">Until the robot's next level can be paid.</param>
-sealed record Session(int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, int Drought, string Goal, double BattlesToLevel);
+sealed record Session(int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, string Goal, double BattlesToLevel);
 
 /// <summary>Weeks of a player's life at the real controls, from the first start on.</summary>
 /// <param name="Wall">What ended it early, if anything did.</param>

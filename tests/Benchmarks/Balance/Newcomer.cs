@@ -68,12 +68,11 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     void PlaySession(Raid raid, int day, double end)
     {
-        int gainsBefore = Gains, drought = 0, worst = 0;
+        int gainsBefore = Gains;
         bool isFresh = true;
         do
         {
             float start = Clock.RealNow;
-            int gains = Gains;
             Play(Glance);
             ClearLobby();
             // A newcomer is led to his first battle before he sees the garage.
@@ -88,7 +87,6 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
                 isFresh = false;
                 SpendAll();
             }
-            worst = Math.Max(worst, drought = Gains > gains ? 0 : drought + 1);
 
             var (outing, coins) = (Goal, Wallet.CoinsAmount);
             if (!Depart(outing)) break;
@@ -103,7 +101,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
         }
         while (hours < end && GoesOn);
-        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore, worst,
+        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore,
             $"{Goal}", BattlesToLevel()));
     }
 
