@@ -16,6 +16,9 @@ public sealed partial class ApplicationManager
     /// <summary>The loading screen is up, and no switch is taken.</summary>
     public bool IsLoading { get; private set; }
 
+    /// <summary>A scene without an application is always in sight.</summary>
+    public static bool HidesScene => ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading;
+
     LoadingScreenSlider Bar => LoadScreen.Slider;
 
     /// <summary>Ask before anything is spent on a battle. A refusal is logged.</summary>

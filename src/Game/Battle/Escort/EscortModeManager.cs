@@ -34,8 +34,7 @@ public sealed class EscortModeManager : Script
         var goals = GetMission(result.MissionIndex).Goals;
         var before = Progression.GetGoalsOf(result.MissionIndex);
         List<int> reached = [.. Enumerable.Range(0, goals.Count).Where(i => goals[i].IsCompleted(result) && !before.IsCompletedGoal(i))];
-        NewGoals.SetCompletedGoalsData(
-            new() { MissionIndex = result.MissionIndex, CompletedGoals = reached });
+        NewGoals.SetCompletedGoalsData(new() { MissionIndex = result.MissionIndex, CompletedGoals = reached });
         return reached.ConvertAll(i => goals[i].Reward);
     }
 }

@@ -22,8 +22,7 @@ public abstract class LevelSaver : Script
     /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor for a dead robot.</summary>
     public void Save()
     {
-        if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
-        if (!CanSave) return;
+        if (ApplicationManager.HidesScene || !CanSave) return;
         (LastElapsedTimeSave, savedAt) = (SpawnContext.ElapsedTime, Clock.Now);
         CurrentRun.Controller.SetLevelData(SavedBattle.Write(NewRecord()));
     }

@@ -20,8 +20,7 @@ public sealed class CargoAlertInvoker(EnemySpawnContext spawns, CargoPlayerAwait
     // The timeline starts under the loading screen, where nobody would see the banner.
     protected override void OnFrame(float dt)
     {
-        if (due is not { } alert) return;
-        if (ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading) return;
+        if (due is not { } alert || ApplicationManager.HidesScene) return;
         due = null;
         banner.Show(Texts.Translate(alert.Term), alert.Sound);
     }

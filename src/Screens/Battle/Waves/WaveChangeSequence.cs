@@ -24,7 +24,7 @@ public sealed class WaveChangeSequence : Script
                 await WaveResultController.ShowWaveResult();
             }
             // The timeline starts under the loading screen, where nobody would see the banner.
-            else await Tasks.Until(static () => !IsLoading, LifeToken);
+            else await Tasks.Until(static () => !ApplicationManager.HidesScene, LifeToken);
 
             await Announce(Texts.Format("wave_number", SpawnContext.CurrentStageIndex + 1), "sounds/wave-start");
         }
@@ -33,8 +33,6 @@ public sealed class WaveChangeSequence : Script
             SpawnContext.ForceUnpause();
         }
     }
-
-    static bool IsLoading => ServiceLocator.TryGetManager(out ApplicationManager? application) && application.IsLoading;
 
     /// <summary>The banner takes its turn among whatever else stops the battle.</summary>
     Task ShowCleared()

@@ -36,8 +36,7 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 
     Transform Origin => (OriginMode == CharacterOriginMode.Model ? Robot.Model?.Transform : null) ?? Robot.Transform;
 
-    static bool IsEscort =>
-        CurrentRun.Controller.GetLevelData().LocationId?.Contains(EscortMark) == true;
+    static bool IsEscort => CurrentRun.Record.LocationId?.Contains(EscortMark) == true;
 
     public void SetId(string id) => abilityId = id;
 
