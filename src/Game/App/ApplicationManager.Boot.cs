@@ -64,8 +64,7 @@ public sealed partial class ApplicationManager
     }
 
     static GameState GetState() =>
-        PlayerProfile.GetModelController<MatchResultModelController>().GetResultData()
-            is { GameExitType: GameExitType.Win or GameExitType.LeaveLocation }
+        ResultSaver.Results.GetResultData() is { GameExitType: GameExitType.Win or GameExitType.LeaveLocation }
             ? GameState.Result
             : GameState.Lobby;
 }

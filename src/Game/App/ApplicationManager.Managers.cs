@@ -28,7 +28,7 @@ public sealed partial class ApplicationManager
 
         loadedManagers.RemoveAll(manager => !manager.IsLive());
         await StartPhases.Run(loadedManagers, afterMigration: SettleOldValues, beforeLastPhase: profile.Save);
-        if (PlayerProfile.GetModelController<LandsModelController>().LandsCount > 1)
+        if (LandsManager.Model.LandsCount > 1)
             CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
         notificationService.Initialize();
         ReviewController.Initialize();

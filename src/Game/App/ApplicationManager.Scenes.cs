@@ -171,7 +171,7 @@ public sealed partial class ApplicationManager
         var level = CurrentRun.Controller;
         if (needResetLevelData)
         {
-            PlayerProfile.GetModelController<LastMatchKillModelController>().ClearLastMatchKills();
+            ResultSaver.Kills.ClearLastMatchKills();
             level.ClearLevelData();
         }
         level.GetLevelData().LocationId = locationID;

@@ -6,6 +6,7 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
     const float PictureHeight = 380;
 
     GemsOfferGUIElement offer = null!;
+    Label pace = null!;
 
     public static SceneObject Build()
     {
@@ -13,7 +14,7 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
         var picture = Ui.Box().High(PictureHeight).Filling().Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(700),
             Ui.Icon("icons/speed", 300).Pinned(Alignment.Centre, y: 20),
-            Ui.Label("×1.5", 150).Tinted(Theme.Gold).Pinned(Alignment.Centre, y: -120).With(new Beckon()));
+            Ui.Label(size: 150).Tinted(Theme.Gold).Pinned(Alignment.Centre, y: -120).With(new Beckon()).As(out popup.pace));
         var content = Ui.Column(picture, Ui.Paragraph("pace.about", 42).Filling(), Ui.OfferButton(420).As(out popup.offer));
         return Ui.Popup(PopupType.GameplaySpeedupPopup, "pace.title", content, popup, Theme.Orange);
     }
@@ -27,6 +28,7 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
     protected override void OnActivated()
     {
         base.OnActivated();
+        pace.Text = CountConverter.Times(GameSpeedupButton.Fast);
         Present(offer, () => Take(static () => OffersManager.Shop.HasGameSpeedup = true));
     }
 }

@@ -23,7 +23,7 @@ public static class ChestKeys
 
         public void CheckAndGiveDailySilverChestKeysFor24H()
         {
-            var ads = PlayerProfile.GetModelController<AdModelController>().GetAdData();
+            var ads = AdErrand.Ads.GetAdData();
             var now = Clock.Utc;
             if (ads.HasUnlimitedNoAds || ads.ExpiredTime <= now) return;
             if ((now - progress.GetLast24HNoAdsSilverChestKeyDate()).TotalDays < 1) return;

@@ -11,8 +11,7 @@ public static class RobotLookups
     extension(VehicleManager robots)
     {
         public bool HasRequiredCoinsCount() =>
-            PlayerProfile.GetModelController<CurrenciesModelController>().CoinsAmount
-            >= robots.GetCoinsToLevelUpFromAbilitiesConfig(robots.GetSelectedRobot(), robots.GetCurrentRobotLevel() - 1);
+            Till.CanPay(Price.Coins(new RobotStanding(robots.GetSelectedRobot()).LevelPrice));
 
         public Sprite GetRobotSprite(RobotNameType type) => AssetLoaderService.GetSpriteAsset(robots.GetRobotSpriteReference(type));
 

@@ -27,7 +27,7 @@ public static class RobotStandingNames
 
         /// <summary>The shared level has caught up with the robot's stars, and is not the highest yet.</summary>
         public bool IsMaxLevelReached(RobotNameType type) =>
-            PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel() is var level
+            VehicleManager.Robots.GetGlobalLevel() is var level
             && level >= robots.GetRobotMaxLevelByStars(type) && level < robots.GetMaxLevelFromAbilitiesConfig();
 
         public int GetRobotCardsAmount(RobotNameType type) => new RobotStanding(type).Cards;

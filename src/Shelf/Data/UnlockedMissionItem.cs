@@ -13,7 +13,7 @@ public sealed record UnlockedMissionItem(AssetRef<Sprite> Icon) : IUnlockedItem
 {
     public void Unlock()
     {
-        var missions = PlayerProfile.GetModelController<MissionsModelController>();
+        var missions = MissionManager.Model;
         if (!missions.IsMissionsUnlocked) missions.IsMissionsUnlocked = true;
     }
 }

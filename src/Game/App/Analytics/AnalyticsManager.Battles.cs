@@ -26,7 +26,7 @@ public sealed partial class AnalyticsManager
     /// <summary>A land was completed for the first time.</summary>
     public void TrackLevelCompleteIndex(int levelIndex)
     {
-        var wallet = PlayerProfile.GetModelController<CurrenciesModelController>();
+        var wallet = Till.Wallet;
         TrackMMPEvent($"LevelFinished_{levelIndex}");
         TrackMMPEvent("af_level_achieved");
         Send(Product, "level_up", ("level", LandsCount), (CoinsName, wallet.CoinsAmount), (GemsName, wallet.GemsAmount));

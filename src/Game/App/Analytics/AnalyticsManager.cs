@@ -22,7 +22,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     public string DeviceID => App.DeviceId;
 
-    static int LandsCount => PlayerProfile.GetModelController<LandsModelController>().LandsCount;
+    static int LandsCount => LandsManager.Model.LandsCount;
 
     public static string GetFirstVersion() => CustomPlayerPrefs.GetString(FirstVersionKey, App.Version);
 
@@ -45,7 +45,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
         StartSocial().Forget();
         ShareUserId().Forget();
 
-        trophies = PlayerProfile.GetModelController<PathToFameModelController>();
+        trophies = TrophyManger.Road;
         trophies.OnTrophyCountChanged += TrackTrophy;
         ModelControllerEvents.OnSaveRecovery += HandleSaveRecovery;
         ModelControllerEvents.OnSaveCorruption += HandleSaveCorruption;

@@ -1,5 +1,3 @@
-using static Game.PlayerProfile;
-
 namespace Game;
 
 enum NotificationType
@@ -38,7 +36,7 @@ sealed class CurrenciesNotificationSource : INotificationSource
     public NotificationType Type => NotificationType.Repeated;
 
     public bool CanNotify(DateTime notificationTime) =>
-        GetModelController<CurrenciesModelController>() is { CoinsAmount: >= MinCoinsCount } or { GemsAmount: >= MinGemsCount };
+        Till.Wallet is { CoinsAmount: >= MinCoinsCount } or { GemsAmount: >= MinGemsCount };
 }
 
 /// <summary>Some missions are done, but not all.</summary>
@@ -50,7 +48,7 @@ sealed class MissionsNotificationSource : INotificationSource, IManualNotificati
     public DateTime GetNotificationTime(DateTime currentTime) => currentTime.AddHours(1);
 
     public bool CanNotify(DateTime notificationTime) =>
-        GetModelController<MissionsModelController>() is { IsMissionsUnlocked: true } missions
+        MissionManager.Model is { IsMissionsUnlocked: true } missions
         && NotificationSourceExtensions.GetCompletedMissionsCount() is > 0 and var completed
         && completed < missions.GetMissionsProgress().Count;
 }
@@ -74,7 +72,7 @@ sealed class UncollectedEverydayRewardsNotificationSource : INotificationSource
 
     public bool CanNotify(DateTime notificationTime)
     {
-        var calendar = GetModelController<MonthRewardsModelController>();
+        var calendar = MonthRewardManager.Calendar;
         return calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards)
             && notificationTime.SinceLastExit().TotalHours < MostHoursAway;
     }
@@ -118,7 +116,7 @@ static class NotificationSourceExtensions
     public static int GetCompletedMissionsCount()
     {
         var manager = ServiceLocator.GetManager<MissionManager>();
-        return GetModelController<MissionsModelController>().GetMissionsProgress()
+        return MissionManager.Model.GetMissionsProgress()
             .Count(mission => mission.Progress >= manager.GetMissionData(mission.MissionId).Target);
     }
 
@@ -128,7 +126,7 @@ static class NotificationSourceExtensions
     /// <summary>None unless that time lies in the last hours of the offer.</summary>
     public static MegaChestModelController? MegaChestAboutToEnd(this DateTime time)
     {
-        var chest = GetModelController<MegaChestModelController>();
+        var chest = OffersManager.MegaChest;
         var left = chest.EndTime - (time + NotificationServiceExtensions.ProfileLead);
         return left.TotalHours is > 0 and < MegaChestLastHours ? chest : null;
     }

@@ -11,7 +11,7 @@ public sealed partial class ProgressManager
     {
         get
         {
-            var days = PlayerProfile.GetModelController<SevenDaysModelController>();
+            var days = SevenDaysManager.Model;
             return days.GetStatusData() is { IsActive: true, IsAllDaysCompleted: false } status
                 && Enumerable.Range(0, SevenDaysConfig.DayCount)
                     .Any(index => index < status.LastUnlockedDay && !days.IsUnlockRewardCollected(index));

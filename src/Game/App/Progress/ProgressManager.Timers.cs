@@ -13,7 +13,7 @@ public sealed partial class ProgressManager
     /// <summary>Raised every second for each robot's offer, with the time that is left.</summary>
     public static event Action<RobotNameType, TimeSpan>? OnRobotTimerUpdated;
 
-    static EnergyModelController Energy => PlayerProfile.GetModelController<EnergyModelController>();
+    static EnergyModelController Energy => Till.Energy;
 
     public void InitializeEnergyTimer()
     {
@@ -37,7 +37,7 @@ public sealed partial class ProgressManager
 
     public void UpdateRobotTimers()
     {
-        var offers = PlayerProfile.GetModelController<RobotOffersModelController>();
+        var offers = OffersManager.RobotChains;
         if (!offers.IsGlobalTimerInitialized()) offers.StartGlobalTimer();
 
         // Listeners may add offers.

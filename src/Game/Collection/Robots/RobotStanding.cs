@@ -65,10 +65,10 @@ public readonly struct RobotStanding(RobotNameType robot)
         }
     }
 
-    int LevelCapWith(int stars)
+    static int LevelCapWith(int stars)
     {
         int top = Tables.GetMaxLevelFromAbilitiesConfig(), all = Tables.GetTotalAbilityStarsCount();
-        int cap = all > 0 && stars >= all ? top : Math.Max(Stars + 1, Tables.GetAbilityUnlockLevelIndex(stars));
+        int cap = all > 0 && stars >= all ? top : Math.Max(stars + 1, Tables.GetAbilityUnlockLevelIndex(stars));
         return Math.Clamp(cap, 1, top);
     }
 }

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Switches the battle between its normal pace and a faster one. A player who has not taken that yet is offered it instead.</summary>
 public sealed class GameSpeedupButton : Component
 {
-    const float Fast = 1.5f;
+    internal const float Fast = 1.5f;
 
     internal Label MultiplierText = null!;
     GameplayStatesManager states = null!;

@@ -10,7 +10,7 @@ public sealed class Tutorial : Script
 
     int currentStageIndex;
 
-    static TutorialModelController Progress => PlayerProfile.GetModelController<TutorialModelController>();
+    static TutorialModelController Progress => TutorialManager.Progress;
 
     /// <summary>Goes on at the saved stage; at the first one when that is none of these.</summary>
     public void Initialize() =>

@@ -100,7 +100,7 @@ public sealed class UILootBoxSystemDemo : Script
             Log.Error("Ошибка: Не найден массив карт для сундука!");
             return;
         }
-        PlayerProfile.GetModelController<PlayerProgressionModelController>().OnOpenChest(Chest, 1);
+        ProgressManager.Progression.OnOpenChest(Chest, 1);
 
         dealt.Clear();
         foreach (var card in AchievedCardsUI.Children.ToArray()) Objects.Destroy(card);

@@ -33,7 +33,7 @@ public sealed class StatisticView : Script
     public void UpdateStats()
     {
         var robot = ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot();
-        var worn = PlayerProfile.GetModelController<EquipmentModelController>().GetData();
+        var worn = EquipmentManager.Model.GetData();
         foreach (var element in elements) element.SetYellowSlider();
         DamageElement.UpdateText(current.DamagePerShot / current.RateOfFire, worn.GetAdditionalDamage(robot) / current.RateOfFire);
         HealthElement.UpdateText(current.Health, worn.GetAdditionalHealth(robot));
