@@ -28,7 +28,7 @@ public sealed class EnemyDescriptionPopup : GUIPopup
     {
         var popup = new EnemyDescriptionPopup();
         var portrait = Ui.Image(Plates.Tile(Theme.Cyan, Theme.Radius)).High(PortraitHeight).Filling().Holding(
-            Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.6f)).Sized(400).With(new RotateObj { RotationSpeed = 10 }),
+            TurningRays.Build(Colour.White).Sized(400),
             Ui.Icon(size: 380).As(out popup.enemyImage));
         var story = Ui.Column(gap: Theme.Gap / 2,
             portrait,

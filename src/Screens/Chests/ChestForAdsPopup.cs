@@ -11,9 +11,6 @@ public sealed class ChestForAdsPopup : GUIPopup
     /// <summary>Levels of the player for each further key.</summary>
     const int LevelsPerKey = 20;
 
-    /// <summary>How far the hint of a locked step rises, in how many seconds, and the seconds in which it then shrinks.</summary>
-    const float HintRise = 200, HintRiseSeconds = 1, HintShrinkSeconds = 0.2f;
-
     const float ChestSize = 560, BarWidth = 720;
 
     /// <summary>The two halves are laid out at these sizes, and enlarged in a wide window.</summary>
@@ -38,7 +35,6 @@ public sealed class ChestForAdsPopup : GUIPopup
     UiParticles chestKey = null!;
 
     readonly List<AdsButtonSatatesUIelement> steps = [];
-    Sequence? hint;
 
     internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
 
@@ -137,18 +133,7 @@ public sealed class ChestForAdsPopup : GUIPopup
         chestProgressBarObject.Active = chestTimerRoot.Active = !IsChestFull;
     }
 
-    void MessageToUnlock()
-    {
-        hint?.Kill();
-        var message = InfoMessage.Transform;
-        message.LocalScale = Vector3.One;
-        message.LocalPosition = Vector3.Zero;
-        InfoMessage.Active = true;
-        hint = Tweens.Sequence().BindTo(this)
-            .Append(message.TweenLocalY(HintRise, HintRiseSeconds).Eased(Ease.OutCubic))
-            .Append(message.TweenScale(0, HintShrinkSeconds).Eased(Ease.OutCubic))
-            .Call(() => InfoMessage.Active = false);
-    }
+    void MessageToUnlock() => InfoMessage.Require<RisingHint>().Rise();
 
     SceneObject BuildChest()
     {
@@ -186,7 +171,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             steps.Pinned(Alignment.Centre, y: 4).As(out ButtonsRoot),
             Timer("mega.next").Pinned(Alignment.Bottom, y: 66).As(out buttonsTimerRoot),
             climbed.As(out TimerRoot),
-            message.Inactive().As(out InfoMessage));
+            message.With(new RisingHint()).Inactive().As(out InfoMessage));
     }
 
     static SceneObject Timer(string term) => Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph(term), Ui.Countdown());

@@ -33,12 +33,9 @@ public sealed class UITrophyElementIncrease : Component
     }
 
     /// <summary>The farthest step that is reached and not collected.</summary>
-    TrophyElement? GetLastAvailableReward()
+    static TrophyElement? GetLastAvailableReward()
     {
-        var steps = ServiceLocator.GetManager<TrophyManger>().GetSquadData();
-        var road = TrophyManger.Road;
-        for (int i = steps.Count - 1; i >= 0; i--)
-            if (road.TrophyCount >= steps[i].TrophyCount && !road.IsPathToFameElementCollected(i)) return steps[i];
-        return null;
+        var trophies = ServiceLocator.GetManager<TrophyManger>();
+        return trophies.GetWaitingSteps() is [.., int last] ? trophies.GetSquadData()[last] : null;
     }
 }

@@ -10,7 +10,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     const int PopReach = 2;
 
     const int ParticlesOfABurst = 10;
-    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f, HintRise = 200;
+    const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f;
 
     internal static readonly Swatch Velvet = new(0x8A50E6, 0x3A2A8C);
 
@@ -21,9 +21,8 @@ public abstract class TrophyRoadPopup : GUIPopup
     internal SceneObject BlockRoot = null!;
 
     internal Label InfoMessageToUnlock = null!;
-    UiRect infoMessage = null!;
+    RisingHint infoMessage = null!;
     TrophyRoadSummary summary = null!;
-    Tween? hint;
 
     /// <summary>From the top of the list.</summary>
     public IReadOnlyList<PathToFrameUIElement> Rows { get; private set; } = [];
@@ -42,8 +41,8 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>A great cup with the player's standing, and beside or under it the list of steps.</summary>
     protected SceneObject Page(PopupType type, Currency[] counters, params SceneObject[] overList)
     {
-        var hint = Ui.Panel(Theme.Red).Sized(860, 120).Pinned(Alignment.Centre).Inactive().As(out infoMessage)
-            .With(new UiGroup { TakesTouches = false })
+        var hint = Ui.Panel(Theme.Red).Sized(860, 120).Pinned(Alignment.Centre).Inactive()
+            .With(new UiGroup { TakesTouches = false }).With(new RisingHint()).As(out infoMessage)
             .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out InfoMessageToUnlock));
         var road = Ui.Image(Plates.Well(Theme.Radius)).Named("Road")
             .Holding(Ui.List(gap: 0).Stretched(Theme.Border).As(out ScrollRect))
@@ -130,17 +129,7 @@ public abstract class TrophyRoadPopup : GUIPopup
         OnSkillMessage1Pressed();
     }
 
-    void OnSkillMessage1Pressed()
-    {
-        hint?.Kill();
-        infoMessage.LocalScale = Vector3.One;
-        infoMessage.AnchoredPosition = Vector2.Zero;
-        infoMessage.Object.Active = true;
-        hint = Tweens.Sequence().BindTo(this)
-            .Append(infoMessage.TweenAnchoredY(HintRise, 1).Eased(Ease.OutCubic))
-            .Append(infoMessage.TweenScale(0, PopSeconds).Eased(Ease.OutCubic))
-            .Call(() => infoMessage.Object.Active = false);
-    }
+    void OnSkillMessage1Pressed() => infoMessage.Rise();
 
     /// <summary>For a row whose reward is shown elsewhere.</summary>
     public void ClosePopup() => OnBackButtonClicked();

@@ -44,13 +44,13 @@ public sealed class AdOfferView : Script
 
     protected override void OnFrame(float dt)
     {
-        offer.Views.Renew();
-        int left = offer.Views.Left;
-        var views = (left, AdErrand.Ads.HasAds());
-        if (views == shown) return;
-        shown = views;
-        alarm?.SetText(left > 0);
-        if (left > 0) Button.ShowAd(offer.Views.Text);
+        var views = offer.Views;
+        views.Renew();
+        var current = (views.Left, AdErrand.Ads.HasAds());
+        if (current == shown) return;
+        shown = current;
+        alarm?.SetText(views.Left > 0);
+        if (views.Left > 0) Button.ShowAd(views.Text);
         else Button.ShowWait(() => offer.Views.TimeLeft);
     }
 }
