@@ -29,7 +29,7 @@ public sealed class NextStep : Badges
         robotLevel.Text = $"{Texts.Translate("Level")} {standing.Level}";
         nextLevel.Active = standing.OffersLevel;
         levelPrice.SetConvertedValue(standing.LevelPrice);
-        levelPrice.Colour = Till.CanPay(Price.Coins(standing.LevelPrice)) ? Theme.Good : Colour.White;
+        levelPrice.Colour = standing.CanPayLevel ? Theme.Good : Colour.White;
 
         var lands = GetManager<LandsManager>();
         var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];

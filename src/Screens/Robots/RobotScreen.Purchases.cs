@@ -53,7 +53,7 @@ public sealed partial class RobotScreen
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
         CurrentRun.Controller.SetRobot(Robot);
-        if (!Till.CanPay(Price.Coins(standing.LevelPrice))) GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
+        if (!standing.CanPayLevel) GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
         else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
     }
 
@@ -97,9 +97,8 @@ public sealed partial class RobotScreen
     static void ShowRobotsPopup()
     {
         var robot = Robot;
-        var standing = new RobotStanding(robot);
-        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup,
-            view => view.InitializeScreen(robot, Math.Max(0, standing.StarPrice - standing.Cards)));
+        GUIManager.ShowPopupOnce<RobotsPopup>(
+            PopupType.RobotPopup, view => view.InitializeScreen(robot, new RobotStanding(robot).MissingCards));
     }
 
     void UpdateProgressValues()
@@ -141,7 +140,7 @@ public sealed partial class RobotScreen
         var (robot, standing) = (Robot, new RobotStanding(Robot));
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         if (standing.Level <= standing.LevelCap) LevelText.Text += $"/{standing.LevelCap}";
-        UpgradeButton.Show(standing, affordable: currencies.CoinsAmount >= standing.LevelPrice);
+        UpgradeButton.Show(standing);
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
         maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
@@ -166,7 +165,7 @@ public sealed partial class RobotScreen
         var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
         cardPriceRoot.Active = pack.CardsCount > 0 && standing is { OffersStar: true, HasCardsForStar: false };
         if (!cardPriceRoot.Active) return;
-        int missing = standing.StarPrice - standing.Cards;
+        int missing = standing.MissingCards;
         CardPackText.SetConvertedValue(missing, CountConverter.XPrefix);
         CardPriceText.SetConvertedValue(missing * pack.PriceKey / pack.CardsCount);
     }

@@ -23,14 +23,15 @@ public sealed class RobotUpgradeButton : Script
             .Named("LevelUp").Priced(out button.look).With(button).Calls<RobotScreen>(robot => robot.OnUpgradeButtonPressed());
     }
 
-    public void Show(RobotStanding standing, bool affordable)
+    public void Show(RobotStanding standing)
     {
+        bool canPay = standing.CanPayLevel;
         Object.Active = standing.OffersLevel;
         caption.Text = $"{Texts.Translate("level_text")} {standing.Level + 1} {Texts.Translate("level_upgrade")}";
         Price.SetConvertedValue(standing.LevelPrice);
         look.Price = Game.Price.Coins(standing.LevelPrice);
-        indicator.Active = affordable;
-        if (affordable && standing.OffersLevel) StartBounce();
+        indicator.Active = canPay;
+        if (canPay) StartBounce();
         else Rest();
     }
 

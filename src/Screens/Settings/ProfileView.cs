@@ -64,15 +64,14 @@ public sealed class ProfileView : Script
 
     void RefreshProfileImage()
     {
-        var robot = GarageManager.EquippedRobot;
-        if (Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots.TryGetValue(robot, out var look))
-            profileImage.Sprite = AssetLoaderService.GetSpriteAsset(look.RobotSpriteReference);
+        if (GarageManager.EquippedRobot is not RobotNameType.None and var robot)
+            ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(profileImage, LifeToken);
     }
 
     void RefreshTrophyProgress()
     {
         int trophies = TrophyManger.Road.TrophyCount;
-        var (level, from, next, state) = TrophyStanding.Of(trophies, Assets.Load<PathToGloryConfig>(GameTables.TrophyRoad).TrophyElements);
+        var (level, from, next, state) = ServiceLocator.GetManager<TrophyManger>().GetStanding();
         levelText.Text = $"{Texts.Translate("Level")} {level}";
         trophySlider.Object.Active = state != TrophyRoadState.Finished;
         if (state == TrophyRoadState.Finished) return;

@@ -33,6 +33,9 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     public bool OffersLevel => IsUnlocked && Level < LevelCap;
 
+    /// <summary>A level is offered, and the player has the coins for it.</summary>
+    public bool CanPayLevel => OffersLevel && Till.CanPay(Price.Coins(LevelPrice));
+
     public int Stars => Record.AbilityStarsUnlocked;
 
     /// <summary>One more than its stars, as far as the shared level has come; the week's task counts it.</summary>
@@ -49,6 +52,9 @@ public readonly struct RobotStanding(RobotNameType robot)
     public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
+
+    /// <summary>How many more its next star takes.</summary>
+    public int MissingCards => Math.Max(0, StarPrice - Cards);
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
     public int AbilityProgressIndex =>

@@ -11,12 +11,11 @@ public sealed class BottomBarBadges : Badges
 
     static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
 
-    static bool CanPayLevel => new RobotStanding(GetManager<VehicleManager>().GetSelectedRobot()) is { OffersLevel: true } standing
-        && Till.CanPay(Price.Coins(standing.LevelPrice));
+    static bool CanPayLevel => new RobotStanding(GetManager<VehicleManager>().GetSelectedRobot()).CanPayLevel;
 
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
-    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => GetManager<ProgressManager>().GetChestFreeOpenings(chest) > 0);
+    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => ChestOpening.KeysOf(chest) > 0);
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()
