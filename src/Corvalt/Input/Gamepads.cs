@@ -14,7 +14,15 @@ static class Gamepads
     /// <summary>Not every stick reaches its rim in every direction.</summary>
     const float FullTilt = 0.95f;
 
-    public static int Count => Enumerable.Range(0, Slots).Count(pad => Raylib.IsGamepadAvailable(pad));
+    public static int Count
+    {
+        get
+        {
+            int count = 0;
+            for (int pad = 0; pad < Slots; pad++) count += Raylib.IsGamepadAvailable(pad) ? 1 : 0;
+            return count;
+        }
+    }
 
     public static void AddTo(ref InputSnapshot snapshot)
     {

@@ -55,8 +55,7 @@ static unsafe class X11Notice
 
     static SKBitmap Paint(string text, string button, float scale, out SKRect buttonBox)
     {
-        using var letters = typeof(Log).Assembly.GetManifestResourceStream("Inter.ttf");
-        using var face = SKTypeface.FromStream(letters);
+        using var face = Fonts.LoadInter();
         using var font = new SKFont(face, TextSize);
         var lines = text.Split('\n').SelectMany(line => Broken(line, font)).ToList();
 

@@ -3,12 +3,20 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>The shapes of letters: Inter's, and the system's for the scripts that Inter lacks. Nothing loads before it is needed.</summary>
-static class Fonts
+public static class Fonts
 {
     static readonly Dictionary<int, Glyph> glyphs = [];
     static readonly List<SKFont> fonts = [];
 
-    public static Glyph GlyphOf(int codePoint)
+    /// <summary>For whoever draws text without the engine. The caller disposes it.</summary>
+    public static SKTypeface LoadInter()
+    {
+        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream("Inter.ttf")!;
+        using var data = SKData.Create(stream);
+        return SKTypeface.FromData(data);
+    }
+
+    internal static Glyph GlyphOf(int codePoint)
     {
         if (!glyphs.TryGetValue(codePoint, out var glyph)) glyphs[codePoint] = glyph = new Glyph(FontWith(codePoint), codePoint);
         return glyph;
@@ -21,13 +29,6 @@ static class Fonts
         if (SystemFontWith(codePoint) is not { } found) return fonts[0];
         fonts.Add(found);
         return found;
-    }
-
-    static SKTypeface LoadInter()
-    {
-        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream("Inter.ttf")!;
-        using var data = SKData.Create(stream);
-        return SKTypeface.FromData(data);
     }
 
     static SKFont? SystemFontWith(int codePoint)
