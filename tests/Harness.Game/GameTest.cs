@@ -127,6 +127,9 @@ public abstract class GameTest : EngineTest
         Controller<TutorialModelController>().MarkAsDirty();
     }
 
+    /// <summary>Offers greet only at the first start of a day: the next one counts as that.</summary>
+    protected static void ForgetVisit() => CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
+
     void KeepGiftsShut()
     {
         if (!OpensDayGifts && CustomPlayerPrefs.GetBool(GamePrefs.SHOULD_SHOW_SEVENDAYS_DAILY_REWARD))

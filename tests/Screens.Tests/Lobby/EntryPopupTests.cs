@@ -130,8 +130,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
             week.StartTime = Clock.Utc.Date.AddDays(-day);
         }
 
-        // Offers greet only at the first start of a day.
-        CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
+        ForgetVisit();
         RestartGame();
     }
 

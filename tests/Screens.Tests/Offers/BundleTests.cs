@@ -101,7 +101,7 @@ public class BundleTests : ShopTest
 
     FullscreenSpecialOfferPopup? Launch(bool isNewDay = true)
     {
-        if (isNewDay) CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
+        if (isNewDay) ForgetVisit();
         RestartGame();
         Play(2.5f);
         foreach (var other in Objects.All<GUIPopup>().Where(popup => popup is not FullscreenSpecialOfferPopup))

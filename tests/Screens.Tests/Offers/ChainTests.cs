@@ -161,7 +161,7 @@ public sealed class ChainTests : GameTest
         foreach (var pack in Manager<OffersManager>().GetShopOffers()) Controller<ShopModelController>().PurchaseOffer(pack.Id);
         Controller<AdModelController>().SetLastShownIslandIndex(2);
         Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
-        CustomPlayerPrefs.DeleteKey(ApplicationStateManager.VisitDayKey);
+        ForgetVisit();
         ReturnToLobby();
         Play(2);
         var presented = Objects.First<CheinOfferPopup>()!.ButtonElement.RobotName;

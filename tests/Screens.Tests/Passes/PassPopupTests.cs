@@ -102,12 +102,6 @@ public class PassPopupTests : GameTest
         static UIFreePassElement Cell(int index) => Objects.First<SeasonPassPopup>()!.AllInChildren<UIFreePassElement>().ElementAt(index);
     }
 
-    void Do(string button)
-    {
-        Press(button);
-        Play(0.7f);
-    }
-
     [Fact]
     public void Several_rewards_are_taken_with_one_press()
     {
@@ -120,5 +114,11 @@ public class PassPopupTests : GameTest
         Assert.Equal((coins + expected.OfType<Prize.Coins>().Sum(prize => prize.Amount), gems + expected.OfType<Prize.Gems>().Sum(prize => prize.Amount)),
             (Coins, Gems));
         Assert.Equal([true, true, true, true, true, false], pass.GetPassEntries().Take(6).Select(entry => entry.IsFreeCollected));
+    }
+
+    void Do(string button)
+    {
+        Press(button);
+        Play(0.7f);
     }
 }

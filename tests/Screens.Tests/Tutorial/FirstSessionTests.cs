@@ -11,6 +11,9 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
     static PopupType? Lesson => GUIPopupManager.Instance!.TopPopup?.Type;
 
+    static bool TellsOfNewBeginning =>
+        GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>().Any(label => label.Text == Texts.Translate("ui.notice.runUnsaved"));
+
     [Theory]
     [InlineData(Key.W)]
     [InlineData(Key.Right)]
@@ -51,9 +54,6 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Play(1);
         Assert.Equal((null, 1, false), (Lesson, Clock.Scale, skill.Cooldown!.Ready));
     }
-
-    static bool TellsOfNewBeginning =>
-        GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>().Any(label => label.Text == Texts.Translate("ui.notice.runUnsaved"));
 
     [Fact]
     public void Nobody_is_taught_what_they_do_already_nor_in_a_second_battle()
