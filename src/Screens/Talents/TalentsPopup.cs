@@ -187,7 +187,7 @@ public sealed class TalentsPopup : GUIPopup
     /// <summary>The roulette's wheel on its turning rays.</summary>
     public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
         Ui.Image(Lights.Glow).Tinted(Theme.Purple.Top).Sized(size * 1.5f),
-        Ui.Image(Lights.Rays).Tinted(Theme.Gold.WithAlpha(0.5f)).Sized(size * 1.5f).With(new RotateObj { RotationSpeed = 12 }),
+        TurningRays.Build(Theme.Gold).Sized(size * 1.5f),
         Ui.Icon("talents/wheel", size));
 
     SceneObject Guide()
