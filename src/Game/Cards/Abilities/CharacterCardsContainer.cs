@@ -10,7 +10,7 @@ public sealed class CharacterCardsContainer : Script
     public int CardsLimit = 5;
 
     readonly List<UpdateableAbility> actives = [];
-    readonly List<IUpdatableAbility> updating = [];
+    readonly List<UpdateableAbility> updating = [];
     readonly List<PassiveAbility> passives = [];
     readonly List<IAbility> unapplied = [];
     IBaseStatsSource? statsSource;

@@ -65,8 +65,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
         if (e.Kind != LifeEventKind.Death || !Config.CanSpawnOnDeath || e.Health.Killer == Killer.NonPlayer) return;
         if (!Config.TargetLayerMask.Has(e.Health.Object.Layer) || e.Health.Get<CharacterDropPickableOnDeath>() is not { } table) return;
 
-        // What lay there at once would shine on a body that takes its time to burst.
-        if (e.Health.RemovalDelay > 0) this.CallAfter(e.Health.RemovalDelay, unscaled: false, () => Drop(table));
+        if (e.Health.RemovalDelay > 0) DropLater(table, e.Health.RemovalDelay);
         else Drop(table);
     }
 
@@ -83,6 +82,11 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
         LevelBus.Remove<LifeEvent>(this);
         LevelBus.Remove<PickableSpawnEvent>(this);
     }
+
+    /// <summary>What lay there at once would shine on a body that takes its time to burst.</summary>
+    /// <remarks>Apart from who hears of each hit: a closure there makes garbage at every one.</remarks>
+    void DropLater(CharacterDropPickableOnDeath table, float delay) =>
+        this.CallAfter(delay, unscaled: false, () => Drop(table));
 
     void Drop(CharacterDropPickableOnDeath table)
     {
