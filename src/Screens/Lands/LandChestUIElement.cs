@@ -10,7 +10,7 @@ public sealed class LandChestUIElement : Script
     internal Button CollectButton = null!;
     internal Label RemainingTimeText = null!;
     Image chestImage = null!;
-    NewItemsIndicator badge = null!;
+    NewItemsIndicator badge = null!, pricedBadge = null!;
     CostUIElement cost = null!;
     UiParticles keyParticles = null!;
     FeedbackPlayer claimFeedback = null!;
@@ -28,7 +28,8 @@ public sealed class LandChestUIElement : Script
         var chest = new LandChestUIElement();
         var price = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
-        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), Ui.Indicator().As(out chest.badge), price.Pinned(Alignment.Bottom),
+        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), Ui.Indicator().As(out chest.badge),
+                Ui.QuietIndicator().As(out chest.pricedBadge), price.Pinned(Alignment.Bottom),
                 Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
                 Ui.Flight("icons/key").As(out chest.keyParticles))
             .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
@@ -75,10 +76,11 @@ public sealed class LandChestUIElement : Script
 
     void ShowReady(LandChest shown, bool isReady)
     {
-        bool hasAds = AdErrand.Ads.HasAds();
+        bool hasAds = AdErrand.Ads.HasAds(), isPriced = shown.CostType == ChestCostType.Gems;
         (CollectButton.Interactable, RemainingTimeText.Object.Active) = (isReady, !isReady);
-        cost.Object.Active = isReady && (shown.CostType == ChestCostType.Gems || (shown.CostType == ChestCostType.Ad && hasAds));
-        badge.SetText(isReady);
+        cost.Object.Active = isReady && (isPriced || (shown.CostType == ChestCostType.Ad && hasAds));
+        badge.SetText(isReady && !isPriced);
+        pricedBadge.SetText(isReady && isPriced);
 
         bounce?.Kill();
         var picture = chestImage.Transform;
