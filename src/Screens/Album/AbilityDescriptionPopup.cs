@@ -27,7 +27,7 @@ public sealed class AbilityDescriptionPopup : GUIPopup
     }
 
     public void InitializeSingle(Card card) =>
-        Begin(card, card.MetaData.Type == CardType.Weapon ? "Gun" : "ui.popup.supply_abilities_title", evolves: false);
+        Begin(card, card.MetaData.Type == CardType.Weapon ? "Gun" : "album.card.supply", evolves: false);
 
     public void InitializeEvo(Card weapon, Card other, Card evolution)
     {

@@ -21,6 +21,6 @@ public sealed class EquipmentElementDescriptionPopup : NoticePopup
             Ui.Label(size: Theme.ButtonText).Filling().As(out popup.NameOfequipmentText),
             Ui.Label().Tinted(Theme.Sky).As(out popup.EquipmentTypeText),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.DescriptionText));
-        return Ui.Popup(PopupType.None, "stat.equipmentStat", content, popup);
+        return Ui.Popup(PopupType.None, "gear.item", content, popup);
     }
 }

@@ -34,7 +34,7 @@ public sealed class InfoOfFramentPopup : GUIPopup
                 Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
                 Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
                 Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
-        return Ui.Popup(PopupType.FragmentDescriptionPopup, "stat.equipmentStat", content.With(description), popup).Focusing(equip)
+        return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip)
             .ClosedBy<InfoOfFramentPopup>(it => it.OnBackButtonClicked());
     }
 
