@@ -67,7 +67,7 @@ public class RobotCardOfferTests : ShopTest
     {
         int cards = CardsOf(Rocky);
         OpenPacks();
-        Assert.Equal(["", "More", "Most"], Packs.Select(pack => pack.BenefitObj.Active ? pack.BenefitText.Text : ""));
+        Assert.Equal(["", "Bigger", "Biggest"], Packs.Select(pack => pack.BenefitObj.Active ? pack.BenefitText.Text : ""));
         Assert.True(HasBadge());
         TakeAll();
         Assert.False(HasBadge());
