@@ -1,3 +1,4 @@
+using Content;
 using Game;
 
 namespace Tour;
@@ -79,11 +80,14 @@ sealed class Visit(Album album, string? language) : GameTest(start: false, teach
         for (int step = 1; !Application.IsLoading; step++)
         {
             album.Take($"guide-{step}");
-            Hands.Tap(Key.Enter);
+            if (CanPay(Focus.Current ?? FocusSearch.Obvious())) Hands.Tap(Key.Enter);
             for (float left = Glance; left > 0 && !Application.IsLoading; left -= FrameTime) Step();
         }
         PhotographLoading("flight-to-desert");
     }
+
+    /// <summary>Between two guides the page offers what a newcomer has no coins for; a press would end in an advertisement.</summary>
+    static bool CanPay(Control? button) => button?.Get<PriceLook>() is not { Price: { } price } || Till.CanPay(price);
 
     void ClaimGifts()
     {
@@ -134,7 +138,7 @@ sealed class Visit(Album album, string? language) : GameTest(start: false, teach
     {
         Choose("tab.robots", "robot");
         while (Standing.HasCardsForStar) Choose("StarUp", "new-star");
-        while (Standing.OffersLevel && Controller<CurrenciesModelController>().CoinsAmount >= Standing.LevelPrice) Choose("LevelUp");
+        while (Standing.CanPayLevel) Choose("LevelUp");
         Choose("Collection", "all-robots");
         Back();
         Choose("tab.lobby");

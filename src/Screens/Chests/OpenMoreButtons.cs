@@ -48,7 +48,7 @@ public sealed class OpenMoreButtons : Component
         int keys = ChestOpening.KeysOf(chest);
         bool isForGems = keys <= 0;
         Payment = isForGems ? ChestPayment.Gems : ChestPayment.Keys;
-        ManyCount = isForGems ? ChestOpening.BulkCount : Math.Min(keys, ChestOpening.BulkCount);
+        ManyCount = ChestOpening.ManyOf(chest);
 
         // Wooden chests are not sold.
         Object.Active = true;

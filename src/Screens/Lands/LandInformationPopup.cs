@@ -51,8 +51,7 @@ public sealed class LandInformationPopup : GUIPopup
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
-        newRobot.Object.Active = land.UnlockedRobot != RobotNameType.None
-            && !ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(land.UnlockedRobot);
+        newRobot.Object.Active = VehicleManager.NewRobotOf(land) != RobotNameType.None;
         if (newRobot.Object.Active) newRobot.UpdateRobot(land, LifeToken);
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
@@ -64,7 +63,7 @@ public sealed class LandInformationPopup : GUIPopup
         ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards, madness);
         ShowRewards(runRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
 
-        var timeline = location is null ? null : locations.GetTimeline(location.Id);
+        var timeline = locations.FindTimeline(land.LocationId);
         EnemiesContainer.ShowPictures(EnemiesOf(timeline), picture, LifeToken);
         ShowWaves(timeline?.GetWaveData() ?? []);
         ShowModifiers(location?.AvailableMadness ?? []);

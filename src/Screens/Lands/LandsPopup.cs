@@ -114,12 +114,11 @@ public sealed partial class LandsPopup : GUIPopup
             cells[index].Object.ChildIndex = 0;
         }
         var (land, cell) = (lands[index], cells[index]);
-        var robots = VehicleManager.Robots;
         bool isOpen = index == 0 || Lands.IsLandOpen(land);
-        bool holdsRobot = land.UnlockedRobot != RobotNameType.None && !robots.IsRobotUnlocked(land.UnlockedRobot);
+        bool holdsRobot = VehicleManager.NewRobotOf(land) != RobotNameType.None;
         if (holdsRobot && Lands.IsLandCompleted(land))
         {
-            robots.UnlockRobot(land.UnlockedRobot);
+            VehicleManager.Robots.UnlockRobot(land.UnlockedRobot);
             holdsRobot = false;
         }
 

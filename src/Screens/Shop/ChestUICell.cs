@@ -106,7 +106,7 @@ public sealed class ChestUICell : Script
     {
         int keys = ChestOpening.KeysOf(ChestType);
         payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
-        manyCount = keys > 0 ? Math.Min(keys, ChestOpening.BulkCount) : ChestOpening.BulkCount;
+        manyCount = ChestOpening.ManyOf(ChestType);
 
         AdButton.Object.Active = freeNote.Active = payment == ChestPayment.Free;
         FirstButton.Object.Active = payment != ChestPayment.Free;

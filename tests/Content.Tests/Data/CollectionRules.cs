@@ -70,7 +70,7 @@ public sealed class CollectionRules : Rules
         .Must(shop => Exactly(shop.ChestListPrices.Keys, ChestType.Silver, ChestType.Gold, ChestType.Legendary))
         .Must(shop => shop.ChestPrices.Values.Concat(shop.ChestListPrices.Values).Min() > 0)
         .Must(shop => shop is { CoinUnitsPerAd: > 0, GemsPerAd: > 0, PiggyCoinUnits: > 0, PiggyGems: > 0 })
-        .Must(shop => shop is { EnergyForGems: > 0, EnergyPrice: > 0, EnergyPerAd: EnergyDataExtensions.EnergyPerAd });
+        .Must(shop => shop is { EnergyForGems: > 0, EnergyPrice: > 0, EnergyPerAd: 10 });
 
     public void The_daily_offers_have_weights_prices_and_ranges()
     {

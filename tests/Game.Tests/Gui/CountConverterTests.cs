@@ -23,4 +23,16 @@ public sealed class CountConverterTests : GameTest
         Assert.Equal(cases.Select(one => one.Russian.Replace(' ', '\u00A0')), cases.Select(one => CountConverter.ToText(one.Value)));
         Assert.Equal("×12,3\u00A0тыс.", CountConverter.GetConvertedValue(12_345, CountConverter.XPrefix).ToString());
     }
+
+    [Theory, InlineData("English", "0.5", "1.25"), InlineData("Russian", "0,5", "1,25")]
+    public void A_decimal_has_the_point_of_the_player_s_language(string language, string half, string more)
+    {
+        Texts.SetLanguage(language);
+        Assert.Equal($"+{half}%", new ViewFormat(100, "+{0:0.#}%").GetFormatedValue(0.005f));
+        Assert.Equal($"×{more}", CountConverter.Times(1.25f));
+        Assert.Contains(half, Texts.Format("wave_number", 0.5f));
+
+        RestartGame();
+        Assert.Equal($"×{half}", CountConverter.Times(0.5f));
+    }
 }

@@ -51,6 +51,17 @@ public class EnergyPopupTests : GameTest
     }
 
     [Fact]
+    public void What_an_advertisement_paid_outlasts_a_kill()
+    {
+        Press("Watch");
+        PlayUntil(() => Energy.EnergyCount == 10);
+        Play(1);
+
+        KillAndStartAgain();
+        Assert.Equal((10, 4), (Energy.EnergyCount, Energy.RemainingAdViewedCount));
+    }
+
+    [Fact]
     public void Without_a_network_no_view_is_used()
     {
         App.NetworkReachable = false;

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Newtonsoft.Json;
 
 namespace Engine;
@@ -28,7 +29,13 @@ public static class ProfileJson
     {
         try
         {
-            return JsonConvert.DeserializeObject(text, type, rules);
+            using var reader = new KeyedReader(text);
+            var serializer = JsonSerializer.CreateDefault(rules);
+            serializer.CheckAdditionalContent = true;
+#pragma warning disable SYSLIB0050 // Only this reaches the library's callbacks.
+            serializer.Context = new(StreamingContextStates.Other, reader);
+#pragma warning restore SYSLIB0050
+            return serializer.Deserialize(reader, type);
         }
         catch (Exception error) when (error is ArgumentException or OverflowException or FormatException or InvalidCastException)
         {

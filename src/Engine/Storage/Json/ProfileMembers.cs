@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
@@ -23,22 +24,24 @@ sealed class ProfileMembers : DefaultContractResolver
         return hasKeys;
     }
 
-    // One wrong byte in a key must not cost all that stands under it.
+    // One wrong byte in a key must not cost all that stands under it. Whether it was a wrong byte shows only at the object's end: the right
+    // key may stand beside it.
     protected override JsonObjectContract CreateObjectContract(Type objectType)
     {
         var contract = base.CreateObjectContract(objectType);
+        var (known, strays) = (contract.Properties, new ConditionalWeakTable<object, List<(string Key, object? Value)>>());
         contract.ExtensionDataSetter = (target, key, value) =>
         {
-            if (Misspelt(contract.Properties, key) is not { Writable: true, ValueProvider: { } access, PropertyType: { } type }) return;
-            try
-            {
-                access.SetValue(target, ProfileJson.Read(JsonConvert.SerializeObject(value), type));
-            }
-            catch (JsonException)
-            {
-                // It only looked like a key that we know.
-            }
+            if (known.GetClosestMatchProperty(key) is null) strays.GetOrCreateValue(target).Add((key, value));
         };
+        contract.OnDeserializedCallbacks.Add((target, reading) =>
+        {
+            if (!strays.TryGetValue(target, out var found)) return;
+            strays.Remove(target);
+            var read = ((KeyedReader)reading.Context!).LastKeys.Select(known.GetClosestMatchProperty).ToHashSet();
+            foreach (var (key, value) in found)
+                if (Misspelt(known, key) is { } member && !read.Contains(member)) Recover(target, member, value);
+        });
         return contract;
     }
 
@@ -61,6 +64,19 @@ sealed class ProfileMembers : DefaultContractResolver
         var alike = known.Where(member => member.PropertyName is { } name && name.Length == key.Length
             && name.Zip(key).Count(pair => pair.First != pair.Second) == 1).Take(2).ToList();
         return alike is [var member] ? member : null;
+    }
+
+    static void Recover(object target, JsonProperty member, object? value)
+    {
+        if (member is not { Writable: true, ValueProvider: { } access, PropertyType: { } type }) return;
+        try
+        {
+            access.SetValue(target, ProfileJson.Read(JsonConvert.SerializeObject(value), type));
+        }
+        catch (JsonException)
+        {
+            // It only looked like a key that we know.
+        }
     }
 
     /// <summary>By plain reflection: compiling an accessor, as the library would, costs more than all its uses in a session.</summary>

@@ -21,6 +21,9 @@ public sealed class LocationManager : Script
         var location => location with { GameModeInitializer = new EmptyGameModeInitializer() },
     };
 
+    /// <summary>None for an unknown id, where <see cref="GetTimeline"/> fails.</summary>
+    public TimelineConfig? FindTimeline(string? id) => Config.GetLocation(id) is { } location ? TimelineOf(location) : null;
+
     public TimelineConfig? GetTimeline(string? id) =>
         TimelineOf(Config.GetLocation(id) ?? throw new ContentException($"Location \"{id}\" not found"));
 

@@ -41,6 +41,9 @@ public sealed class ChestOpening
 
     public static int KeysOf(ChestType chest) => Progress.GetChestFreeOpenings(chest);
 
+    /// <summary>How many are offered beside a single one: for keys no more than there are.</summary>
+    public static int ManyOf(ChestType chest) => KeysOf(chest) is > 0 and var keys ? Math.Min(keys, BulkCount) : BulkCount;
+
     public static Price PriceOf(ChestType chest, int count)
     {
         int gems = GetManager<BalanceManager>().Config.ChestPrices.GetValueOrDefault(chest) * count;

@@ -26,6 +26,10 @@ public sealed partial class VehicleManager : Script
     public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None
         && (Analytics?.GetRemoteConfig(AnalyticsManager.IS_ALL_ROBOTS_UNLOCKED).BooleanValue == true || Robots.IsRobotUnlocked(type));
 
+    /// <summary>The robot that winning the land brings. None once it is the player's own, which one that is only lent is not.</summary>
+    public static RobotNameType NewRobotOf(LandsData? land) =>
+        land is { UnlockedRobot: var robot } && !Robots.IsRobotUnlocked(robot) ? robot : RobotNameType.None;
+
     /// <summary>The robot that the garage shows; without a garage, the one chosen for battle, and before any choice Rocky.</summary>
     public RobotNameType GetSelectedRobot() => Garage?.CurrentActiveVehicle?.CachedVehicleType
         ?? (GarageManager.EquippedRobot is var equipped and not RobotNameType.None ? equipped : RobotNameType.Rocky);

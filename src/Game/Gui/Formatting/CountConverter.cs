@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Game;
@@ -9,7 +8,6 @@ public static class CountConverter
     /// <summary>The prefix of multipliers and of counts of things.</summary>
     public const string XPrefix = "×";
 
-    const string PointTerm = "count.point";
     const ulong CompactFrom = 10_000;
 
     static readonly (ulong Threshold, string Term)[] Units =
@@ -28,7 +26,7 @@ public static class CountConverter
 
     /// <summary>For a multiplier that need not be whole.</summary>
     public static string Times(float factor) =>
-        $"{XPrefix}{factor.ToString("0.##", CultureInfo.InvariantCulture).Replace(".", Texts.Translate(PointTerm))}";
+        $"{XPrefix}{factor.ToString("0.##", Texts.Numbers)}";
 
     /// <summary>The builder is shared: its text holds only until the next call.</summary>
     public static StringBuilder GetConvertedValue(long value, string prefix = "")
@@ -53,7 +51,7 @@ public static class CountConverter
         var (threshold, term) = Units[row];
         ulong whole = size / threshold, tenth = size / (threshold / 10) % 10;
         builder.Append(whole);
-        if (whole < 100 && tenth > 0) builder.Append(Texts.Translate(PointTerm)).Append(tenth);
+        if (whole < 100 && tenth > 0) builder.Append(Texts.Numbers.NumberDecimalSeparator).Append(tenth);
         builder.Append(Texts.Translate(term));
     }
 }

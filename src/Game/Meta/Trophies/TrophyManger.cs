@@ -74,9 +74,9 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     public bool TryTake(int step)
     {
         if (Road.IsPathToFameElementCollected(step)) return false;
-        CollectReward();
+        remainingRewards = GetWaitingSteps().Count;
         Road.CollectPathToFameElement(step);
-        UpdateReceivedRewardCount();
+        CollectReward();
         PlayerProfile.SaveSoon();
         return true;
     }

@@ -68,10 +68,8 @@ public sealed class BattlePayout
 
     void UnlockRobot()
     {
-        var robots = VehicleManager.Robots;
-        if (Land?.UnlockedRobot is not { } robot || robot == RobotNameType.None || robots.IsRobotUnlocked(robot)) return;
-        Prizes.Give(new Prize.Robot(robot, 0));
-        NewRobot = robot;
+        NewRobot = VehicleManager.NewRobotOf(Land);
+        if (NewRobot != RobotNameType.None) Prizes.Give(new Prize.Robot(NewRobot, 0));
     }
 
     void Report() =>

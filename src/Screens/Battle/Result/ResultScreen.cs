@@ -84,9 +84,7 @@ public sealed partial class ResultScreen : GUIScreen
 
     static List<EnemyGroupKillsPair> NativesOf(LandsData? land)
     {
-        var locations = ServiceLocator.GetManager<LocationManager>();
-        var location = locations.GetLocation(land?.LocationId, isMadness: false);
-        var timeline = location is null ? null : locations.GetTimeline(location.Id);
+        var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(land?.LocationId);
         return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0))];
     }
 

@@ -120,8 +120,6 @@ public sealed class RobotsPopup : GUIPopup
         if (Till.TryPay(Price.Gems(gems), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
         {
             if (isFromShop) HidePopup?.Invoke();
-            ProgressManager.TrophyRobotType = robot;
-            ProgressManager.RobotCardsCountInTrophy = cards;
             SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
         OnBackButtonClicked();

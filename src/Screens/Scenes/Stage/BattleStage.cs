@@ -61,7 +61,7 @@ public abstract class BattleStage
             SpawnContext = Spawns,
             GameplayStatesManager = States,
             WaveResultController = WaveResult,
-            AlertView = banner,
+            Banner = new WaveBanner(banner),
         });
     }
 

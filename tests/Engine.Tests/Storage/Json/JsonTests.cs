@@ -31,6 +31,12 @@ public class JsonTests
         [JsonIgnore] public int Count => Coins.Count;
     }
 
+    public sealed class Purse
+    {
+        public string? Note;
+        public TimeSpan Left;
+    }
+
     const string WalletText = """
         {"Turn":{"x":0.0,"y":0.1,"z":0.0,"w":1.0},"Coins":{"Monday":2.0},"Seen":"2026-03-04T11:00:00.5Z","Left":"1.02:00:00","Note":null}
         """;
@@ -52,6 +58,21 @@ public class JsonTests
         var torn = Enumerable.Range(1, WalletText.Length - 1).Select(length => WalletText[..length]);
 
         Assert.All(torn.Concat(foreign), text => Assert.ThrowsAny<JsonException>(() => ProfileJson.Read<Wallet>(text)));
+    }
+
+    [Theory]
+    [InlineData("""{"Nose":"wrong","Note":"right","Left":"00:00:07"}""", "right", 7)]
+    [InlineData("""{"Note":"right","Nose":"wrong","Left":"00:00:07"}""", "right", 7)]
+    [InlineData("""{"Note":null,"Nose":"wrong","Lefs":"00:00:07"}""", null, 7)]
+    [InlineData("""{"Nose":"saved","Lefs":{"Left":1},"Other":{"Note":"elsewhere"}}""", "saved", 0)]
+    public void One_wrong_byte_in_a_key_costs_nothing_and_a_like_key_never_takes_the_place_of_the_right_one(
+        string text, string? note, int seconds)
+    {
+        var wallet = ProfileJson.Read<Wallet>(text)!;
+        var purse = ProfileJson.Read<List<Purse>>($"[{text},{{}}]")!;
+
+        Assert.Equal((note, TimeSpan.FromSeconds(seconds)), (wallet.Note, wallet.Left));
+        Assert.Equal([(note, wallet.Left), (null, default)], purse.Select(one => (one.Note, one.Left)));
     }
 
     [Fact]

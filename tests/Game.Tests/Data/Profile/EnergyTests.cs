@@ -18,6 +18,7 @@ public sealed class EnergyTests : ProfileTest
     [Fact]
     public void Five_advertisements_give_energy_and_then_lock_for_twelve_hours()
     {
+        AddManager(new BalanceManager { Config = new() { EnergyPerAd = 10 } });
         Energy.SpendEnergy(25);
         for (int i = 0; i < 5; i++) Energy.RestoreEnergyFromAd();
         RestartProfile();

@@ -9,8 +9,6 @@ public static class EnergyDataExtensions
     /// <summary>How long advertisements are locked once their allowance is used up.</summary>
     public const int EnergyAdViewRestoreTimeHours = 12;
 
-    public const int EnergyPerAd = 10;
-
     public static int GetEnergyMaxCount() =>
         EnergyModelController.MaxEnergyCount
         + (ServiceLocator.TryGetManager(out TalentsManager? talents) ? (int)talents.GetTalentValue(TalentType.MaxEnergyBonus) : 0);
@@ -26,12 +24,5 @@ public static class EnergyDataExtensions
         if (data.EnergyCount >= GetEnergyMaxCount() || Clock.Utc <= data.LastUpdateTime) return false;
         data.LastUpdateTime = Clock.Utc.AddMinutes(EnergyRestoreTimeMinutes);
         return true;
-    }
-
-    public static void RestoreEnergyFromAd(this EnergyModelController energy)
-    {
-        energy.AddEnergy(EnergyPerAd);
-        energy.GetEnergyData().UpdateRestoreTimer();
-        AdAllowance.OfEnergy(energy).TryUse();
     }
 }
