@@ -26,9 +26,10 @@ static unsafe class X11Notice
         float scale = Math.Max(1, (float)Xlib.Height(display) / UsualScreen);
         using var picture = Paint(text, button, scale, out var buttonBox);
         int x = (Xlib.Width(display) - picture.Width) / 2, y = (Xlib.Height(display) - picture.Height) / 2;
-        nint window = Xlib.NewWindow(display, Xlib.RootWindow(display), x, y, picture.Width, picture.Height, 0, 0, 0);
+        nint root = Xlib.RootWindow(display), window = Xlib.NewWindow(display, root, x, y, picture.Width, picture.Height, 0, 0, 0);
         nint closing = Xlib.Atom(display, "WM_DELETE_WINDOW");
         Xlib.SetTitle(display, window, title);
+        Xlib.MakeDialog(display, window, root);
         Xlib.SetProtocols(display, window, &closing, 1);
         Xlib.Listen(display, window, Heard);
         Xlib.Show(display, window);

@@ -14,6 +14,7 @@ static class FullScreen
     {
         get
         {
+            if (OperatingSystem.IsWindows() && WindowsMonitor.Current is { } known) return known;
             int monitor = Raylib.GetCurrentMonitor();
             return (Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         }

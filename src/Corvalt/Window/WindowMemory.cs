@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Corvalt;
@@ -15,7 +14,10 @@ sealed class WindowMemory : IDisposable
 
     readonly string file;
     Place place, lastSeen;
-    Spread wanted;
+    Spread spread;
+
+    /// <summary>The window is still to be spread as it was left: only one with focus can be.</summary>
+    bool isWaiting;
 
     /// <summary>For a window that is still hidden.</summary>
     public WindowMemory(string folder)
@@ -40,16 +42,16 @@ sealed class WindowMemory : IDisposable
     public void Step()
     {
         if (!NativeWindow.HasFocus) return;
-        if (wanted == Spread.FullScreen) FullScreen.Toggle();
-        else if (wanted == Spread.Maximised) Raylib.MaximizeWindow();
-        else if (SpreadNow == Spread.None) Note(Now);
-        wanted = Spread.None;
+        if (!isWaiting) spread = SpreadNow;
+        else if (spread == Spread.FullScreen) FullScreen.Toggle();
+        else if (spread == Spread.Maximised) Raylib.MaximizeWindow();
+        isWaiting = false;
+        if (spread == Spread.None) Note(Now);
     }
 
     public void Dispose()
     {
-        var spread = NativeWindow.IsMinimised ? Spread.None : SpreadNow;
-        if (spread == Spread.None && !NativeWindow.IsMinimised) place = Now;
+        if (!isWaiting && !NativeWindow.IsMinimised && (spread = SpreadNow) == Spread.None) place = Now;
         Files.Attempt(() => File.WriteAllText(file, $"{place.X} {place.Y} {place.Width} {place.Height} {spread}"));
     }
 
@@ -62,8 +64,8 @@ sealed class WindowMemory : IDisposable
 
     void Recall()
     {
-        if (!File.Exists(file) || Read(File.ReadAllText(file)) is not var (stored, spread) || !IsOnScreen(stored)) return;
-        (place, wanted) = (stored, spread);
+        if (!File.Exists(file) || Read(File.ReadAllText(file)) is not var (stored, how) || !IsOnScreen(stored)) return;
+        (place, spread, isWaiting) = (stored, how, how != Spread.None);
         NativeWindow.Place(place.X, place.Y, place.Width, place.Height);
     }
 

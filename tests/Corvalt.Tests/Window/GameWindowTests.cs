@@ -55,6 +55,18 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal(usual, SizeAfter(() => { }));
     }
 
+    [Theory]
+    [InlineData("FullScreen")]
+    [InlineData("Maximised")]
+    public void A_window_that_never_had_focus_stays_spread_for_the_next_start(string spread)
+    {
+        RunningProgram.NeedScreen();
+        string file = Path.Combine(folder, WindowMemory.FileName), stored = $"40 30 640 480 {spread}";
+        File.WriteAllText(file, stored);
+        SizeAfter(() => { });
+        Assert.Equal(stored, File.ReadAllText(file));
+    }
+
     /// <summary>With which size the window opened, before the player did something and closed it.</summary>
     (int, int) SizeAfter(Action change)
     {
