@@ -10,7 +10,7 @@ public sealed class CharacterCardsContainer : Script
     public int CardsLimit = 5;
 
     readonly List<UpdateableAbility> actives = [];
-    readonly List<UpdateableAbility> updating = [];
+    readonly List<IUpdatableAbility> updating = [];
     readonly List<PassiveAbility> passives = [];
     readonly List<IAbility> unapplied = [];
     IBaseStatsSource? statsSource;
@@ -100,8 +100,9 @@ public sealed class CharacterCardsContainer : Script
         // Conditions that hold for as long as a state lasts would go on performing through a pause.
         if (dt <= 0) return;
         updating.Clear();
-        updating.AddRange(actives);
-        foreach (var active in updating) Guard.Run(static ability => ability.Update(), active, context: this);
+        // One by one: a range of another type would be read through a boxed enumerator.
+        foreach (var active in actives) updating.Add(active);
+        foreach (var ability in updating) Guard.Run(static ability => ability.Update(), ability, context: this);
     }
 
     protected override void OnDestroyed()
