@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Corvalt;
 
-/// <summary>Draws the solid meshes three times: as the sun sees them, lit, and as outlines. Crowds of one mesh take a call, all the rest another.</summary>
+/// <summary>Draws the solid meshes three times: as the sun sees them, lit, and as outlines. Each crowd takes a call, all the rest one more.</summary>
 sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) : IDisposable
 {
     /// <summary>The height of the picture that outline widths are given for.</summary>
@@ -88,7 +88,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         hulls.Draw();
     }
 
-    /// <summary>After all else that is solid: whatever covers the figures is cut away or bears their silhouettes, and then they are drawn.</summary>
+    /// <summary>After all else but particles: what covers the figures is cut away or bears their silhouettes, then they are drawn.</summary>
     public void DrawHaloed(in View view, List<Light> lights, int height)
     {
         if (haloes.Count == 0) return;
@@ -99,7 +99,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.CullFace(TriangleFace.Back);
         DrawSilhouettes(HaloWidth * width);
 
-        light.UseForOpaque(view, lights);
+        light.UseForOpaque(view, lights, shadowed: false);
         foreach (var batch in batches.Used)
             if (batch.Haloed.Count > 0) AddSurface(batch, batch.Haloed);
         surfaces.Draw();
