@@ -116,11 +116,14 @@ static class Blasts
         Layered("Rubble", Debris(5, size: (0.06f, 0.1f), speed: (0.8f, 1.8f), lift: (2, 3.5f), style.Deep)).FromStage(3),
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).UntilEvolved(from: 5));
 
-    /// <summary>A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring.</summary>
+    /// <summary>
+    /// A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring. Its heart is white, so it stays sheer:
+    /// several at once would outshine the robot.
+    /// </summary>
     static ParticleEffect Nova()
     {
-        var star = Star(2.6f, 0.5f, MineStyle.Main);
-        (star.Flat, star.SizeOverLife) = (true, Spreads);
+        var star = Star(2.4f, 0.4f, MineStyle.Main);
+        (star.Flat, star.SizeOverLife, star.Colour) = (true, Spreads, MineStyle.Light.WithAlpha(0.5f));
         return star;
     }
 
