@@ -14,7 +14,7 @@ static class Livery
     /// </summary>
     public static Material Modest { get; } = new() { Outline = false, CastsShadow = false };
 
-    /// <summary>For small parts: each mesh that casts a shadow costs a draw call of its own.</summary>
+    /// <summary>For small parts, whose shadow nobody would see.</summary>
     public static Material Trim { get; } = new() { CastsShadow = false };
 
     /// <summary>As <see cref="Modest"/>, for bands of light, through which the crowd and its warnings show.</summary>

@@ -20,7 +20,7 @@ public static class RobotBody
     /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
     static readonly Material Polish = new()
     {
-        Halo = new(Rim: Colour.White, Silhouette: Colour.Hex(0x3F8CF0)), Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f),
+        Halo = new(Rim: Colour.White), Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f),
     };
 
     static readonly Colour Wound = Colour.Hex(0xFF3D4A), Footprint = Colour.Hex(0x161A2E, 0.16f);
@@ -43,7 +43,7 @@ public static class RobotBody
     public static SceneObject Of(RobotNameType type)
     {
         var (figure, plating) = (RobotModels.Of(type), Colour.Hex(Builds[type].Plating));
-        foreach (var part in figure.AllInChildren<MeshView>().Where(part => part.SharedMaterial.Bands == 0)) part.SharedMaterial = Polish;
+        figure.Wearing(Polish);
         var mover = new CharacterMover { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
         // Enemies do not stop it: the crowd makes way.
         mover.Obstacles = GameLayers.Scenery;
@@ -64,6 +64,16 @@ public static class RobotBody
         return robot.With(Hurting(robot, figure, plating)).Holding(Comeback(figure, plating))
             .Holding(RobotCondition.Build())
             .Wire(AnswerSteps).Wire(SoundLowHealth).Wire(ShowLife);
+    }
+
+    /// <summary>Treads have bands that move, so they keep a material of their own and take only the halo.</summary>
+    internal static void Wearing(this SceneObject figure, Material material)
+    {
+        foreach (var part in figure.AllInChildren<MeshView>())
+        {
+            if (part.SharedMaterial.Bands == 0) part.SharedMaterial = material;
+            else part.SharedMaterial.Halo = material.Halo;
+        }
     }
 
     static SceneObject Steps(RobotNameType type)

@@ -27,7 +27,7 @@ sealed class RobotCondition : Script
     public static bool IsHealthLow(Health health) => health.Current < LowHealth * health.Maximum;
 
     public static SceneObject Build() => Objects.New("Condition")
-        .With(new GroundMark { Radius = RingRadius, Inside = 0.1f }).As(out GroundMark ring)
+        .With(new GroundMark { Radius = RingRadius, Inside = 0.1f, ShowsThrough = true }).As(out GroundMark ring)
         .Holding(Layered("Smoke",
                 Haze(0, size: (0.4f, 0.7f), speed: (0.5f, 2), lift: (6, 10), life: (0.6f, 0.9f)).Steady(14),
                 Streaks(0, width: 0.12f, speed: (3, 6), lift: (2, 6), Orange).Steady(22))

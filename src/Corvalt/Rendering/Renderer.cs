@@ -103,9 +103,17 @@ public sealed class Renderer : IDisposable
         opaque.DrawOutlines(view, scaledHeight);
         BeginBlending();
         translucent.DrawCoveredMarks(view, sighting);
+        translucent.Draw(view, sighting);
+        device.Gl.Disable(EnableCap.CullFace);
+        trails.Draw(view);
         EndBlending();
+
+        // Neither an aura nor the trail of its own rocket may tint a figure that must be found.
         opaque.DrawHaloed(view, sighting.Lights, scaledHeight);
-        DrawBlended(view);
+        BeginBlending();
+        device.Gl.Disable(EnableCap.CullFace);
+        particles.Draw(view);
+        EndBlending();
         finishing.Present(width, height, view.Air.Vignette);
         if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;
@@ -113,17 +121,6 @@ public sealed class Renderer : IDisposable
         // A software renderer works on other threads; only waiting for them shows what the picture cost.
         device.Gl.Finish();
         adaptive.Record(Stopwatch.GetElapsedTime(start).TotalMilliseconds, width, height);
-    }
-
-    void DrawBlended(in View view)
-    {
-        BeginBlending();
-        translucent.Draw(view, sighting);
-
-        device.Gl.Disable(EnableCap.CullFace);
-        trails.Draw(view);
-        particles.Draw(view);
-        device.Gl.DepthMask(true);
     }
 
     // The picture's alpha holds its glow, so how much a pixel covers comes from the shaders' second output.
@@ -139,6 +136,7 @@ public sealed class Renderer : IDisposable
     void EndBlending()
     {
         device.Gl.Disable(EnableCap.Blend);
+        device.Gl.Enable(EnableCap.CullFace);
         device.Gl.DepthMask(true);
     }
 

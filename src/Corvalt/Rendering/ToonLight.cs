@@ -26,9 +26,12 @@ sealed class ToonLight : IDisposable
     public Target Shadows { get; }
     public ShadowFit Fit { get; }
 
-    public void UseForOpaque(in View view, List<Light> lights)
+    /// <param name="shadowed">Off for what no shadow may dim.</param>
+    public void UseForOpaque(in View view, List<Light> lights, bool shadowed = true)
     {
-        Use(lights.Count > 0 ? lamped : unlamped, view);
+        var shader = lights.Count > 0 ? lamped : unlamped;
+        Use(shader, view);
+        if (!shadowed) shader.Set("toShadow", Matrix4x4.CreateScale(0) with { M43 = -1 });
         if (lights.Count == 0) return;
 
         Array.Clear(lampColours);

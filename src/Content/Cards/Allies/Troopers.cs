@@ -16,7 +16,7 @@ static class Troopers
     static readonly Colour Blue = Colour.Hex(0x3F8CF0);
 
     /// <summary>Tells them from any enemy, at night too.</summary>
-    static readonly Material Uniform = new() { Halo = new(Rim: Colour.Hex(0xBFE6FF), Silhouette: Blue), Glow = 0.3f };
+    static readonly Material Uniform = new() { Halo = new(Rim: Colour.Hex(0xBFE6FF)), Glow = 0.3f };
 
     /// <summary>There are never more of them than that.</summary>
     public static Template Pool(RobotNameType type, int most, float health, float damage)
@@ -28,7 +28,7 @@ static class Troopers
     static SceneObject Build(RobotNameType type, float health, float damage)
     {
         var figure = RobotModels.Of(type);
-        foreach (var part in figure.AllInChildren<MeshView>().Where(part => part.SharedMaterial.Bands == 0)) part.SharedMaterial = Uniform;
+        figure.Wearing(Uniform);
         var model = Objects.New("Model").Holding(figure.Scaled(Size).Named("Figure"), Objects.New("Muzzle").At(0, MuzzleHeight, 0.7f));
         var capsule = new CapsuleCollider { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
         var gun = Turrets.Gun(RobotShots.CannonShot, WeaponStyle.Rocky.Gun, "shot", pitch: 1.7f,

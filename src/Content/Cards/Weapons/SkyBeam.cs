@@ -1,13 +1,14 @@
 using ActionKit;
 using Game;
 using static Content.Feedbacks;
+using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;
 using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>A column of light from orbit that a path follower leads over the ground, scorching it.</summary>
+/// <summary>A column of light from orbit that a path follower leads over the ground, scorching it; evolved, the satellite itself.</summary>
 sealed class SkyBeam
 {
     /// <summary>The column leaves the top of the picture from anywhere on the field.</summary>
@@ -16,20 +17,32 @@ sealed class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
+    /// <summary>How high over the ground the satellite flies, for a shot of size 1.</summary>
+    const float Orbit = 2.7f;
+
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
-    /// <summary>Evolved, it comes from three places in orbit at once, like the prongs of a trident that meet on the ground.</summary>
-    static readonly Mesh Prongs = Mesh(m =>
-    {
-        foreach (float lean in (float[])[-24, 24])
+    /// <summary>What an evolved beam comes from: gold foil between two wings of solar cells, which are dark beside any robot.</summary>
+    static readonly Mesh Satellite = Mesh(m => m
+        .Cylinder(Gold, Vector3.Zero, new(0.56f, 0.5f, 0.56f), segments: 6, faceted: true)
+        .Cylinder(Ivory, new(0, 0.3f, 0), new(0.34f, 0.14f, 0.34f), segments: 8)
+        .Cone(Ivory, new(0, -0.34f, 0), new(0.62f, 0.3f, 0.62f), segments: 8)
+        .Mirrored(() =>
         {
-            m.In(Vector3.Zero, new(0, 0, lean), () => m
-                .Cylinder(Paint.Glowing(White), new(0, Height / 2, 0), new(0.55f, Height, 0.55f), segments: 6));
-        }
-    });
+            m.Block(WeaponStyle.SkyBeam.Main, new(0.7f, 0, 0), new(0.78f, 0.07f, 0.56f));
+            foreach (float x in (float[])[0.48f, 0.7f, 0.92f])
+                foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
+        }));
+
+    /// <summary>Its light, which widens towards the ground.</summary>
+    static readonly Mesh Spotlight = Mesh(m => m
+        .Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(1.8f, Orbit, 1.8f), segments: 16, taper: 0.12f));
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
+
+    static readonly AnimationGraph Orbiting = new(AnimationClip.Loop("Orbit", 5)
+        .Turn("Satellite", Beat.Roll, y: 360).Move("Satellite", Beat.Sway.Times(3), y: 0.12f));
 
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
 
@@ -54,16 +67,18 @@ sealed class SkyBeam
         var rings = Wave(1.9f, 0.5f, style.Pale, Curve.Linear((0, 0.5f), (1, 1))).Steady(6).Carried();
         rings.Lift = -14;
         var look = Objects.New("Look").With(new Animator { Graph = Throbbing }).Holding(
-            Part("Core", Core, new Material { CastsShadow = false, Tint = Colour.White.WithAlpha(0.32f) }),
-            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }),
+            Part("Core", Core, Sheer(0.32f)).UntilEvolved(),
+            Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }).UntilEvolved(),
             Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
-            Part("Prongs", Prongs, new Material { CastsShadow = false, Tint = style.Light.WithAlpha(0.35f) }).WhenEvolved(),
+            Objects.New("Orbit").With(new Animator { Graph = Orbiting }).Holding(
+                Part("Satellite", Satellite).At(0, Orbit),
+                Part("Spotlight", Spotlight, new Material { Tint = style.Light.WithAlpha(0.5f) })).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
-            Layered("Ground", scorch, Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround),
-            Layered("Spray",
-                Flash(1.8f, 0.15f, style.Main).Steady(8).Carried(),
-                Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), style.Main).Steady(45)).At(0, 0.4f));
+            Layered("Ground", scorch).At(0, AboveGround),
+            Layered("Waves", Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround).UntilEvolved(),
+            Layered("Flare", Flash(1.8f, 0.15f, style.Main).Steady(8).Carried()).At(0, 0.4f).UntilEvolved(),
+            Layered("Spray", Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), style.Main).Steady(45)).At(0, 0.4f));
         var area = new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up / 2 };
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey };
 

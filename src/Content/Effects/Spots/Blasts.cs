@@ -16,7 +16,13 @@ static class Blasts
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
 
-    static readonly WeaponStyle MineStyle = WeaponStyle.Mine;
+    const uint Rock = 0x7F8CA6;
+
+    static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Shells = WeaponStyle.Artillery;
+
+    /// <summary>One jagged tooth that points outwards.</summary>
+    static readonly Vector2[] Crack =
+        [new(-0.09f, 0.5f), new(-0.04f, 0.76f), new(-0.07f, 0.79f), new(0.03f, 1), new(0.02f, 0.74f), new(0.07f, 0.71f), new(0.09f, 0.5f)];
 
     /// <summary>Round, pale and small: dark, purple and spiky is what several enemies are, and two dozen mines may lie about.</summary>
     static readonly Mesh Casing = Mesh(m => m
@@ -32,18 +38,43 @@ static class Blasts
         .Cylinder(0xB4A6DC, new(0, 0.08f, 0), new(1.36f, 0.1f, 1.36f), segments: 6, taper: 0.94f)
         .Round(3, () => m.In(new(0, 0.14f, 0), Vector3.Zero, () => m.Sheet(new Paint(MineStyle.Light, Glow: 0.5f), Blade()))));
 
+    /// <summary>
+    /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
+    /// lower than any warning, which stays in sight.
+    /// </summary>
+    static readonly Mesh Crater = Mesh(m => m
+        .Round(8, () => m.Sheet(Paint.Glowing(Shells.Main, 0.4f), Crack))
+        .Disc(Paint.Plain(0x16302E), new(0, 0.0006f, 0), new(1.2f), segments: 16)
+        .Disc(Paint.Plain(Shells.Deep), new(0, 0.0012f, 0), new(0.92f), segments: 11)
+        .Disc(Paint.Glowing(Shells.Main, 0.4f), new(0, 0.0018f, 0), new(0.5f), segments: 9)
+        .Round(5, () => m
+            .Block(Rock, new(0, 0.08f, 0.6f), new(0.36f, 0.09f, 0.24f), new(-35, 0, 6), taper: 0.8f)
+            .In(Vector3.Zero, new(0, 36, 0), () => m
+                .Block(Rock, new(0, 0.06f, 0.57f), new(0.26f, 0.08f, 0.17f), new(-48, 0, -9), taper: 0.7f))));
+
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
 
+    /// <summary>The card's own shell, which evolves: then a crater gapes for a moment where the ring was.</summary>
+    public static SceneObject Artillery()
+    {
+        var blast = Shell(Shells);
+        var crater = Part("Crater", Crater, Trim);
+        blast.Find("Blast")!.Holding(Objects.New("Opening").Holding(crater).WhenEvolved());
+        var closing = Dwindles(crater);
+        closing.Delay = 0.6f;
+        blast.Require<DamageSpot>().OnStartFeedback!.Effects.AddRange([Grows(crater, seconds: 0.15f), closing]);
+        return blast;
+    }
+
     /// <summary>A flash that tears into a low cloud of fire, and is soon gone: an enemy's shot may be coming through it.</summary>
     public static SceneObject Shell(WeaponStyle style) => Blast("ShellBlast", style, "explosion", shake: 0.22f, Layered("Blast",
-        Wave(2, 0.35f, style.Main),
         Haze(7, size: (0.25f, 0.4f), speed: (3.8f, 4.6f), lift: (0.5f, 1.5f), life: (0.45f, 0.65f)),
         Streaks(10, width: 0.05f, speed: (3, 5.5f), lift: (1, 4), style.Main),
         Star(1.5f, 0.14f, style.Main)).Holding(
             Layered("Cloud", Fireballs(style, 7, size: (0.18f, 0.32f), speed: (1.2f, 3.6f), lift: (0.8f, 3), life: (0.2f, 0.32f)))
                 .UntilEvolved(),
-            Mushroom(style).WhenEvolved()));
+            Layered("Ring", Wave(2, 0.35f, style.Main)).UntilEvolved()));
 
     /// <summary>A sharp star inside a ring of small fires.</summary>
     public static SceneObject Rocket(WeaponStyle style) => Blast("RocketBlast", style, "rocket-blast", shake: 0.1f, Layered("Blast",
@@ -62,12 +93,11 @@ static class Blasts
             Part("Plate", Plate, Modest).WhenEvolved());
 
         var fountain = Layered("Blast",
-            Wave(2, 0.3f, MineStyle.Main),
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
             Fireballs(MineStyle, 7, size: (0.15f, 0.28f), speed: (0.3f, 1.8f), lift: (1, 8), life: (0.22f, 0.36f)),
             Streaks(10, width: 0.05f, speed: (0.5f, 3.5f), lift: (4, 10), MineStyle.Main),
             Star(1.5f, 0.14f, MineStyle.Main));
-        fountain.Holding(Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
+        fountain.Holding(Layered("Ring", Wave(2, 0.3f, MineStyle.Main)).UntilEvolved(), Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
 
         var drop = new MoveFeedback
@@ -84,20 +114,18 @@ static class Blasts
     /// <summary>What the later stages of any blast add to its own particles: rubble and a second wave.</summary>
     public static SceneObject Escalating(this SceneObject particles, WeaponStyle style) => particles.Holding(
         Layered("Rubble", Debris(5, size: (0.06f, 0.1f), speed: (0.8f, 1.8f), lift: (2, 3.5f), style.Deep)).FromStage(3),
-        Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).FromStage(5));
+        Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).UntilEvolved(from: 5));
 
-    /// <summary>A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring.</summary>
+    /// <summary>
+    /// A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring. Its heart is white, so it stays sheer:
+    /// several at once would outshine the robot.
+    /// </summary>
     static ParticleEffect Nova()
     {
-        var star = Star(2.6f, 0.5f, MineStyle.Main);
-        (star.Flat, star.SizeOverLife) = (true, Spreads);
+        var star = Star(2.4f, 0.4f, MineStyle.Main);
+        (star.Flat, star.SizeOverLife, star.Colour) = (true, Spreads, MineStyle.Light.WithAlpha(0.5f));
         return star;
     }
-
-    /// <summary>A stem that climbs out of the blast and spreads into a cap.</summary>
-    static SceneObject Mushroom(WeaponStyle style) => Layered("Mushroom",
-        Fireballs(style, 9, size: (0.2f, 0.26f), speed: (0, 0.2f), lift: (0, 7), life: (0.6f, 0.75f)),
-        Fireballs(style, 10, size: (0.22f, 0.28f), speed: (2.2f, 2.6f), lift: (7.4f, 8), life: (0.6f, 0.8f)));
 
     /// <param name="body">The part that grows a little with the weapon; the particles follow the record's radius.</param>
     static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)

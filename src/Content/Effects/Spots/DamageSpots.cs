@@ -12,7 +12,7 @@ public static class DamageSpots
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate(Lightning.Strike, Lightning.Sparks);
-        Add(catalogue, "shell-blast", () => Blasts.Shell(WeaponStyle.Artillery));
+        Add(catalogue, "shell-blast", Blasts.Artillery);
         Add(catalogue, "bomb-blast", () => Blasts.Shell(WeaponStyle.Jackie));
         Add(catalogue, "rocket-blast", () => Blasts.Rocket(WeaponStyle.Spider));
         Add(catalogue, "land-mine", Blasts.Mine);

@@ -40,9 +40,10 @@ static class Fields
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     /// <summary>As a child draws the sun: tongues round a disc, whose tips tell how far it burns.</summary>
-    static readonly Mesh Rays = Mesh(m => m.Round(12, () => m.Extrude(
-        new Paint(Colour.Hex(Sun.Deep), Glow: 0.5f), new(0, 0.02f, 0),
-        [new(-0.16f, 0.68f), new(0, 1.04f), new(0.16f, 0.68f)], 0.02f, Forwards)));
+    static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
+        .Sheet(Paint.Glowing(0xD89C10, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
+        .In(new(0, 0.002f, 0), Vector3.Zero, () => m
+            .Sheet(Paint.Glowing(Sun.Main, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -87,7 +88,7 @@ static class Fields
         var fans = Enumerable.Range(0, 3)
             .Select(i => Mark(Sun.Main, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
-            Mark(Hot, inside: 0.1f),
+            Mark(Hot, inside: 0.1f).UntilEvolved(),
             Objects.New("Rotor").Holding(
                 Objects.New("Fans").Holding(fans).UntilEvolved(),
                 Part("Planets", Planets, Thin).UntilEvolved(from: 3),
@@ -95,7 +96,7 @@ static class Fields
                 Part("Rays", Rays, Veiled).WhenEvolved(),
                 Mark(Sun.Deep, inside: 0.45f).Scaled(0.62f).WhenEvolved()),
             Part("Hoop", Hoop, Thin).UntilEvolved(),
-            Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)));
+            Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)).UntilEvolved());
         return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);
     }
 

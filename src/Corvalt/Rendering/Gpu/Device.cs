@@ -5,8 +5,6 @@ namespace Corvalt;
 /// <summary>What all passes share: the context, the buffer that instances stream through, and the count of draw calls.</summary>
 sealed unsafe class Device : IDisposable
 {
-    const uint FirstInstanceAttribute = 4;
-
     /// <summary>After so many a software renderer is told to paint, which its other threads do while this one places the next.</summary>
     const int TrianglesForFlush = 12_000;
 
@@ -33,7 +31,7 @@ sealed unsafe class Device : IDisposable
     public void AttachInstances()
     {
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
-        Gl.Attributes(FirstInstanceAttribute, perInstance: true, 4, 4, 4, 4, 4);
+        Instance.Attach(Gl, perInstance: true);
     }
 
     public void Draw(Geometry geometry, int indexCount, ReadOnlySpan<Instance> batch, int firstIndex = 0)
@@ -43,10 +41,16 @@ sealed unsafe class Device : IDisposable
         Gl.BindVertexArray(geometry.VertexArray);
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
         Gl.BufferData(BufferTargetARB.ArrayBuffer, batch, BufferUsageARB.StreamDraw);
+        DrawBound(indexCount, batch.Length, firstIndex);
+    }
+
+    /// <summary>With the vertex array and the buffers as they are.</summary>
+    public void DrawBound(int indexCount, int instanceCount = 1, int firstIndex = 0)
+    {
         void* first = (void*)(firstIndex * sizeof(uint));
-        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first, (uint)batch.Length);
+        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first, (uint)instanceCount);
         DrawCalls++;
-        waitingTriangles += indexCount / 3 * batch.Length;
+        waitingTriangles += indexCount / 3 * instanceCount;
         if (waitingTriangles >= TrianglesForFlush) Flush();
     }
 

@@ -6,6 +6,9 @@ namespace Corvalt;
 /// <summary>Indexed triangles on the graphics card, ready to be drawn in instances.</summary>
 sealed class Geometry : IDisposable
 {
+    /// <summary>The sizes of the attributes of a <see cref="MeshVertex"/> and of a <see cref="HullVertex"/>.</summary>
+    public static readonly int[] SurfaceCorner = [3, 3, 4, 1], HullCorner = [3, 3];
+
     readonly GL gl;
     readonly uint vertexBuffer, indexBuffer;
 
@@ -25,10 +28,10 @@ sealed class Geometry : IDisposable
     public int IndexCount { get; }
 
     public static Geometry SurfaceOf(Device device, Mesh mesh) =>
-        new(device, MemoryMarshal.AsBytes(mesh.Vertices.Span), mesh.Indices.Span, 3, 3, 4, 1);
+        new(device, MemoryMarshal.AsBytes(mesh.Vertices.Span), mesh.Indices.Span, SurfaceCorner);
 
     public static Geometry HullOf(Device device, Mesh mesh) =>
-        new(device, MemoryMarshal.AsBytes(mesh.Hull.Span), mesh.HullIndices.Span, 3, 3);
+        new(device, MemoryMarshal.AsBytes(mesh.Hull.Span), mesh.HullIndices.Span, HullCorner);
 
     /// <summary>From -1 to 1 both ways.</summary>
     public static Geometry Square(Device device) =>

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Corvalt;
 
-/// <summary>Draws the solid meshes three times, one call for each mesh: as the sun sees them, lit, and as outlines.</summary>
+/// <summary>Draws the solid meshes three times: as the sun sees them, lit, and as outlines. Each crowd takes a call, all the rest one more.</summary>
 sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) : IDisposable
 {
     /// <summary>The height of the picture that outline widths are given for.</summary>
@@ -17,10 +17,16 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>Units towards the eye, so that the ground under a figure's feet does not count as covering it.</summary>
     const float SilhouetteLead = 0.5f;
 
+    /// <summary>The shapes of a mesh that have an outline, those that have none, or both.</summary>
+    enum HullPart { Inked, Bare, Whole }
+
     static readonly Colour Ink = Colour.Hex(0x161A2E);
 
     readonly GL gl = device.Gl;
     readonly Shader shadow = new(device.Gl, "Shadow"), outline = new(device.Gl, "Outline");
+    readonly Medley<MeshVertex> surfaces = new(device, Geometry.SurfaceCorner);
+    readonly Medley<HullVertex> hulls = new(device, Geometry.HullCorner);
+    readonly List<Halo> haloes = [];
 
     public static Instance InstanceOf(MeshView view)
     {
@@ -31,6 +37,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
 
     public void Gather(Sighting sighting)
     {
+        haloes.Clear();
         foreach (var view in sighting.Casters) batches.For(view.Mesh!, view.Transform.LocalToWorld).Casting.Add(InstanceOf(view));
         foreach (var view in sighting.Opaque)
         {
@@ -39,6 +46,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
             {
                 batch.Halo = halo;
                 batch.Haloed.Add(instance);
+                if (!haloes.Contains(halo)) haloes.Add(halo);
                 continue;
             }
             batch.Lit.Add(instance);
@@ -58,14 +66,16 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         shadow.Use();
         shadow.Set("toClip", light.ToShadow(view));
         shadow.Set("origin", view.Origin);
-        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.Hull.IndexCount, batch.Casting);
+        foreach (var batch in batches.Used) AddHull(batch, batch.Casting, 0, batch.Mesh.HullIndices.Length);
+        hulls.Draw();
     }
 
     public void DrawLit(in View view, List<Light> lights)
     {
         gl.CullFace(TriangleFace.Back);
         light.UseForOpaque(view, lights);
-        foreach (var batch in batches.Used) Draw(batch, batch.Surface, batch.Surface.IndexCount, batch.Lit);
+        foreach (var batch in batches.Used) AddSurface(batch, batch.Lit);
+        surfaces.Draw();
     }
 
     public void DrawOutlines(in View view, int height)
@@ -74,61 +84,84 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.CullFace(TriangleFace.Front);
         view.Use(outline);
         UseLine(Ink, LineWidth(view, height), setBack: 0);
-        foreach (var batch in batches.Used) Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Outlined);
+        foreach (var batch in batches.Used) AddHull(batch, batch.Outlined, 0, batch.OutlinedIndexCount);
+        hulls.Draw();
     }
 
-    /// <summary>After all else that is solid: first the silhouette wherever that covers the figure, then the figure itself.</summary>
+    /// <summary>After all else but particles: what covers the figures is cut away or bears their silhouettes, then they are drawn.</summary>
     public void DrawHaloed(in View view, List<Light> lights, int height)
     {
-        if (!batches.Used.Exists(static batch => batch.Haloed.Count > 0)) return;
+        if (haloes.Count == 0) return;
         float width = LineWidth(view, height);
         view.Use(outline);
+        gl.CullFace(TriangleFace.Front);
+        CutOut(HaloWidth * width);
         gl.CullFace(TriangleFace.Back);
-        gl.DepthFunc(DepthFunction.Greater);
-        gl.DepthMask(false);
-        DrawHaloedHulls(static halo => halo.Rim, HaloWidth * width, -SilhouetteLead);
-        DrawHaloedHulls(static halo => halo.Silhouette, width: 0, -SilhouetteLead);
-        DrawSigns();
-        gl.DepthMask(true);
-        gl.DepthFunc(DepthFunction.Lequal);
+        DrawSilhouettes(HaloWidth * width);
 
-        light.UseForOpaque(view, lights);
+        light.UseForOpaque(view, lights, shadowed: false);
         foreach (var batch in batches.Used)
-            if (batch.Haloed.Count > 0) Draw(batch, batch.Surface, batch.Surface.IndexCount, batch.Haloed);
+            if (batch.Haloed.Count > 0) AddSurface(batch, batch.Haloed);
+        surfaces.Draw();
 
         gl.CullFace(TriangleFace.Front);
         view.Use(outline);
-        DrawHaloedHulls(static _ => Ink, width, setBack: 0);
-        DrawHaloedHulls(static halo => halo.Rim, HaloWidth * width, HaloSetBack);
+        UseLine(Ink, width, setBack: 0);
+        foreach (var halo in haloes) AddHaloed(halo);
+        hulls.Draw();
+        foreach (var halo in haloes) DrawHaloed(halo, halo.Rim, HaloWidth * width, HaloSetBack);
     }
 
     public void Dispose()
     {
-        shadow.Dispose();
-        outline.Dispose();
+        foreach (var owned in (IDisposable[])[shadow, outline, surfaces, hulls]) owned.Dispose();
     }
 
     static float LineWidth(in View view, int height) =>
         2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
 
-    void DrawHaloedHulls(Func<Halo, Colour> colour, float width, float setBack)
+    /// <summary>Pushes all that is where a figure and its rim will be to the farthest depth, so that they are drawn whole.</summary>
+    void CutOut(float rim)
     {
-        foreach (var batch in batches.Used)
-        {
-            if (batch.Haloed.Count == 0) continue;
-            UseLine(colour(batch.Halo), width, setBack);
-            Draw(batch, batch.Hull, batch.OutlinedIndexCount, batch.Haloed);
-        }
+        gl.ColorMask(false, false, false, false);
+        gl.DepthFunc(DepthFunction.Always);
+        gl.DepthRange(1, 1);
+        foreach (var halo in haloes)
+            if (halo.Silhouette is null) DrawHaloed(halo, halo.Rim, rim, HaloSetBack, HullPart.Whole);
+        gl.DepthRange(0, 1);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.ColorMask(true, true, true, true);
     }
 
-    void DrawSigns()
+    void DrawSilhouettes(float rim)
+    {
+        gl.DepthFunc(DepthFunction.Greater);
+        gl.DepthMask(false);
+        foreach (var halo in haloes)
+        {
+            if (halo.Silhouette is not { } silhouette) continue;
+            DrawHaloed(halo, halo.Rim, rim, -SilhouetteLead);
+            DrawHaloed(halo, silhouette, width: 0, -SilhouetteLead);
+            if (halo.Sign is { } sign) DrawHaloed(halo, sign, width: 0, -SilhouetteLead, HullPart.Bare);
+        }
+        gl.DepthMask(true);
+        gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    void DrawHaloed(Halo halo, Colour colour, float width, float setBack, HullPart part = HullPart.Inked)
+    {
+        UseLine(colour, width, setBack);
+        AddHaloed(halo, part);
+        hulls.Draw();
+    }
+
+    void AddHaloed(Halo halo, HullPart part = HullPart.Inked)
     {
         foreach (var batch in batches.Used)
         {
-            if (batch.Haloed.Count == 0 || batch.Halo.Sign is not { } colour) continue;
-            UseLine(colour, width: 0, -SilhouetteLead);
-            int inked = batch.Mesh.OutlinedIndexCount;
-            Draw(batch, batch.Hull, batch.Hull.IndexCount - inked, batch.Haloed, inked);
+            if (batch.Haloed.Count == 0 || batch.Halo != halo) continue;
+            int from = part == HullPart.Bare ? batch.Mesh.OutlinedIndexCount : 0;
+            AddHull(batch, batch.Haloed, from, part == HullPart.Inked ? batch.OutlinedIndexCount : batch.Mesh.HullIndices.Length);
         }
     }
 
@@ -139,9 +172,22 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         outline.Set("setBack", setBack);
     }
 
-    void Draw(MeshBatch batch, Geometry geometry, int indexCount, List<Instance> instances, int firstIndex = 0)
+    void AddSurface(MeshBatch batch, List<Instance> instances)
     {
-        gl.FrontFace(batch.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        device.Draw(geometry, indexCount, CollectionsMarshal.AsSpan(instances), firstIndex);
+        var members = CollectionsMarshal.AsSpan(instances);
+        if (surfaces.TryAdd(batch.Mesh.Vertices.Span, batch.Mesh.Indices.Span, members, batch.Mirrored)) return;
+        Face(batch);
+        device.Draw(batch.Surface, batch.Surface.IndexCount, members);
     }
+
+    /// <param name="from">The first of the hull's indices that are drawn.</param>
+    void AddHull(MeshBatch batch, List<Instance> instances, int from, int to)
+    {
+        var members = CollectionsMarshal.AsSpan(instances);
+        if (hulls.TryAdd(batch.Mesh.Hull.Span, batch.Mesh.HullIndices.Span[from..to], members, batch.Mirrored)) return;
+        Face(batch);
+        device.Draw(batch.Hull, to - from, members, from);
+    }
+
+    void Face(MeshBatch batch) => gl.FrontFace(batch.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
 }

@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Corvalt.Tests;
+
+/// <summary>Pictures from straight above: one unit of the ground is <see cref="Unit"/> pixels.</summary>
+public sealed class PictureTests : EngineTest
+{
+    const int Side = 400, Unit = 20;
+    const uint Red = 0xFF0000, Green = 0x00FF00, Blue = 0x0000FF, Grey = 0x808080;
+
+    static readonly Mesh Halves = Shape(m => m
+        .Block(new Paint(Colour.Hex(Red), Glow: 1), new(-2, 1, 0), new(4, 1, 4))
+        .Block(new Paint(Colour.Hex(Green), Glow: 1), new(2, 1, 0), new(4, 1, 4)));
+
+    public PictureTests()
+    {
+        RunningProgram.NeedScreen();
+        Screen.Resize(Side, Side);
+        float height = 100, view = 2 * MathF.Atan(Side / 2f / Unit / height) * Maths.ToDegrees;
+        Objects.New("Eye").At(0, height).Turned(90, 0, 0).With(new Camera { FieldOfView = view }).With(new Atmosphere { Vignette = 0 });
+    }
+
+    [Fact]
+    public void A_haloed_figure_shows_its_silhouette_through_a_cover_or_else_itself()
+    {
+        Put(Shape(m => m.Block(Paint.Plain(Grey), new(0, 5, 0), new(18, 1, 18))), new());
+        var figure = Put(Halves, new() { Halo = new(Rim: Colour.White, Silhouette: Colour.Hex(Blue)) });
+        Assert.Equal([Blue, Blue, Grey], Seen((-2, 0), (2, 0), (-7, 0)));
+
+        figure.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
+        Assert.Equal([Red, Green, Grey], Seen((-2, 0), (2, 0), (-7, 0)));
+    }
+
+    [Fact]
+    public void Many_kinds_of_small_things_share_a_call_and_keep_place_and_colour()
+    {
+        (int X, int Z)[] places = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7) select (2 * x, 2 * z)];
+        uint[] colours = [.. places.Select((_, i) => new[] { Red, Green, Blue }[i % 3])];
+        using var display = new Display((Side, Side), Quality.Cheap);
+        for (int i = 0; i < places.Length; i++)
+        {
+            var (colour, mirrored) = (colours[i], i % 2 == 0 ? -1 : 1);
+            var mesh = Shape(m => m.Quad(Paint.Glowing(colour), Vector3.Up, new(1.4f, 1.4f)));
+            Put(mesh, new()).Object.At(places[i].X, 0, places[i].Z).Scaled(mirrored, 1, 1);
+        }
+
+        Assert.Equal(colours, Seen(display, places));
+        Assert.InRange(display.Renderer.DrawCalls, 1, 20);
+    }
+
+    static Mesh Shape(Action<MeshBuilder> shapes) => Content.Rig.Mesh(shapes);
+
+    static MeshView Put(Mesh mesh, Material material) => Content.Rig.Part("Thing", mesh, material).Require<MeshView>();
+
+    static uint[] Seen(params ReadOnlySpan<(int X, int Z)> places)
+    {
+        using var display = new Display((Side, Side), Quality.Cheap);
+        return Seen(display, places);
+    }
+
+    /// <summary>Which of the four colours lies nearest to that of each place.</summary>
+    static uint[] Seen(Display display, params ReadOnlySpan<(int X, int Z)> places)
+    {
+        Step();
+        using var picture = display.PhotographWorld();
+        var seen = new uint[places.Length];
+        for (int i = 0; i < seen.Length; i++)
+        {
+            var pixel = picture.GetPixel(Side / 2 + Unit * places[i].X, Side / 2 - Unit * places[i].Z);
+            var colour = new Vector3(pixel.Red, pixel.Green, pixel.Blue) / 255;
+            seen[i] = ((uint[])[Red, Green, Blue, Grey]).MinBy(known => Vector3.Distance(Colour.Hex(known).AsVector().AsVector3(), colour));
+        }
+        return seen;
+    }
+}
