@@ -10,7 +10,7 @@ public sealed class CharacterCardsContainer : Script
     public int CardsLimit = 5;
 
     readonly List<UpdateableAbility> actives = [];
-    readonly List<UpdateableAbility> updating = [];
+    readonly List<IUpdatableAbility> updating = [];
     readonly List<PassiveAbility> passives = [];
     readonly List<IAbility> unapplied = [];
     IBaseStatsSource? statsSource;
@@ -100,8 +100,8 @@ public sealed class CharacterCardsContainer : Script
         // Conditions that hold for as long as a state lasts would go on performing through a pause.
         if (dt <= 0) return;
         updating.Clear();
-        updating.AddRange(actives);
-        foreach (var active in updating) Guard.Run(static ability => ability.Update(), active, context: this);
+        foreach (var active in actives) updating.Add(active);
+        foreach (var due in updating) Guard.Run(static ability => ability.Update(), due, context: this);
     }
 
     protected override void OnDestroyed()
