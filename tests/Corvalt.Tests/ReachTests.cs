@@ -14,9 +14,6 @@ public sealed class ReachTests
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
-        // Trials of saving write any model with it.
-        "IModelController.SaveModel",
-
         // Published timelines have them.
         "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
         "BossSpawnData.IsDelayed",

@@ -19,7 +19,7 @@ sealed class Plural : IFormatProvider, ICustomFormatter
     public string Format(string? format, object? value, IFormatProvider? provider)
     {
         if (format?.Split('|') is not { Length: > 1 } forms || value is not (int or long))
-            return value is IFormattable plain ? plain.ToString(format, Texts.Numbers) : $"{value}";
+            return value is IFormattable plain ? plain.ToString(format, null) : $"{value}";
         long number = Convert.ToInt64(value);
         return forms[Math.Clamp(choose(number, forms.Length), 0, forms.Length - 1)].Replace("#", $"{number}");
     }

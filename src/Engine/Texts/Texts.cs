@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Engine;
 
 /// <summary>Turns terms into the player's language. Whoever changes the language also tells the screens.</summary>
 public static class Texts
 {
-    const string LanguageKey = "engine_language", AppNameTerm = "app.name", PointTerm = "count.point";
+    const string LanguageKey = "engine_language", AppNameTerm = "app.name";
 
     static readonly HashSet<string> missed = [];
     static TextTable table = new();
@@ -15,9 +13,6 @@ public static class Texts
 
     /// <summary>The languages that have texts.</summary>
     public static IReadOnlyList<string> Languages { get; private set; } = [];
-
-    /// <summary>For every number with decimals that the player reads: it has the language's point.</summary>
-    public static NumberFormatInfo Numbers { get; private set; } = NumberFormatInfo.InvariantInfo;
 
     public static string AppName => Translate(AppNameTerm);
 
@@ -41,7 +36,6 @@ public static class Texts
     {
         if (!LanguageNames.All.Contains(name)) throw new ArgumentException($"There is no language \"{name}\".", nameof(name));
         Language = name;
-        ChoosePoint();
         Preferences.SetString(LanguageKey, name);
         Preferences.Save();
     }
@@ -54,10 +48,7 @@ public static class Texts
 
         string chosen = Preferences.GetString(LanguageKey), system = LanguageNames.Of(systemLanguageCode);
         Language = LanguageNames.All.Contains(chosen) ? chosen : Languages.Contains(system) ? system : LanguageNames.English;
-        ChoosePoint();
     }
-
-    static void ChoosePoint() => Numbers = new() { NumberDecimalSeparator = Find(PointTerm) ?? "." };
 
     static string? Find(string term) => table.Find(term, Language) ?? table.Find(term, LanguageNames.English);
 }

@@ -1,8 +1,22 @@
 namespace Game;
 
-/// <summary>Replaces whole records of the profile, and reads what no screen shows.</summary>
+/// <summary>Replaces whole records of the profile, writes them at once, and reads what no screen shows.</summary>
 public static class ProfileCalls
 {
+    extension(PlayerProfile)
+    {
+        public static void SaveNow() => PlayerProfile.Loaded.Save();
+    }
+
+    extension(IModelController controller)
+    {
+        /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
+        public void SaveModel()
+        {
+            if (controller.IsDirty) PlayerProfile.SaveNow();
+        }
+    }
+
     extension(AdModelController ads)
     {
         public void SetNoAds24H() => AdExtensions.SetNoAdsFor(ads, hours: 24);

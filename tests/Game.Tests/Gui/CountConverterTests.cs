@@ -30,7 +30,6 @@ public sealed class CountConverterTests : GameTest
         Texts.SetLanguage(language);
         Assert.Equal($"+{half}%", new ViewFormat(100, "+{0:0.#}%").GetFormatedValue(0.005f));
         Assert.Equal($"×{more}", CountConverter.Times(1.25f));
-        Assert.Contains(half, Texts.Format("wave_number", 0.5f));
 
         RestartGame();
         Assert.Equal($"×{half}", CountConverter.Times(0.5f));

@@ -15,7 +15,7 @@ public sealed class WaveChangeSequence : Script
 
     async Task ChangeWave()
     {
-        using var hold = SpawnContext.Hold();
+        using var hold = new TimelineHold(SpawnContext);
         if (SpawnContext.CurrentStageIndex > 0)
         {
             await ShowCleared();

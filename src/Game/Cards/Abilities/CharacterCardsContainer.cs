@@ -100,9 +100,8 @@ public sealed class CharacterCardsContainer : Script
         // Conditions that hold for as long as a state lasts would go on performing through a pause.
         if (dt <= 0) return;
         updating.Clear();
-        // One by one: a range of another type would be read through a boxed enumerator.
         foreach (var active in actives) updating.Add(active);
-        foreach (var ability in updating) Guard.Run(static ability => ability.Update(), ability, context: this);
+        foreach (var due in updating) Guard.Run(static ability => ability.Update(), due, context: this);
     }
 
     protected override void OnDestroyed()

@@ -32,7 +32,7 @@ public sealed class TalentsManager : Script
     public string GetFormattedTalentValue(TalentType type, int level)
     {
         var talent = GetTalentData(type);
-        return string.Format(Texts.Numbers, talent.Format, GetTalentValue(type, level) * talent.FormatMultiplier);
+        return string.Format(Decimals.Format, talent.Format, GetTalentValue(type, level) * talent.FormatMultiplier);
     }
 
     /// <returns>The new level.</returns>

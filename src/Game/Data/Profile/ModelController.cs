@@ -22,9 +22,6 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
 
     IEnumerable<StoredDate> Dates { get; }
 
-    /// <summary>Writes the model if it has changed, and with it all the others: none may reach the disk alone.</summary>
-    void SaveModel();
-
     /// <summary>Hands the model as it is now to the save, if it is dirty. It stays so until that save is done.</summary>
     void AddTo(JointSave save);
 }
@@ -67,11 +64,6 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     }
 
     public virtual void Deinitialize() { }
-
-    public void SaveModel()
-    {
-        if (IsDirty) PlayerProfile.SaveNow();
-    }
 
     public void AddTo(JointSave save)
     {

@@ -45,8 +45,6 @@ public sealed partial class PlayerProfile
         while (ContinueSave()) { }
     }
 
-    internal static void SaveNow() => Loaded.Save();
-
     /// <summary>The file goes in the save that holds what was taken from it.</summary>
     internal static void DeleteWithNextSave(string path) => Loaded.filesToDelete.Add(path);
 

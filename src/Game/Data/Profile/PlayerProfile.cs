@@ -24,7 +24,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     public static IReadOnlyList<IModelController> AllControllers => Loaded.controllers;
     public IReadOnlyList<IModelController> Controllers => controllers;
 
-    static PlayerProfile Loaded => instance switch
+    internal static PlayerProfile Loaded => instance switch
     {
         null => throw new InvalidOperationException("PlayerProfile not created"),
         { isInitialized: false } => throw new InvalidOperationException("PlayerProfile not initialized"),

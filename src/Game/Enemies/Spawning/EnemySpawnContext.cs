@@ -16,7 +16,6 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public float CustomTimeScale = 1;
 
     List<ISpawnElement> all = [], remaining = [];
-    readonly HashSet<IDisposable> holds = [];
     bool canTick, isWon, isInitialized, isPauseForced = true;
 
     /// <summary>The elapsed time and the end time, whenever the clock has moved.</summary>
@@ -41,11 +40,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public EntityCounter EntityCounter => field ??= new EntityCounter(EnemyLayer);
     public bool HasEnemies => EntityCounter.Count > 0;
 
-    bool IsHeld => isPauseForced || holds.Count > 0;
-
     /// <summary>The wave whose break holds the timeline now, if any. The first has none.</summary>
     public WaveElement? WaveOnHold =>
-        IsHeld && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
+        isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
 
     /// <summary>The waves of the timeline in their order, in a new list.</summary>
     public List<WaveElement> GetWaves() => [.. all.OfType<WaveElement>()];
@@ -72,15 +69,6 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         (isPauseForced, isInitialized) = (false, true);
     }
 
-    /// <summary>Stops the timeline until the hold is disposed of. It goes on once nobody holds it any more.</summary>
-    public IDisposable Hold()
-    {
-        var hold = new TimelineHold(holds);
-        holds.Add(hold);
-        return hold;
-    }
-
-    /// <summary>A hold for one who has no place to keep it. It leaves those of <see cref="Hold"/> alone.</summary>
     public void ForcePause() => isPauseForced = true;
     public void ForceUnpause() => isPauseForced = false;
 
@@ -94,7 +82,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     public override void CustomUpdate(float deltaTime)
     {
-        if (!canTick || isWon || IsHeld || !isInitialized) return;
+        if (!canTick || isWon || isPauseForced || !isInitialized) return;
         if (remaining.Count == 0 && ElapsedTime > EndTime) Win();
 
         float step = deltaTime * CustomTimeScale;
@@ -153,10 +141,5 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         isWon = true;
         LevelManager.Player?.Get<Health>()?.Immune = true;
         OnSpawnEnded?.Invoke();
-    }
-
-    sealed class TimelineHold(HashSet<IDisposable> all) : IDisposable
-    {
-        public void Dispose() => all.Remove(this);
     }
 }

@@ -26,7 +26,7 @@ public static class CountConverter
 
     /// <summary>For a multiplier that need not be whole.</summary>
     public static string Times(float factor) =>
-        $"{XPrefix}{factor.ToString("0.##", Texts.Numbers)}";
+        $"{XPrefix}{factor.ToString("0.##", Decimals.Format)}";
 
     /// <summary>The builder is shared: its text holds only until the next call.</summary>
     public static StringBuilder GetConvertedValue(long value, string prefix = "")
@@ -51,7 +51,7 @@ public static class CountConverter
         var (threshold, term) = Units[row];
         ulong whole = size / threshold, tenth = size / (threshold / 10) % 10;
         builder.Append(whole);
-        if (whole < 100 && tenth > 0) builder.Append(Texts.Numbers.NumberDecimalSeparator).Append(tenth);
+        if (whole < 100 && tenth > 0) builder.Append(Decimals.Format.NumberDecimalSeparator).Append(tenth);
         builder.Append(Texts.Translate(term));
     }
 }

@@ -29,7 +29,7 @@ public abstract class PlayerStatValue : Component
     {
         if (value is { } known && Maths.Approx(known, lastValue)) return;
         lastValue = value ?? -1;
-        SetValueText((value * scale)?.ToString(format, Texts.Numbers) ?? "");
+        SetValueText((value * scale)?.ToString(format, Decimals.Format) ?? "");
     }
 }
 
@@ -63,6 +63,6 @@ public sealed class FireRateStat : PlayerStatValue
     public override void UpdateValue()
     {
         if (TryGetPlayerCharacter(out var robot))
-            SetValueText(WeaponsOf(robot).Min(weapon => (float?)weapon.TimeBetweenUses)?.ToString("F3", Texts.Numbers) ?? "");
+            SetValueText(WeaponsOf(robot).Min(weapon => (float?)weapon.TimeBetweenUses)?.ToString("F3", Decimals.Format) ?? "");
     }
 }

@@ -51,7 +51,7 @@ public sealed class LotterySlotEntry : Component
     /// <param name="chance">In percent; none for a prize that is won.</param>
     public void Initialize(LotterySlotType type, float? chance, string title, CancellationToken token)
     {
-        ChanceText.Text = chance is null ? "—" : string.Create(Texts.Numbers, $"{chance:0.00}%");
+        ChanceText.Text = chance is null ? "—" : string.Create(Decimals.Format, $"{chance:0.00}%");
         titleText.Text = title;
         ServiceLocator.GetManager<SpriteManager>().SetLotterySlotIcon(type, iconImage, token);
     }

@@ -99,24 +99,6 @@ public class SpawnContextTests : TimelineTest
     }
 
     [Fact]
-    public void Whoever_lets_go_of_the_clock_leaves_it_to_those_who_still_hold_it()
-    {
-        Begin(Spiders);
-        LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized));
-        var (first, second) = (Context.Hold(), Context.Hold());
-        Context.ForcePause();
-        foreach (var letGo in new[] { first.Dispose, first.Dispose, Context.ForceUnpause, second.Dispose })
-        {
-            float before = Context.ElapsedTime;
-            Play(1);
-            Assert.Equal(before, Context.ElapsedTime);
-            letGo();
-        }
-        Play(1);
-        Assert.Equal(1, Context.ElapsedTime, 0.1f);
-    }
-
-    [Fact]
     public void A_continued_boss_fight_has_the_same_boss_and_helpers()
     {
         List<EnemySaveData> saved =

@@ -14,6 +14,9 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     int suppliedStage = -1;
 
+    /// <summary>From the cargo's death until it is back.</summary>
+    TimelineHold? mourning;
+
     public event Action? OnCargoDead, OnCargoRevived;
 
     public CargoObject Cargo { get; private set; } = null!;
@@ -47,7 +50,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
         if (e.Kind != LevelEventKind.RespawnStarted || !Cargo.Health.IsDead) return;
         ComeToLife(Cargo.Health.Maximum * ReviveHealthPercentage);
         OnCargoRevived?.Invoke();
-        SpawnContext.ForceUnpause();
+        mourning?.Dispose();
     }
 
     protected override void OnActivated()
@@ -78,7 +81,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     void HandleDeath(Health health)
     {
         ServiceLocator.GetManager<EntityStorage>().RemoveEntity(Cargo.Object);
-        SpawnContext.ForcePause();
+        mourning = new(SpawnContext);
         OnCargoDead?.Invoke();
     }
 
