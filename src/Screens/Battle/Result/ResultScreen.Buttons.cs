@@ -135,9 +135,9 @@ public sealed partial class ResultScreen
     SceneObject Buttons() => Ui.Box("Buttons").Holding(
         Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue").OnSpace()
             .Sounding(default).Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
-        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double")
+        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double").OnSpace()
             .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace()
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnEscape()
             .Pinned(Alignment.Bottom, y: 72).Sounding(default)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
         Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
