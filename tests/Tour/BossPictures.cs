@@ -43,7 +43,8 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
 
         duel.Run(1);
         duel.WearDown(0.495f);
-        duel.RunUntil(() => duel.State == "Change" || duel.IsGone, mostSeconds: 15);
+        // One without a brain of its own has turned already.
+        duel.RunUntil(() => duel.State is null or "Change" || duel.IsGone, mostSeconds: 15);
         Follow("turn", Turn);
 
         duel.Run(1.5f);

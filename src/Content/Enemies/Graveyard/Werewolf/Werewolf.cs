@@ -8,7 +8,7 @@ namespace Content;
 
 /// <summary>
 /// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena.
-/// At half health it stands up, and a sweep of its claws ends each dash.
+/// At half health the moon comes up: it sheds its coat and stands on two legs, and a sweep of its claws ends each dash.
 /// </summary>
 static class Werewolf
 {
@@ -25,6 +25,9 @@ static class Werewolf
         Keepsake: () => Rig.Part("Trousers", WerewolfModel.Rags).Turned(0, 20, 0).Scaled(1.5f));
 
     const float ClawWarning = 0.95f;
+
+    /// <summary>Its two coats.</summary>
+    static readonly TierLook Calm = new(), Moonstruck = new() { Tier = TierType.Tier2 };
 
     static readonly ArcBlow Clawing = new(Reach: 6, Angle: 130);
 
@@ -48,8 +51,19 @@ static class Werewolf
             Moves.Stalk(0.8f), .. Moves.Leading(lunges, ShortLead, sweep),
             Moves.Rest(0.4f), .. howl, .. Moves.Leading(hunt, LongLead, sweep), .. pant,
         ];
-        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Howl))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(Turning())], angry)
+            .Wire(static self => self.Require<Health>().Revived.AddFixed(health => Calm.Initialize(health.Character!)))
             .AsBoss(ConcreteEnemyType.Werewolf);
+    }
+
+    static Feedback[] Turning()
+    {
+        const float After = WerewolfMoves.TurnsAt * BossBody.RoarSeconds;
+        return
+        [
+            Sound("werewolf-snarl", pitch: 0.7f), Burst(BattleEffects.Uplift, Colour.Hex(End.Heart), scale: 1.6f),
+            .. End.Change(Height, Howl, After), new InvokeFeedback(static boss => Moonstruck.Initialize(boss.Require<Character>())) { Delay = After },
+        ];
     }
 
     static Move[] Sweep(SceneObject boss)
