@@ -96,11 +96,15 @@ public static class BossBody
     }
 
     /// <summary>The start of a clip "Arrive": that part falls from the sky and is squashed as it lands.</summary>
-    public static AnimationClip DropIn(string part)
+    public static AnimationClip DropIn(string part) => ComeIn(part, way => Vector3.Up * (Sky * (1 - way * way)));
+
+    /// <summary>The same by another way.</summary>
+    /// <param name="path">How far it still is from its place, as the way goes from 0 to 1. It looks along z, at the player.</param>
+    public static AnimationClip ComeIn(string part, Func<float, Vector3> path)
     {
-        var falling = Beat.Roll.During(0, Touchdown);
+        var coming = Beat.Roll.During(0, Touchdown);
         return AnimationClip.Once("Arrive", ArrivalSeconds).BlendedIn(0.001f)
-            .Move(part, t => Vector3.Up * (Sky * (1 - falling.At(t) * falling.At(t))))
+            .Move(part, t => path(coming.At(t)))
             .Squash(part, Beat.Kick.During(Touchdown, 0.5f), 0.35f)
             .Event(Touchdown, "Arrived");
     }

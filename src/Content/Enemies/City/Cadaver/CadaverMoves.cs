@@ -16,7 +16,9 @@ static class CadaverMoves
         .Nodding(1, 14);
 
     // Its heads drop on to it afterwards, one by one.
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Squash("Belly", Wobble.During(BossBody.Touchdown, 0.8f), 0.25f)
+    static readonly AnimationClip Arrive = BossBody
+        .ComeIn("Body", way => new(-20 * (1 - way), (5 - 3.5f * way) * Beat.Hop.Times(3).At(way), 0))
+        .Squash("Belly", Wobble.During(BossBody.Touchdown, 0.8f), 0.25f)
         .Move("HeadL", Beat.Hop.During(BossBody.Touchdown, 0.55f), y: 2.4f)
         .Move("HeadR", Beat.Hop.During(BossBody.Touchdown, 0.65f), y: 3.6f)
         .Bellowing(BossBody.Held.During(0.55f, 1));

@@ -17,7 +17,8 @@ static class WerewolfMoves
         .Arms(Beat.Hold, -40).Arms(Beat.Sway, 36).Turn("LegL", Beat.Swell, x: 70).Turn("LegR", Beat.Swell, x: 70)
         .Grow("Body", Beat.Hold, z: 0.18f).Move("Body", Beat.Hop, y: 0.35f).Turn("Jaw", Beat.Hold, x: 36);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Howling(BossBody.Held.During(0.42f, 1));
+    static readonly AnimationClip Arrive = BossBody.ComeIn("Body", way => new(0, 7 * Beat.Hop.At(way), -22 * (1 - way)))
+        .Arms(Beat.Swell.During(0, BossBody.Touchdown), -70).Howling(BossBody.Held.During(0.42f, 1));
 
     static readonly AnimationClip Crouch = AnimationClip.Once("Charge", 1.3f)
         .Move("Body", Braced, z: -0.5f).Turn("Chest", Braced, x: 12).Arms(Braced, -40).Turn("Head", Braced, x: -12)
@@ -69,7 +70,7 @@ static class WerewolfMoves
 
     static readonly AnimationClip FullMoon = AnimationClip.Once("FullMoon", BossBody.RoarSeconds).BlendedIn(0.001f)
         .Grow("Moon", Beat.Keys((0, 1), (0.2f, -0.1f), (0.28f, 0), (0.88f, 0), (1, 1)), all: -1)
-        .Move("Moon", Beat.Keys((0, 1), (0.28f, 0), (1, 0)), y: -5);
+        .Move("Moon", Beat.Keys((0, 0.3f), (0.28f, 1), (1, 1)), y: 7);
 
     static readonly AnimationClip Streak = AnimationClip.Once("Streak", 0.24f).BlendedIn(0.001f)
         .Turn("Streaks", t => new(0, 25 - 50 * t, 0));
