@@ -36,7 +36,7 @@ static class Werewolf
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Build(WerewolfModel.Build(), End with { Body = WerewolfModel.MoonlitMane }, Height, Radius, Howl).Armed(Claws);
+        var boss = BossBody.Build(WerewolfModel.Build(), End with { Body = WerewolfModel.MoonlitFur }, Height, Radius, Howl).Armed(Claws);
         Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
         Move[] howl =
             [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];

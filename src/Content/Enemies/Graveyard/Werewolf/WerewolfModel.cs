@@ -8,12 +8,12 @@ namespace Content;
 /// </summary>
 static class WerewolfModel
 {
-    public const uint Fur = 0xC8683E, Mane = 0x4A2C48, MoonlitMane = 0xA8182E;
+    public const uint Fur = 0xC8683E, Mane = 0x4A2C48, MoonlitFur = 0x3C2348;
 
     const uint Muzzle = 0xF0D2A8, Bone = 0xFFF6E0, Trousers = 0x7A46B8, Gums = 0xD8486A, Nose = 0x241A30;
 
     /// <summary>Its fur, muzzle and mane: by day, and as the full moon turns them.</summary>
-    static readonly EnemyPalette[] Coats = [new(Fur, Trim: Muzzle, Glow: Mane), new(0x3C2348, Trim: 0xC04A5E, Glow: MoonlitMane)];
+    static readonly EnemyPalette[] Coats = [new(Fur, Trim: Muzzle, Glow: Mane), new(MoonlitFur, Trim: 0xC04A5E, Glow: 0xA8182E)];
 
     static readonly Mesh Hips = Mesh(m => m
         .Box(Trousers, Vector3.Zero, new(1.4f, 1.1f, 1.2f), bevel: 0.3f));
