@@ -13,7 +13,7 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
     const int Width = 1280, Height = 720, Columns = 4;
     const int Crowd = 24, Crystals = 60, MostVictories = 2;
 
-    static readonly float[] Arrival = [0.2f, 0.5f, 0.5f, 0.6f, 0.5f, 0.3f, 0.3f, 0.6f];
+    static readonly float[] Arrival = [0.2f, 0.15f, 0.15f, 0.2f, 0.5f, 0.6f, 0.5f, 0.3f, 0.3f, 0.6f];
     static readonly float[] Turn = [0.1f, 0.2f, 0.25f, 0.6f];
     static readonly float[] Death =
         [0.05f, 0.3f, 0.3f, 0.4f, 0.5f, 0.5f, 0.3f, 0.2f, 0.1f, 0.1f, 0.1f, 0.15f, 0.2f, 0.3f, 0.4f, 0.5f, 0.4f, 0.4f, 0.4f, 0.6f];
@@ -43,7 +43,8 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
 
         duel.Run(1);
         duel.WearDown(0.495f);
-        duel.RunUntil(() => duel.State == "Change" || duel.IsGone, mostSeconds: 15);
+        // One without a brain of its own has turned already.
+        duel.RunUntil(() => duel.State is null or "Change" || duel.IsGone, mostSeconds: 15);
         Follow("turn", Turn);
 
         duel.Run(1.5f);

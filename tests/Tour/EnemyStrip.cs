@@ -1,5 +1,6 @@
 using ActionKit;
 using Content;
+using Game;
 
 namespace Tour;
 
@@ -27,6 +28,12 @@ sealed class EnemyStrip(EnemyDuel duel, EnemyCamera camera, bool isBoss)
         {
             duel.Spawn();
             if (isBoss) Follow("arrival", 0.5f, 0.35f, 0.9f);
+            else if (duel.Enemy.Get<Emergence>() is { } emergence)
+            {
+                duel.Enemy.Transform.Position = home + new Vector3(-4, 0, 3);
+                emergence.ShowIfSeen();
+                Follow("appears in view", 0.1f, 0.12f, 0.15f);
+            }
             duel.Run(0.75f);
             sheet.Add("close", camera.CloseUp());
             Follow("coming", 1);
@@ -49,7 +56,7 @@ sealed class EnemyStrip(EnemyDuel duel, EnemyCamera camera, bool isBoss)
 
     /// <summary>What stays after its death has an end of its own.</summary>
     float[] DeathMoments() => isBoss ? [0.9f, 1.5f, 0.5f]
-        : duel.Enemy.Get<Health>() is { RemovalDelay: > 0 } ? [0.1f, 0.35f, 0.15f, 0.8f]
+        : duel.Enemy.Get<Health>() is { RemovalDelay: > 0 } ? [0.1f, 0.2f, 0.2f, 0.08f, 0.08f, 0.1f, 0.7f]
         : [0.1f, 0.3f];
 
     /// <param name="seconds">None to walk at it until it hurts.</param>

@@ -6,7 +6,7 @@ namespace Content.Tests;
 public class BigGolemTests
 {
     [Fact]
-    public void The_robots_own_gun_breaks_it_into_four_at_half_health_and_then_ends_the_fight()
+    public void The_robots_own_gun_breaks_it_into_four_at_half_health_and_then_ends_the_fight_with_a_whole_king()
     {
         using var duel = new EnemyDuel(BigGolem.Kind, TierType.Tier1);
         duel.Spawn();
@@ -17,6 +17,7 @@ public class BigGolemTests
         Assert.Equal(4, boss.SpawnedElements.Count);
         Assert.Equal(boss.Health.Maximum / 2, boss.Health.Current, 0.1f);
         Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 120));
+        Assert.True(Assert.Single(Objects.All<CrumblingMultiBossEnemyElement>()).Object.Find("Cairn")!.Active);
         Assert.DoesNotContain(Objects.All<PickableItemTypeMarker>(), drop => drop.Type == PickableItemType.BigHeal);
     }
 }

@@ -136,6 +136,22 @@ public class GraveyardEnemyTests
     }
 
     [Fact]
+    public void The_moon_turns_the_werewolf_but_not_its_next_life()
+    {
+        using var duel = Meet("werewolf", until: "Calm0");
+        var coat = Coat();
+        duel.WearDown(0.45f);
+        Reach(duel, "Angry0");
+        Assert.NotSame(coat, Coat());
+        duel.WearDown(0);
+        duel.RunUntil(() => !duel.Enemy.Active, 10);
+        duel.Spawn();
+        Assert.Same(coat, Coat());
+
+        Mesh? Coat() => duel.Enemy.Find("Chest")!.Require<MeshView>().Mesh;
+    }
+
+    [Fact]
     public void The_angry_reaper_opens_graves_that_hurt_only_when_they_burst()
     {
         using var duel = Meet("reaper", until: "Calm0");

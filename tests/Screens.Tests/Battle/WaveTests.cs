@@ -27,6 +27,37 @@ public class WaveTests : HudTest
     }
 
     [Fact]
+    public void An_arrow_leads_to_the_last_enemies_that_hold_up_a_wave_and_to_no_others()
+    {
+        const int Few = 3;
+        Robot.Health!.Immune = true;
+        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = false;
+        PlayUntil(() => Spawns.ElapsedTime > 1 && Spawns.EntityCounter.Count > Few + 1);
+        Assert.Equal(0, Arrows());
+
+        Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime + FrameTime;
+        Play(0.1f);
+        Assert.Equal(0, Arrows());
+
+        var last = Spawns.EntityCounter.AliveEntities[^1];
+        while (Spawns.EntityCounter.Count > Few) Spawns.EntityCounter.AliveEntities[0].Kill();
+        Play(0.1f);
+        Assert.Equal(Few, Arrows());
+        foreach (var other in Spawns.EntityCounter.AliveEntities.Where(enemy => enemy != last).ToList()) other.Kill();
+        last.Transform.Position = Robot.Transform.Position + Vector3.Right * 24;
+        Play(0.1f);
+        Assert.Single(Objects.All<Pointer>());
+
+        last.Kill();
+        Play(0.1f);
+        Assert.Equal((0, 0), (Arrows(), Objects.All<Pointer>().Count));
+        last.Object.Active = true;
+        Assert.Equal(0, Arrows());
+
+        static int Arrows() => Objects.First<PointersManager>()!.PointedObjects.Count;
+    }
+
+    [Fact]
     public void No_ads_taken_in_the_break_makes_the_repair_free()
     {
         Robot.Require<LeveledCharacter>().XPMultiplier = 0;

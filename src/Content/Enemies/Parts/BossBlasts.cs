@@ -118,7 +118,7 @@ static class BossBlasts
             yield return At(BattleEffects.Bang, colour, (2 + 0.1f * storey) * size, foot + Vector3.Up * (1.4f * storey * size), 0.012f * storey);
     }
 
-    static BurstFeedback At(string effect, uint tint, float scale, Vector3 place, float delay = 0) =>
+    public static BurstFeedback At(string effect, uint tint, float scale, Vector3 place, float delay = 0) =>
         At(effect, Colour.Hex(tint), scale, place, delay);
 
     static BurstFeedback At(string effect, Colour tint, float scale, Vector3 place, float delay = 0) =>

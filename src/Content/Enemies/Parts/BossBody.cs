@@ -63,7 +63,8 @@ public static class BossBody
             .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })
             .Holding(Objects.New("Arrival").With(new FeedbackPlayer([.. Warnings.Quake(2 * radius), Sound(roar)])))
             .Wire(static self => self.InChildren<Animator>(inactiveToo: true)
-                ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play));
+                ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play))
+            .Wire(static self => self.Require<Health>().Died.AddFixed(FaceCamera));
     }
 
     /// <summary>
@@ -76,9 +77,8 @@ public static class BossBody
         var alive = new TargetAliveDecision();
         var hurt = new HealthBelowDecision { Share = 0.5f };
         var sight = EnemyBrains.SeesRobot();
-        var faceCamera = new InvokeAction(brain => brain.Require<OrientationAbility>().Face(-Vector3.Forward));
         return boss.Alert([
-            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), faceCamera).When(new VulnerableDecision(), "Look"),
+            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), new InvokeAction(FaceCamera)).When(new VulnerableDecision(), "Look"),
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
@@ -96,19 +96,26 @@ public static class BossBody
     }
 
     /// <summary>The start of a clip "Arrive": that part falls from the sky and is squashed as it lands.</summary>
-    public static AnimationClip DropIn(string part)
+    public static AnimationClip DropIn(string part) => ComeIn(part, way => Vector3.Up * (Sky * (1 - way * way)));
+
+    /// <summary>The same by another way.</summary>
+    /// <param name="path">How far it still is from its place, as the way goes from 0 to 1. It looks along z, at the player.</param>
+    public static AnimationClip ComeIn(string part, Func<float, Vector3> path)
     {
-        var falling = Beat.Roll.During(0, Touchdown);
+        var coming = Beat.Roll.During(0, Touchdown);
         return AnimationClip.Once("Arrive", ArrivalSeconds).BlendedIn(0.001f)
-            .Move(part, t => Vector3.Up * (Sky * (1 - falling.At(t) * falling.At(t))))
+            .Move(part, t => path(coming.At(t)))
             .Squash(part, Beat.Kick.During(Touchdown, 0.5f), 0.35f)
             .Event(Touchdown, "Arrived");
     }
 
     /// <summary>The start of a clip "Die": that part trembles, and is gone with the last blast.</summary>
-    public static AnimationClip Dying(string part) => AnimationClip.Once("Die", DeathSeconds)
-        .Turn(part, Beat.Sway.Times(26), z: 5)
+    /// <param name="trembling">Degrees.</param>
+    public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
+        .Turn(part, Beat.Sway.Times(26), z: trembling)
         .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+
+    static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);
 
     static SceneObject Focus() => Objects.New("Focus").At(0, 0.5f).With(new FocusPoint());
 

@@ -15,11 +15,12 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
     public Colour Colour => Colour.Hex(Body);
 
     /// <summary>Its outside flies off at half health.</summary>
-    public Feedback[] Change(float height, string roar = "boss-roar") =>
+    /// <param name="delay">Seconds.</param>
+    public Feedback[] Change(float height, string roar = "boss-roar", float delay = 0) => After(delay,
     [
         Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
         Burst(BattleEffects.Pop, Colour, scale: 2.2f, height: 0.8f * height), .. Blast(this, ChangeSize),
-    ];
+    ]);
 
     /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
     public Feedback[] Death(float height, float radius, string roar = "boss-roar")

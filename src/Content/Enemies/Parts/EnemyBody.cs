@@ -9,13 +9,16 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
+    /// <summary>From which one that flies drops in.</summary>
+    const float Sky = 10;
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
 
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
 
     /// <param name="colour">Of the pieces it pops into.</param>
-    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius)
+    /// <param name="flies">It does not come out of the ground.</param>
+    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false)
     {
         float size = radius / UsualRadius;
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
@@ -32,13 +35,17 @@ public static class EnemyBody
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
         var rest = figure.Transform.LocalPosition;
-        var breakOut = enemy.Playing(
-            new MoveFeedback { Target = figure.Transform, From = rest - Vector3.Up * height, To = rest, Seconds = 0.55f, Ease = Ease.OutBack },
-            Sound("grave-open", pitch: 1 / MathF.Sqrt(size)),
-            Burst(BattleEffects.Puff, Warnings.Dust, scale: size, height: 0.2f),
-            Burst(BattleEffects.Pop, Warnings.Earth, scale: 0.5f * size, height: 0.2f));
+        var entrance = enemy.Playing(flies
+            ? [Comes(from: Sky, Ease.OutCubic), Sound("rush", pitch: 1.4f / MathF.Sqrt(size))]
+            :
+            [
+                Comes(from: -height, Ease.OutBack),
+                Sound("grave-open", pitch: 1 / MathF.Sqrt(size)),
+                Burst(BattleEffects.Puff, Warnings.Dust, scale: size, height: 0.2f),
+                Burst(BattleEffects.Pop, Warnings.Earth, scale: 0.5f * size, height: 0.2f),
+            ]);
         var pieces = Burst(BattleEffects.Pop, colour, scale: size, height: height / 2);
-        return enemy.With(new Emergence { Show = breakOut }).Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
+        return enemy.With(new Emergence { Show = entrance }).Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(
@@ -47,6 +54,9 @@ public static class EnemyBody
                 Burst(BattleEffects.Puff, Smoke, scale: size, height: height / 4),
                 new CameraShakeFeedback(0.06f * size * size)),
         });
+
+        MoveFeedback Comes(float from, Ease ease) =>
+            new() { Target = figure.Transform, From = rest + Vector3.Up * from, To = rest, Seconds = 0.55f, Ease = ease };
     }
 
     /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>An enemy that appears where the player sees it breaks out of the ground first, and fights once it stands on it.</summary>
+/// <summary>An enemy that appears where the player sees it makes an entrance, as out of the ground, and fights once that is over.</summary>
 public sealed class Emergence : Component
 {
     public required FeedbackPlayer Show;

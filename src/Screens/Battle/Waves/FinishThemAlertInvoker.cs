@@ -1,10 +1,56 @@
 namespace Screens;
 
-/// <summary>Calls for the hunt when a wave's time is up and some of its enemies live.</summary>
+/// <summary>Calls for the hunt when a wave's time is up and some of its enemies live. An arrow leads to each of the last of them.</summary>
 public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView banner) : Component
 {
-    protected override void OnActivated() => spawns.OnStageEnded += ShowAlert;
-    protected override void OnDeactivated() => spawns.OnStageEnded -= ShowAlert;
+    /// <summary>More would say nothing.</summary>
+    const int MostArrows = 3;
 
-    void ShowAlert() => banner.Show(Texts.Translate("finish_them"), "sounds/hunt");
+    readonly List<PointedObject> sought = [];
+    bool isHunt;
+
+    protected override void OnActivated()
+    {
+        spawns.OnStageEnded += Begin;
+        spawns.OnStageChanged += End;
+        spawns.EntityCounter.OnCountChanged += Seek;
+    }
+
+    protected override void OnDeactivated()
+    {
+        spawns.OnStageEnded -= Begin;
+        spawns.OnStageChanged -= End;
+        spawns.EntityCounter.OnCountChanged -= Seek;
+    }
+
+    void Begin()
+    {
+        banner.Show(Texts.Translate("finish_them"), "sounds/hunt");
+        isHunt = true;
+        Seek();
+    }
+
+    void End()
+    {
+        isHunt = false;
+        Seek();
+    }
+
+    void Seek()
+    {
+        var left = spawns.EntityCounter.AliveEntities;
+        bool areFew = isHunt && left.Count <= MostArrows;
+        for (int i = sought.Count - 1; i >= 0; i--)
+        {
+            if (areFew && left.Exists(enemy => enemy.Object == sought[i].Object)) continue;
+
+            // Its enemy goes back to a pool, and comes again with another wave.
+            Objects.Destroy(sought[i]);
+            sought.RemoveAt(i);
+        }
+
+        if (!areFew) return;
+        foreach (var enemy in left)
+            if (enemy.Get<PointedObject>() is null) sought.Add(enemy.Object.Add(new PointedObject()));
+    }
 }

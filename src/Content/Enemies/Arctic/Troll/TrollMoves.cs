@@ -16,7 +16,8 @@ static class TrollMoves
         .Turn("ArmR", Beat.Sway, x: 18)
         .Turn("Body", Beat.Sway, y: 9, z: 6).Move("Body", Beat.Hop.Times(2), y: 0.16f).Turn("Head", Beat.Sway, y: -9);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Whole").Drumming(from: 0.42f);
+    static readonly AnimationClip Arrive = BossBody.ComeIn("Whole", way => new(-22 * (1 - way) * (1 - way), 0, 0))
+        .Turn("Whole", Beat.Keys((0, 1), (0.8f, 1), (1, 0)).During(0, 0.38f), z: 66).Drumming(from: 0.42f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds).Drumming(from: 0);
 

@@ -16,7 +16,9 @@ static class CadaverMoves
         .Nodding(1, 14);
 
     // Its heads drop on to it afterwards, one by one.
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Squash("Belly", Wobble.During(BossBody.Touchdown, 0.8f), 0.25f)
+    static readonly AnimationClip Arrive = BossBody
+        .ComeIn("Body", way => new(-20 * (1 - way), (5 - 3.5f * way) * Beat.Hop.Times(3).At(way), 0))
+        .Squash("Belly", Wobble.During(BossBody.Touchdown, 0.8f), 0.25f)
         .Move("HeadL", Beat.Hop.During(BossBody.Touchdown, 0.55f), y: 2.4f)
         .Move("HeadR", Beat.Hop.During(BossBody.Touchdown, 0.65f), y: 3.6f)
         .Bellowing(BossBody.Held.During(0.55f, 1));
@@ -47,9 +49,9 @@ static class CadaverMoves
         .Grow("Body", Beat.Keys((0, -0.33f), (0.3f, 0.1f), (0.5f, -0.04f), (1, 0)), all: 1);
 
     static readonly AnimationClip Die = BossBody.Dying("Body").Bellowing(BossBody.Held.During(0, 0.7f))
-        .Grow("Belly", Beat.Roll.During(0.2f, BossBody.BurstsAt), all: 0.3f).Squash("Belly", Beat.Sway.Times(12), 0.08f)
+        .Grow("Belly", Beat.Roll.During(0.2f, BossBody.BurstsAt), all: 0.1f).Squash("Belly", Beat.Sway.Times(12), 0.08f)
         .Move("HeadL", Beat.Roll.During(0.15f, 0.5f), x: -7, y: 16).Move("HeadR", Beat.Roll.During(0.3f, 0.65f), x: 7, y: 16)
-        .Move("Head", Beat.Hop.During(0.45f, 0.8f), y: 3).Turn("Head", Beat.Roll.During(0.45f, 0.8f), y: 1080);
+        .Move("Head", Beat.Hop.During(0.45f, 0.8f), y: 1.2f).Turn("Head", Beat.Roll.During(0.45f, 0.8f), y: 1080);
 
     static readonly AnimationClip Sewn =
         AnimationClip.Loop("Sewn", 1).BlendedIn(0.001f).Grow("Wounds", Beat.Hold, all: -0.6f);

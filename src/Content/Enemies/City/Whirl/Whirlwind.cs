@@ -16,7 +16,7 @@ static class Whirlwind
 
     public static SceneObject Build()
     {
-        var whirl = EnemyBody.Build(WhirlModel.Build(), Colour.Hex(WhirlModel.Paper), height: 3.3f, Radius).Biting();
+        var whirl = EnemyBody.Build(WhirlModel.Build(), Colour.Hex(WhirlModel.Paper), height: 3.3f, Radius, flies: true).Biting();
         whirl.Require<CharacterMotor>().KeepsApart = false;
         var ring = Warnings.Mark(MarkShape.Circle, RingRadius);
         ring.Inside = 0.12f;

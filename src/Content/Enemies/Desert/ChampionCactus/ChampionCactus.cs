@@ -29,9 +29,17 @@ static class ChampionCactus
             .Tuned(new CrumblingEnemyApplier { Name = "CactusBuds", Target = buds })
             .Wire(CommonCactus.RollThroughCrowd)
             .Wire(ShedBuds)
-            .DyingAsChampion(ChampionCactusModel.Crown).WithDeathSound("cactus-squish", pitch: 0.5f)
+            .DyingAsChampion(ChampionCactusModel.Crown, Blossom()).WithDeathSound("cactus-squish", pitch: 0.5f)
             .AsEnemy(ConcreteEnemyType.ChampionCactus, Drops.Champion);
     }
+
+    /// <summary>For once it flowers all over: five petals round a yellow heart.</summary>
+    static Feedback[] Blossom() =>
+    [
+        .. Enumerable.Range(0, 5).Select(petal => BossBlasts.At(
+            BattleEffects.Bang, ChampionCactusModel.Palettes[0].Trim, 0.95f, Vector3.FromYaw(72 * petal) * 1.9f + Vector3.Up)),
+        BossBlasts.At(BattleEffects.Bang, Crowns.Gold, 0.9f, Vector3.Up * 1.3f),
+    ];
 
     static void ShedBuds(SceneObject champion)
     {

@@ -38,8 +38,11 @@ static class ChampionCactusModel
     static readonly AnimationClip Spin = AnimationClip.Loop("Spin", 0.3f).BlendedIn(0.04f)
         .Turn("Buds", Beat.Roll, y: 360).Grow("Buds", Beat.Hold, x: 0.1f, z: 0.1f).Turn("Body", Beat.Hold, x: 16);
 
-    static readonly AnimationGraph Graph =
-        new AnimationGraph(Idle).While("Walking", Hop).On("Charge", WindUp).While("Dashing", Spin);
+    static readonly AnimationClip Swell = AnimationClip.Once("Swell", 0.55f)
+        .Grow("Body", Coiled, x: 0.45f, y: 0.1f, z: 0.45f).Turn("Body", Beat.Sway.Times(6), z: 9);
+
+    static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Hop).On("Charge", WindUp).While("Dashing", Spin)
+        .While(When.Not("Alive"), Swell).StartingWith("Alive", 1);
 
     public static SceneObject Build() => Objects.New("ChampionCactus")
         .Holding(Body.Part("Body").Holding(Part("Buds", Buds).At(0, 1.15f)))

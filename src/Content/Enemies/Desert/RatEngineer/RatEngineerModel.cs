@@ -98,7 +98,8 @@ static class RatEngineerModel
         .Move("Hull", Beat.Hop.Times(4), y: 0.07f).Turn("Hull", Beat.Sway, z: 2).Move("Head", Beat.Hop.Times(2), y: 0.12f)
         .Turn("Load", Beat.Sway, z: 18).Turn("Crane", Beat.Sway, y: 6);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body")
+    static readonly AnimationClip Arrive = BossBody.ComeIn("Body", way => new(0, 0, -26 * (1 - way) * (1 - way)))
+        .Turn("Hull", Beat.Kick.During(0.2f, 0.42f), x: 14)
         .Turn("Crane", Rising.During(0.35f, 1), y: 360).Move("Rat", Beat.Hop.Times(3).During(0.45f, 1), y: 0.6f);
 
     static readonly AnimationClip Hoist = AnimationClip.Once("Hoist", HoistSeconds)

@@ -37,7 +37,7 @@ static class BigGolem
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Root(End, Height, Radius, Roar);
+        var boss = BossBody.Root(End, Height * WholeScale, Radius * WholeScale, Roar);
         return boss
             .With(new CrumblingMultiBoss
             {
@@ -69,9 +69,17 @@ static class BigGolem
                 .. Moves.Cycle("Whole", lull => lull.Unless(alive, lull.Name), whole),
                 .. Moves.Cycle("Piece", lull => lull.Unless(alive, lull.Name), piece),
             ])
-            .Holding(Objects.New("Collapse").With(new FeedbackPlayer(End.Change(Height * WholeScale, Roar))))
+            .Holding(Objects.New("Collapse").With(new FeedbackPlayer(FallApart())))
             .Holding(Objects.New("Clack").With(new FeedbackPlayer(Sound("cairn-clack"), new CameraShakeFeedback(0.2f))))
             .Wire(WireFeedback);
+    }
+
+    static Feedback[] FallApart()
+    {
+        var change = End.Change(Height * WholeScale, Roar);
+        // The whole is gone at once, and would take with it whatever is still to come.
+        foreach (var effect in change) effect.Delay = 0;
+        return change;
     }
 
     static bool IsWhole(Component part) => part.Require<CrumblingMultiBossEnemyElement>().DivisionLevelIndex == 0;
@@ -136,7 +144,15 @@ static class BigGolem
         body.Require<Health>().Died.Add(static health =>
         {
             if (IsWhole(health)) health.Object.Find("Collapse")!.Require<FeedbackPlayer>().Play();
+            else Reunite(health);
         });
+    }
+
+    /// <summary>All but the last boulder are gone at once. About that one the king gathers again, to die as what he was.</summary>
+    static void Reunite(Component boulder)
+    {
+        boulder.Transform.LocalScale = new(WholeScale);
+        boulder.Object.Find("Cairn")!.Active = true;
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -66,6 +66,8 @@ static class BigGolemModel
 
     static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.9f), (1, 1));
     static readonly Beat Wobble = Beat.Sway.Times(3).Fading();
+    static readonly Beat Risen = Beat.Keys((0, 0), (0.47f, 0), (0.53f, 1), (1, 1));
+    static readonly Beat Toppling = new(t => MathF.Pow(Maths.InverseLerp(0.66f, BossBody.BurstsAt, t), 2));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 2)
         .Teeter(Beat.Sway, 2.5f).Move("Chest", Beat.Swell, y: 0.06f).Squash("Boulder", Beat.Swell.Times(2), 0.07f);
@@ -101,9 +103,21 @@ static class BigGolemModel
 
     static readonly AnimationClip Roll = AnimationClip.Loop("Roll", 0.3f).BlendedIn(0.03f).Turn("Boulder", Beat.Roll, x: 360);
 
-    static readonly AnimationClip Die = BossBody.Dying("Stones")
-        .Grow("Boulder", Beat.Roll.During(0.2f, BossBody.BurstsAt), all: 0.8f)
-        .Move("Boulder", Rising.During(0, BossBody.BurstsAt), y: 1.2f).Turn("Boulder", t => new(0, 1800 * t * t, 0));
+    /// <summary>
+    /// The last boulder leaps, the fallen stones hop back from where they lie, and its old head lands on top: a king once more,
+    /// until he leans too far.
+    /// </summary>
+    static readonly AnimationClip Die = BossBody.Dying("Stones", trembling: 1.5f).BlendedIn(0.001f)
+        .Grow("Boulder", Beat.Keys((0, 0), (0.16f, 0), (0.2f, -1), (1, -1)), all: 1)
+        .Move("Boulder", Beat.Keys((0, 0), (0.05f, -0.02f), (0.2f, 1), (1, 1)), y: 9).Turn("Boulder", Beat.Roll.During(0.04f, 0.2f), x: 720)
+        .Returning("Hips", lands: 0.17f, yaw: -70).Grow("FootL", Missing(0.17f), all: -1).Grow("FootR", Missing(0.17f), all: -1)
+        .Returning("Belly", lands: 0.26f, yaw: 75).Returning("Chest", lands: 0.35f, yaw: 180)
+        .Grow("Head", Missing(0.35f), all: -1).Move("Head", Dropping(0.45f), y: 9)
+        .Event(0.17f, "Clack").Event(0.26f, "Clack").Event(0.35f, "Clack").Event(0.45f, "Clack")
+        .Squash("Cairn", Beat.Kick.During(0.45f, 0.56f), 0.2f)
+        .Turn("ArmL", Risen, z: -125).Turn("ArmR", Risen, z: 125)
+        .Teeter(Beat.Sway.Times(3).During(0.5f, 0.68f), 7)
+        .Turn("Hips", Toppling, z: 16).Turn("Belly", Toppling, z: 20).Turn("Chest", Toppling, z: 24).Turn("Head", Toppling, z: 30);
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk)
         .On("Arrive", Arrive).On("Lift", Lift).On("Stamp", Stamp).On("Lob", Lob).On("Charge", Charge)
@@ -126,6 +140,8 @@ static class BigGolemModel
 
     static Beat Dropping(float lands) => Beat.Keys((0, 1), (1, 0)).During(lands - 0.1f, lands);
 
+    static Beat Missing(float until) => Beat.Keys((0, 1), (1, 0)).During(until - 0.11f, until - 0.08f);
+
     static void Face(MeshBuilder m) => m
         .Block(Dark, Vector3.Zero, new(0.82f, 0.3f, 0.1f))
         .Mirrored(() => m
@@ -139,4 +155,13 @@ static class BigGolemModel
     static AnimationClip Teeter(this AnimationClip clip, Beat beat, float degrees) => clip
         .Turn("Hips", beat, z: degrees).Turn("Belly", beat, z: -1.6f * degrees)
         .Turn("Chest", beat, z: 1.6f * degrees).Turn("Head", beat, z: -2 * degrees);
+
+    /// <summary>It comes out of the ground on that side and hops into its place.</summary>
+    static AnimationClip Returning(this AnimationClip clip, string stone, float lands, float yaw)
+    {
+        const float Away = 3.4f, Leap = 2.2f, Flight = 0.11f;
+        var (way, flying) = (Vector3.FromYaw(yaw) * Away, Beat.Roll.During(lands - Flight, lands));
+        return clip.Grow(stone, Missing(lands), all: -1).Turn(stone, t => new(0, 0, 360 * flying.At(t)))
+            .Move(stone, t => way * (1 - flying.At(t)) + Vector3.Up * (Leap * Beat.Hop.At(flying.At(t))));
+    }
 }

@@ -48,8 +48,15 @@ public static class SpiderModel
     static readonly AnimationClip Rush = AnimationClip.Loop("Rush", 0.12f).BlendedIn(0.05f)
         .Turn("LegsA", Beat.Sway, y: 20).Turn("LegsB", Beat.Sway, y: 20).Turn("Body", Beat.Hold, x: 14).Grow("Body", Beat.Hold, z: 0.22f);
 
+    /// <summary>On its back, with its legs drawn in.</summary>
+    static readonly AnimationClip Curl = AnimationClip.Once("Curl", 0.4f)
+        .Turn("Body", Braced, z: 180).Turn("LegsA", Braced, z: 180).Turn("LegsB", Braced, z: -180)
+        .Move("Body", Beat.Hop, y: 0.8f).Move("LegsA", Braced, y: 1.25f).Move("LegsB", Braced, y: 1.25f)
+        .Grow("LegsA", Braced, x: -0.35f, y: 0.3f, z: -0.35f).Grow("LegsB", Braced, x: -0.35f, y: 0.3f, z: -0.35f);
+
     static readonly AnimationGraph Biter = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Bite);
-    static readonly AnimationGraph Rusher = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Charge).While("Dashing", Rush);
+    static readonly AnimationGraph Rusher = new AnimationGraph(Idle).While("Walking", Walk).On("Charge", Charge).While("Dashing", Rush)
+        .While(When.Not("Alive"), Curl).StartingWith("Alive", 1);
 
     public static SceneObject Build() => Build(Common.Part("Body", CrowdTones.Next()), Biter);
 

@@ -54,6 +54,9 @@ public static class SpiderLordModel
         .Ball(Bone, new(0, 0.86f, 1.12f), new(0.5f), segments: 6)
         .Cone(EnemyPalette.Shade(Royal, 0.15f), new(0, -0.12f, 1.5f), new(0.52f, 2.05f, 0.52f), new(159, 0, 0), segments: 6));
 
+    /// <summary>On which it lets itself down.</summary>
+    static readonly Mesh Thread = Mesh(m => m.Cylinder(Paint.Plain(Bone), new(0, 15, 0), new(0.16f, 30, 0.16f), segments: 4));
+
     public static SceneObject Build() => Objects.New("SpiderLord")
         .Holding(Part("Body", Chest).At(0, 1.1f, 0.1f)
             .Holding(
@@ -61,6 +64,7 @@ public static class SpiderLordModel
                     Part("Crown", Crown).At(0, 0.52f, 0).Turned(-10, 0, 0),
                     Part("FangL", Fang).At(-0.34f, -0.3f, 0.72f).Turned(0, 12, 0),
                     Part("FangR", Fang).At(0.34f, -0.3f, 0.72f).Turned(0, -12, 0)),
+                Part("Thread", Thread).At(0, 1.2f, -1),
                 Objects.New("Back").At(0, 0.2f, -0.5f)
                     .Holding(Part("Shell", Shell).At(0, 0.5f, -0.9f), Part("Core", Core).At(0, 0.5f, -0.9f)))
             .Holding(LegYaws.Select((yaw, leg) => Hip(Leg, yaw, leg))))

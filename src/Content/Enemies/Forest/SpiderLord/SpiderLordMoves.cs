@@ -13,7 +13,8 @@ static class SpiderLordMoves
     static readonly AnimationClip Rush = Stepping(AnimationClip.Loop("Rush", 0.2f))
         .Turn("Body", Beat.Hold, x: 8).Turn("Back", Beat.Hold, x: 16).Fangs(Beat.Hold, 40);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Reared(BossBody.Held.During(0.42f, 1));
+    static readonly AnimationClip Arrive = BossBody.ComeIn("Body", way => Vector3.Up * (14 * (1 - way) * (1 - way)))
+        .Turn("Body", Beat.Keys((0, 1), (1, 0)).During(0, BossBody.Touchdown), y: 300).Reared(BossBody.Held.During(0.42f, 1));
 
     static readonly AnimationClip Rear = AnimationClip.Once("Rear", 0.95f).Reared(Rising).Grow("Head", Rising, all: 0.2f);
 
@@ -50,11 +51,17 @@ static class SpiderLordMoves
     static readonly AnimationClip Bare = AnimationClip.Loop("Bare", 0.45f)
         .Grow("Shell", Beat.Hold, all: -0.7f).Grow("Core", Beat.Swell, all: 0.08f).Turn("Crown", Beat.Hold, z: 18);
 
+    static readonly AnimationClip NoThread = AnimationClip.Loop("NoThread", 1).BlendedIn(0.001f).Grow("Thread", Beat.Hold, all: -1);
+
+    static readonly AnimationClip LetDown = AnimationClip.Once("LetDown", BossBody.ArrivalSeconds).BlendedIn(0.001f)
+        .Grow("Thread", Beat.Roll.During(BossBody.Touchdown, 0.42f), all: -1);
+
     public static AnimationGraph Graph { get; } = new AnimationGraph(Idle).While("Walking", Walk)
         .On("Arrive", Arrive).On("Rear", Rear).On("Attack", Spit).On("Crouch", Crouch).On("Leap", Leap).On("Land", Land)
         .On("Charge", Charge).On("Lay", Lay).On("Roar", Roar)
         .While("Dashing", Rush).While(When.Not("Alive"), Die).StartingWith("Alive", 1)
-        .Layer(Plated).While("Angry", Bare);
+        .Layer(Plated).While("Angry", Bare)
+        .Layer(NoThread).On("Arrive", LetDown);
 
     /// <summary>Two sets of four legs in turn, so that it always stands on both sides.</summary>
     static AnimationClip Stepping(AnimationClip clip)

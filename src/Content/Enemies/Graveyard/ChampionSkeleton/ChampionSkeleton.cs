@@ -53,9 +53,18 @@ static class ChampionSkeleton
                 .. Moves.Cycle("Fight", lull => lull.Unless(new TargetAliveDecision(), seek.Name), round),
             ])
             .Tuned(new WeaponHandleMeleeApplier { Name = "Shovel", Target = hand })
-            .DyingAsChampion(SkeletonModel.Crown).WithDeathSound("bone-rattle", pitch: 0.55f)
+            .DyingAsChampion(SkeletonModel.Crown, Souls()).WithDeathSound("bone-rattle", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSkeleton, Drops.Champion);
     }
+
+    /// <summary>Its guards are free: a light climbs from where each of them was.</summary>
+    static Feedback[] Souls() =>
+    [
+        .. Enumerable.Range(0, SkeletonModel.GuardNames.Length).SelectMany(guard => Enumerable.Range(0, 6).Select(step => BossBlasts.At(
+            step == 0 ? BattleEffects.Uplift : BattleEffects.Impact, Undead.Jewel, 0.5f + 0.15f * step,
+            SkeletonModel.Spoke(guard) * 2.2f + Vector3.Up * (1.1f * step)))),
+        BossBlasts.At(BattleEffects.Pop, Undead.Bone, 1.6f, Vector3.Up),
+    ];
 
     static Move Whirl(SceneObject champion)
     {

@@ -60,9 +60,15 @@ static class SkeletonModel
         AnimationClip.Loop("Whirling", 0.6f).BlendedIn(ChampionSkeleton.SpinUp).Grow("Ward", Beat.Swell, all: 0.05f),
         (clip, guard) => clip.Move(guard.Item, _ => Spoke(guard.Index) * (WhirlingOrbit - RestingOrbit) + Vector3.Up * 0.4f));
 
+    /// <summary>It sinks onto its knees while its guards leave.</summary>
+    static readonly AnimationClip Fall = GuardNames.Aggregate(
+        AnimationClip.Once("Fall", 0.55f).Move("Frame", Drawn, y: -0.5f).Turn("Body", Drawn, x: 30).Turn("Shovel", Drawn, x: 80),
+        (clip, guard) => clip.Move(guard, Beat.Roll, y: 3).Turn(guard, Beat.Roll, y: 540));
+
     static readonly AnimationGraph Digger = Graph(CommonSkeleton.WindUp, depth: 2);
 
     static readonly AnimationGraph Sexton = Graph(ChampionSkeleton.WindUp, depth: 3.4f).While("Spent", Slump)
+        .While(When.Not("Alive"), Fall).StartingWith("Alive", 1)
         .Layer(Resting).While("Whirling", Whirling);
 
     public static SceneObject Build() => Objects.New("Skeleton")
@@ -82,7 +88,8 @@ static class SkeletonModel
         return Part(name, Guard).At(place.X, 0.4f, place.Z).Turned(0, place.Yaw, 0);
     }
 
-    static Vector3 Spoke(int guard) => Vector3.FromYaw(60 + guard * 360f / GuardNames.Length);
+    /// <summary>Where that guard stands, at a distance of 1.</summary>
+    public static Vector3 Spoke(int guard) => Vector3.FromYaw(60 + guard * 360f / GuardNames.Length);
 
     static AnimationGraph Graph(float windUp, float depth) => new AnimationGraph(Idle).While("Walking", Walk)
         .On("Rise", Rise("Frame", depth))

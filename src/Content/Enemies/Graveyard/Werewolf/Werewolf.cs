@@ -8,7 +8,7 @@ namespace Content;
 
 /// <summary>
 /// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena.
-/// At half health it stands up, and a sweep of its claws ends each dash.
+/// At half health the moon comes up: it sheds its coat and stands on two legs, and a sweep of its claws ends each dash.
 /// </summary>
 static class Werewolf
 {
@@ -26,6 +26,9 @@ static class Werewolf
 
     const float ClawWarning = 0.95f;
 
+    /// <summary>Its two coats.</summary>
+    static readonly TierLook Calm = new(), Moonstruck = new() { Tier = TierType.Tier2 };
+
     static readonly ArcBlow Clawing = new(Reach: 6, Angle: 130);
 
     /// <summary>Its damage comes from the table's ability "Claws".</summary>
@@ -33,7 +36,7 @@ static class Werewolf
 
     public static SceneObject Build()
     {
-        var boss = BossBody.Build(WerewolfModel.Build(), End, Height, Radius, Howl).Armed(Claws);
+        var boss = BossBody.Build(WerewolfModel.Build(), End with { Body = WerewolfModel.MoonlitFur }, Height, Radius, Howl).Armed(Claws);
         Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
         Move[] howl =
             [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
@@ -48,8 +51,19 @@ static class Werewolf
             Moves.Stalk(0.8f), .. Moves.Leading(lunges, ShortLead, sweep),
             Moves.Rest(0.4f), .. howl, .. Moves.Leading(hunt, LongLead, sweep), .. pant,
         ];
-        return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Howl))], angry)
+        return boss.Fighting(calm, change: [boss.Plays(Turning())], angry)
+            .Wire(static self => self.Require<Health>().Revived.AddFixed(health => Calm.Initialize(health.Character!)))
             .AsBoss(ConcreteEnemyType.Werewolf);
+    }
+
+    static Feedback[] Turning()
+    {
+        const float After = WerewolfMoves.TurnsAt * BossBody.RoarSeconds;
+        return
+        [
+            Sound("werewolf-snarl", pitch: 0.7f), Burst(BattleEffects.Uplift, Colour.Hex(End.Heart), scale: 1.6f),
+            .. End.Change(Height, Howl, After), new InvokeFeedback(static boss => Moonstruck.Initialize(boss.Require<Character>())) { Delay = After },
+        ];
     }
 
     static Move[] Sweep(SceneObject boss)

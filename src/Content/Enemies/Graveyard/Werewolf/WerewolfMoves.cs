@@ -17,7 +17,8 @@ static class WerewolfMoves
         .Arms(Beat.Hold, -40).Arms(Beat.Sway, 36).Turn("LegL", Beat.Swell, x: 70).Turn("LegR", Beat.Swell, x: 70)
         .Grow("Body", Beat.Hold, z: 0.18f).Move("Body", Beat.Hop, y: 0.35f).Turn("Jaw", Beat.Hold, x: 36);
 
-    static readonly AnimationClip Arrive = BossBody.DropIn("Body").Howling(BossBody.Held.During(0.42f, 1));
+    static readonly AnimationClip Arrive = BossBody.ComeIn("Body", way => new(0, 7 * Beat.Hop.At(way), -22 * (1 - way)))
+        .Arms(Beat.Swell.During(0, BossBody.Touchdown), -70).Howling(BossBody.Held.During(0.42f, 1));
 
     static readonly AnimationClip Crouch = AnimationClip.Once("Charge", 1.3f)
         .Move("Body", Braced, z: -0.5f).Turn("Chest", Braced, x: 12).Arms(Braced, -40).Turn("Head", Braced, x: -12)
@@ -37,9 +38,17 @@ static class WerewolfMoves
         .Turn("Body", Beat.Kick, x: 14, y: -55).Move("Body", Beat.Kick, z: 0.8f).Turn("ArmR", Beat.Kick, x: -40, z: -30)
         .Grow("ArmR", Beat.Kick, all: 0.4f);
 
+    /// <summary>The share of its roar at which the other coat breaks out.</summary>
+    public const float TurnsAt = 0.45f;
+
+    static readonly Beat Curled = Beat.Keys((0, 0), (0.12f, 1), (TurnsAt - 0.03f, 1), (TurnsAt + 0.06f, 0), (1, 0));
+    static readonly Beat Unfolded = Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.08f, 1.15f), (TurnsAt + 0.16f, 1), (0.9f, 1), (1, 0));
+
+    // It already stands up in another layer, so curling up must take that back.
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Turn("Head", BossBody.Held, x: -45).Turn("Jaw", BossBody.Held, x: 40).Turn("ArmL", BossBody.Held, z: -70).Turn("ArmR", BossBody.Held, z: 70)
-        .Turn("Body", Beat.Sway.Times(12), z: 3);
+        .Turn("Chest", Curled, x: 62).Move("Body", Curled, y: -0.35f).Turn("Head", Curled, x: 34).Arms(Curled, 30)
+        .Turn("Body", Beat.Sway.Times(14).During(0, TurnsAt), z: 5)
+        .Howling(Unfolded).Turn("ArmL", Unfolded, z: -50).Turn("ArmR", Unfolded, z: 50).Grow("Body", Unfolded, all: 0.25f);
 
     static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f))
         .Turn("Body", Braced.During(0.4f, 0.7f), y: 360, z: 80).Move("Body", Beat.Hop.During(0.4f, 0.6f), y: 1.2f)
@@ -50,11 +59,18 @@ static class WerewolfMoves
 
     static readonly AnimationClip Upright = AnimationClip.Loop("Upright", 0.5f).BlendedIn(0.4f)
         .Turn("Chest", Beat.Hold, x: -52).Turn("Head", Beat.Hold, x: 44).Grow("Hackles", Beat.Swell, all: 0.1f)
-        .Turn("ArmL", Beat.Hold, x: 10, z: -26).Turn("ArmR", Beat.Hold, x: 10, z: 26)
-        .Move("Body", Beat.Hold, y: 0.15f, z: 0.9f).Grow("Body", Beat.Hold, all: 0.12f);
+        .Turn("ArmL", Beat.Hold, x: 10, z: -48).Turn("ArmR", Beat.Hold, x: 10, z: 48)
+        .Grow("ArmL", Beat.Hold, all: 0.1f).Grow("ArmR", Beat.Hold, all: 0.1f)
+        .Move("Body", Beat.Hold, y: 0.3f, z: 0.9f).Grow("Body", Beat.Hold, all: 0.22f);
 
     static readonly AnimationClip NoStreaks =
         AnimationClip.Loop("NoStreaks", 1).BlendedIn(0.001f).Grow("Streaks", Beat.Hold, all: -1);
+
+    static readonly AnimationClip NoMoon = AnimationClip.Loop("NoMoon", 1).BlendedIn(0.001f).Grow("Moon", Beat.Hold, all: -1);
+
+    static readonly AnimationClip FullMoon = AnimationClip.Once("FullMoon", BossBody.RoarSeconds).BlendedIn(0.001f)
+        .Grow("Moon", Beat.Keys((0, 1), (0.2f, -0.1f), (0.28f, 0), (0.88f, 0), (1, 1)), all: -1)
+        .Move("Moon", Beat.Keys((0, 0.3f), (0.28f, 1), (1, 1)), y: 7);
 
     static readonly AnimationClip Streak = AnimationClip.Once("Streak", 0.24f).BlendedIn(0.001f)
         .Turn("Streaks", t => new(0, 25 - 50 * t, 0));
@@ -64,7 +80,8 @@ static class WerewolfMoves
         .On("Rear", Rear).On("Attack", Sweep).On("Roar", Roar)
         .While("Dashing", Rush).While(When.Not("Alive"), Die).StartingWith("Alive", 1)
         .Layer(OnAllFours).While("Angry", Upright)
-        .Layer(NoStreaks).On("Attack", Streak);
+        .Layer(NoStreaks).On("Attack", Streak)
+        .Layer(NoMoon).On("Roar", FullMoon);
 
     extension(AnimationClip clip)
     {

@@ -108,7 +108,9 @@ sealed class Furnace : Script, ILifeListener
         foreach (var weapon in Shooting.Select(WeaponFor).OfType<ProjectileWeapon>())
             foreach (var shot in weapon.GetProjectiles().Where(shot => shot.Object.Active))
                 shot.Require<PooledObject>().Lifetime = AtOnce;
-        Bursting.Play();
+
+        // The last one stays, and its boss's death is shown on it.
+        if (Element.Health.RemovalDelay == 0) Bursting.Play();
     }
 
     public void OnRevive() { }
