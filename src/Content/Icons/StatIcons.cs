@@ -17,7 +17,6 @@ static class StatIcons
             .Part("M24 41C15 34 11 29 11 23c0-8 9-10 13-3 4-7 13-5 13 3 0 6-4 11-13 18z", Red)
             .Part("M14 9a10 4 0 0 0 20 0 10 4 0 0 0-20 0zM18 9a6 1.5 0 0 0 12 0 6 1.5 0 0 0-12 0z", Yellow),
         ["cannon"] = art => art.Turned(55).Cannon(),
-        ["cannon-left"] = art => art.Turned(-55).Cannon(),
         ["chip"] = art => art
             .Rod("M17 6v36M24 6v36M31 6v36M6 17h36M6 24h36M6 31h36", 3, Yellow).Part(Block(10, 10, 28, 28), Purple, 4)
             .Patch(Spokes(24, 24.5f, 10, 10, 4.8f), Colour.White, 1),
