@@ -14,8 +14,6 @@ static class GearIcons
         ["body"] = art => art
             .Part("M11 9h8q5 6 10 0h8l1 17-7 17H17l-7-17z", Steel, 3).Part(Block(3, 8, 11, 14) + Block(34, 8, 11, 14), Slate, 4)
             .Part(Circle(24, 26, 5.5f), Cyan),
-        ["left-hand"] = art => art.Torso().Arm(35, Slate, Slate).Arm(2, Steel, Cyan),
-        ["right-hand"] = art => art.Torso().Arm(2, Slate, Slate).Arm(35, Steel, Cyan),
         ["motion"] = art => art
             .Part(Block(11, 6, 15, 22), Slate, 3).Part("M9 22h18q15 2 15 15H9z", Steel, 2).Part(Block(7, 35, 37, 7), Slate, 2.5f)
             .Part(Circle(18, 24, 4), Cyan),
@@ -33,9 +31,4 @@ static class GearIcons
             .Part("M19 27h13l1 8 7 3v6H11v-6l7-3z", Slate, 1.5f).Part("M2 19h43v7l-10 4H17Q6 28 2 19z", Steel, 1.5f)
             .Part(Block(17, 13, 19, 6), Orange, 2).Part(Spokes(11, 9, 8, 6.5f, 2.4f) + Spokes(40, 7, 8, 5, 2), Yellow, 0.4f),
     };
-
-    static IconArt Torso(this IconArt art) => art.Part(Block(17, 5, 14, 12), Slate, 4).Part(Block(14, 17, 20, 24), Slate, 5);
-
-    static IconArt Arm(this IconArt art, float x, Swatch muzzle, Swatch cannon) => art
-        .Part(Block(x + 2, 32, 7, 13), muzzle, 1).Part(Block(x, 13, 11, 23), cannon, 4);
 }

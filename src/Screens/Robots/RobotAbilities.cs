@@ -39,7 +39,7 @@ public sealed class RobotAbilities : Script
             new SoundFeedback("sounds/reward"), new PunchFeedback(line.Transform) { Amount = new(0.12f), Seconds = 0.5f })))];
         lines.Insert(0, Line(Ui.Paragraph().Tinted(Theme.Good).As(out skill.Description)).Flexible(SkillRoom));
         view.starImages = [.. lines.Select(line => line.Find("Star")!.Require<Image>())];
-        return Ui.Column(gap: 2, [.. lines, cards]).With(view);
+        return Ui.Column(gap: 2, [.. lines, cards]).With(new EvenLetters()).With(view);
     }
 
     /// <summary>The same stars once more, to stand over the robot.</summary>
