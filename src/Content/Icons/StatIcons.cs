@@ -16,8 +16,9 @@ static class StatIcons
             .Part("M18 20L2.5 12q0 16 15.5 18zM30 20l15.5-8q0 16-15.5 18z", Paper, 1.5f)
             .Part("M24 41C15 34 11 29 11 23c0-8 9-10 13-3 4-7 13-5 13 3 0 6-4 11-13 18z", Red)
             .Part("M14 9a10 4 0 0 0 20 0 10 4 0 0 0-20 0zM18 9a6 1.5 0 0 0 12 0 6 1.5 0 0 0-12 0z", Yellow),
-        ["cannon"] = art => art.Turned(55).Cannon(),
-        ["cannon-left"] = art => art.Turned(-55).Cannon(),
+        // The colour tells the hands apart where they are too small for their direction to be seen.
+        ["cannon"] = art => art.Turned(55).Cannon(Blue, Cyan),
+        ["cannon-left"] = art => art.Turned(-55).Cannon(Orange, Yellow),
         ["chip"] = art => art
             .Rod("M17 6v36M24 6v36M31 6v36M6 17h36M6 24h36M6 31h36", 3, Yellow).Part(Block(10, 10, 28, 28), Purple, 4)
             .Patch(Spokes(24, 24.5f, 10, 10, 4.8f), Colour.White, 1),
@@ -34,9 +35,9 @@ static class StatIcons
         .Part(FormattableString.Invariant($"M{x - 5} {y + 13}q0-9 5-14 5 5 5 14z"), Orange)
         .Part(Block(x - 5.5f, y + 13, 11, 19), Yellow, 1.5f);
 
-    static IconArt Cannon(this IconArt art) => art
-        .Part(Block(19, 6, 10, 20), Steel).Part(Block(16.5f, 2, 15, 7), Slate, 2).Part(Block(13, 22, 22, 22), Blue, 6)
-        .Part(Circle(24, 33, 4.2f), Cyan);
+    static IconArt Cannon(this IconArt art, Swatch body, Swatch lamp) => art
+        .Part(Block(19, 6, 10, 20), Steel).Part(Block(16.5f, 2, 15, 7), Slate, 2).Part(Block(13, 22, 22, 22), body, 6)
+        .Part(Circle(24, 33, 4.2f), lamp);
 
     static IconArt Flake(this IconArt art) => art.Rod("M24 5v38M19 8l5 5 5-5M19 40l5-5 5 5", 3.2f, Cyan);
 }

@@ -8,7 +8,7 @@ static class TalentIcons
 {
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
     {
-        ["damage"] = art => art.Turned(35).Shell(13, 13).Shell(35, 13).Shell(24, 4),
+        ["damage"] = BattleIcons.All["swords"],
         ["health"] = art => art
             .Part("M24 43C10 33 4 26 4 17a10.5 10.5 0 0 1 20-4 10.5 10.5 0 0 1 20 4c0 9-6 16-20 26z", Red)
             .Part(Spokes(24, 24, 6, 9), Steel, 1.5f).Part(Circle(24, 24, 3.5f), Slate).Glint("M9 17q0-5 5-6"),
@@ -63,10 +63,6 @@ static class TalentIcons
     };
 
     static IconArt Crest(this IconArt art, Swatch swatch) => art.Part(Spokes(24, 24, 6, 22), swatch, 4);
-
-    static IconArt Shell(this IconArt art, float x, float top) => art
-        .Part(FormattableString.Invariant($"M{x} {top}q5 5 5 12h-10q0-7 5-12z"), Orange)
-        .Part(Block(x - 5, top + 12, 10, 26 - top), Yellow, 1.5f);
 
     static IconArt Aimed(this IconArt art) =>
         art.Turned(0).Part(Circle(37, 37, 8), Red).Line("M37 31v3M37 40v3M31 37h3M40 37h3", 2, Colour.White);

@@ -4,7 +4,7 @@ namespace Screens;
 public sealed class AbilityDescriptionPopup : GUIPopup
 {
     internal Label FirstName = null!, EvolutionName = null!;
-    Label headerText = null!, firstDescription = null!, evolutionDescription = null!;
+    Label headerText = null!, firstDescription = null!, secondName = null!, secondDescription = null!, evolutionDescription = null!;
     Image firstIcon = null!, secondIcon = null!, evolutionIcon = null!;
 
     /// <summary>All that a single card does without.</summary>
@@ -13,26 +13,26 @@ public sealed class AbilityDescriptionPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new AbilityDescriptionPopup();
-        var partner = Ui.Row(Ui.Icon("icons/plus"), Picture(Theme.Blue, out popup.secondIcon));
-        var recipe = Ui.Row(Picture(Theme.Blue, out popup.firstIcon), partner);
-        var first = Described(recipe, out popup.FirstName, out popup.firstDescription);
-        var result = Picture(Theme.Purple, out popup.evolutionIcon);
-        var evolution = Described(result, out popup.EvolutionName, out popup.evolutionDescription);
-        popup.evolutionParts = [partner, evolution];
+        var first = Described(Theme.Blue, out popup.firstIcon, out popup.FirstName, out popup.firstDescription);
+        var second = Described(Theme.Blue, out popup.secondIcon, out popup.secondName, out popup.secondDescription);
+        var evolution = Described(Theme.Purple, out popup.evolutionIcon, out popup.EvolutionName, out popup.evolutionDescription);
+        var (plus, equals) = (Ui.Icon("icons/plus"), Ui.Icon("gear/arrow", 64).Tinted(Theme.Good).Turned(0, 0, 180));
+        popup.evolutionParts = [plus, second, equals, evolution];
 
-        var window = Ui.Popup(PopupType.AbilityDescriptionPopup, "Gun", Ui.Column(first, evolution), popup)
+        var content = Ui.Column(Ui.Row(Theme.Gap / 2, first.Wide(1).Flexible(), plus, second.Wide(1).Flexible()).Filling(), equals, evolution);
+        var window = Ui.Popup(PopupType.AbilityDescriptionPopup, "album.card.weapon", content, popup)
             .ClosedBy<AbilityDescriptionPopup>(it => it.OnButtonClosePressed());
         window.Find("Title")!.Having(out popup.headerText).InChildren<TranslatedText>()!.Enabled = false;
         return window;
     }
 
     public void InitializeSingle(Card card) =>
-        Begin(card, card.MetaData.Type == CardType.Weapon ? "Gun" : "album.card.supply", evolves: false);
+        Begin(card, card.MetaData.Type == CardType.Weapon ? "album.card.weapon" : "album.card.supply", evolves: false);
 
     public void InitializeEvo(Card weapon, Card other, Card evolution)
     {
-        Begin(weapon, "ui.abilityDescription.popup.evolution", evolves: true);
-        other.MetaData.ImageReference.SetLoadedSpriteWithReferenceCheck(secondIcon, LifeToken);
+        Begin(weapon, "album.card.evolution", evolves: true);
+        Describe(other, secondIcon, secondName, secondDescription);
         Describe(evolution, evolutionIcon, EvolutionName, evolutionDescription);
     }
 
@@ -52,8 +52,8 @@ public sealed class AbilityDescriptionPopup : GUIPopup
         description.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescriptionInBestiary(card.MetaData.AbilityType);
     }
 
-    static SceneObject Picture(Swatch swatch, out Image icon) => Ui.Tile(swatch, 200, Ui.Icon(size: 148).As(out icon));
-
-    static SceneObject Described(SceneObject picture, out Label name, out Label description) => RobotWidgets.Section(
-        picture, Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out name), Ui.Paragraph().Filling().As(out description));
+    static SceneObject Described(Swatch swatch, out Image icon, out Label name, out Label description) => RobotWidgets.Section(
+        Ui.Tile(swatch, 200, Ui.Icon(size: 148).As(out icon)),
+        Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out name),
+        Ui.Paragraph().Filling().As(out description)).Aligned(Alignment.Top);
 }

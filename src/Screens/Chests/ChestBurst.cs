@@ -11,7 +11,7 @@ public sealed class ChestBurst : Script
     /// <summary>Where the open chest appears, and where it comes to rest.</summary>
     const float ClosedY = -57, OpenY = -221;
 
-    const float SinkSeconds = 0.18f, SunkScale = 0.7f, ShakeDegrees = -15, SwollenScale = 1.5f;
+    const float FadeSeconds = 0.4f, SinkSeconds = 0.18f, SunkScale = 0.7f, ShakeDegrees = -15, SwollenScale = 1.5f;
 
     Image closedImage = null!, openImage = null!;
 
@@ -26,6 +26,9 @@ public sealed class ChestBurst : Script
 
     FeedbackPlayer shaking = null!, opening = null!;
     Tween? motion;
+
+    /// <summary>By so many cards that in a tall window it fades from behind them.</summary>
+    public bool IsCovered { get; set; }
 
     /// <summary>Where the cards come from.</summary>
     public Transform Mouth { get; private set; } = null!;
@@ -56,6 +59,7 @@ public sealed class ChestBurst : Script
 
     public void ShowClosed(ChestType chest, ChestStructure pictures)
     {
+        IsCovered = false;
         closedImage.Sprite = pictures.GetClosedChestSprite();
         openImage.Sprite = pictures.GetOpenChestSprite();
         rays.Colour = chest.GetLight().WithAlpha(rays.Alpha);
@@ -86,6 +90,9 @@ public sealed class ChestBurst : Script
             .Append(openImage.UiRect.TweenAnchoredY(OpenY, SinkSeconds).Eased(Ease.InOutQuad))
             .Join(stand.TweenScale(SunkScale, 2 * SinkSeconds).Eased(Ease.InOutQuad));
     }
+
+    protected override void OnFrame(float dt) =>
+        openImage.Alpha = Maths.MoveTowards(openImage.Alpha, IsCovered && !WindowShape.IsWide ? 0 : 1, dt / FadeSeconds);
 
     Transform Still()
     {

@@ -160,6 +160,7 @@ public sealed class ChestLootPopup : GUIPopup
         yield return null;
         yield return chest.Burst();
         yield return Dealer.Deal(opening.Chest, cards);
+        chest.IsCovered = Dealer.IsCrowded;
 
         opening.Give();
         phase = Phase.Given;

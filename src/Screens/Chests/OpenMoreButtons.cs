@@ -14,7 +14,11 @@ public sealed class OpenMoreButtons : Component
     SceneObject discount = null!;
     Label openMoreText = null!;
 
-    /// <summary>On all three buttons.</summary>
+    /// <summary>How many keys are left; over the pair of buttons.</summary>
+    SceneObject purse = null!;
+    Label purseText = null!;
+
+    /// <summary>On all three buttons, and in the purse.</summary>
     Image[] priceIcons = [];
     PriceLook oneLook = null!, manyLook = null!;
 
@@ -37,11 +41,16 @@ public sealed class OpenMoreButtons : Component
         var lastKey = Priced("LastKey", Theme.Blue, Ui.Text("chest.openOne"), out var keyIcon, out var keyCount)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         keyCount.Text = "1";
-        more.priceIcons = [oneIcon, tenIcon, keyIcon];
-        return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj))
+        var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse).Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
+        more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
+        return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)
             .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -790 : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
+
+    /// <summary>A key and how many of them there are, which tells a price of "1/7" apart from a score.</summary>
+    internal static SceneObject Purse(out Label count, out Image key) =>
+        Ui.Amount(default).Having(out key).Having(out count).Padded(new Padding(16, 20, 2, 6)).Backed(Plates.Face(Theme.Night, 30, glossy: false));
 
     public void Show(ChestType chest)
     {
@@ -55,6 +64,8 @@ public sealed class OpenMoreButtons : Component
         oneKeyObj.Active = keys == 1;
         KeysObject.Active = keys > 1 || (isForGems && chest != ChestType.Wood);
         discount.Active = isForGems;
+        purse.Active = keys > 1;
+        purseText.SetNumber(keys);
 
         oneLook.Price = isForGems ? ChestOpening.PriceOf(chest, 1) : null;
         manyLook.Price = isForGems ? ChestOpening.PriceOf(chest, ManyCount) : null;

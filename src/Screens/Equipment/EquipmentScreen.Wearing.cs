@@ -3,7 +3,7 @@ namespace Screens;
 // The slots around the robot: what it wears, and how an item gets there and back.
 public sealed partial class EquipmentScreen
 {
-    const float SlotX = 392, UpperSlotY = 130, LowerSlotY = -124;
+    const float SlotX = 392, UpperSlotY = 152, LowerSlotY = -102;
 
     /// <summary>How much a slot swells when its item changes.</summary>
     const float SlotPunch = 0.25f, SlotPunchSeconds = 0.5f;

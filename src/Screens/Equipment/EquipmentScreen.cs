@@ -156,7 +156,7 @@ public sealed partial class EquipmentScreen : GUIScreen
             .Holding(Slots())
             .Holding(Ui.Row(
                     Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed())
-                        .LockedUntil(FeatureTutorialType.Merge, new(164, 28), scale: 0.85f),
+                        .LockedUntil(FeatureTutorialType.Merge, new(0, 88), scale: 0.85f),
                     Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge")
                         .Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
                 .Anchored(Alignment.Bottom));

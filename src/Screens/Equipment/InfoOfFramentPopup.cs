@@ -33,7 +33,8 @@ public sealed class InfoOfFramentPopup : GUIPopup
                 Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green).As(out Button equip),
                 Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
                 Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
-                Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple)).Filling());
+                Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple))
+                .Padded(new Padding(0, 0, Theme.Gap, 0)).Filling());
         return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip)
             .ClosedBy<InfoOfFramentPopup>(it => it.OnBackButtonClicked());
     }

@@ -8,7 +8,10 @@ public sealed class RobotAbilities : Script
     /// <summary>How far a new star swells, and the seconds there and again back.</summary>
     const float StarSwell = 1.5f, SwellSeconds = 0.2f;
 
-    const float StarAboveSize = 58, StarSize = 44, DiscSize = 50;
+    const float StarAboveSize = 58, StarSize = 40, DiscSize = 46;
+
+    /// <summary>The skill is named and described, which takes two lines.</summary>
+    const float SkillRoom = 1.75f;
 
     internal Image[] StarsAboveRobot = [];
 
@@ -34,9 +37,9 @@ public sealed class RobotAbilities : Script
         view.Descriptions = [.. lines.Select(line => line.InChildren<Label>()!)];
         view.starFeedbacks = [.. lines.Select(line => line.Add(new FeedbackPlayer(
             new SoundFeedback("sounds/reward"), new PunchFeedback(line.Transform) { Amount = new(0.12f), Seconds = 0.5f })))];
-        lines.Insert(0, Line(Ui.Paragraph().Tinted(Theme.Good).As(out skill.Description)));
+        lines.Insert(0, Line(Ui.Paragraph().Tinted(Theme.Good).As(out skill.Description)).Flexible(SkillRoom));
         view.starImages = [.. lines.Select(line => line.Find("Star")!.Require<Image>())];
-        return Ui.Column(gap: 2, [.. lines, cards]).With(view);
+        return Ui.Column(gap: 2, [.. lines, cards]).With(new EvenLetters()).With(view);
     }
 
     /// <summary>The same stars once more, to stand over the robot.</summary>

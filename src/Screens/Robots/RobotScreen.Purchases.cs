@@ -19,9 +19,10 @@ public sealed partial class RobotScreen
     internal SceneObject MaxPanel = null!;
     SceneObject maxHint = null!;
 
-    /// <summary>What a pack of the robot's cards costs in gems; shown while cards for a star are missing.</summary>
-    internal Label CardPriceText = null!, CardPackText = null!;
+    /// <summary>The cards that a star costs; or those still missing, and what they cost in gems.</summary>
+    internal Label CardPackText = null!, CardPriceText = null!;
     SceneObject cardPriceRoot = null!;
+    PriceLook starLook = null!;
 
     SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
 
@@ -145,7 +146,7 @@ public sealed partial class RobotScreen
         maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.HasCardsForStar;
-        ShowCardPrice(robot, standing);
+        ShowStarPrice(robot, standing);
         collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         int cardsWanted = Math.Max(1, standing.StarPrice);
@@ -160,14 +161,14 @@ public sealed partial class RobotScreen
     }
 
     // The missing cards and their price are those of the popup to which the button leads.
-    void ShowCardPrice(RobotNameType robot, RobotStanding standing)
+    void ShowStarPrice(RobotNameType robot, RobotStanding standing)
     {
         var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
-        cardPriceRoot.Active = pack.CardsCount > 0 && standing is { OffersStar: true, HasCardsForStar: false };
-        if (!cardPriceRoot.Active) return;
-        int missing = standing.MissingCards;
-        CardPackText.SetConvertedValue(missing, CountConverter.XPrefix);
-        CardPriceText.SetConvertedValue(missing * pack.PriceKey / pack.CardsCount);
+        bool isShort = standing is { OffersStar: true, HasCardsForStar: false };
+        CardPackText.SetConvertedValue(isShort ? standing.MissingCards : standing.StarPrice, CountConverter.XPrefix);
+        cardPriceRoot.Active = isShort && pack.CardsCount > 0;
+        starLook.Price = cardPriceRoot.Active ? Price.Gems(standing.MissingCards * pack.PriceKey / pack.CardsCount) : null;
+        if (starLook.Price is { } price) CardPriceText.SetConvertedValue(price.Amount);
     }
 
     IEnumerable<SceneObject> Offers()
@@ -189,14 +190,14 @@ public sealed partial class RobotScreen
             Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out maxHint))
         .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out MaxPanel);
 
-    SceneObject StarUp() => Ui.Button("robot.star", Theme.Purple, Ui.Icon("icons/star"), Theme.LabelText)
-        .Holding(Ui.Badge().As(out abilityUpgradeIndicator), CardPrice())
-        .Named("StarUp").As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
-
-    SceneObject CardPrice() => Ui.Image(Plates.Rounded(26)).Tinted(Theme.Ink).Sized(320, 52)
-        .Pinned(Alignment.Bottom, y: -Theme.Lift).As(out cardPriceRoot).Holding(Ui.Row(
-            Ui.Amount("icons/card", size: Theme.SmallText).Having(out CardPackText),
-            Ui.Amount("icons/gem", size: Theme.SmallText).Having(out CardPriceText)));
+    SceneObject StarUp() => Ui.Button(Theme.Purple, Theme.Radius,
+            Ui.Column(gap: 0,
+                Ui.Row(gap: Theme.Lift, Ui.Text("robot.star"), Ui.Icon("icons/star", Theme.ButtonText)),
+                Ui.Row(
+                    Ui.Amount("icons/card", size: Theme.ButtonText).Having(out CardPackText),
+                    Ui.Amount("icons/gem", size: Theme.ButtonText).As(out cardPriceRoot).Having(out CardPriceText))),
+            Ui.Badge().As(out abilityUpgradeIndicator))
+        .Named("StarUp").Priced(out starLook).As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
 
     static SceneObject Skip() => Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive()
         .Calls<RobotScreen>(it => it.OnSkipButtonClicked());

@@ -40,7 +40,7 @@ public sealed class SkillView : Script
     public void Show(RobotSkillStruct skill)
     {
         title.Text = Texts.Translate(skill.SkillName);
-        Description?.Text = Texts.Format("robot.ownSkill", Texts.Translate(skill.SkillDescription));
+        Description?.Text = Texts.Format("robot.ownSkill", title.Text, Texts.Translate(skill.SkillDescription));
         skill.SkillFrameReference.SetLoadedSprite(frame, LifeToken);
         skill.SkillSpriteReference.SetLoadedSprite(icon, LifeToken);
     }

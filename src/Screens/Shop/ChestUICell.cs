@@ -39,7 +39,10 @@ public sealed class ChestUICell : Script
     /// <summary>Shown while many chests cost less than as many single ones; and while a chest opens without gems.</summary>
     SceneObject discountMark = null!, readyMark = null!;
 
-    SceneObject freeNote = null!;
+    /// <summary>On the chest: how many keys the player has.</summary>
+    SceneObject keysMark = null!;
+    Label keysText = null!;
+
     ChestPayment payment;
     int manyCount;
 
@@ -65,7 +68,7 @@ public sealed class ChestUICell : Script
 
     static SceneObject Build(Look look, int rank)
     {
-        const float InfoSize = 72;
+        const float InfoSize = 72, RarityHeight = 52;
         var cell = new ChestUICell
         {
             ChestType = look.Chest,
@@ -75,9 +78,10 @@ public sealed class ChestUICell : Script
         var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
             tall: new(new(-30, 68), new(460, 60), Alignment.Left),
             wide: new(new(0, 440), new(370, 130), Alignment.Centre));
-        var rarity = Ui.Text(look.Rarity.GetTerm(), Theme.BodyText).Tinted(Theme.Pale).Placed(
-            tall: new(new(346, 68), new(270, 48), Alignment.Right),
-            wide: new(new(0, 345), new(370, 48), Alignment.Centre));
+        var rarity = Ui.Image(Plates.Face(CardUI.SwatchOf(look.Rarity), RarityHeight / 2, glossy: false))
+            .Holding(Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Border)).Placed(
+            tall: new(new(366, 68), new(230, RarityHeight)),
+            wide: new(new(0, 345), new(230, RarityHeight)));
         var picture = cell.Picture(look, rank).Placed(
             tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
             wide: new(new(0, 100), new(WideCell.X), Scale: 1));
@@ -108,7 +112,9 @@ public sealed class ChestUICell : Script
         payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
         manyCount = ChestOpening.ManyOf(ChestType);
 
-        AdButton.Object.Active = freeNote.Active = payment == ChestPayment.Free;
+        keysMark.Active = keys > 0;
+        keysText.SetNumber(keys);
+        AdButton.Object.Active = payment == ChestPayment.Free;
         FirstButton.Object.Active = payment != ChestPayment.Free;
         SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
         discountMark.Active = payment == ChestPayment.Gems;
@@ -176,18 +182,20 @@ public sealed class ChestUICell : Script
             Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Gap),
             Ui.Box().Holding(Ui.Badge().Pinned(Alignment.Centre).With(new Beckon())).ByShape((it, wide) =>
                 it.Pinned(Alignment.TopRight, wide ? -48 : -96, -Theme.Margin).Scaled(wide ? 1 : 1 / TallScale)));
-        return Ui.Box("Picture").Holding(
+        var picture = Ui.Box("Picture").Holding(
             Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
             readyMark,
-            Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre));
+            Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre),
+            Ui.Box().Holding(OpenMoreButtons.Purse(out keysText, out var keyIcon).As(out keysMark))
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 44 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
+        keyIcon.Sprite = keySprite;
+        return picture;
     }
 
     SceneObject Buttons()
     {
         discountMark = Ui.Box().Scaled(0.8f).Pinned(Alignment.BottomRight, -18, 28).Holding(Ui.Badge("-10%").Pinned(Alignment.Centre));
-        freeNote = Ui.Box().Holding(Ui.Title(PriceButton.FreeTerm, Theme.ButtonText).Stretched());
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
-            freeNote,
             Button("Watch", it => it.OnADSilverButtonClicked()).As(out AdButton),
             Button("One", it => it.OnFirstButtonClicked()).As(out FirstButton),
             Button("Many", it => it.OnSecondButtonClicked()).As(out SecondButton).Holding(discountMark));

@@ -83,7 +83,7 @@ public class EquipmentScreenTests : GameTest
     }
 
     [Fact]
-    public void The_forge_takes_one_rarity_of_any_slots_and_leaves_a_worn_slot_empty()
+    public void The_forge_takes_one_rarity_of_any_slots_and_asks_before_it_leaves_a_worn_slot_empty()
     {
         string[] rare = [Mortar + "+", Hull + "+", "jet-boots+"];
         Equipment.EquipItem(EquipmentType.Body, Hull + "+", 0);
@@ -91,7 +91,15 @@ public class EquipmentScreenTests : GameTest
         Fill(Forge, cells: 1);
         Assert.Equal(rare[1..], Unshaded);
         foreach (var cell in Cells.Skip(1).Reverse()) Press(cell.BackgroundButton);
-        Press("gear.forge.do");
+        foreach (string answer in new[] { "no", "yes" })
+        {
+            Press("gear.forge.do");
+            Play(0.5f);
+            Assert.Contains("Bastion Hull", Objects.First<ConfirmPopup>()!.Description.Text);
+            Assert.Equal([.. rare, "stinger"], Owned);
+            Press(answer);
+            Play(0.3f);
+        }
 
         PlayUntil(() => Objects.First<EquipmentMergePopup>() is { IsHidden: false });
         Assert.Equal(["stinger", Objects.First<EquipmentMergePopup>()!.Element.Id!], Owned);

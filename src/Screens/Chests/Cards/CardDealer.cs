@@ -52,6 +52,9 @@ public sealed class CardDealer : Script
     /// <summary>For how many cards, and in which place, the table was laid.</summary>
     (int Cards, Vector2 Room, Vector3 Place) fitted;
 
+    /// <summary>The cards lie all over the table.</summary>
+    public bool IsCrowded => !AreFew;
+
     SceneObject Board => table.Object.Parent!;
     bool AreFew => slots.Count <= FewCards;
     UiRect TakenRoom => AreFew ? room : floodRoom;

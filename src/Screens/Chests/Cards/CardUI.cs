@@ -11,7 +11,7 @@ public sealed class CardUI : Script
     internal static readonly Vector2 Size = new(280, 372), SmallSize = new(280, 296);
 
     const float Picture = 176, PlainPicture = 200, PictureY = 34, Indent = 16;
-    const float SmallPicture = 160, SmallPictureY = 50;
+    const float SmallPicture = 146, SmallPictureY = 36;
 
     internal SceneObject CardImageObj = null!;
     internal Image CardImage = null!;
@@ -79,10 +79,11 @@ public sealed class CardUI : Script
         if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
     }
 
-    /// <summary>The translated name of a slot; both hands share one.</summary>
+    /// <summary>The translated name of a slot.</summary>
     static string NameOf(EquipmentType slot) => slot switch
     {
-        EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => Texts.Translate("Gun"),
+        EquipmentType.LeftHandWeapon => Texts.Translate("Left cannon"),
+        EquipmentType.RightHandWeapon => Texts.Translate("Right cannon"),
         EquipmentType.Body => Texts.Translate("body"),
         EquipmentType.Motion => Texts.Translate("running gear"),
         _ => "",
@@ -131,7 +132,9 @@ public sealed class CardUI : Script
         var face = Ui.Box("Body").Stretched().Holding(
             Layout(Theme.Slate, isSmall, out card.CardImage).As(out card.CardImageObj),
             Layout(Theme.Blue, isSmall, out card.robotImage).As(out card.robotRoot).As(out card.backOfRobotImage).Inactive()
-                .Holding(Ui.Icon("icons/card", 64).Pinned(Alignment.BottomLeft, isSmall ? 46 : 54, isSmall ? 154 : 52)),
+                .Holding(isSmall
+                    ? Ui.Icon("icons/card", 56).Pinned(Alignment.TopLeft, 40, -38)
+                    : Ui.Icon("icons/card", 64).Pinned(Alignment.BottomLeft, 54, 52)),
             Layout(Theme.Steel, isSmall, out card.equipmentImage).As(out card.equipmentRoot).As(out card.equipmentRootImage).Inactive(),
             Ui.Label(size: 34).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.kindText),
             Ui.Label(size: 36).Across(Alignment.Bottom, 74, y: 82, margin: Indent).As(out card.nameText),
@@ -164,7 +167,8 @@ public sealed class CardUI : Script
         (nameText.Size, AmountText.Size) = (NameSize, AmountSize);
         foreach (var text in new[] { nameText, AmountText })
             text.Object.Across(Alignment.Bottom, NameHeight, y: Indent, margin: Indent / 2);
-        equipmentText.Object.Anchored(Alignment.Right, -Indent / 2, SmallPictureY - 40);
+        equipmentText.Size = NameSize;
+        equipmentText.Object.Anchored(Alignment.TopRight, -Indent, -Indent / 2);
     }
 
     static ParticleEffect Trail() => new()

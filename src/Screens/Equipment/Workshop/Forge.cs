@@ -19,6 +19,20 @@ public sealed class ForgeView : MergeView
     protected override Look Style => new(InfoType.Forge, "ui.equipment.reforge.title", "gear.forge", "gear/forge",
         Plate: new(0x7A3E38, 0x36222E), Accent: Theme.Orange, WorkSound: "sounds/gear-forge");
 
+    protected override string? Loss
+    {
+        get
+        {
+            var worn = Equipment.GetEquipment().EquipedItems;
+            string[] lost =
+            [
+                .. Chosen.Where(item => worn.Exists(it => it.EquipmentType == item.Type && it.Index == item.Index))
+                    .Select(item => Texts.Translate(Equipment.GetEquipmentById(item.Id).NameKey)),
+            ];
+            return lost is [] ? null : Texts.Format("gear.forge.lost", string.Join(", ", lost));
+        }
+    }
+
     protected override MergeData StartSelection(IEquipment first) => new() { EquipmentType = first.Type, RarityType = first.Rarity };
     protected override string? Exchange(IReadOnlyList<ForgeIndex> items) => Equipment.ForgeItems(MergeData.RarityType, items);
     protected override void UpdateCenter() => CenterpieceElement.SetupCenterForge();

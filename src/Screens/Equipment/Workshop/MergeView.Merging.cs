@@ -18,11 +18,18 @@ public partial class MergeView
 
     protected virtual PopupType ResultPopup => PopupType.EquipmentMerge;
 
-    /// <summary>The items are exchanged here and now. The animation only shows it, so nothing is lost if that is cut short.</summary>
     internal void OnMergeButtonClicked()
     {
         if (MergeData.State != MergeState.Filled || IsMerging) return;
-        if (Exchange([.. slots.OfType<ForgeIndex>()]) is not { } resultId)
+        if (Loss is not { } loss) Merge();
+        else GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize($"{Style.Term}.sure", loss, Merge, null));
+    }
+
+    /// <summary>The items are exchanged here and now. The animation only shows it, so nothing is lost if that is cut short.</summary>
+    void Merge()
+    {
+        if (!IsRunning || MergeData.State != MergeState.Filled || IsMerging) return;
+        if (Exchange([.. Chosen]) is not { } resultId)
         {
             ClearAllElements();
             OnElementClicked?.Invoke();
@@ -36,6 +43,9 @@ public partial class MergeView
     }
 
     protected override void OnActivated() => Listen(MergeButton.Clicked, OnMergeButtonClicked);
+
+    /// <summary>What the robot would stand without afterwards; the player is asked first. A merge equips its result instead.</summary>
+    protected virtual string? Loss => null;
 
     /// <returns>The id of the new item; none when the inventory refuses.</returns>
     protected virtual string? Exchange(IReadOnlyList<ForgeIndex> items) =>

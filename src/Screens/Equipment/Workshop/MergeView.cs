@@ -20,6 +20,7 @@ public partial class MergeView : Script
 
     public MergeData MergeData { get; private set; } = new();
     public int ElementsCount => MergeElements.Count;
+    protected IEnumerable<ForgeIndex> Chosen => slots.OfType<ForgeIndex>();
     int EmptyElementsCount => slots.Count(slot => slot is null);
 
     protected static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();

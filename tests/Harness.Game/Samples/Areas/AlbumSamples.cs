@@ -13,12 +13,18 @@ public sealed class AlbumSamples : SampleArea
             .Then(stage => stage.Press("album.cards")).Settling(1.5f),
         Sample.Popup<EnemyDescriptionPopup>("album-entry", PopupType.EnemyDescriptionPopup,
             popup => popup.Initialize(new(TierType.Tier1, ConcreteEnemyType.Golem), null)).Given(_ => Discover()),
-        Sample.Popup<AbilityDescriptionPopup>("card", PopupType.AbilityDescriptionPopup, popup => popup.InitializeSingle(Cards.Abilities[0])),
+        Sample.Popup<AbilityDescriptionPopup>("card", PopupType.AbilityDescriptionPopup, popup => popup.InitializeSingle(Weapon)),
         Sample.Popup<AbilityDescriptionPopup>("card-evolution", PopupType.AbilityDescriptionPopup,
-            popup => popup.InitializeEvo(Cards.Abilities[1], Cards.Abilities[2], Cards.Abilities[3])),
+            popup => popup.InitializeEvo(Weapon, Partner, Evolution)),
     ];
 
+    static Card Evolution => Cards.Abilities.First(card => card.IsEvolution);
+    static Card Weapon => Ingredient(CardType.Weapon);
+    static Card Partner => Ingredient(CardType.Supply);
     static CardAbilityConfig Cards => Assets.Load<CardAbilityConfig>(GameTables.Cards);
+
+    static Card Ingredient(CardType type) =>
+        Evolution.EvolutionConditions.Select(need => Cards.Find(need.CardId)!).First(card => card.MetaData.Type == type);
 
     static void Discover()
     {

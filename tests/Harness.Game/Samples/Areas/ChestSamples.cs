@@ -52,7 +52,7 @@ public sealed class ChestSamples : SampleArea
         return Tasks.Until(() => ((ChestLootPopup)stage.Shown).DoneButton.Reacts);
     });
 
-    static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(2)
+    static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(3.5f)
         .Then(_ => Objects.First<RobotoRootInChest>()!.Present(robot.Name, robot.Amount));
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
