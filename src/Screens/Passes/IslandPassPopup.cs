@@ -2,7 +2,7 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>The island pass: three rewards for each level that the player's trophies reach.</summary>
+/// <summary>The island pass, which the player knows as the pilot pass: three rewards for each level that the trophies reach.</summary>
 public sealed class IslandPassPopup : PassPopup
 {
     static readonly Swatch Lagoon = new(0x30BCF2, 0x1F4FA8);
