@@ -44,7 +44,8 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         var days = UISevenDaysNavigationPanel.Build().As(out popup.NavigationPanel).ByShape(
             tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
             wide => wide.Down(Alignment.Left, RailWidth));
-        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars, SevenDaysLook.Points).Across(Alignment.Top, TrackHeight);
+        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars, SevenDaysLook.Points)
+            .Across(Alignment.Top, TrackHeight);
         var list = Ui.Box("Tasks").Holding(List().Stretched().As(out popup.taskList), Ui.TouchCover().As(out popup.BlockRoot))
             .ByShape((it, wide) => it.Stretched(0, 0, TrackHeight + Gap + (wide ? 0 : TallTabHeight + Gap), 0));
         var board = Ui.Box("Board").Holding(track, list).ByShape(
