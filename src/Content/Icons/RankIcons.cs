@@ -32,13 +32,17 @@ static class RankIcons
 
         ["heart-empty"] = art => art.Part("M24 42C10 33 4 25 4 17 4 6 18 2 24 13 30 2 44 6 44 17c0 8-6 16-20 25z", Unlit),
 
-        // For tasks: a nut, as a robot would collect.
-        ["points"] = art => art
-            .Part(Spokes(24, 24, 6, 21), new(0xFF9BE8, 0xC945B4), 3).Patch(Circle(24, 24, 9.5f), Colour.Hex(0x8A2680)).Glint("M10.5 17.5l6-3.8"),
+        // For tasks: nuts, as a robot would collect. Those of one event are worth nothing in another, and look it.
+        ["points"] = Nut(6, new(0xFF9BE8, 0xC945B4), Colour.Hex(0x8A2680)),
+        ["rookie-points"] = Nut(8, new(0xFFC46B, 0xE8722A), Colour.Hex(0x9C3A1C)),
+        ["season-points"] = Nut(5, new(0x8FF0FF, 0x2E9BD8), Colour.Hex(0x1B5C94)),
 
         // Stands behind the number of the pilot's level.
         ["wings"] = art => art
             .Part("M24 17q-8-4-20-3 1.5 4.5 5 5.5-1.5 1-2.5 1 2 3.5 6 4.5-1 1-2 1 4 4.5 13.5 3.5z", Paper, 1)
             .Part("M24 17q8-4 20-3-1.5 4.5-5 5.5 1.5 1 2.5 1-2 3.5-6 4.5 1 1 2 1-4 4.5-13.5 3.5z", Paper, 1),
     };
+
+    static Func<IconArt, IconArt> Nut(int corners, Swatch metal, Colour hole) => art => art
+        .Part(Spokes(24, 24, corners, 21), metal, 3).Patch(Circle(24, 24, 9.5f), hole).Glint("M10.5 17.5l6-3.8");
 }

@@ -52,7 +52,7 @@ public static partial class Ui
     {
         const float Height = 208, WideTab = 244;
         float width = tabs.Count * WideTab + 2 * Theme.Gap;
-        return Box("TabBar").Holding(Ledge(Alignment.BottomLeft), Row(gap: 0, tabs).Stretched(Theme.Gap, Theme.Gap, 0, 0)).ByShape(
+        return Box("TabBar").Holding(Ledge(Alignment.BottomLeft), Row(gap: 0, tabs).With(new EvenLetters()).Stretched(Theme.Gap, Theme.Gap, 0, 0)).ByShape(
             tall => tall.Across(Alignment.Bottom, Height), wide => wide.Anchored(Alignment.BottomLeft).Sized(width, Height));
     }
 

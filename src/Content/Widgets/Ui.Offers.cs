@@ -100,14 +100,15 @@ public static partial class Ui
     }
 
     /// <summary>A <see cref="MilestoneTrack"/>, as wide as its column.</summary>
-    public static SceneObject Milestones(float tileSize = 132)
+    /// <param name="points">The sign of what fills it.</param>
+    public static SceneObject Milestones(float tileSize = 132, string points = "icons/points")
     {
         const float Height = 230, Star = 132, BarLevel = -58;
         var view = new MilestoneTrack { StopTemplate = new(Stop) };
         var bar = Bar(Theme.Yellow, value: 0).Across(Alignment.Centre, 48, y: BarLevel).As(out view.Bar);
         return Box("Milestones").High(Height).Filling().Holding(
                 Box().Stretched(Star * 0.7f, tileSize * 0.6f, 0, 0).Holding(bar, Box("Stops").Stretched().As(out view.StopRoot)),
-                Icon("icons/points", Star).Anchored(Alignment.Left, y: BarLevel + 10)
+                Icon(points, Star).Anchored(Alignment.Left, y: BarLevel + 10)
                     .Holding(Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 12, 0).As(out view.PointsText)))
             .With(view);
 

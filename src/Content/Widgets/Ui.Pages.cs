@@ -42,7 +42,7 @@ public static partial class Ui
     public static SceneObject Wallet(params Currency[] currencies)
     {
         var view = new WalletView();
-        var row = Row(gap: 56).Named("Wallet");
+        var row = Row(gap: 56).Named("Wallet").With(new EvenLetters());
         if (currencies.Contains(Currency.Energy)) row.Holding(Counter("icons/energy").As(out view.Energy));
         if (currencies.Contains(Currency.Coins)) row.Holding(Counter("icons/coin").As(out view.Coins));
         if (currencies.Contains(Currency.Gems)) row.Holding(Counter("icons/gem").As(out view.Gems));

@@ -27,12 +27,16 @@ static class TaskBoard
         return task.Holding(frame).With(focus);
     }
 
+    /// <summary>The usual sign of a board's points.</summary>
+    const string UsualPoints = "icons/points";
+
     /// <summary>The bar of points on a plate.</summary>
     /// <param name="stars">Belongs last on the page, so that the stars fly over all of it.</param>
-    public static SceneObject Track(Swatch swatch, out MilestoneTrack track, out PointsCounter points, out SceneObject stars)
+    public static SceneObject Track(Swatch swatch, out MilestoneTrack track, out PointsCounter points, out SceneObject stars,
+        string sign = UsualPoints)
     {
-        var bar = Ui.Milestones(TileSize).As(out track).Stretched(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Lift);
-        stars = Ui.Flight("icons/points", track.PointsText.Object.Parent).As(out UiParticles particles);
+        var bar = Ui.Milestones(TileSize, sign).As(out track).Stretched(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Lift);
+        stars = Ui.Flight(sign, track.PointsText.Object.Parent).As(out UiParticles particles);
         points = new PointsCounter { Text = track.PointsText, Stars = particles, ArrivalSound = "sounds/tick" };
         return Ui.Panel(swatch).Named("Points").Holding(bar).With(points);
     }
@@ -40,7 +44,7 @@ static class TaskBoard
     /// <summary>The final prize: a poster in a wide window, a banner in a tall one.</summary>
     /// <param name="timer">A <see cref="Timer"/>.</param>
     public static SceneObject Poster(Swatch swatch, Sprite? picture, SceneObject caption, string aboutTerm, SceneObject timer,
-        out FinalPrizeCard card)
+        out FinalPrizeCard card, string sign = UsualPoints)
     {
         const float Picture = 520, BannerScale = 0.54f, BannerPicture = 310, PosterWords = 480;
         card = new FinalPrizeCard { Caption = caption.Require<Label>() };
@@ -57,7 +61,7 @@ static class TaskBoard
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
                 Ui.Text(aboutTerm, Theme.BodyText).High(48).Filling(),
-                Ui.Spacer(), PrizeState(card), Ui.Spacer(),
+                Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())
             .ByShape(
@@ -102,18 +106,18 @@ static class TaskBoard
     /// <summary>Ends the page's counter of that name in a button.</summary>
     public static SceneObject WithPlus<T>(this SceneObject page, string counterName, Action<T> press) where T : class
     {
-        const float Size = 56, Icon = 62;
-        var counter = page.Find("Wallet")!.Find(counterName)!;
+        const float Size = 56, Icon = 62, Width = 300;
+        var counter = page.Find("Wallet")!.Find(counterName)!.Wide(Width);
         counter.InChildren<Label>(inactiveToo: true)!.Object.Stretched(Icon, Size + 2 * Theme.Lift, 0, 2);
         counter.Holding(Ui.IconButton("icons/plus", Theme.Green, Size).Anchored(Alignment.Right, x: -Theme.Lift).Calls(press));
         return page;
     }
 
-    static SceneObject PrizeState(FinalPrizeCard card)
+    static SceneObject PrizeState(FinalPrizeCard card, string sign)
     {
         const float Width = 400, Height = 96;
         return Ui.Box("State").Sized(Width, Height).Holding(
-            Pill(Ui.Amount("icons/points")).Having(out card.MissingText).As(out card.MissingMark),
+            Pill(Ui.Amount(sign)).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
             Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
                 .With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));

@@ -8,10 +8,13 @@ public sealed partial class LobbyScreen
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float SideButtonSize = 108, CaptionWidth = 156;
+    const float SideButtonSize = 108, CaptionWidth = 172;
+
+    /// <summary>Room for a second line, so that a long one is not written smaller than its neighbours.</summary>
+    const float CaptionHeight = 76;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
-    static readonly Vector2 Spacing = new(50, 36);
+    static readonly Vector2 Spacing = new(62, 36);
 
     internal void OnLandsButtonPressed() => Open(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => Open(PopupType.LotteryPopup);
@@ -29,7 +32,7 @@ public sealed partial class LobbyScreen
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
         SideButton("calendar", "gift", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "rookie-points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
@@ -53,7 +56,8 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
         var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
-        button.InChildren<Label>()!.Object.Wide(CaptionWidth);
+        button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
+            .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
         return button.Holding(Ui.QuietIndicator().As(out badge));
     }
 }

@@ -24,13 +24,14 @@ public class ConfirmPopup : GUIPopup, IQuestion
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 
-    /// <param name="descriptionText">What is lost; the answer that loses it is red then.</param>
-    public void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction)
+    /// <param name="descriptionText">Usually what is lost; the answer that loses it is red then.</param>
+    public void Initialize(
+        string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction, bool isHarmless = false)
     {
         Message.Text = Texts.Translate(messageKey);
         Description.Text = descriptionText ?? "";
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
-        yesFace?.Sprite = Description.Object.Active ? Final : Harmless;
+        yesFace?.Sprite = Description.Object.Active && !isHarmless ? Final : Harmless;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();
     }

@@ -2,7 +2,7 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>The island pass: three rewards for each level that the player's trophies reach.</summary>
+/// <summary>The island pass, which the player knows as the pilot pass: three rewards for each level that the trophies reach.</summary>
 public sealed class IslandPassPopup : PassPopup
 {
     static readonly Swatch Lagoon = new(0x30BCF2, 0x1F4FA8);
@@ -20,7 +20,7 @@ public sealed class IslandPassPopup : PassPopup
     static IslandPassManager Pass => GetManager<IslandPassManager>();
 
     public static SceneObject Build() => new IslandPassPopup().Page(PopupType.IslandPassPopup, "pass.island", Lagoon,
-        Archipelago(), "icons/trophy", IslandPassElement.Lanes, IslandPassElement.Build);
+        Emblem(), "icons/trophy", IslandPassElement.Lanes, IslandPassElement.Build);
 
     protected override void OnActivated()
     {
@@ -74,10 +74,9 @@ public sealed class IslandPassPopup : PassPopup
     static bool HasAvailable(IslandPassEntryData entry, bool goldPass, bool epicPass) =>
         !entry.IsFreeCollected || (goldPass && !entry.IsGoldenCollected) || (epicPass && !entry.IsEpicCollected);
 
-    static SceneObject Archipelago() => Ui.Box().Holding(
-        Ui.Icon("lands/desert/island", 260).Pinned(Alignment.Centre, -150, 130),
-        Ui.Icon("lands/arctic/island", 260).Pinned(Alignment.Centre, 150, 150),
-        PosterPage.Emblem("lands/forest/island", 390).Pinned(Alignment.Centre, y: -60));
+    /// <summary>The wings of the pilot's level under the trophies that raise it.</summary>
+    static SceneObject Emblem() => Ui.Box().Holding(
+        Ui.Icon("icons/wings", 600).Pinned(Alignment.Centre, y: 20), PosterPage.Emblem("icons/trophy", 290).Pinned(Alignment.Centre));
 }
 
 /// <summary>A level of the island pass: a free, a golden and an epic reward.</summary>

@@ -8,7 +8,7 @@ public sealed class PassBottomBar : Script
     public static SceneObject Build(PopupType shown, float height)
     {
         var bar = new PassBottomBar();
-        var island = Tab("pass.island", PopupType.IslandPassPopup, "icons/map").Calls<PassBottomBar>(it => it.OnIslandButtonPressed());
+        var island = Tab("pass.island", PopupType.IslandPassPopup, "icons/trophy").Calls<PassBottomBar>(it => it.OnIslandButtonPressed());
         var escort = UnlockablePassButton.Build(Tab("pass.escort", PopupType.EscortPassPopup, "icons/shield")).As(out bar.escortButton);
         return Ui.Row(island, escort).Named("Passes").With(bar);
 

@@ -22,12 +22,16 @@ static class PassWidgets
             .Holding(reachedMark, Ui.Label(size: Theme.ButtonText).Stretched(0, 0, 0, Theme.Lift).As(out number));
     }
 
-    /// <summary>The player's level, and the bar towards the next.</summary>
-    public static SceneObject Standing(AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress) =>
-        Ui.Row(gap: Theme.Gap / 2,
-            LevelBadge(out level, out _),
-            Ui.Bar(Theme.Yellow, value: 0, height: 68).Wide(420).As(out bar).Holding(Ui.Label(size: 40).Stretched().As(out progress)),
-            Ui.Icon(icon, 92));
+    /// <summary>The bar towards the next level, between what fills it and the badge of a level.</summary>
+    /// <param name="isGoal">That level is the next, and stands where the bar leads; otherwise it is the player's.</param>
+    public static SceneObject Standing(AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress, bool isGoal = false)
+    {
+        var badge = LevelBadge(out level, out _);
+        var track = Ui.Bar(Theme.Yellow, value: 0, height: 68).Wide(420).As(out bar)
+            .Holding(Ui.Label(size: 40).Stretched().As(out progress));
+        var filler = Ui.Icon(icon, 92);
+        return Ui.Row(gap: Theme.Gap / 2, isGoal ? [filler, track, badge] : [badge, track, filler]);
+    }
 
     /// <summary>The name of a track on a plate of its colour.</summary>
     public static SceneObject Heading(PassLane lane) => Ui.Image(Plates.Tile(lane.Swatch)).Named("Heading")

@@ -18,6 +18,8 @@ public sealed class SeasonPassPopup : GUIPopup
 
     const float HeadingHeight = 96;
 
+    const string Points = "icons/season-points";
+
     static readonly Swatch Aurora = new(0xE860A8, 0x5A2A9C);
 
     ScrollView scrollRect = null!;
@@ -38,7 +40,7 @@ public sealed class SeasonPassPopup : GUIPopup
     {
         var popup = new SeasonPassPopup();
         var lines = Ui.Column(
-            PassWidgets.Standing("icons/points", out popup.levelNumberText, out popup.slider, out popup.progressText),
+            PassWidgets.Standing(Points, out popup.levelNumberText, out popup.slider, out popup.progressText, isGoal: true),
             PosterPage.Sentence("pass.season.about"),
             Ui.Button("pass.unlock", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
         var steps = Ui.Row(Ui.Column(gap: 0,
@@ -50,7 +52,7 @@ public sealed class SeasonPassPopup : GUIPopup
             Return("Left", Alignment.BottomLeft, Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollLeft()).As(out popup.buttonLeft),
             Return("Right", Alignment.BottomRight, -Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollRight()).As(out popup.buttonRight));
         popup.buttonRight.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
-        var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/points"), lines, rewards);
+        var content = PosterPage.Build(Aurora, PosterPage.Emblem(Points), lines, rewards);
         return Ui.Page(PopupType.SeasonPopup, "pass.season", content, popup, Theme.Purple).Toned(Aurora).Having(out popup.wallet);
     }
 

@@ -36,7 +36,7 @@ public class TrophyRoadTests : GameTest
         row.CoinsButtonPressed();
         Play(0.6f);
         Assert.Equal((true, false), (row.BackRoot.Object.Active, Road.IsPathToFameElementCollected(3)));
-        Assert.Equal("Reach level 4 to unlock", Popup.InfoMessageToUnlock.Text);
+        Assert.Equal("Reach pilot level 4 to unlock", Popup.InfoMessageToUnlock.Text);
         Press("Step4/Card");
         Play(0.6f);
         Assert.Equal((true, Vector3.One), (row.FrontRoot.Object.Active, row.FrontRoot.LocalScale));

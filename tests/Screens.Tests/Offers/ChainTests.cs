@@ -188,7 +188,7 @@ public sealed class ChainTests : GameTest
         long before = Wallet.GemsAmount;
         int share = Manager<OffersManager>().GetTreasureGemsData()[1].GemsCount;
         var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
-        Assert.Equal(TreasureUIElement.UnlockTerm, rows[1].CollectCaption.Term);
+        Assert.Equal(TreasureUIElement.WaitingTerm, rows[1].CollectCaption.Term);
         PressAndWait("Land2/Collect");
         Assert.Equal((before, PriceButton.TakeTerm), (Wallet.GemsAmount, rows[1].CollectCaption.Term));
 

@@ -11,9 +11,10 @@ public class ShopCurrencyTests : ShopTest
     {
         Wallet.SetGems(50);
         if (inSmallShop) OpenSmallShop("coin/plus");
-        long expected = Wallet.CoinsAmount + int.Parse(Objects.First<CoinShelf>()!.CountTexts[1].Text);
+        string shown = Objects.First<CoinShelf>()!.CountTexts[1].Text;
+        long expected = Wallet.CoinsAmount + int.Parse(shown);
         PressAndWait("Coins2");
-        Assert.Equal(50, Wallet.GemsAmount);
+        Assert.Equal((50, $"{shown} coins for 50 gems"), (Wallet.GemsAmount, Objects.First<ConfirmPopup>()!.Description.Text));
         PressAndWait("yes");
         Assert.Equal(inSmallShop ? PopupType.CoinsPopup : PopupType.ShopPopup, Top);
 

@@ -16,7 +16,8 @@ public interface IQuestion
 {
     /// <param name="messageKey">The term of the question.</param>
     /// <param name="descriptionText">Shown as it is; may be empty.</param>
-    void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction);
+    /// <param name="isHarmless">The description only says what is got, not what is lost.</param>
+    void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction, bool isHarmless = false);
 }
 
 /// <summary>What the analytics are told was bought.</summary>
@@ -74,10 +75,12 @@ public static partial class Till
     }
 
     /// <summary>Asks first. The balance is tested before the question and again after the answer, since it may change between.</summary>
-    public static void Confirm(Price price, Action paid, Receipt? receipt = null)
+    /// <param name="bargain">What is got for how much.</param>
+    public static void Confirm(Price price, Action paid, Receipt? receipt = null, string? bargain = null)
     {
         if (CanPayOrTell(price))
-            GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize(ConfirmTerm, null, Pay, null));
+            GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup,
+                popup => popup.Initialize(ConfirmTerm, bargain, Pay, null, isHarmless: true));
 
         void Pay()
         {

@@ -12,9 +12,6 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     /// <summary>How much larger all of it is in a wide window, which has the room.</summary>
     const float WideScale = 1.5f;
 
-    /// <summary>Enough to hide the battle's goal, which stands right behind the title.</summary>
-    const float Dimming = 0.92f;
-
     static readonly Template CardTemplate = new(BoosterCardUIElement.Build);
 
     Label boostersLeft = null!;
@@ -39,7 +36,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
             Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).As(out view.row),
             Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).Sounding(default).OnEscape().Pinned(Alignment.Centre, y: -470))
             .With(new UiGroup()).As(out UiGroup controls).With(view.fresh = new FreshOffer { Controls = controls });
-        return Ui.Overlay(PopupType.BoosterChoicePopup, Ui.Box().Stretched().Holding(table), view).Dimming(Dimming);
+        return Ui.Overlay(PopupType.BoosterChoicePopup, Ui.Box().Stretched().Holding(table), view);
     }
 
     /// <summary>Places whoever offers the boosters of a battle.</summary>
@@ -89,6 +86,19 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     public override void CloseButton_OnClick()
     {
         if (!AdErrand.IsRunning) Hide();
+    }
+
+    /// <summary>The battle's goal would stand right behind the title.</summary>
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        HudManager.Instance?.SetElementsVisible(false);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        HudManager.Instance?.SetElementsVisible(true);
     }
 
     void SelectCard(BoosterCardUIElement card)

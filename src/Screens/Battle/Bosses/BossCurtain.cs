@@ -5,6 +5,9 @@ public sealed class BossCurtain : Script
 {
     const float BandHeight = 320;
 
+    /// <summary>The room that the hint needs below in a tall window, where it wraps.</summary>
+    const float SecondLine = 40;
+
     /// <summary>How much of the upper band lies outside the picture; in a wide window the rest just covers the buttons there.</summary>
     const float Outside = 168;
 
@@ -36,14 +39,16 @@ public sealed class BossCurtain : Script
     public static SceneObject Build()
     {
         var curtain = new BossCurtain();
-        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 120).Pinned(Alignment.Bottom, y: 158).Holding(
+        var name = Ui.Label(size: Theme.HeadlineText).Sized(1000, 120).ByShape(
+                tall => tall.Pinned(Alignment.Bottom, y: 158 + SecondLine), wide => wide.Pinned(Alignment.Bottom, y: 158)).Holding(
             Ui.Paragraph(size: Theme.BodyText + 6).ByShape((it, wide) => it.Sized(wide ? 2000 : 1000, 100).Pinned(Alignment.Bottom, y: -46))
                 .As(out curtain.HintText),
             Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
                 .Pinned(Alignment.Top, y: 34));
         var whole = Ui.Box("Curtain").Stretched().Holding(
             Ui.Image(Band).Across(Alignment.Top, BandHeight, y: Outside).As(out curtain.UpCurtain),
-            Ui.Image(Band).Across(Alignment.Bottom, BandHeight + 20, y: -20).As(out curtain.bottomCurtain),
+            Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Bottom, BandHeight + (wide ? 20 : 20 + SecondLine), y: -20))
+                .As(out curtain.bottomCurtain),
             name.As(out curtain.name));
         curtain.UpCurtain.FillMethod = curtain.bottomCurtain.FillMethod = FillMethod.Vertical;
         curtain.UpCurtain.FillReversed = true;

@@ -95,20 +95,22 @@ public sealed partial class LotteryPopup : GUIPopup
 
     SceneObject Controls() => Ui.Panel(Theme.Night).Named("Controls")
         .Holding(
-            Ui.Text("lottery.reset", 40).Tinted(Theme.Pale).Placed(new(new(-270, 86), new(400, 48)), new(new(0, 476), new(500, 60))),
-            Ui.Countdown(48).As(out resetTimer).Placed(new(new(-270, 28), new(420, 56)), new(new(0, 406), new(500, 80))),
+            Ui.Text("lottery.reset", 40).Tinted(Theme.Pale).Placed(new(new(-270, 96), new(400, 48)), new(new(0, 476), new(500, 60))),
+            Ui.Countdown(48).As(out resetTimer).Placed(new(new(-270, 38), new(420, 56)), new(new(0, 406), new(500, 80))),
             Ui.Paragraph("lottery.about", 44).Tinted(Colour.White).Sized(480, 400).Pinned(Alignment.Centre, y: 130)
                 .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0),
             Ui.Button("lottery.chances", Theme.Blue, textSize: Theme.LabelText).Named("Chances")
                 .Calls<LotteryPopup>(it => it.OnInfoButtonClicked())
-                .Placed(new(new(-270, -66), new(380, 96)), new(new(0, -470), new(400, 112))),
+                .Placed(new(new(-270, -56), new(380, 96)), new(new(0, -470), new(400, 112))),
             Ui.PriceButton(480, 160).Named("Draw").Sounding(default).As(out DrawButton)
                 .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
-                .Placed(new(new(220, -36), new(480, 160)), new(new(0, -280), new(480, 190))),
+                .Placed(new(new(220, -8), new(480, 140)), new(new(0, -280), new(480, 190))),
+            Ui.Text("lottery.pricier", Theme.SmallText).Tinted(Theme.Pale).Sized(480, 40).Pinned(Alignment.Centre, 220, -102)
+                .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1),
             Ui.Title("lottery.allWon", 54).Inactive().As(out allWonMark)
                 .Placed(new(new(220, 0), new(480, 160)), new(new(0, -260), new(480, 190))))
-        .Placed(new(new(0, -676), new(990, 264)), new(new(950, 0), new(570, 1174)));
+        .Placed(new(new(0, -686), new(990, 284)), new(new(950, 0), new(570, 1174)));
 
     static IEnumerable<SceneObject> Bulbs()
     {

@@ -36,14 +36,16 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
         var popup = new SevenDayMainPopup();
         var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
-        var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer, out popup.RobotCard)
+        var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
+                out popup.RobotCard, SevenDaysLook.Points)
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
         popup.RobotCard.CollectButton.Object.Calls<SevenDayMainPopup>(it => it.OnCollectRobotButtonPressed());
 
         var days = UISevenDaysNavigationPanel.Build().As(out popup.NavigationPanel).ByShape(
             tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
             wide => wide.Down(Alignment.Left, RailWidth));
-        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars).Across(Alignment.Top, TrackHeight);
+        var track = TaskBoard.Track(Plate, out popup.Track, out popup.Points, out var stars, SevenDaysLook.Points)
+            .Across(Alignment.Top, TrackHeight);
         var list = Ui.Box("Tasks").Holding(List().Stretched().As(out popup.taskList), Ui.TouchCover().As(out popup.BlockRoot))
             .ByShape((it, wide) => it.Stretched(0, 0, TrackHeight + Gap + (wide ? 0 : TallTabHeight + Gap), 0));
         var board = Ui.Box("Board").Holding(track, list).ByShape(

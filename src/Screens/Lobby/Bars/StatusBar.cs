@@ -3,18 +3,18 @@ namespace Screens;
 /// <summary>Energy with its timer, coins and gems, each with a way to more of it, and the settings.</summary>
 public sealed class StatusBar : Component
 {
-    const float Gap = 40, WideWidth = 1120;
+    const float Gap = 28, WideWidth = 1120;
 
     internal static SceneObject Build()
     {
         var wallet = new WalletView();
         var row = Ui.Row(Gap,
-            Counter("icons/energy", PopupType.EnergyPopup).Wide(264).As(out wallet.Energy)
+            Counter("icons/energy", PopupType.EnergyPopup).Wide(260).As(out wallet.Energy)
                 .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
             Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
             Counter("icons/gem", PopupType.GemsPopup).Flexible().As(out wallet.Gems),
             Ui.IconButton("icons/settings", Theme.Slate, 92).Sounding(default)
-                .Calls<StatusBar>(_ => Navigation.Open(PopupType.SettingsPopup)));
+                .Calls<StatusBar>(_ => Navigation.Open(PopupType.SettingsPopup))).With(new EvenLetters());
         return Ui.Box("TopBar").Holding(Ui.Ledge(Alignment.TopRight), row.Stretched(Gap + Theme.Lift, Theme.Gap, 0, Theme.Lift))
             .With(wallet).With(new StatusBar())
             .ByShape(

@@ -17,8 +17,12 @@ public sealed partial class UISpecialOfferElement : Script
     Label nameText = null!;
     Image picture = null!, background = null!;
     EquipmentUIElementForOffer cell = null!;
-    SceneObject currentFrame = null!, freeTag = null!, bonusTag = null!, lockMark = null!, takenMark = null!;
-    Button freeButton = null!, bonusButton = null!, detailsButton = null!;
+    SceneObject currentFrame = null!, lockMark = null!, takenMark = null!;
+    Button detailsButton = null!;
+
+    /// <summary>One for all: what a store would sell is a gift here too.</summary>
+    internal Button TakeButton = null!;
+
     SpecialOfferElementStruct step;
     RobotNameType robot;
 
@@ -39,9 +43,6 @@ public sealed partial class UISpecialOfferElement : Script
 
     public int Index { get; private set; }
     public bool IsTaken => Records.GetRobotOffer(robot).IsRewardCollected(Index);
-    public Button TakeButton => IsFree ? freeButton : bonusButton;
-
-    bool IsFree => step.TypeOfPurchase == TypeOfPurchace.free;
 
     public static Vector2 Size(bool wide) => wide ? new(690, 350) : new(468, 352);
 
@@ -134,12 +135,9 @@ public sealed partial class UISpecialOfferElement : Script
     void ShowState(bool isCurrent)
     {
         bool isTaken = IsTaken, isLocked = !isTaken && !isCurrent;
-        freeButton.Object.Active = isCurrent && IsFree;
-        bonusButton.Object.Active = isCurrent && !IsFree;
+        TakeButton.Object.Active = isCurrent;
         currentFrame.Active = isCurrent;
         detailsButton.Object.Active = lockMark.Active = isLocked;
-        freeTag.Active = !isTaken && IsFree;
-        bonusTag.Active = !isTaken && !IsFree;
         takenMark.Active = isTaken;
         background.Colour = isTaken ? TakenBackground : Colour.White;
         SetArrowColor(isCurrent ? CurrentArrow : Colour.White);
@@ -159,26 +157,17 @@ public sealed partial class UISpecialOfferElement : Script
             Ui.Image(Plates.Rounded(Theme.Radius + 12)).Tinted(Theme.Gold).Stretched(-12).As(out currentFrame),
             Ui.Image(Plates.Panel(Theme.Slate)).Stretched(),
             press,
-            Tag("price.free", Theme.Green).As(out freeTag),
-            Tag("chain.bonus", Theme.Orange).As(out bonusTag),
-            Ui.Label(size: 40).As(out nameText)
-                .Placed(new(new(96, 70), new(236, 50)), new(new(146, 66), new(340, 52))),
-            Ui.Label(size: 60).Tinted(Theme.Gold).As(out AmoutOfRewardUiElement)
-                .Placed(new(new(96, 8), new(236, 70)), new(new(146, 4), new(340, 72))),
-            Take("Take", Theme.Green).As(out freeButton),
-            Take("Bonus", Theme.Yellow).As(out bonusButton),
+            Ui.Label(size: 44).As(out nameText)
+                .Placed(new(new(96, 100), new(236, 56)), new(new(146, 96), new(340, 56))),
+            Ui.Label(size: 66).Tinted(Theme.Gold).As(out AmoutOfRewardUiElement)
+                .Placed(new(new(96, 26), new(236, 78)), new(new(146, 24), new(340, 80))),
+            AtFoot(Ui.Button(PriceButton.TakeTerm, Theme.Green)).Named("Take").Sounding("sounds/reward")
+                .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
+                .Calls<UISpecialOfferElement>(it => it.OnButtonPressed()).As(out TakeButton),
             AtFoot(Ui.Button("chain.details", Theme.Night, Ui.Icon("icons/lock", 52).As(out lockMark), Theme.BodyText))
                 .Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked()).As(out detailsButton),
             Ui.Tile(Theme.Green, 160, "icons/check").Inactive().As(out takenMark));
     }
 
-    static SceneObject Take(string name, Swatch swatch) => AtFoot(Ui.Button(PriceButton.TakeTerm, swatch)).Named(name)
-        .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f }).Sounding("sounds/reward")
-        .Calls<UISpecialOfferElement>(it => it.OnButtonPressed());
-
     static SceneObject AtFoot(SceneObject button) => button.Placed(new(new(0, -96), new(412, 104)), new(new(146, -94), new(330, 104)));
-
-    static SceneObject Tag(string term, Swatch swatch) => Ui.Image(Plates.Face(swatch, 24, glossy: false))
-        .Holding(Ui.Text(term, 28).Stretched(12, 12, 0, 4))
-        .Placed(new(new(96, 128), new(212, 52)), new(new(146, 124), new(212, 52)));
 }

@@ -5,7 +5,10 @@ namespace Screens;
 /// <summary>The gems that the treasure holds for one land.</summary>
 public sealed class TreasureUIElement : Component
 {
-    internal const string UnlockTerm = "ui.unlock";
+    internal const string WaitingTerm = "treasure.waiting";
+
+    static readonly Sprite TakeFace = Plates.Face(Theme.Green, Theme.Radius),
+        WaitingFace = Plates.Face(Theme.Night, Theme.Radius, glossy: false);
 
     internal Label CountText = null!;
     internal Button CollectButton = null!;
@@ -13,6 +16,7 @@ public sealed class TreasureUIElement : Component
     Label descriptionText = null!, progressText = null!;
     Image icon = null!;
     Slider progress = null!;
+    Image collectFace = null!;
     SceneObject readyMark = null!, collectedMark = null!;
 
     TreasureGemsData land = null!;
@@ -40,7 +44,8 @@ public sealed class TreasureUIElement : Component
                 .Holding(Ui.Label(size: Theme.SmallText).Stretched().As(out row.progressText)),
             Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
                 .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
-                .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption),
+                .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption)
+                .Having(out row.collectFace, "Face"),
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.55f)).Stretched().As(out row.collectedMark)
                 .Holding(Ui.Tile(Theme.Green, 96, "icons/check").Pinned(Alignment.Right, -Theme.Gap - ActionWidth / 2)));
     }
@@ -63,9 +68,11 @@ public sealed class TreasureUIElement : Component
         progress.Object.Active = !IsCollected && !IsCollectable;
         CollectButton.Object.Active = IsCollectable;
 
-        // Until the treasure is taken the button only takes that, and must not promise gems.
-        CollectCaption.Term = Treasure.IsOfferPurchased() ? PriceButton.TakeTerm : UnlockTerm;
-        readyMark.Active = IsCollectable && Treasure.IsOfferPurchased();
+        // Until the treasure is taken the button only takes that, so it says what waits and leaves the shine to the treasure's own.
+        bool isOpen = Treasure.IsOfferPurchased();
+        CollectCaption.Term = isOpen ? PriceButton.TakeTerm : WaitingTerm;
+        collectFace.Sprite = isOpen ? TakeFace : WaitingFace;
+        readyMark.Active = IsCollectable && isOpen;
         collectedMark.Active = IsCollected;
     }
 

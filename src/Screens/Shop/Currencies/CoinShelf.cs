@@ -36,6 +36,8 @@ public sealed class CoinShelf : Script
     public static Price PriceOf(int pack) => Price.Gems(Balance.Config.CoinPacks[pack].Price);
     internal static int CoinsOf(int pack) => Balance.Config.CoinPacks[pack].CoinUnits * Balance.GetCoinUnit();
 
+    internal static string BargainOf(int pack) => Texts.Format("ConfirmPurchase.bargain", CoinsOf(pack), PriceOf(pack).Amount);
+
     /// <summary>Asks first. The coins come with the payment; the popup that follows only shows them.</summary>
     /// <param name="pack">From 0.</param>
     /// <param name="reportedNumber">What the analytics call the pack.</param>
@@ -43,7 +45,7 @@ public sealed class CoinShelf : Script
     {
         const string Kind = nameof(PopupType.CoinsPopup);
         int coins = CoinsOf(pack);
-        Till.Confirm(PriceOf(pack), Give, new Receipt($"{Kind}{reportedNumber}", Kind, coins));
+        Till.Confirm(PriceOf(pack), Give, new Receipt($"{Kind}{reportedNumber}", Kind, coins), BargainOf(pack));
 
         void Give() => AutoModeCollectRewardPopup.Give(new Prize.Coins(coins), CountTexts[pack], source, AccrualType.Bought, Theme.Sky);
     }

@@ -15,6 +15,7 @@ public class BoosterTests() : BattleTest(enter: false)
 
     static BoosterController Boosters => Objects.First<BoosterController>()!;
     static BoosterChoiceView? Choice => Objects.First<BoosterChoiceView>();
+    static bool IsHudShown => HudManager.Instance!.Elements.TrueForAll(element => element.Get<UiGroup>() is not { Alpha: 0 });
     static int Claimed => Manager<ProgressManager>().BoostersClaimed;
 
     [Theory, MemberData(nameof(AllIds))]
@@ -31,6 +32,9 @@ public class BoosterTests() : BattleTest(enter: false)
         Assert.Equal((1, id), (Claimed, Assert.Single(Boosters.AppliedBoosters)));
         Assert.NotEqual(plain, Picture());
 
+        // The upgrade of a head start is chosen next, also without the displays.
+        Play(1);
+        Assert.Equal((id != "head-start", id != "head-start"), (Clock.Scale == 1, IsHudShown));
         Pilot.PlayUntil(() => Clock.Scale == 1, mostSeconds: 5);
         string boosted = Picture();
         for (int start = 0; start < 2; start++)
@@ -48,12 +52,12 @@ public class BoosterTests() : BattleTest(enter: false)
     public void Who_declines_fights_on_and_a_day_has_three()
     {
         MeetOffer();
-        Assert.Equal(0, Clock.Scale);
+        Assert.Equal((0f, false), (Clock.Scale, IsHudShown));
         Assert.InRange(Spawns.ElapsedTime, 0, 0.1f);
         Play(0.5f);
         Hands.Tap(Key.Escape);
         Play(1);
-        Assert.Equal((null, 1f, 0), (Choice, Clock.Scale, Claimed));
+        Assert.Equal((null, 1f, 0, true), (Choice, Clock.Scale, Claimed, IsHudShown));
 
         for (int battle = 0; battle < Allowance; battle++)
         {

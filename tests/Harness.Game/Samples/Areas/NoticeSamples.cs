@@ -6,7 +6,8 @@ public sealed class NoticeSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup, popup => popup.Initialize(Till.ConfirmTerm, null, null, null)),
+        Sample.Popup<ConfirmPopup>("confirm", PopupType.ConfirmPopup,
+            popup => popup.Initialize(Till.ConfirmTerm, CoinShelf.BargainOf(0), null, null, isHarmless: true)),
         Sample.Popup<ConfirmPopup>("confirm-loss", PopupType.ConfirmPopup,
             popup => popup.Initialize("deals.noAds.sure", Texts.Translate("deals.noAds.lost"), null, null)),
         Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
