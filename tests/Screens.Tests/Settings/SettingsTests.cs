@@ -56,7 +56,7 @@ public sealed class SettingsTests : GameTest
         Step();
         var texts = Objects.First<SettingsPopup>()!.AllInChildren<Label>().ConvertAll(label => label.Text);
         Assert.Contains("Настройки", texts);
-        Assert.Contains("Уровень 1", texts);
+        Assert.Contains("Уровень пилота 1", texts);
     }
 
     [Fact]
