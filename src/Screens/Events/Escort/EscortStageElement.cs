@@ -80,7 +80,7 @@ public sealed class EscortStageElement : Component
         void Show(RewardView view, TypeReward type)
         {
             int amount = pending.Where(reward => reward.Type == type).Sum(reward => reward.Amount);
-            view.SetText(amount);
+            view.SetText(amount, prefix: "+");
             view.SetActive(amount > 0);
         }
     }
