@@ -11,8 +11,11 @@ public static class LandLevels
     public static readonly IReadOnlyDictionary<string, int> ByLocation = new OrderedDictionary<string, int>
     {
         ["forest"] = 3, ["desert"] = 8, ["graveyard"] = 12, ["arctic"] = 15, ["inferno"] = 18,
-        ["city"] = 22, ["forest-2"] = 25, ["desert-2"] = 28, ["graveyard-2"] = 31, ["inferno-2"] = 34,
+        ["city"] = 22, ["forest-2"] = 25, ["desert-2"] = 28, ["graveyard-2"] = 32, ["inferno-2"] = 35,
     };
+
+    /// <summary>Whoever has so many has epic gear.</summary>
+    const int EpicTalents = 12;
 
     /// <summary>Levels of talents by then. Whoever has some also wears gear.</summary>
     static readonly Dictionary<string, int> talents = new()
@@ -41,7 +44,7 @@ public static class LandLevels
         foreach (var robot in new[] { RobotNameType.Rocky, RobotFor(land) }.Distinct()) robots.IncreaseAbilityStars(robot, Stars);
         TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
         for (int i = 0; i < learnt; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
-        Wear(RarityType.Rare);
+        Wear(learnt < EpicTalents ? RarityType.Rare : RarityType.Epic);
     }
 
     /// <summary>Of another family in each slot, so that they make no set.</summary>
