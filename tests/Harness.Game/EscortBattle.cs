@@ -10,13 +10,15 @@ public class EscortBattle : BattleTest
     public const string Opener = "graveyard-2";
 
     /// <param name="mission">From 0.</param>
-    public EscortBattle(int mission = 0, Func<EngineOptions, EngineOptions>? change = null) : base(enter: false)
+    /// <param name="prepare">What the player gains before it.</param>
+    public EscortBattle(int mission = 0, Func<EngineOptions, EngineOptions>? change = null, Action? prepare = null) : base(enter: false)
     {
         try
         {
             if (change is not null) RestartGame(change: change);
             LandLevels.Reach(Opener);
             CurrentRun.Totals.BattleCount = LandLevels.ByLocation.Count;
+            prepare?.Invoke();
             EnterMission(mission);
         }
         catch

@@ -5,19 +5,30 @@ namespace Harness;
 /// <summary>The level of the robot with which players come to each land.</summary>
 public static class LandLevels
 {
-    /// <summary>The stars that Rocky's first cards buy.</summary>
+    /// <summary>The stars that a robot's first cards buy.</summary>
     const int Stars = 2;
 
     public static readonly IReadOnlyDictionary<string, int> ByLocation = new OrderedDictionary<string, int>
     {
         ["forest"] = 3, ["desert"] = 8, ["graveyard"] = 12, ["arctic"] = 15, ["inferno"] = 18,
-        ["city"] = 22, ["forest-2"] = 25, ["desert-2"] = 28, ["graveyard-2"] = 30, ["inferno-2"] = 33,
+        ["city"] = 22, ["forest-2"] = 25, ["desert-2"] = 28, ["graveyard-2"] = 32, ["inferno-2"] = 35,
     };
+
+    /// <summary>Whoever has so many has epic gear.</summary>
+    const int EpicTalents = 12;
 
     /// <summary>Levels of talents by then. Whoever has some also wears gear.</summary>
     static readonly Dictionary<string, int> talents = new()
     {
         ["inferno"] = 3, ["city"] = 6, ["forest-2"] = 9, ["desert-2"] = 12, ["graveyard-2"] = 16, ["inferno-2"] = 20,
+    };
+
+    /// <summary>The best robot that one has by then.</summary>
+    public static RobotNameType RobotFor(string land) => land switch
+    {
+        "forest" or "desert" or "graveyard" or "arctic" => RobotNameType.Rocky,
+        "inferno" or "city" => RobotNameType.Spectre,
+        _ => RobotNameType.Spider,
     };
 
     /// <summary>Gives a fresh profile what one has who has just reached the land: level, cards, stars, gear and talents.</summary>
@@ -30,10 +41,10 @@ public static class LandLevels
         foreach (string _ in ByLocation.Keys.TakeWhile(earlier => earlier != land)) lands.OpenNewLand();
         if (isBare || !talents.TryGetValue(land, out int learnt)) return;
 
-        robots.IncreaseAbilityStars(RobotNameType.Rocky, Stars);
+        foreach (var robot in new[] { RobotNameType.Rocky, RobotFor(land) }.Distinct()) robots.IncreaseAbilityStars(robot, Stars);
         TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
         for (int i = 0; i < learnt; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
-        Wear(RarityType.Rare);
+        Wear(learnt < EpicTalents ? RarityType.Rare : RarityType.Epic);
     }
 
     /// <summary>Of another family in each slot, so that they make no set.</summary>

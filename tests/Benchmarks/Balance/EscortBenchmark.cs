@@ -8,6 +8,9 @@ sealed class EscortBenchmark : IBenchmark
 {
     const float MostSeconds = 600;
 
+    /// <summary>With which robots players come to each mission: they open one after the other.</summary>
+    static readonly int[] levels = [31, 33, 36, 38, 39, 40];
+
     public string Name => "escort";
 
     public void Run(Budgets budgets)
@@ -37,7 +40,7 @@ sealed class EscortBenchmark : IBenchmark
 
     static Result Play(Trial trial)
     {
-        using var battle = new EscortBattle(trial.Mission - 1, Luck.Of(trial.Seed));
+        using var battle = new EscortBattle(trial.Mission - 1, Luck.Of(trial.Seed), () => Prepare(levels[trial.Mission - 1]));
         var (start, outcome, robot, cargo) = (Clock.Now, BattleTest.Outcome, BattleTest.Robot.Health!, EscortBattle.CargoHealth);
         battle.Pilot.Skill = Skill.Practised;
         battle.Pilot.Steers = !trial.Stands;
@@ -51,6 +54,13 @@ sealed class EscortBenchmark : IBenchmark
         }, 2 * MostSeconds);
         string end = outcome.Outcome is not null ? "won" : robot.IsDead ? "robot" : cargo.IsDead ? "cargo" : "time";
         return new(end, Clock.Now - start, cargo.Current / cargo.Maximum, LeveledCharacter.XpLevel!.Value - 1, harm, peak);
+    }
+
+    static void Prepare(int level)
+    {
+        var robots = PlayerProfile.GetModelController<RobotsModelController>();
+        while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(LandLevels.RobotFor(EscortBattle.Opener));
     }
 
     sealed record Trial(int Mission, bool Stands, int Seed);

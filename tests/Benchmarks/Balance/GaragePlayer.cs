@@ -159,18 +159,21 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void ImproveRobot()
     {
         Choose("tab.robots");
-        // All robots share one level, and the one with the most stars can raise it farthest.
         var robots = Manager<VehicleManager>().UnlockedRobots.ToList();
+        foreach (var robot in robots.Where(robot => new RobotStanding(robot).HasCardsForStar))
+        {
+            Browse(robot);
+            while (Standing.HasCardsForStar) Buy("StarUp");
+        }
+        // All robots share one level, and the one with the most stars can raise it farthest.
         if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
-        while (Standing.HasCardsForStar) Buy("StarUp");
         while (Standing.OffersLevel && Wallet.CoinsAmount >= Standing.LevelPrice) Buy("LevelUp");
 
         var best = robots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
-        if (best != Fighter || Standing.OffersStar)
+        if (best != Fighter)
         {
-            if (best != Fighter) Gains++;
+            Gains++;
             Browse(best, equip: true);
-            while (Standing.HasCardsForStar) Buy("StarUp");
         }
         GoBack();
 

@@ -1,3 +1,5 @@
+using Game;
+
 namespace Benchmarks;
 
 /// <summary>What the garage gives for nothing to a player who is there around the clock, and to one who sets his clock back.</summary>
@@ -9,7 +11,10 @@ sealed class GreedBenchmark : IBenchmark
     const int VisitsADay = 48, VisitsUntilMidnight = 24;
 
     /// <summary>A quarter above what he gets. Whoever lifts one should know what the lands pay beside it.</summary>
-    static readonly Haul MostADay = new(Coins: 30_000, Gems: 900, Energy: 125, Keys: 40, Cards: 1650, Items: 85);
+    static readonly Haul MostADay = new(Coins: 22_000, Gems: 900, Energy: 125, Keys: 40, Cards: 1650, Items: 85);
+
+    /// <summary>So many victories in his newest land may a whole day of gifts be worth.</summary>
+    const double MostVictories = 3;
 
     public string Name => "greed";
 
@@ -22,6 +27,7 @@ sealed class GreedBenchmark : IBenchmark
         var day = SpendDay(player);
         Report("the 24 hours after it", day, player);
         foreach (var (got, most) in day.Amounts.Zip(MostADay.Amounts)) budgets.AtMost("free in a day", got.Amount, most.Amount, got.Name);
+        budgets.AtMost("its coins are those of", (double)day.Coins / CoinsOfVictory(), MostVictories, "victories");
         budgets.Summary.Add(("Free in a day", $"{day}"));
 
         var cheated = player.TurnClockBackAndForth();
@@ -31,6 +37,14 @@ sealed class GreedBenchmark : IBenchmark
         cheated = player.TurnClockForthAndBack();
         Report("with the clock set ahead, back, and ahead again", cheated, player);
         budgets.AtMost("for turning it again", cheated.Amounts.Sum(of => of.Amount), 0, "things");
+    }
+
+    /// <summary>With the reward doubled, as anyone has it who takes all gifts.</summary>
+    static int CoinsOfVictory()
+    {
+        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[GreedyPlayer.LandsWon];
+        return 2 * land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
+            .Where(reward => reward.TypeReward == TypeReward.Coins).Sum(reward => reward.Count);
     }
 
     // From noon to noon.

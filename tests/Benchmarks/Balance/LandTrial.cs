@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Game;
 
 namespace Benchmarks;
@@ -6,7 +7,8 @@ namespace Benchmarks;
 enum Style { Dodges, Circles, Stands }
 
 /// <summary>One battle of a practised player who has just reached the land.</summary>
-sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot = RobotNameType.Rocky)
+/// <param name="Robot">None for the one with which players come there.</param>
+sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot = RobotNameType.None)
 {
     /// <summary>A battle that lasts longer waits for something that will never come.</summary>
     public const float MostSeconds = 900;
@@ -14,6 +16,7 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
     public bool IsBare { get; init; }
 
     /// <summary>What the player has beyond that.</summary>
+    [JsonIgnore]
     public Action Prepare { get; init; } = () => { };
 
     public RunLog Play()
@@ -28,7 +31,7 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
         {
             LandLevels.Reach(trial.Land, trial.IsBare);
             trial.Prepare();
-            EnterBattle(trial.Land, trial.Robot);
+            EnterBattle(trial.Land, trial.Robot == RobotNameType.None ? LandLevels.RobotFor(trial.Land) : trial.Robot);
             Pilot.Skill = trial.Style == Style.Circles ? Skill.Heedless : Skill.Practised;
             Pilot.Steers = trial.Style != Style.Stands;
             var (recorder, outcome) = (new RunRecorder(), Outcome);

@@ -60,7 +60,7 @@ sealed class MadnessBenchmark : IBenchmark
             if (trial.Modifier is { } modifier)
                 Manager<LocationManager>().GetLocation(trial.Land, isMadness: true)!.SetMadnessModifiers([modifier]);
             CurrentRun.Record.MadnessMode = true;
-            EnterBattle(trial.Land);
+            EnterBattle(trial.Land, LandLevels.RobotFor(trial.Modifier is null ? LandLevels.ByLocation.Keys.Last() : trial.Land));
 
             float taken = 0;
             var (robot, outcome) = (Robot, Outcome);
