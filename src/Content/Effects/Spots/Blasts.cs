@@ -33,12 +33,12 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon of six plates round a lamp, in place of the small round mine. Like that it is pale steel and bears no sign: a
-    /// field of glowing ones would look like something to keep off.
+    /// A broad hexagon of six plates round a lamp, in place of the small round mine. It is dull steel and bears no sign: a field
+    /// of glowing ones would look like something to keep off.
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
         .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.5f, 0.06f, 1.5f), segments: 6)
-        .Cylinder(Steel, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
+        .Cylinder(0xA6AECC, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
         .Cylinder(MineStyle.Deep, new(0, 0.14f, 0), new(0.62f, 0.04f, 0.62f), segments: 6)
         .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.135f, 0.45f), new(0.05f, 0.02f, 0.3f))));
 

@@ -23,7 +23,7 @@ const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
-const float InkShare = 0.35, HatchesAUnit = 0.55;
+const float InkShare = 0.25, HatchesAUnit = 0.55;
 
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
@@ -44,7 +44,7 @@ void main() {
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
     float warns = step(1.5, look.w), across = look.w - 2.0 * warns;
-    float line = mix(Border, min(mix(0.17, 0.25, max(look.y, across)), 0.35 * min(reach.x, reach.y)), warns);
+    float line = mix(Border, min(mix(0.17, 0.25, look.y) + 0.1 * across, 0.35 * min(reach.x, reach.y)), warns);
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
     float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
