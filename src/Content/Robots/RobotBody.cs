@@ -111,7 +111,7 @@ public static class RobotBody
         Hit = robot.Playing(
             Sound("robot-hurt"),
             // Around it and never over it: in a crowd it is under blows all the time, and must keep its colours.
-            Burst(BattleEffects.Shockwave, Wound, scale: 0.36f, height: 0.2f),
+            Burst(BattleEffects.Shockwave, Wound, scale: 0.28f, height: 0.2f),
             Burst(BattleEffects.Splinters, plating, scale: 0.6f, height: 1.4f),
             new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
             new CameraShakeFeedback(0.3f)),
