@@ -10,7 +10,8 @@ sealed class FloatingText(Label label)
     /// <summary>Sizes come in this many steps a unit, since letters are kept ready for each size they were drawn in.</summary>
     const float SizeSteps = 10;
 
-    Vector3 place;
+    Transform? bearer;
+    Vector3 place, fromBearer;
     Vector2 way;
     Colour first, last;
     float size, age;
@@ -43,6 +44,13 @@ sealed class FloatingText(Label label)
         label.Object.Active = true;
     }
 
+    /// <summary>It keeps its distance from that one, for as long as it exists.</summary>
+    public void Follow(Transform? whom)
+    {
+        bearer = whom;
+        if (whom is not null) fromBearer = place - whom.Position;
+    }
+
     public void Advance(float share, Camera? camera, Canvas? canvas)
     {
         age += share;
@@ -52,6 +60,7 @@ sealed class FloatingText(Label label)
         var colour = Colour.Lerp(first, last, Maths.Clamp01(age));
         label.Colour = colour.WithAlpha(colour.A * (1 - fading * fading));
 
+        if (bearer?.Object.Live() is not null) place = bearer.Position + fromBearer;
         if (camera is null || canvas is null) return;
         // It is in its lane from the start: on the way there it would cross its neighbour.
         var drift = way with { Y = way.Y * Ease.OutBack.At(Maths.Clamp01(age / Risen)) };

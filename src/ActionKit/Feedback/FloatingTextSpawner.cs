@@ -14,6 +14,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>Where numbers end up, in shares of scatter and rise. Taken in turn, so that six in a row cover each other little.</summary>
     static readonly Vector2[] Lanes = [new(-1, 1), new(1, 0.7f), new(-1, 0.4f), new(1, 1), new(-1, 0.7f), new(1, 0.4f)];
 
+    /// <summary>The share of the rise that a number beside a player takes: below the health bar.</summary>
+    const float LossRise = 0.4f;
+
     /// <summary>An inactive label of which every number is a copy.</summary>
     public Label? Specimen;
     /// <summary>Most numbers alive at once; the oldest is reused.</summary>
@@ -37,6 +40,8 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Gradient? PlayerColour;
     /// <summary>The least size of a number in that colour, which is shown as a loss.</summary>
     public float PlayerScale = 1;
+    /// <summary>Canvas units between the middle of a player and the number of its loss, which stays beside it; at zero it flies like any.</summary>
+    public float PlayerClearance;
     /// <summary>By colour index: normal, fire, poison, shock.</summary>
     public Gradient[] Colours =
     [
@@ -52,7 +57,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public event PrepareText? PrepareSpawn;
 
     /// <summary>Nothing for an amount that would read 0.</summary>
-    public void Spawn(float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null)
+    /// <param name="bearer">Whom the number follows.</param>
+    public void Spawn(
+        float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null, Transform? bearer = null)
     {
         int number = Maths.RoundToInt(MathF.Min(damage * DisplayFactor, 999_999_999));
         if (number <= 0 || !IsRunning || Specimen is null || MostAtOnce <= 0) return;
@@ -72,8 +79,11 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         float size = (float.IsFinite(intensity) ? intensity : 1) * (critical ? CriticalScale : 1);
         bool isLoss = colour is not null && colour == PlayerColour;
         if (isLoss) size = MathF.Max(size, PlayerScale);
+        if (isLoss && PlayerClearance > 0)
+            way = new(MathF.CopySign(PlayerClearance + DigitSize.X * length * size / 2, way.X), LossRise * Rise);
         var text = Take(Specimen);
         text.Begin(isLoss ? signed[..length] : digits, position + Vector3.Up * Height, way, size, gradient);
+        text.Follow(bearer);
         text.IsUrgent = colour is not null;
         shown.Add(text);
     }
@@ -81,9 +91,10 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public void OnBusEvent(DamageTakenEvent e)
     {
         if (!e.Health.ShowsNumbers) return;
+        bool isPlayer = e.Health.Character?.Kind == CharacterKind.Player;
         Spawn(
             e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex,
-            e.Health.Character?.Kind == CharacterKind.Player ? PlayerColour : null);
+            isPlayer ? PlayerColour : null, isPlayer ? e.Health.Transform : null);
     }
 
     protected override void OnActivated() => LevelBus.Add(this);

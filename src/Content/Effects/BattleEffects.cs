@@ -8,7 +8,7 @@ public static class BattleEffects
     public const string MuzzleFlash = "effects/muzzle-flash", Impact = "effects/impact", Pop = "effects/pop";
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
     public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
-    public const string Scorch = "effects/scorch", Evolution = "effects/evolution";
+    public const string Scorch = "effects/scorch", Evolution = "effects/evolution", Splinters = "effects/splinters";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
@@ -21,7 +21,7 @@ public static class BattleEffects
         Add(MuzzleFlash, () =>
         [
             Sparks(3, cone: 18, speed: (10, 18), life: 0.14f), Star(1.35f, 0.12f, White),
-            Light(3.6f, 0.12f, White, strength: 0.4f),
+            Light(3.6f, 0.12f, White, strength: 0.28f),
         ]);
         Add(Impact, () => [Sparks(6, cone: 65, speed: (6, 13), life: 0.24f).AtMost(160), Star(1.5f, 0.15f, White).AtMost(24)]);
         Add(Afterglow, () => [Line().AtMost(60)]);
@@ -36,6 +36,7 @@ public static class BattleEffects
         [
             Pieces().AtMost(260), Star(2, 0.16f, White).AtMost(24), Stain(size: (1.5f, 2.2f), life: 9, Dried, most: 110),
         ]);
+        Add(Splinters, () => [Pieces().AtMost(60)]);
         Add(Scorch, () => [Stain(size: 1.5f, life: 10, Colour.White, most: 14)]);
         Add(Puff, () => [Smoke(4, size: (0.5f, 0.85f), speed: (3, 5.5f)).AtMost(110), Ring(2.6f, 0.18f).AtMost(16)]);
         Add(Dust, () => [Smoke(3, size: (0.3f, 0.5f), speed: (0.8f, 1.6f))]);

@@ -88,6 +88,7 @@ public static class GamePickups
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
         Halo? halo = Precious.Contains(type) ? Beacon : type == BombKamikaze ? Shots.Hostile : null;
         foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = halo;
+        if (halo == Beacon) item.With(new ElbowRoom());
 
         // A trap that came flying could not be avoided.
         return type == BombKamikaze

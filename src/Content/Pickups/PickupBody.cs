@@ -9,7 +9,7 @@ public static class PickupBody
 {
     const float Radius = 0.4f;
     /// <summary>How far it hops from where it was dropped.</summary>
-    const float Reach = 0.6f;
+    public const float Reach = 0.6f;
 
     public static SceneObject Gem(PickableItem item)
     {

@@ -2,11 +2,16 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>Near the robot's death the dark edge of the picture closes in with each heartbeat.</summary>
+/// <summary>Near the robot's death the edge of the picture darkens and flares red with each heartbeat.</summary>
 sealed class FailingSight : Script
 {
     /// <summary>What is added to the edge, always and at the height of a beat.</summary>
     const float Gloom = 0.15f, Throb = 0.5f;
+
+    /// <summary>How red the edge is between two beats and at the height of one, with nothing left; half of that when it begins.</summary>
+    const float Glimmer = 0.5f, Flare = 0.9f;
+
+    static readonly Colour Alarm = Colour.Hex(0xF0102C);
 
     Atmosphere air = null!;
     float usual;
@@ -19,7 +24,12 @@ sealed class FailingSight : Script
 
     protected override void OnLateFrame(float dt)
     {
-        bool isFailing = LevelManager.Player?.Health is { Current: > 0 } health && RobotCondition.IsHealthLow(health);
-        air.Vignette = usual + (isFailing ? Gloom + Throb * MathF.Max(0, RobotCondition.Heartbeat) : 0);
+        (air.Vignette, air.Edge) = (usual, Colour.Clear);
+        if (LevelManager.Player?.Health is not { Current: > 0 } health || !RobotCondition.IsHealthLow(health)) return;
+
+        float beat = Maths.Clamp01(RobotCondition.Heartbeat);
+        float need = 1 - 0.5f * health.Current / (RobotCondition.LowHealth * health.Maximum);
+        air.Vignette += Gloom + Throb * beat;
+        air.Edge = Alarm.WithAlpha(need * float.Lerp(Glimmer, Flare, beat));
     }
 }

@@ -52,7 +52,7 @@ public static class RobotBody
             .With(mover)
             .With(new CharacterControllerWrapper { CharacterController = new DefaultCharacterController(mover) })
             .With(new Character { Kind = CharacterKind.Player, Model = model })
-            .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false, FlashStrength = 0.5f })
+            .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false, FlashStrength = 0 })
             .With(new CharacterMotor())
             .With(new MovementAbility())
             .With(new OrientationAbility())
@@ -110,8 +110,9 @@ public static class RobotBody
     {
         Hit = robot.Playing(
             Sound("robot-hurt"),
-            Burst(BattleEffects.Bang, Wound, scale: 0.7f, height: 1.4f),
-            Burst(BattleEffects.Pop, plating, scale: 0.55f, height: 1.4f),
+            // Around it and never over it: in a crowd it is under blows all the time, and must keep its colours.
+            Burst(BattleEffects.Shockwave, Wound, scale: 0.28f, height: 0.2f),
+            Burst(BattleEffects.Splinters, plating, scale: 0.6f, height: 1.4f),
             new PunchFeedback(figure.Transform) { Amount = new(0.14f, -0.14f, 0.14f) },
             new CameraShakeFeedback(0.3f)),
         Death = robot.Playing(

@@ -114,7 +114,7 @@ public sealed class Renderer : IDisposable
         device.Gl.Disable(EnableCap.CullFace);
         particles.Draw(view);
         EndBlending();
-        finishing.Present(width, height, view.Air.Vignette);
+        finishing.Present(width, height, view.Air);
         if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;
 

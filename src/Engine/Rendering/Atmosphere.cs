@@ -22,6 +22,8 @@ public sealed class Atmosphere : Component
     public float FogStart = 25, FogEnd = 60;
     /// <summary>From 0 to 1: how much the corners of the picture darken.</summary>
     public float Vignette = 0.2f;
+    /// <summary>What is laid over the edge of the picture, all round.</summary>
+    public Colour Edge = Colour.Clear;
     /// <summary>The width of the ink lines, in pixels of a picture 960 high.</summary>
     public float OutlineWidth = 2.1f;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>

@@ -27,6 +27,8 @@ public sealed class GroundMark : MaterialVisual
     public float Inside = 0.22f;
     /// <summary>Its border is also drawn across whatever stands on it, so that a crowd cannot hide it.</summary>
     public bool ShowsThrough;
+    /// <summary>It is hatched, and its edge stands out from any crowd, the more the fuller it is.</summary>
+    public bool Warns;
 
     /// <summary>Half a strip's length. Setting it keeps the proportion.</summary>
     public float HalfSize

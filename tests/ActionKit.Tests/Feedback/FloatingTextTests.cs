@@ -59,6 +59,21 @@ public class FloatingTextTests : HudTest
     }
 
     [Fact]
+    public void What_a_player_loses_stays_beside_it_wherever_it_runs()
+    {
+        (spawner.DigitSize, spawner.PlayerColour, spawner.PlayerClearance) = (new(24, 36), Gradient.Of(Colour.Black), 50);
+        var player = Cast.Spawn(() => Cast.Player());
+        player.Health!.Damage(9);
+        for (int i = 0; i < 10; i++)
+        {
+            player.Transform.Position += Vector3.Right;
+            Step();
+            float aside = Shown.Single().Transform.Position.X - Over(player.Transform.Position + Vector3.Up * spawner.Height).X;
+            Assert.Equal(50 + 24 * "-90".Length / 2f, MathF.Abs(aside), 0.5f);
+        }
+    }
+
+    [Fact]
     public void A_hail_of_numbers_keeps_the_newest_and_makes_no_garbage()
     {
         Hail();

@@ -6,7 +6,7 @@ namespace Corvalt.Tests;
 public sealed class PictureTests : EngineTest
 {
     const int Side = 400, Unit = 20;
-    const uint Red = 0xFF0000, Green = 0x00FF00, Blue = 0x0000FF, Grey = 0x808080;
+    const uint Red = 0xFF0000, Green = 0x00FF00, Blue = 0x0000FF, Grey = 0x808080, Pale = 0xFFF2B3;
 
     static readonly Mesh Halves = Shape(m => m
         .Block(new Paint(Colour.Hex(Red), Glow: 1), new(-2, 1, 0), new(4, 1, 4))
@@ -29,6 +29,18 @@ public sealed class PictureTests : EngineTest
 
         figure.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
         Assert.Equal([Red, Green, Grey], Seen((-2, 0), (2, 0), (-7, 0)));
+    }
+
+    [Fact]
+    public void A_warning_shows_its_pale_edge_across_a_red_crowd()
+    {
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());
+        var mark = Objects.New("Blow").Add(new GroundMark
+        {
+            Shape = MarkShape.Strip, Width = 4.34f, Length = 12, ShowsThrough = true, Warns = true,
+        });
+        mark.Material.Tint = Colour.Hex(Red);
+        Assert.Equal([Red, Pale, Red], Seen((0, 0), (2, 0), (4, 0)));
     }
 
     [Fact]
@@ -58,7 +70,7 @@ public sealed class PictureTests : EngineTest
         return Seen(display, places);
     }
 
-    /// <summary>Which of the four colours lies nearest to that of each place.</summary>
+    /// <summary>Which of the five colours lies nearest to that of each place.</summary>
     static uint[] Seen(Display display, params ReadOnlySpan<(int X, int Z)> places)
     {
         Step();
@@ -68,7 +80,7 @@ public sealed class PictureTests : EngineTest
         {
             var pixel = picture.GetPixel(Side / 2 + Unit * places[i].X, Side / 2 - Unit * places[i].Z);
             var colour = new Vector3(pixel.Red, pixel.Green, pixel.Blue) / 255;
-            seen[i] = ((uint[])[Red, Green, Blue, Grey]).MinBy(known => Vector3.Distance(Colour.Hex(known).AsVector().AsVector3(), colour));
+            seen[i] = ((uint[])[Red, Green, Blue, Grey, Pale]).MinBy(known => Vector3.Distance(Colour.Hex(known).AsVector().AsVector3(), colour));
         }
         return seen;
     }

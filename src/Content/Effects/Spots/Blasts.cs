@@ -32,11 +32,15 @@ static class Blasts
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.2f), segments: 6));
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
-    /// <summary>A broad hexagon with three blades, in place of the small round mine.</summary>
+    /// <summary>
+    /// A broad hexagon of six plates round a lamp, in place of the small round mine. It is dull steel and bears no sign: a field
+    /// of glowing ones would look like something to keep off.
+    /// </summary>
     static readonly Mesh Plate = Mesh(m => m
-        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
-        .Cylinder(0xB4A6DC, new(0, 0.08f, 0), new(1.36f, 0.1f, 1.36f), segments: 6, taper: 0.94f)
-        .Round(3, () => m.In(new(0, 0.14f, 0), Vector3.Zero, () => m.Sheet(new Paint(MineStyle.Light, Glow: 0.5f), Blade()))));
+        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.5f, 0.06f, 1.5f), segments: 6)
+        .Cylinder(0xA6AECC, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
+        .Cylinder(MineStyle.Deep, new(0, 0.14f, 0), new(0.62f, 0.04f, 0.62f), segments: 6)
+        .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.135f, 0.45f), new(0.05f, 0.02f, 0.3f))));
 
     /// <summary>
     /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
@@ -136,9 +140,6 @@ static class Blasts
         spot.OnStartFeedback = blast.Playing(Plays(particles), Scorches(blast, style), Sound(sound), new CameraShakeFeedback(shake));
         return blast.Growing(style, body, sizeStep: 0.04f);
     }
-
-    static IEnumerable<Vector2> Blade() =>
-        [Vector2.Zero, .. Enumerable.Range(-2, 5).Select(i => Vector3.FromYaw(14 * i).XZ * 0.44f)];
 
     static Mesh Spikes(Paint paint, int count, float length) => Mesh(m => m
         .Round(count, () => m.Cone(paint, new(0, 0.05f, 0.36f + length / 2), new(0.2f, length, 0.1f), Forwards, segments: 4)));

@@ -25,7 +25,7 @@ public static class Warnings
     {
         var mark = new GroundMark
         {
-            Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f, ShowsThrough = true, SortingOrder = OnTop,
+            Shape = shape, Radius = radius, Visible = visible, Inside = 0.3f, ShowsThrough = true, Warns = true, SortingOrder = OnTop,
         };
         (mark.Material.Tint, mark.Material.Fill) = (Danger, fill);
         return mark;

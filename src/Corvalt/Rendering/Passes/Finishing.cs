@@ -27,7 +27,7 @@ sealed class Finishing(Device device, int samples) : IDisposable
         targets.World.Bind();
     }
 
-    public void Present(int width, int height, float vignette)
+    public void Present(int width, int height, Atmosphere air)
     {
         var (scene, spare, glow, halfBlurred) = targets!;
         gl.Disable(EnableCap.DepthTest);
@@ -54,7 +54,8 @@ sealed class Finishing(Device device, int samples) : IDisposable
         finish.Set("scene", scene);
         finish.Set("glow", glow, unit: 1);
         finish.Set("texel", Vector2.One / scene.Size);
-        finish.Set("vignette", vignette);
+        finish.Set("vignette", air.Vignette);
+        finish.Set("edge", air.Edge);
         device.Cover();
         if (enlarged) spare.StretchToWindow(width, height);
     }

@@ -50,7 +50,7 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     static Instance InstanceOf(GroundMark mark, bool covered = false)
     {
         float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
-        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, covered ? 1 : 0);
+        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, (covered ? 1 : 0) + (mark.Warns ? 2 : 0));
         return Instance.At(mark.Placement, mark.ShownMaterial.Tint, style);
     }
 

@@ -1,5 +1,6 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
-// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it).
+// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it, and 2 more for a
+// warning).
 BETWEEN vec2 place;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
@@ -20,6 +21,10 @@ const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
 // Across a crowd the border is paler, to show on red backs too, and the inside is fainter.
 const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
+// A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
+const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
+const float InkShare = 0.25, HatchesAUnit = 0.55;
+
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
 
@@ -38,12 +43,22 @@ void main() {
     }
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
-    float border = clamp((Border - inside) * perPixel + 0.5, 0.0, 1.0);
+    float warns = step(1.5, look.w), across = look.w - 2.0 * warns;
+    float line = mix(Border, min(mix(0.17, 0.25, look.y) + 0.1 * across, 0.35 * min(reach.x, reach.y)), warns);
+    float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
+    float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
+
+    // On a strip the hatches point the way of the blow.
+    float along = place.y + (look.x < 0.0 ? abs(place.x) : place.x);
+    float hatch = clamp((abs(fract(along * HatchesAUnit) - 0.5) - 0.25) * perPixel + 0.5, 0.0, 1.0);
     float fill = look.y > 0.0 ? clamp(filled * perPixel, 0.0, 1.0) * (0.62 - 0.22 * min(filled / Fade, 1.0)) : 0.0;
     float wash = look.z * (1.8 - 0.8 * min(inside / Fade, 1.0));
-    float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, look.w);
+    wash *= mix(1.0, mix(0.7, 1.3, look.y), warns);
+    float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
+    within *= mix(1.0, mix(0.65, 1.3, hatch), warns);
     float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, within);
-    pixel = vec4(mix(colour.rgb, vec3(1, 0.95, 0.7), CoveredPaleness * look.w * border), 0.4 * border) * alpha;
+    float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
+    pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
     covering = vec4(alpha);
 }
 #endif

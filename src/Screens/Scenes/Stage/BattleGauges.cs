@@ -13,7 +13,7 @@ public static class BattleGauges
         .With(new FloatingTextSpawner
         {
             Specimen = specimen, Lifetime = 0.55f, MostAtOnce = 10, DigitSize = new(28, 40), Height = 1.5f, Rise = 60, Scatter = 88,
-            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Bad), PlayerScale = 1.7f,
+            LeastLife = 0.7f, PlayerColour = Gradient.Of(Theme.Bad), PlayerScale = 1.7f, PlayerClearance = 95,
         });
 
     public static SceneObject PlayerBar()

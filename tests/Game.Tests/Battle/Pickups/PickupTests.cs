@@ -44,6 +44,16 @@ public class PickupTests : BattleTest
     }
 
     [Fact]
+    public void What_falls_in_a_heap_slides_apart_until_each_can_be_told()
+    {
+        Drop(Far, Heal, Heal, XpMagnet, Heal);
+        Play(2);
+        var places = Objects.All<PickupHop>().Select(item => item.Figure.Position).ToList();
+        Assert.Equal(4, places.Count);
+        foreach (var one in places) Assert.All(places, other => Assert.True(one == other || Vector3.Distance(one, other) > 1.5f));
+    }
+
+    [Fact]
     public void The_magnet_item_calls_experience_only()
     {
         Levels.Initialize([100_000]);

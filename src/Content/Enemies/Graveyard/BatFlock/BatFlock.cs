@@ -36,7 +36,6 @@ static class BatFlock
     public static SceneObject Build()
     {
         var lane = Warnings.Strip(LaneWidth, LaneLength, visible: false);
-        lane.Inside = 0.12f;
         var perch = Objects.New("Perch").At(0, Bat.Height);
         var model = Objects.New("Model").Holding(perch, Objects.New("Lane").With(lane));
         var flock = Objects.New("BatFlock").Holding(model)

@@ -1,0 +1,42 @@
+using ActionKit;
+using Game;
+
+namespace Content;
+
+/// <summary>Lets the larger pickups slide apart where several come to lie: in a heap none can be told from the others.</summary>
+sealed class ElbowRoom : Script
+{
+    /// <summary>Units from middle to middle, to the next wall, and a second.</summary>
+    const float Room = 2, FromWall = 0.8f, Speed = 5;
+
+    static readonly List<ElbowRoom> lying = [];
+
+    PickableObjectMover? mover;
+
+    bool IsCalled => mover is { IsFollowing: true };
+
+    /// <summary>The figure lies ahead of the pivot.</summary>
+    Vector3 Middle => Transform.Position + Transform.Forward * PickupBody.Reach;
+
+    protected override void OnCreated() => mover = Get<PickableObjectMover>();
+    protected override void OnActivated() => lying.Add(this);
+    protected override void OnDeactivated() => lying.Remove(this);
+
+    protected override void OnFrame(float dt)
+    {
+        if (IsCalled) return;
+        for (int i = 0; i < lying.Count; i++)
+        {
+            var other = lying[i];
+            if (other == this || other.IsCalled) continue;
+            var way = (Middle - other.Middle).Flat;
+            float distance = way.Length();
+            if (distance >= Room) continue;
+
+            // Two in one place part sideways, each its own way.
+            way = distance > 0.01f ? way / distance : Vector3.Right * (lying.IndexOf(this) < i ? -1 : 1);
+            var ahead = Middle - Transform.Position;
+            Transform.Position = Terrain.NearestOpen(Middle + way * MathF.Min(Speed * dt, (Room - distance) / 2), FromWall) - ahead;
+        }
+    }
+}
