@@ -8,7 +8,10 @@ public sealed class Fusion : Script
 
     const float ShowSeconds = 0.15f, WhirlSeconds = 0.35f, SpringSeconds = 0.3f;
 
-    const float PartSize = 190, PartGap = 60;
+    const float PartSize = 190, PartGap = 30;
+
+    /// <summary>How wide two of them lie, in widths of the picture.</summary>
+    const float Spread = 1.2f;
 
     static readonly Template PartTemplate = new(() => AbilityCardIcon.Build(PartSize));
 
@@ -42,10 +45,11 @@ public sealed class Fusion : Script
         if (!parts.Children.Any()) return;
         Rest();
         parts.Active = true;
-        (parts.Transform.LocalScale, picture.Transform.LocalScale) = (new(0.6f), Vector3.Zero);
+        float whole = Spread * UiRect.Width / (2 * PartSize + PartGap);
+        (parts.Transform.LocalScale, picture.Transform.LocalScale) = (new(0.6f * whole), Vector3.Zero);
         motion = Tweens.Sequence().Unscaled().BindTo(this)
-            .Append(parts.Transform.TweenScale(1, ShowSeconds).Eased(Ease.OutBack))
-            .Append(parts.Transform.TweenScale(0.15f, WhirlSeconds).Eased(Ease.InQuad))
+            .Append(parts.Transform.TweenScale(whole, ShowSeconds).Eased(Ease.OutBack))
+            .Append(parts.Transform.TweenScale(0.15f * whole, WhirlSeconds).Eased(Ease.InQuad))
             .Join(parts.Transform.TweenSpin(new(0, 0, -540), WhirlSeconds).Eased(Ease.InQuad))
             .Call(() =>
             {
