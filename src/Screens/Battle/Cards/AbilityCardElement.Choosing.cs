@@ -67,7 +67,8 @@ public sealed partial class AbilityCardElement
     void PlaySelectAnimations()
     {
         chosen.Play();
-        Move().Append(Transform.TweenScale(PressedScale * Size, PressSeconds)).Append(Transform.TweenScale(Size, PressSeconds).Eased(Ease.OutBack));
+        Move().Append(Transform.TweenScale(PressedScale * Size, PressSeconds))
+            .Append(Transform.TweenScale(Size, PressSeconds).Eased(Ease.OutBack));
     }
 
     Sequence Move()

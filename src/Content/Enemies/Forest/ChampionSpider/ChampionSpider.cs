@@ -13,7 +13,8 @@ static class ChampionSpider
     {
         const float Size = 1.8f, DashFrom = 6;
         var figure = SpiderModel.Champion().Scaled(CommonSpider.Scale * Size);
-        var champion = EnemyBody.Build(figure, Colour.Hex(SpiderModel.ChampionPalettes[0].Main), height: 2, EnemyBody.UsualRadius * Size).Biting();
+        var champion = EnemyBody
+            .Build(figure, Colour.Hex(SpiderModel.ChampionPalettes[0].Main), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
             .DyingAsChampion(SpiderLordModel.Crown, Venom()).WithDeathSound("spider-squeak", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSpider, Drops.Champion);

@@ -11,7 +11,8 @@ public static class SpiderModel
     public static readonly EnemyPalette[] Palettes = [new(0xE8434B), new(0xFF8C38, Trim: 0x48243A), new(0x8A2C5C, Trim: 0xFFC23A)];
 
     /// <summary>A black widow, which nobody takes for a small spider lord, and a pale one.</summary>
-    public static readonly EnemyPalette[] ChampionPalettes = [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
+    public static readonly EnemyPalette[] ChampionPalettes =
+        [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
 
     static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8));
 

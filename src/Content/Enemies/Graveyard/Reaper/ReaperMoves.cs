@@ -31,7 +31,8 @@ static class ReaperMoves
         .Turn("Chest", Beat.Kick, x: -14, y: 30).Move("Chest", Beat.Kick, z: -0.4f);
 
     static readonly AnimationClip Sunk = AnimationClip.Loop("Sunk", 0.4f).BlendedIn(Reaper.SinkSeconds - 0.05f)
-        .Move("Body", Beat.Hold, y: -EyesOut).Turn("Body", Beat.Sway, y: 10).Turn("Scythe", Beat.Hold, z: -40).Grow("Pool", Beat.Swell, all: 0.15f);
+        .Move("Body", Beat.Hold, y: -EyesOut).Turn("Body", Beat.Sway, y: 10).Turn("Scythe", Beat.Hold, z: -40)
+        .Grow("Pool", Beat.Swell, all: 0.15f);
 
     static readonly Beat Levelled = Beat.Keys((0, 1), (0.65f, 1), (1, 0));
 

@@ -102,7 +102,7 @@ static class FireGolemModel
         .Arms(BossBody.Held.During(0.5f, 1), 120).Grow("Plume", BossBody.Held.During(0.5f, 1), all: 2.6f)
         .Turn("Hull", Beat.Sway.Times(8).During(0.55f, 0.95f), z: 3).Event(0.55f, "Whistle");
 
-    /// <summary>Three come as a pyramid, one on the shoulders of two, until the fire below makes it jump. By their place in the lineup.</summary>
+    /// <summary>How three come, by their place in the lineup: one on the shoulders of two, until the fire below makes it jump.</summary>
     public static readonly string[] Stacked = ["StackedLeft", "StackedTop", "StackedRight"];
 
     static readonly AnimationClip
