@@ -153,6 +153,8 @@ public class CardChoiceTests : BattleTest
         Open();
         Assert.Equal((false, true), (View.UsualHeadline!.Active, View.EvolutionHeadline!.Active));
         Pick(0);
+        Assert.Empty(told);
+        Play(Fusion.Seconds);
         Assert.Equal([("e", false)], told);
         Assert.Contains(Objects.All<AlertView>(), ribbon => ribbon.AlertText.Text == Texts.Translate("cards.weapon"));
     }

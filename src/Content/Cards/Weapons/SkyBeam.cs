@@ -17,8 +17,8 @@ sealed class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
-    /// <summary>How high over the ground the satellite flies, for a shot of size 1.</summary>
-    const float Orbit = 2.7f;
+    /// <summary>How high over the ground the satellite flies, for a shot of size 1: its beam is as long as the picture lets it be.</summary>
+    const float Orbit = 5.6f;
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
@@ -34,15 +34,15 @@ sealed class SkyBeam
                 foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
         }));
 
-    /// <summary>Its light, which widens towards the ground.</summary>
-    static readonly Mesh Spotlight = Mesh(m => m
-        .Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(1.8f, Orbit, 1.8f), segments: 16, taper: 0.12f));
+    /// <summary>Its light, which widens towards the ground: three times the column's width where it strikes.</summary>
+    static readonly Mesh Spotlight = Cone(width: 3.2f, taper: 0.2f), Ray = Cone(width: 1.5f, taper: 0.3f);
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
     static readonly AnimationGraph Orbiting = new(AnimationClip.Loop("Orbit", 5)
-        .Turn("Satellite", Beat.Roll, y: 360).Move("Satellite", Beat.Sway.Times(3), y: 0.12f));
+        .Turn("Satellite", Beat.Roll, y: 360).Move("Satellite", Beat.Sway.Times(3), y: 0.12f)
+        .Grow("Ray", Beat.Swell.Times(30), x: 0.25f, z: 0.25f));
 
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
 
@@ -72,8 +72,10 @@ sealed class SkyBeam
             Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
             Objects.New("Orbit").With(new Animator { Graph = Orbiting }).Holding(
-                Part("Satellite", Satellite).At(0, Orbit),
-                Part("Spotlight", Spotlight, new Material { Tint = style.Light.WithAlpha(0.5f) })).WhenEvolved(),
+                Part("Satellite", Satellite).At(0, Orbit).Scaled(1.35f),
+                Part("Ray", Ray, Sheer(0.4f)),
+                Part("Spotlight", Spotlight, new Material { Tint = style.Light.WithAlpha(0.35f) }),
+                Layered("Blaze", Wave(5.4f, 0.4f, style.Pale).Steady(6).Carried()).At(0, AboveGround)).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch).At(0, AboveGround),
             Layered("Waves", Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround).UntilEvolved(),
@@ -100,6 +102,9 @@ sealed class SkyBeam
         Duration = 0.18f,
         Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
     };
+
+    static Mesh Cone(float width, float taper) =>
+        Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(width, Orbit, width), segments: 16, taper: taper));
 
     // It narrows towards the camera, which would otherwise see it grow to fill the picture.
     static Mesh Column(uint colour, float width) =>

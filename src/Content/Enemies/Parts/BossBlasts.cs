@@ -56,12 +56,19 @@ static class BossBlasts
     public static IEnumerable<Feedback> Eruption(BossEnd end, float size) => Pillar(end.Heart, Vector3.Zero, size)
         .Append(Hellfire.Blast(5 * size, height: 0.5f)).Append(At(BattleEffects.Puff, Soot, 3 * size, Vector3.Zero));
 
-    /// <summary>Three boilers: one pillar in each colour of their flames.</summary>
-    public static IEnumerable<Feedback> Eruptions(BossEnd end, float size) =>
-    [
-        .. Pillar(Hellfire.Red, new(-4.2f * size, 0, -1.5f * size), size), .. Pillar(end.Heart, new(0, 0, 2.5f * size), size),
-        .. Pillar(0x4AB8FF, new(4.2f * size, 0, -1.5f * size), size), At(BattleEffects.Shockwave, end.Heart, 1.5f * size, Vector3.Up),
-    ];
+    /// <summary>The last of three boilers, high in the sky: a wheel in the colours of all their flames.</summary>
+    public static IEnumerable<Feedback> Wheel(BossEnd end, float size)
+    {
+        const int Arms = 9;
+        uint[] colours = [Hellfire.Red, end.Heart, 0x4AB8FF];
+        var hub = Vector3.Up * FireGolemModel.RocketHeight;
+        yield return At(BattleEffects.Bang, end.Heart, 2.6f * size, hub);
+        for (int arm = 0; arm < Arms; arm++)
+            for (int joint = 1; joint <= 3; joint++)
+                yield return At(BattleEffects.Bang, colours[arm % 3], (1.2f - 0.15f * joint) * size,
+                    hub + Vector3.FromYaw(360f * arm / Arms + 18 * joint) * (2.5f * joint * size), 0.06f * joint);
+        yield return At(BattleEffects.Shockwave, end.Heart, 1.5f * size, hub);
+    }
 
     /// <summary>No flash at all: it splashes, and the splashes stay.</summary>
     public static IEnumerable<Feedback> Splat(BossEnd end, float size)

@@ -34,7 +34,7 @@ public static class BossBody
         var boss = Element(figure, end.Colour, height, radius, roar);
         boss.Require<Health>().RemovalDelay = DeathSeconds;
         boss.Require<HealthFeedbacks>().Death!.Effects = [.. end.Death(height, radius, roar)];
-        return boss.Holding(Focus());
+        return boss.Holding(ArrivalFocus.Build());
     }
 
     /// <summary>
@@ -44,7 +44,7 @@ public static class BossBody
     /// <param name="height">Of that last body, as is the radius.</param>
     public static SceneObject Root(BossEnd end, float height, float radius, string roar = "boss-roar")
     {
-        var root = Objects.New("Boss").OnLayer(GameLayers.Enemy).Holding(Focus())
+        var root = Objects.New("Boss").OnLayer(GameLayers.Enemy).Holding(ArrivalFocus.Build())
             .With(new Character())
             .With(new Health { RemovalDelay = DeathSeconds, ShowsNumbers = false })
             .With(new IgnoreEntityCounter());
@@ -116,8 +116,6 @@ public static class BossBody
         .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);
-
-    static SceneObject Focus() => Objects.New("Focus").At(0, 0.5f).With(new FocusPoint());
 
     static InvokeAction Angry(bool angry) => new(brain => brain.Character!.SetAnimatorFlag(AngryFlag, angry));
 }

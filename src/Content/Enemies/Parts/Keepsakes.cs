@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 
@@ -6,6 +7,12 @@ namespace Content;
 static class Keepsakes
 {
     const float ShrinkSeconds = 0.4f;
+
+    /// <summary>Seconds in which it flies to its place.</summary>
+    const float FlightSeconds = 0.75f;
+
+    /// <summary>How far to the side and beyond the robot the headline of a victory covers the ground, and where that is free again.</summary>
+    static readonly Vector2 Headline = new(8, 8), Free = new(3, -2);
 
     static readonly AnimationGraph Falling = new(AnimationClip.Once("Fall", 1.1f).BlendedIn(0.001f)
         .Move("Keepsake", Beat.Keys((0, 0.3f), (0.3f, 1), (0.68f, 0), (0.82f, 0.12f), (0.92f, 0), (1, 0)), y: 6)
@@ -16,11 +23,23 @@ static class Keepsakes
     /// <param name="seconds">None for what lies there until the battle ends.</param>
     public static void Leave(Vector3 position, Func<SceneObject> thing, float? seconds = null)
     {
-        var place = Terrain.NearestOpen(position with { Y = 0 });
-        var left = Objects.Build(() => Objects.New("Left").At(place.X, 0, place.Z)
+        var from = Terrain.NearestOpen(position with { Y = 0 });
+        var left = Objects.Build(() => Objects.New("Left").At(from.X, 0, from.Z)
             .Holding(Objects.New("Keepsake").Holding(thing()))
             .With(new Animator { Graph = Falling }));
+        if (seconds is null) left.Transform.TweenPosition(InSight(from), FlightSeconds).Eased(Ease.Linear).BindTo(left);
         if (seconds is { } stays)
             Tweens.Sequence().BindTo(left).Wait(stays).Append(left.Transform.TweenScale(0, ShrinkSeconds)).Call(() => Objects.Destroy(left));
+    }
+
+    /// <summary>What stays for the victory lies where its headline, which hangs over the robot, doesn't hide it.</summary>
+    static Vector3 InSight(Vector3 place)
+    {
+        if (LevelManager.Player is not { } robot) return place;
+        var way = place - robot.Transform.Position;
+        if (MathF.Abs(way.X) > Headline.X || way.Z < Free.Y || way.Z > Headline.Y) return place;
+        float side = way.X < 0 ? -1 : 1;
+        return Terrain.NearestOpen(
+            robot.Transform.Position with { Y = 0 } + new Vector3(side * MathF.Max(MathF.Abs(way.X), Free.X), 0, Free.Y));
     }
 }

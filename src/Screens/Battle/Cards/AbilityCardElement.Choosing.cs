@@ -44,7 +44,7 @@ public sealed partial class AbilityCardElement
     public void Deactivate()
     {
         StopRemoteSelect();
-        Move().Append(Transform.TweenScale(PassedScale, PassSeconds)).Join(group.TweenAlpha(0, PassSeconds));
+        Move().Append(Transform.TweenScale(PassedScale * Size, PassSeconds)).Join(group.TweenAlpha(0, PassSeconds));
     }
 
     protected override void OnCreated() => Button.Clicked.AddFixed(SelectAbilityAnimated);
@@ -60,13 +60,15 @@ public sealed partial class AbilityCardElement
     {
         if (showsUpgrade && Indicator.IsRunning) Indicator.ShowUpgraded();
         StopRemoteSelect();
+        fusion.Play();
         OnAbilitySelected?.Invoke(Id);
     }
 
     void PlaySelectAnimations()
     {
         chosen.Play();
-        Move().Append(Transform.TweenScale(PressedScale, PressSeconds)).Append(Transform.TweenScale(1, PressSeconds).Eased(Ease.OutBack));
+        Move().Append(Transform.TweenScale(PressedScale * Size, PressSeconds))
+            .Append(Transform.TweenScale(Size, PressSeconds).Eased(Ease.OutBack));
     }
 
     Sequence Move()

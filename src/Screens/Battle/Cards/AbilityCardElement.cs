@@ -39,7 +39,13 @@ public sealed partial class AbilityCardElement : Script
 
     bool showsUpgrade;
 
+    /// <summary>In which the cards that an evolution needs become its picture.</summary>
+    Fusion fusion = null!;
+
     public string Id { get; private set; } = "";
+
+    /// <summary>The card's scale while it lies on the table.</summary>
+    internal float Size { get; set; } = 1;
 
     public static SceneObject Build()
     {
@@ -54,6 +60,7 @@ public sealed partial class AbilityCardElement : Script
                 OnPicture(Ui.Image(), 1).Named("Tile").As(out card.tile),
                 Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16).As(out card.flag).Having(out card.kind),
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
+                OnPicture(Fusion.Build(out card.fusion), 1),
                 Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
                 Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
@@ -75,6 +82,7 @@ public sealed partial class AbilityCardElement : Script
         DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
         if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
         about.ImageReference.SetLoadedSprite(picture, token);
+        fusion.SetParts(picture, card.IsEvolution ? offer.AllCards.Where(other => card.Needs(other.Id)) : [], token);
 
         ShowKind(card);
         NewFlag.Active = level == 0;

@@ -6,10 +6,16 @@ public sealed partial class CardChoiceView : Script
     /// <summary>Seconds in which a chosen card answers before it is reported: after a tap, and while the automatic pick is on.</summary>
     const float DelayedTime = 0.55f, AutoSelectDelayedTime = 0.4f;
 
+    /// <summary>For which an evolution's new picture is looked at.</summary>
+    const float RestSeconds = 0.2f;
+
     /// <summary>Its canvas lies above the battle's displays and below its popups.</summary>
     const int CanvasOrder = GuiLayers.PopupOrder - 20;
 
     const float CardGap = 40;
+
+    /// <summary>The scales of an evolution's card and of those beside it.</summary>
+    const float GreatSize = 1.05f, LesserSize = 0.9f;
 
     static readonly Template CardTemplate = new(AbilityCardElement.Build);
 
@@ -80,14 +86,17 @@ public sealed partial class CardChoiceView : Script
         supplies.SetCards(offer.Held(CardType.Supply), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
         weapons.SetCards(offer.Held(CardType.Weapon), offer.MaxAppliedAbilities, showLevels: true, offer.AllCards, LifeToken);
 
-        Announce(offer.CardsToSelect.Any(card => card.IsEvolution));
+        bool hasEvolution = offer.CardsToSelect.Any(card => card.IsEvolution);
+        Announce(hasEvolution);
         foreach (var (place, card) in offer.CardsToSelect.Index())
         {
             var element = ElementAt(place);
             element.Object.Active = true;
+            element.Size = !hasEvolution ? 1 : card.IsEvolution ? GreatSize : LesserSize;
             element.SetCard(card, offer, levelsPerClick, LifeToken);
         }
-        fresh.Deal(Elements);
+        fresh.Deal(Elements, place => elements[place].Size);
+        timer.Show();
         RestartAutoSelect();
     }
 
@@ -176,8 +185,11 @@ public sealed partial class CardChoiceView : Script
         HasChosen = true;
         foreach (var element in Elements.Where(element => element.Id != id)) element.Deactivate();
         SetRerollButton(active: false, isAd: false, price: 0);
+        timer.Hide();
 
-        pending = Tweens.After(isAutomatic ? AutoSelectDelayedTime : DelayedTime, () => OnCardSelected?.Invoke(id)).Unscaled().BindTo(this);
+        float delay = isAutomatic ? AutoSelectDelayedTime : DelayedTime;
+        if (context!.CardsToSelect.Any(card => card.Id == id && card.IsEvolution)) delay = Fusion.Seconds + RestSeconds;
+        pending = Tweens.After(delay, () => OnCardSelected?.Invoke(id)).Unscaled().BindTo(this);
     }
 
     SceneObject Heading() => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(

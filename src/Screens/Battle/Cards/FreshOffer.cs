@@ -21,7 +21,8 @@ public sealed class FreshOffer : Script
     float? landed;
     float lastPress;
 
-    public void Deal(IReadOnlyList<Component> cards)
+    /// <param name="sizeOf">Its scale on the table, by its place; all are 1 without it.</param>
+    public void Deal(IReadOnlyList<Component> cards, Func<int, float>? sizeOf = null)
     {
         Clear();
         landed = Clock.RealNow + (cards.Count - 1) * SecondsApart + GrowSeconds;
@@ -30,7 +31,7 @@ public sealed class FreshOffer : Script
         {
             card.Transform.LocalScale = Vector3.Zero;
             dealing.Insert(place * SecondsApart, () => Audio.Play("sounds/whoosh"))
-                .Insert(place * SecondsApart, card.Transform.TweenScale(1, GrowSeconds).Eased(Ease.OutBack));
+                .Insert(place * SecondsApart, card.Transform.TweenScale(sizeOf?.Invoke(place) ?? 1, GrowSeconds).Eased(Ease.OutBack));
         }
     }
 

@@ -3,7 +3,8 @@ namespace Screens;
 /// <summary>The reroll button, which shows its price: an advertisement, gems, or nothing.</summary>
 public sealed class RerollButtonUIElement : Script
 {
-    const float ScaleSeconds = 0.3f;
+    /// <summary>In which it comes and goes.</summary>
+    internal const float ScaleSeconds = 0.2f;
 
     static readonly Sprite Paid = Plates.Face(Theme.Blue, Theme.Radius), Unpaid = Plates.Face(Theme.Green, Theme.Radius);
 

@@ -5,6 +5,7 @@ public sealed class UIConditionalTimer : Component
 {
     TwoStateActiveElement toggle = null!;
     Label countdown = null!;
+    Tween? scaling;
 
     public event Action? OnToggle;
 
@@ -21,6 +22,11 @@ public sealed class UIConditionalTimer : Component
             .Calls<UIConditionalTimer>(it => it.OnToggleButton());
     }
 
+    public void Show() => ScaleTo(1);
+
+    /// <summary>Goes as the reroll button does, for there is nothing left to choose.</summary>
+    public void Hide() => ScaleTo(0);
+
     public void UpdateState(bool isActive)
     {
         countdown.Object.Active = isActive;
@@ -28,6 +34,12 @@ public sealed class UIConditionalTimer : Component
     }
 
     public void UpdateTimer(int time) => countdown.Text = Texts.Format("cards.auto.in", time);
+
+    void ScaleTo(float scale)
+    {
+        scaling?.Kill();
+        scaling = Transform.TweenScale(scale, RerollButtonUIElement.ScaleSeconds).Unscaled().BindTo(this);
+    }
 
     void OnToggleButton() => OnToggle?.Invoke();
 }

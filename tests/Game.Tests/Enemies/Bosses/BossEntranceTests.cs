@@ -73,6 +73,20 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void What_he_leaves_lies_where_the_headline_over_the_robot_does_not_hide_it()
+    {
+        BringBoss();
+        Play(4);
+        var boss = States.CurrentLivingBoss!;
+        Robot.Transform.Position = boss.Transform.Position - 4 * Vector3.Forward;
+        boss.Require<Health>().Kill();
+        PlayUntil(() => HasLeftCrown, mostSeconds: 15);
+        Play(2);
+        var crown = Objects.All<Animator>().First(thing => thing.Object.Name == "Left").Transform.Position;
+        Assert.InRange(crown.Z - Robot.Transform.Position.Z, -6, 0);
+    }
+
+    [Fact]
     public void A_bosss_helper_breaks_out_of_the_ground_before_it_comes()
     {
         BringBoss();

@@ -13,7 +13,8 @@ static class ChampionSpider
     {
         const float Size = 1.8f, DashFrom = 6;
         var figure = SpiderModel.Champion().Scaled(CommonSpider.Scale * Size);
-        var champion = EnemyBody.Build(figure, Colour.Hex(SpiderLordModel.Royal), height: 2, EnemyBody.UsualRadius * Size).Biting();
+        var champion = EnemyBody
+            .Build(figure, Colour.Hex(SpiderModel.ChampionPalettes[0].Main), height: 2, EnemyBody.UsualRadius * Size).Biting();
         return champion.Cycling([Moves.Approach(DashFrom), .. champion.Dash("Rush"), Moves.Rest(0.9f), Moves.Stalk(2)])
             .DyingAsChampion(SpiderLordModel.Crown, Venom()).WithDeathSound("spider-squeak", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.ChampionSpider, Drops.Champion);
@@ -34,7 +35,7 @@ static class ChampionSpider
                     BossBlasts.At(BattleEffects.Pop, Crowns.ForestJewel, 0.9f, place + Vector3.Up * 0.4f),
                 };
             }),
-            BossBlasts.At(BattleEffects.Bang, SpiderLordModel.Royal, 1.4f, Vector3.Up),
+            BossBlasts.At(BattleEffects.Bang, SpiderModel.ChampionPalettes[0].Trim, 1.4f, Vector3.Up),
         ];
     }
 

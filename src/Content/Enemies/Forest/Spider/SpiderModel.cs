@@ -10,11 +10,15 @@ public static class SpiderModel
     /// <summary>The common one, the runner and the old one.</summary>
     public static readonly EnemyPalette[] Palettes = [new(0xE8434B), new(0xFF8C38, Trim: 0x48243A), new(0x8A2C5C, Trim: 0xFFC23A)];
 
-    public static readonly EnemyPalette[] ChampionPalettes = [new(SpiderLordModel.Royal), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
+    /// <summary>A black widow, which nobody takes for a small spider lord, and a pale one.</summary>
+    public static readonly EnemyPalette[] ChampionPalettes =
+        [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
 
     static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8));
 
     static readonly TierMesh Crowned = new(ChampionPalettes, (m, palette) => Body(m, palette, roundness: 12)
+        .Ball(palette.Trim, new(0, 0.1f, -0.38f), new(0.92f, 0.73f, 0.12f), segments: 12, rings: 4)
+        .Ball(palette.Trim, new(0, 0.1f, -0.55f), new(0.72f, 0.57f, 0.12f), segments: 12, rings: 4)
         .Mirrored(() => m.Cone(Bone, new(0.13f, -0.08f, 0.68f), new(0.12f, 0.26f, 0.12f), new(110, -18, 0), segments: 3))
         .In(new(0, 0.4f, -0.1f), new(8, 0, 0), 0.52f, () => m.Crown(Crowns.ForestJewel)));
 

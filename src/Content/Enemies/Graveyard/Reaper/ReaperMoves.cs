@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>How the reaper glides, throws, sinks, reaps and dies.</summary>
 static class ReaperMoves
 {
-    /// <summary>How far it sinks: only the blade of its scythe stays out.</summary>
-    const float Depth = 4.9f;
+    /// <summary>How far it sinks: altogether before it arrives, and up to its burning eyes in the fight, where it must be found again.</summary>
+    const float Depth = 4.9f, EyesOut = 3.3f;
 
     static readonly Beat Drawn = Beat.Keys((0, 0), (0.45f, 0.9f), (1, 1));
 
@@ -31,7 +31,8 @@ static class ReaperMoves
         .Turn("Chest", Beat.Kick, x: -14, y: 30).Move("Chest", Beat.Kick, z: -0.4f);
 
     static readonly AnimationClip Sunk = AnimationClip.Loop("Sunk", 0.4f).BlendedIn(Reaper.SinkSeconds - 0.05f)
-        .Move("Body", Beat.Hold, y: -Depth).Turn("Body", Beat.Sway, y: 10).Grow("Pool", Beat.Swell, all: 0.15f);
+        .Move("Body", Beat.Hold, y: -EyesOut).Turn("Body", Beat.Sway, y: 10).Turn("Scythe", Beat.Hold, z: -40)
+        .Grow("Pool", Beat.Swell, all: 0.15f);
 
     static readonly Beat Levelled = Beat.Keys((0, 1), (0.65f, 1), (1, 0));
 

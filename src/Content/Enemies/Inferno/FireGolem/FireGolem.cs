@@ -10,7 +10,7 @@ namespace Content;
 /// <summary>
 /// The boss of the inferno: a furnace that sends out rings of flame with one gap, and throws coals that stay. At half health
 /// its door flies off and it does both at once. Its second tier, the last boss, is three furnaces with one attack each, which
-/// take turns; from half health on the survivors leap, land round the robot and fire together.
+/// take turns; from half health on the survivors leap, land round the robot and fire together. The last goes up as a rocket.
 /// </summary>
 static class FireGolem
 {
@@ -31,7 +31,7 @@ static class FireGolem
         new(FireGolemModel.Brass, Heart: 0xFF8A24, BossBlasts.Eruption, Keepsake: () => FireGolemModel.Chimneys(1));
 
     static readonly BossEnd TriosEnd =
-        new(FireGolemModel.Brass, Heart: 0xFFF2C8, BossBlasts.Eruptions, Keepsake: () => FireGolemModel.Chimneys(3));
+        new(FireGolemModel.Brass, Heart: 0xFFF2C8, BossBlasts.Wheel, Keepsake: () => FireGolemModel.Chimneys(3));
 
     static readonly Template Element = new(Furnace.Build);
 

@@ -13,6 +13,9 @@ static class FireGolemModel
     /// <summary>Seconds from the start of the clip "Leap" until it is out of sight, and from then until it lands.</summary>
     public const float RiseSeconds = 0.9f, FallSeconds = 1.3f;
 
+    /// <summary>How high the last of three bursts.</summary>
+    public const float RocketHeight = 6;
+
     const uint Soot = 0x241A2E, Enamel = 0xFFFFFF;
     const float Sky = 30;
 
@@ -99,6 +102,14 @@ static class FireGolemModel
         .Arms(BossBody.Held.During(0.5f, 1), 120).Grow("Plume", BossBody.Held.During(0.5f, 1), all: 2.6f)
         .Turn("Hull", Beat.Sway.Times(8).During(0.55f, 0.95f), z: 3).Event(0.55f, "Whistle");
 
+    /// <summary>How three come, by their place in the lineup: one on the shoulders of two, until the fire below makes it jump.</summary>
+    public static readonly string[] Stacked = ["StackedLeft", "StackedTop", "StackedRight"];
+
+    static readonly AnimationClip
+        StackedLeft = Stacking(Stacked[0], new(-2.3f, 0, 0), lands: 0.16f),
+        StackedRight = Stacking(Stacked[2], new(2.3f, 0, 0), lands: 0.22f),
+        StackedTop = Stacking(Stacked[1], new(0, 3.5f, 2.8f), lands: 0.32f);
+
     static readonly AnimationClip Stoke = AnimationClip.Once("Stoke", 1.4f)
         .Grow("Hull", Rising, x: 0.2f, y: 0.06f, z: 0.2f).Arms(Rising, 85).Turn("Hull", Beat.Sway.Times(12), z: 2)
         .Grow("Plume", Rising, all: 1.2f);
@@ -122,6 +133,13 @@ static class FireGolemModel
         .Grow("Plume", Failing, all: 3).Move("Chimney", Beat.Roll.During(0.45f, BossBody.BurstsAt), y: 12)
         .Event(0.02f, "Whistle").Event(0.4f, "Whistle");
 
+    /// <summary>The last of three goes up like a rocket, out of control, and bursts in the sky.</summary>
+    static readonly AnimationClip DieInTheSky = BossBody.Dying("Stove")
+        .Grow("Hull", Failing, x: 0.2f, y: 0.1f, z: 0.2f).Arms(Rising.During(0, 0.3f), 120).Grow("Plume", Failing, all: 2)
+        .Squash("Stove", Beat.Swell.During(0.25f, 0.5f), 0.3f)
+        .Move("Stove", RocketPath).Turn("Hull", Beat.Roll.During(0.42f, BossBody.BurstsAt), y: 1080)
+        .Event(0.02f, "Whistle").Event(0.42f, "Whistle");
+
     static readonly AnimationClip Shut = AnimationClip.Loop("Shut", 1).Grow("Outbreak", Beat.Hold, all: -1);
 
     static readonly AnimationClip Unhinge = AnimationClip.Once("Unhinge", BossBody.RoarSeconds)
@@ -132,8 +150,9 @@ static class FireGolemModel
         .Squash("Flame", Beat.Sway, 0.2f).Grow("Flames", Beat.Sway, y: 0.05f);
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk)
-        .On("Stoke", Stoke).On("Belch", Belch).On("Arrive", Arrive).On("Roar", Roar).On("Leap", Leap).On("Land", Land)
-        .While(When.Not("Alive"), Die).StartingWith("Alive", 1)
+        .On("Stoke", Stoke).On("Belch", Belch).On("Arrive", Arrive)
+        .On(Stacked[0], StackedLeft).On(Stacked[1], StackedTop).On(Stacked[2], StackedRight).On("Roar", Roar).On("Leap", Leap).On("Land", Land)
+        .While(When.Not("Alive"), Die).StartingWith("Alive", 1).While("Rocket", DieInTheSky)
         .Layer(Shut).While("Angry", Unhinge)
         .Layer(Flicker);
 
@@ -170,6 +189,27 @@ static class FireGolemModel
         return AnimationClip.Once("Leap", Seconds)
             .Squash("Stove", Beat.Swell.During(0, 1.3f * TakeOff), 0.3f).Arms(BossBody.Held, 60)
             .Move("Stove", t => Vector3.Up * (Sky * (up.At(t) * up.At(t) - down.At(t))));
+    }
+
+    /// <param name="place">In the pyramid, from where it will stand.</param>
+    /// <param name="lands">The share of its arrival at which it drops onto that.</param>
+    static AnimationClip Stacking(string trigger, Vector3 place, float lands)
+    {
+        const float Jumps = 0.5f, Stands = 0.64f;
+        Beat fall = Beat.Roll.During(0, lands), jump = Beat.Roll.During(Jumps, Stands), arc = Beat.Hop.During(Jumps, Stands);
+        return AnimationClip.Once(trigger, BossBody.ArrivalSeconds).BlendedIn(0.001f)
+            .Move("Stove", t => place * (1 - jump.At(t)) + Vector3.Up * (22 * (1 - fall.At(t) * fall.At(t)) + 1.6f * arc.At(t)))
+            .Squash("Stove", Beat.Kick.During(lands, lands + 0.14f), 0.3f).Squash("Stove", Beat.Kick.During(Stands, Stands + 0.16f), 0.3f)
+            .Turn("Hull", Beat.Sway.Times(4).During(lands, Jumps), z: 5)
+            .Arms(BossBody.Held.During(lands, 1), 120).Grow("Plume", BossBody.Held.During(Jumps - 0.06f, 1), all: 2.6f)
+            .Event(lands, "Arrived").Event(Jumps, "Whistle");
+    }
+
+    /// <summary>A spiral that widens on its way up.</summary>
+    static Vector3 RocketPath(float t)
+    {
+        float way = Beat.Roll.During(0.42f, BossBody.BurstsAt).At(t);
+        return Vector3.FromYaw(540 * way) * (1.4f * way * (1 - way) * 4) + Vector3.Up * (RocketHeight * way * way);
     }
 
     /// <summary>Both arms go out sideways.</summary>

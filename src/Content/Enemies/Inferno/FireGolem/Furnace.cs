@@ -24,7 +24,9 @@ sealed class Furnace : Script, ILifeListener
 
     public TouchDamage Slam = null!;
     public GroundMark SlamMark = null!;
-    public FeedbackPlayer Stoking = null!, Bursting = null!, Launching = null!, Landing = null!;
+    public FeedbackPlayer Stoking = null!, Unhinging = null!, Bursting = null!, Launching = null!, Landing = null!;
+
+    static readonly int RocketFlag = StableHash.Of("Rocket");
 
     readonly HashSet<FurnaceAttack> underWay = [];
     bool cameAlone, isHeld;
@@ -42,6 +44,11 @@ sealed class Furnace : Script, ILifeListener
             Slam = slam,
             SlamMark = slam.Object.Add(Hellfire.Mark(SlamRadius, visible: false)),
             Stoking = body.Playing(Sound("furnace-stoke")),
+            // Fire over the chimney and a ring on the ground leave the sight of the flying door free.
+            Unhinging = body.Playing(
+                Sound(Roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
+                Burst(BattleEffects.Shockwave, Colour.Hex(FireGolem.End.Heart), 0.7f, height: 0.3f),
+                Burst(BattleEffects.Pop, FireGolem.End.Colour, scale: 1.2f, height: 1), Hellfire.Blast(1.2f, height: Height + 2)),
             Bursting = body.Playing([.. FireGolem.End.Change(Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
             Launching = body.Playing(Sound("furnace-stoke", pitch: 1.5f), Sound("rush", pitch: 0.6f), Hellfire.Blast(2)),
             Landing = body.Playing([.. Warnings.Quake(SlamRadius), Hellfire.Blast(SlamRadius)]),
@@ -76,6 +83,7 @@ sealed class Furnace : Script, ILifeListener
         underWay.Clear();
         Hold();
         Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, false);
+        Require<Character>().SetAnimatorFlag(RocketFlag, false);
         Object.Find("Crown")!.Active = !isAlone;
         Object.Find("Jet")!.Active = false;
         foreach (var attack in Shooting) Object.Find($"{attack}")!.Active = Has(attack);
@@ -90,7 +98,7 @@ sealed class Furnace : Script, ILifeListener
     {
         Hold();
         Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, true);
-        Bursting.Play();
+        Unhinging.Play();
     }
 
     public void TakeOff()
@@ -111,6 +119,11 @@ sealed class Furnace : Script, ILifeListener
 
         // The last one stays, and its boss's death is shown on it.
         if (Element.Health.RemovalDelay == 0) Bursting.Play();
+        else if (!cameAlone)
+        {
+            Object.Find("Jet")!.Active = true;
+            Require<Character>().SetAnimatorFlag(RocketFlag, true);
+        }
     }
 
     public void OnRevive() { }

@@ -44,7 +44,8 @@ sealed class FurnaceCrew : Script
 
         Resize();
         Expose(false);
-        Boss.SetElementsTrigger("Arrive");
+        if (CameAlone) Boss.SetElementsTrigger("Arrive");
+        else foreach (var (element, pose) in Boss.SpawnedElements.Zip(FireGolemModel.Stacked)) element.SetAnimatorTrigger(pose);
     }
 
     /// <summary>After an arrival, a roar or a leap.</summary>

@@ -11,6 +11,7 @@ public sealed class ArenaStaging : Script
     public SceneObject Dressing = null!;
     /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
     public MeshView Gloom = null!;
+    /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
     public float FadeSeconds = 1.2f;
 
     float gloom;
@@ -24,7 +25,7 @@ public sealed class ArenaStaging : Script
             foreach (var part in Dressing.AllInChildren<RiseFromGround>()) part.Sink();
         wasClosed = isClosed;
 
-        gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / FadeSeconds);
+        gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / (isClosed ? FadeSeconds : RiseFromGround.SinkSeconds));
         if (!isClosed && gloom <= 0) Dressing.Active = false;
         (Gloom.Visible, Gloom.Material.Tint.A) = (gloom > 0, gloom);
     }
