@@ -47,6 +47,13 @@ public static partial class Physics
         return Swept(start, way, way.Length(), mask, triggers, fromStart: true, most, except: collider);
     }
 
+    /// <summary>Forgets the last answers: they would keep the whole scene in memory.</summary>
+    internal static void LeaveScene()
+    {
+        hits.Clear();
+        Broadphase.LeaveScene();
+    }
+
     /// <summary>The nearest hits in order, the older of equals first. In a crowd, few are far cheaper than all.</summary>
     static Span<RayHit> Swept(
         scoped in Convex shape, Vector3 direction, float distance, LayerSet mask, bool triggers, bool fromStart,

@@ -49,7 +49,7 @@ public static class Scenes
     {
         UnloadAll();
         Audio.LeaveScene();
-        Broadphase.LeaveScene();
+        Physics.LeaveScene();
         scratches.ForEach(Array.Clear);
         Active = next;
     }
