@@ -36,7 +36,7 @@ public sealed partial class EquipmentScreen
         return null;
     }
 
-    static bool IsWorn(IEquipment item, int index) => WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
+    internal static bool IsWorn(IEquipment item, int index) => WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
 
     void OnSlotClicked(EquippedEquipmentElement slot)
     {

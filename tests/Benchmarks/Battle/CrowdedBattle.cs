@@ -10,7 +10,7 @@ sealed class CrowdedBattle : BattleTest
     public const int Enemies = 300, Shots = 200;
 
     /// <summary>Steps until the crowd has closed in and the pools are full.</summary>
-    public const int WarmUpSteps = 900;
+    public const int WarmUpSteps = 1300;
 
     /// <summary>How far from the robot the shots start.</summary>
     const float ShotRing = 14;

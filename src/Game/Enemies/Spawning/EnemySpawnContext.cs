@@ -69,6 +69,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         (isPauseForced, isInitialized) = (false, true);
     }
 
+    /// <summary>Those that are not disposed of yet. The last one to go ends the pause.</summary>
+    internal HashSet<TimelineHold> Holds { get; } = [];
+
     public void ForcePause() => isPauseForced = true;
     public void ForceUnpause() => isPauseForced = false;
 

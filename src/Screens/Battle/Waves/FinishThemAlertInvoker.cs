@@ -42,15 +42,24 @@ public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView b
         bool areFew = isHunt && left.Count <= MostArrows;
         for (int i = sought.Count - 1; i >= 0; i--)
         {
-            if (areFew && left.Exists(enemy => enemy.Object == sought[i].Object)) continue;
+            var arrow = sought[i];
+            if (areFew && IsAmong(left, arrow.Object)) continue;
 
             // Its enemy goes back to a pool, and comes again with another wave.
-            Objects.Destroy(sought[i]);
+            Objects.Destroy(arrow);
             sought.RemoveAt(i);
         }
 
         if (!areFew) return;
         foreach (var enemy in left)
             if (enemy.Get<PointedObject>() is null) sought.Add(enemy.Object.Add(new PointedObject()));
+    }
+
+    // A closure would make garbage at every kill.
+    static bool IsAmong(List<Health> enemies, SceneObject wanted)
+    {
+        foreach (var enemy in enemies)
+            if (enemy.Object == wanted) return true;
+        return false;
     }
 }

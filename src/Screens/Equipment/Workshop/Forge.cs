@@ -23,11 +23,12 @@ public sealed class ForgeView : MergeView
     {
         get
         {
-            var worn = Equipment.GetEquipment().EquipedItems;
             string[] lost =
             [
-                .. Chosen.Where(item => worn.Exists(it => it.EquipmentType == item.Type && it.Index == item.Index))
-                    .Select(item => Texts.Translate(Equipment.GetEquipmentById(item.Id).NameKey)),
+                .. from chosen in Chosen
+                   let item = Equipment.GetEquipmentById(chosen.Id)
+                   where EquipmentScreen.IsWorn(item, chosen.Index)
+                   select Texts.Translate(item.NameKey),
             ];
             return lost is [] ? null : Texts.Format("gear.forge.lost", string.Join(", ", lost));
         }
