@@ -33,6 +33,14 @@ public sealed class Material
     [Authored] Dictionary<int, Vector4>? others;
     [Authored] Dictionary<string, Sprite?>? textures;
 
+    /// <summary>A second one that looks the same and changes alone. Made at each enemy's first hit, so it is no <see cref="Copier"/>'s work.</summary>
+    internal Material Copy()
+    {
+        var copy = (Material)MemberwiseClone();
+        (copy.others, copy.textures) = (others is null ? null : new(others), textures is null ? null : new(textures));
+        return copy;
+    }
+
     public bool IsOpaque => !Translucent && Tint.A >= 1;
 
     /// <summary>In bands.</summary>

@@ -16,7 +16,7 @@ public abstract class MaterialVisual : Visual
     /// <summary>Its own copy, made at the first access.</summary>
     public Material Material
     {
-        get => own ??= Copier.Copy(common.Material);
+        get => own ??= common.Material.Copy();
         set => own = value;
     }
 

@@ -11,6 +11,14 @@ public sealed class BlockObject : Component
 public static class LocationExtensions
 {
     /// <summary>The cells that the active block objects under it block.</summary>
-    public static HashSet<Cell> GetBlockPositions(this Transform root) => [.. root.Object.AllInChildren<BlockObject>()
-        .SelectMany(block => block.GetBlockPositions(), (block, cell) => cell + Cell.At(block.Transform.Position))];
+    public static HashSet<Cell> GetBlockPositions(this Transform root)
+    {
+        var cells = new HashSet<Cell>();
+        foreach (var block in root.Object.AllInChildren<BlockObject>())
+        {
+            var origin = Cell.At(block.Transform.Position);
+            foreach (var cell in block.GetBlockPositions()) cells.Add(cell + origin);
+        }
+        return cells;
+    }
 }

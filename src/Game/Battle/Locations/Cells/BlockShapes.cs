@@ -25,10 +25,12 @@ public sealed record LocatedShape(Cell Position, IBlockShape? Shape) : IBlockSha
     public IEnumerable<Cell> BlockPositions => Shape?.BlockPositions.Select(cell => cell + Position) ?? [];
 }
 
-/// <summary>The cells of any of its shapes.</summary>
-public sealed record MultiShapeComposite(List<LocatedShape> Shapes) : IBlockShape
+/// <summary>The cells of any of its shapes, worked out once: an endless map asks at each visit of a chunk.</summary>
+public sealed record MultiShapeComposite(IReadOnlyList<LocatedShape> Shapes) : IBlockShape
 {
-    public IEnumerable<Cell> BlockPositions => Shapes.SelectMany(shape => shape.BlockPositions).Distinct();
+    readonly Lazy<Cell[]> cells = new(() => [.. Shapes.SelectMany(shape => shape.BlockPositions).Distinct()]);
+
+    public IEnumerable<Cell> BlockPositions => cells.Value;
 }
 
 /// <summary>The cells of the first shapes, with those of the second cut out.</summary>
