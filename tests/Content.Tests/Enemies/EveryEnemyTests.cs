@@ -52,6 +52,22 @@ public class EveryEnemyTests
         Goes(duel);
     }
 
+    [Fact]
+    public void A_spider_looks_different_in_each_land_at_no_cost()
+    {
+        string[] lands = ["forest", "desert", "forest-2"];
+        Assert.Distinct(lands.Select(BodyIn));
+
+        static Mesh BodyIn(string land)
+        {
+            var kind = KindOf("spider");
+            using var duel = new EnemyDuel(kind, TierType.Tier1, land);
+            duel.Spawn();
+            StaysInItsBudget(duel, kind);
+            return EnemyDuel.MeshesOf(duel.Enemy).Single(view => view.Object.Name == "Body").Mesh!;
+        }
+    }
+
     [Theory, MemberData(nameof(Tiers))]
     public void A_run_closed_in_its_presence_goes_on(string name, TierType tier)
     {

@@ -9,6 +9,9 @@ static class ZombieHeads
 {
     public const uint Skin = 0xB4D257, Soot = 0x33263F, Ivory = 0xFFF6DC, Brains = 0xF58AA8;
 
+    /// <summary>For those with a trade: a warm line, and no crowd hides them.</summary>
+    public static readonly Material Workwear = new() { Halo = new(Rim: Colour.Hex(0xFFC868)), Glow = 0.08f };
+
     /// <summary>One unit wide, about the origin, 60 triangles. Tilt it back, or the camera sees only its scalp.</summary>
     public static MeshBuilder ZombieHead(this MeshBuilder m, uint skin = Skin, uint eyes = Ivory) => m
         .Box(skin, Vector3.Zero, new(1, 0.92f, 0.84f), bevel: 0.13f)

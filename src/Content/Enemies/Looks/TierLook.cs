@@ -9,6 +9,12 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
 {
     readonly Mesh?[] meshes = new Mesh?[palettes.Length];
 
+    /// <summary>What it looks like away from home, by the id of the location.</summary>
+    public Dictionary<string, TierMesh> Abroad { get; init; } = [];
+
+    /// <summary>As it looks in the location of this battle.</summary>
+    public TierMesh Here => Abroad.GetValueOrDefault(CurrentRun.Record.LocationId ?? "", this);
+
     public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
 
     public Mesh MeshOf(TierType tier) => meshes[tier - TierType.Tier1] ??= Rig.Mesh(m => shapes(m, PaletteOf(tier)));
@@ -25,8 +31,8 @@ public sealed class TierPart : Component
 }
 
 /// <summary>
-/// Shows an enemy's tier by its palette and size. If one tier of a kind has this as its "Initializer", all need it:
-/// they come from the same pool.
+/// Shows an enemy's tier by its palette and size, and the land by what it wears there. If one tier of a kind has this as its
+/// "Initializer", all need it: they come from the same pool.
 /// </summary>
 public sealed class TierLook : IAdditionalInitializer
 {
@@ -40,8 +46,8 @@ public sealed class TierLook : IAdditionalInitializer
     {
         character.Model?.Transform.LocalScale = new(Size);
         var parts = character.AllInChildren<TierPart>(inactiveToo: true);
-        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.MeshOf(Tier);
-        if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.PaletteOf(Tier).Main);
+        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.Here.MeshOf(Tier);
+        if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.Here.PaletteOf(Tier).Main);
     }
 }
 

@@ -47,7 +47,8 @@ static class ZombieShooterModel
     public static SceneObject Build() => Objects.New("ZombieShooter")
         .Holding(
             Part("Body", Body).At(0, 0.46f).Holding(
-                Part("Hat", Hat).At(0, 1.48f, -0.2f).Turned(-34, 0, 8), Part("Gun", Gun).At(0, 0.44f, 0.36f).Scaled(1.25f)),
+                Part("Hat", Hat).At(0, 1.48f, -0.2f).Turned(-34, 0, 8).Scaled(1.25f),
+                Part("Gun", Gun).At(0, 0.44f, 0.36f).Scaled(1.25f)),
             Part("LegL", Leg).At(-0.24f, 0.5f),
             Part("LegR", Leg).At(0.24f, 0.5f),
             Objects.New("Muzzle").At(0, 0.9f, 1.9f))

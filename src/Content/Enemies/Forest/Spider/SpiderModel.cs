@@ -14,7 +14,26 @@ public static class SpiderModel
     public static readonly EnemyPalette[] ChampionPalettes =
         [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
 
-    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8));
+    /// <summary>Dark on the bright sand, with a scorpion's tail.</summary>
+    static readonly TierMesh Sandy = new(
+        [new(0x6A3A48, Trim: 0xFFB83A), new(0xC4502C, Trim: 0x48243A), Palettes[2]],
+        (m, palette) => Body(m, palette, roundness: 7)
+            .Cone(palette.Main, new(0, 0.42f, -0.82f), new(0.36f, 0.7f, 0.36f), new(-42, 0, 0), segments: 3)
+            .Cone(palette.Main, new(0, 0.88f, -0.9f), new(0.34f, 0.8f, 0.34f), new(28, 0, 0), segments: 3)
+            .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3));
+
+    /// <summary>With a toadstool for a back, as they grow where the sun is low.</summary>
+    static readonly TierMesh Dusky = new(
+        [new(0x603C30), Palettes[1], Palettes[2]],
+        (m, palette) => Head(m, palette, roundness: 8)
+            .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
+            .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))
+            .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))));
+
+    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8))
+    {
+        Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Sandy, ["forest-2"] = Dusky },
+    };
 
     static readonly TierMesh Crowned = new(ChampionPalettes, (m, palette) => Body(m, palette, roundness: 12)
         .Ball(palette.Trim, new(0, 0.1f, -0.38f), new(0.92f, 0.73f, 0.12f), segments: 12, rings: 4)
@@ -66,12 +85,13 @@ public static class SpiderModel
 
     public static SceneObject Champion() => Build(Crowned.Part("Body"), Rusher);
 
-    static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => m
+    static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => Head(m, palette, roundness)
         .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
+        .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0)));
+
+    static MeshBuilder Head(MeshBuilder m, EnemyPalette palette, int roundness) => m
         .Ball(EnemyPalette.Shade(palette.Main, -0.55f), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f), segments: roundness - 3, rings: 3)
-        .Mirrored(() => m
-            .Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0))
-            .Quad(Paint.Glowing(palette.Glow), new(0.14f, 0.24f, 0.56f), new(0.16f, 0.16f), new(40, 20, 0)));
+        .Mirrored(() => m.Quad(Paint.Glowing(palette.Glow), new(0.14f, 0.24f, 0.56f), new(0.16f, 0.16f), new(40, 20, 0)));
 
     static SceneObject Build(SceneObject body, AnimationGraph graph) => Objects.New("Spider")
         .Holding(body.At(0, 0.44f), Part("LegsA", Legs), Part("LegsB", Legs).Turned(0, 180, 0))
