@@ -79,6 +79,8 @@ public sealed class JointSave
 
     void WriteList()
     {
+        // Somebody may have deleted it under the running game.
+        if (!Files.FolderExists("")) Files.CreateFolder("");
         if (Files.Exists(BegunList)) Listed(BegunList).Drop();
         Files.WriteAll(BegunList, ProfileJson.Write(changes));
         Files.FlushFolder("");

@@ -49,6 +49,9 @@ public static class Preferences
         changed = true;
     }
 
+    /// <summary>The next save writes the file even if no value has changed.</summary>
+    public static void MarkAsDirty() => changed = true;
+
     /// <summary>Also on pause and at quit. A failure is logged, leaves the last file whole, and is made up by the next save.</summary>
     public static void Save()
     {

@@ -61,6 +61,19 @@ public class NewcomerTests : GameTest
         if (awaited is not null) Assert.Contains($"{awaited}", warden.Seen);
     }
 
+    [Fact]
+    public void A_lost_file_does_not_send_a_veteran_back_to_the_tutorial()
+    {
+        var files = SavedFiles.Golden();
+        Assert.True(files.Remove($"Models/{Path.GetFileName(PathHelper.ModelSavePath(typeof(TutorialModel)))}"));
+        files.WriteTo(DataFolder);
+
+        StartGame();
+
+        Assert.True(HasPassed);
+        Assert.Null(Manager<TutorialManager>().CurrentStage);
+    }
+
     void Tell(string deed) => story.Add($"{Clock.Frame} {Application.CurrentGameState}{(Application.IsLoading ? " loading" : "")}: {deed}");
 
     void Complain(string fault) => Assert.Fail($"{fault}\nAfter {played:0} s:\n{string.Join('\n', story.TakeLast(25))}");

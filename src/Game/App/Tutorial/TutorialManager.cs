@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Leads a new player through the stages of the tutorial and reports each step on the way.</summary>
 public sealed class TutorialManager : Script, ISaveMigratable
 {
+    /// <summary>The tutorial opens the second at most.</summary>
+    const int FirstLandBeyond = 3;
+
     public TutorialConfig Config = new();
 
     public TutorialStage? CurrentStage { get; private set; }
@@ -26,6 +29,9 @@ public sealed class TutorialManager : Script, ISaveMigratable
         if (GetBoolFromCustomPrefsAndDeleteKey(GamePrefs.PASSED_TUTORIAL, out bool passed)) Changed().Passed = passed;
         if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE_ACTION_INDEX, out int step)) Changed().StageIndex = step;
         if (GetStringFromCustomPrefsAndDeleteKey(GamePrefs.TUTORIAL_STAGE, out string stage)) Changed().StageName = stage;
+
+        // The file that says so may be lost.
+        if (!Data.Passed && PlayerProfile.GetModelController<LandsModelController>().LandsCount >= FirstLandBeyond) Changed().Passed = true;
     }
 
     /// <summary>True when a stage is current now. Loading its scene is left to the caller.</summary>
@@ -50,7 +56,7 @@ public sealed class TutorialManager : Script, ISaveMigratable
     public void TriggerActionCompleted(string? stepName)
     {
         int step = Config.TutorialActions.IndexOf(stepName ?? "");
-        if (step < 0 || step <= Data.StageIndex) return;
+        if (Data.Passed || step < 0 || step <= Data.StageIndex) return;
         ReportStepsUpTo(step);
         if (step == Config.TutorialActions.Count - 1) FinishTutorial();
     }

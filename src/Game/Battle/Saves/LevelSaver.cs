@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Writes the running battle into the profile, so that it survives the window and the process.</summary>
-public abstract class LevelSaver : Script
+public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
 {
     /// <summary>Seconds of play that make another save worth it.</summary>
     const float MinTimeDelta = 1;
@@ -30,11 +30,22 @@ public abstract class LevelSaver : Script
     /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
+    /// <summary>What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save.</summary>
+    public void OnBusEvent(GameplayStateChanged e)
+    {
+        if (e.NewStateType == GameplayStatesType.Gameplay) PlayerProfile.SaveSoon();
+    }
+
     /// <summary>An empty one, of the battle's mode.</summary>
     protected abstract BattleSaveData NewRecord();
 
-    protected override void OnActivated() =>
+    protected override void OnActivated()
+    {
         Listen<Action>(SaveWhatWasPlayed, h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
+        LevelBus.Add(this);
+    }
+
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnAppQuit()
     {

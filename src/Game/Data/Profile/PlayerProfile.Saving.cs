@@ -7,17 +7,24 @@ public sealed partial class PlayerProfile
     /// <summary>Real seconds between two automatic saves.</summary>
     public const int Frequency = 60;
 
+    /// <summary>Real seconds until a failed save is tried again.</summary>
+    const int Retry = 10;
+
+    /// <summary>Real seconds between two warnings while saves fail: one is soon forgotten, and all that follows would be lost.</summary>
+    const int Reminder = 180;
+
     readonly HashSet<string> filesToDelete = [];
     readonly List<PendingGrant> owed = [];
     Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
-    bool isSaveWanted;
+    bool isSaveWanted, isOnDisk;
+    float nextReminder;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
     public static event Action BeforeSave { add => instance?.beforeSave += value; remove => instance?.beforeSave -= value; }
 
-    /// <summary>The disk has begun to refuse saves. Not raised again until one has succeeded.</summary>
+    /// <summary>The disk refuses saves. Raised when that begins, and now and then until one has succeeded.</summary>
     public event Action? OnSavingFailed;
 
     /// <summary>The last save did not reach the disk whole.</summary>
@@ -61,7 +68,7 @@ public sealed partial class PlayerProfile
     {
         while (true)
         {
-            float due = Clock.RealNow + Frequency;
+            float due = Clock.RealNow + (IsSavingFailing ? Retry : Frequency);
             await Tasks.Until(() => Clock.RealNow >= due || (isSaveWanted && owed.Count == 0), token);
 
             // What a press begins may need one more frame, as a robot's revival does.
@@ -96,6 +103,13 @@ public sealed partial class PlayerProfile
 
     void Collect(JointSave save)
     {
+        // Whoever has deleted the files under the running game has not touched what it knows.
+        if (isOnDisk && !Files.FolderExists(PathHelper.ModelsFolder))
+        {
+            foreach (var controller in controllers) controller.MarkAsDirty();
+            Preferences.MarkAsDirty();
+        }
+
         foreach (var controller in controllers) controller.AddTo(save);
         if (!save.IsEmpty || Preferences.IsDirty) Clock.StoreDate();
         Preferences.AddTo(save);
@@ -116,6 +130,7 @@ public sealed partial class PlayerProfile
         underWay = null;
         filesToDelete.RemoveWhere(path => !Files.Exists(path));
         IsSavingFailing = false;
+        isOnDisk |= Files.FolderExists(PathHelper.ModelsFolder);
         return false;
     }
 
@@ -129,9 +144,11 @@ public sealed partial class PlayerProfile
         catch (Exception error)
         {
             Log.Error($"[Save] Controller save failed: {error.Message}");
-            bool isNews = !IsSavingFailing;
+            bool isDue = !IsSavingFailing || Clock.RealNow >= nextReminder;
             IsSavingFailing = true;
-            if (isNews) Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
+            if (!isDue) return false;
+            nextReminder = Clock.RealNow + Reminder;
+            Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
             return false;
         }
     }

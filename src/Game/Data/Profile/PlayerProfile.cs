@@ -43,6 +43,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         // Part of the progress is kept there, so its loss is told like that of a model.
         if (Preferences.KeptFile is { } kept)
             incidents.Add(new(nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, kept));
+        isOnDisk = Files.FolderExists(PathHelper.ModelsFolder);
         isInitialized = true;
         Preferences.RequestJointSave = SaveSoon;
         ScheduleAutoSave();

@@ -83,15 +83,20 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
-    public void A_killed_process_goes_back_to_the_last_automatic_save()
+    public void A_killed_process_goes_back_to_when_the_battle_last_went_on_and_keeps_the_card_that_was_taken()
     {
-        Pilot.PlayUntil(() => CurrentRun.Controller.HasLoadedLevelData);
-        var (savedAt, later) = (Spawns.ElapsedTime, Clock.RealNow + 5);
-        Pilot.PlayUntil(() => Clock.RealNow > later);
+        int cards = Cards().Count;
+        Pilot.PlayUntil(() => Cards().Count > cards && Clock.Scale > 0);
+        var (taken, takenAt) = (Cards(), Spawns.ElapsedTime);
+        Play(2);
 
         RestartIntoBattle(killed: true);
 
-        Assert.Equal(savedAt, Spawns.ElapsedTime, tolerance: 0.1);
+        Assert.Equal(takenAt, Spawns.ElapsedTime, tolerance: 0.1);
+        PlayUntil(() => IsInBattle);
+        Assert.Equal(taken, Cards());
+
+        static List<(string, int)> Cards() => Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData();
     }
 
     [Theory]

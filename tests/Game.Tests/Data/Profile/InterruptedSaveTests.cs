@@ -96,6 +96,36 @@ public sealed class InterruptedSaveTests : ProfileTest
     }
 
     [Fact]
+    public void A_folder_deleted_under_the_running_game_is_written_anew_with_all_that_it_held()
+    {
+        SaveAll(5);
+        Directory.Delete(DataFolder, recursive: true);
+        Currencies.AddCoins(1);
+        Profile.Save();
+
+        KillAndRestart();
+        Assert.Equal((6, 5, 5), (Currencies.CoinsAmount, Fame.TrophyCount, Mark));
+    }
+
+    [Fact]
+    public void While_saves_fail_they_are_tried_again_soon_and_the_player_is_reminded()
+    {
+        int told = 0;
+        Profile.OnSavingFailed += () => told++;
+        Disk.IsFull = true;
+        SaveAll(5);
+        Play(200);
+        ExpectError("No space left");
+        Assert.Equal(2, told);
+
+        Disk.Mend();
+        Play(12);
+        Assert.False(Profile.IsSavingFailing);
+        KillAndRestart();
+        Assert.Equal((5, 5), (Currencies.CoinsAmount, Mark));
+    }
+
+    [Fact]
     public void A_damaged_file_is_recovered_even_on_a_full_disk()
     {
         SaveAll(1);
