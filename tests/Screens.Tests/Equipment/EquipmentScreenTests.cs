@@ -91,6 +91,8 @@ public class EquipmentScreenTests : GameTest
         Fill(Forge, cells: 1);
         Assert.Equal(rare[1..], Unshaded);
         foreach (var cell in Cells.Skip(1).Reverse()) Press(cell.BackgroundButton);
+        var worn = Page.ForgeHandler.MergeView.MergeElements.Single(slot => slot.WornMark.Active);
+        Assert.Equal(Hull + "+", worn.EquipmentElement.Id);
         foreach (string answer in new[] { "no", "yes" })
         {
             Press("gear.forge.do");
