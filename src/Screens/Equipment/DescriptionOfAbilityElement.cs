@@ -57,7 +57,7 @@ public sealed class DescriptionOfAbilityElement : Script
         view.Object.Active = set is not null;
         if (set is null) return;
         int worn = Equipment.GetEquipment().EquipedItems.Count(piece => Equipment.GetEquipmentSetDataByInvolvedEquipment(piece.Id)?.Id == set.Id);
-        view.UpdateEquipmentView(Texts.Translate(set.NameKey), Texts.Translate(set.DescriptionKey), worn);
+        view.UpdateEquipmentView(set, worn);
     }
 
     void SetBaseEquipmentStats(IEquipment item, IEquipment? worn)
@@ -129,11 +129,14 @@ public sealed class EquipmentSetInfoView : Component
             .Filling().With(view);
     }
 
+    /// <summary>The set's name, and what it does.</summary>
+    public static string Describe(EquipmentSetData set) => $"{Texts.Translate(set.NameKey)}: {Texts.Translate(set.DescriptionKey)}";
+
     /// <param name="worn">How many of its pieces the robot has on.</param>
-    public void UpdateEquipmentView(string name, string description, int worn)
+    public void UpdateEquipmentView(EquipmentSetData set, int worn)
     {
         int all = EquipmentConfig.Slots.Count;
-        (nameText.Text, group.Alpha) = ($"{name}: {description}", worn == all ? 1 : AlfaWhenNotActive);
+        (nameText.Text, group.Alpha) = (Describe(set), worn == all ? 1 : AlfaWhenNotActive);
         wornText.Text = Texts.Format("item.setBonus", worn, all);
     }
 }

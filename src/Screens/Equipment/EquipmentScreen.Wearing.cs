@@ -86,7 +86,7 @@ public sealed partial class EquipmentScreen
         GUIManager.ShowInfoMessage($"+{Texts.Translate(gained.NameKey)}", SetGained);
         this.CallAfter(InfoMessageService.WaitDuration, unscaled: true, () =>
         {
-            if (equippedSet == gained) GUIManager.ShowInfoMessage(Texts.Translate(gained.DescriptionKey), SetBonusSeconds, SetGained);
+            if (equippedSet == gained) GUIManager.ShowInfoMessage(EquipmentSetInfoView.Describe(gained), SetBonusSeconds, SetGained);
         });
         Stage.ShowRobotUpgrade();
     }

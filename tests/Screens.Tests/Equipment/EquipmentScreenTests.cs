@@ -22,6 +22,8 @@ public class EquipmentScreenTests : GameTest
         string[] order = [.. Cells.Select(cell => cell.Id)];
         foreach (string id in Owned.Where(id => id != Mortar + "+")) Operate(CellOf(id).BackgroundButton, "item.equip");
         Assert.Contains(Objects.All<Label>(), label => label.Text == "+Bastion");
+        Play(1);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "Bastion: You take 15% less damage.");
         Assert.Equal(Theme.Good, CellOf(Mortar + "+").DifferenceIndicator.ArrowImage.Colour);
 
         Operate(CellOf(Mortar + "+").BackgroundButton, "item.equip");
