@@ -32,7 +32,8 @@ public sealed class DescriptionOfAbilityElement : Script
 
     public SceneObject SetLine() => EquipmentSetInfoView.Build().As(out equipmentSetView);
 
-    public void InitializeDescriptionOfAbilityElement(IEquipment? item, bool onlyStats)
+    /// <param name="worn">Would give way to the item; its gain then stands before that of the item.</param>
+    public void InitializeDescriptionOfAbilityElement(IEquipment? item, bool onlyStats, IEquipment? worn = null)
     {
         if (item is null)
         {
@@ -45,7 +46,7 @@ public sealed class DescriptionOfAbilityElement : Script
             RarityNameText?.Text = item.GetRarityTitle();
             RarityPlate?.Colour = item.Rarity.GetColor();
         }
-        SetBaseEquipmentStats(item);
+        SetBaseEquipmentStats(item, worn);
         if (StatusEffectsView is { } effectView) SetStatusEffectStats(effectView, item.EffectData);
         if (equipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
     }
@@ -55,11 +56,11 @@ public sealed class DescriptionOfAbilityElement : Script
         var set = Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id);
         view.Object.Active = set is not null;
         if (set is null) return;
-        bool worn = Equipment.GetEquipmentSetDataByEquipped()?.Id == set.Id;
-        view.UpdateEquipmentView(Texts.Translate(set.NameKey), Texts.Translate(set.DescriptionKey), worn);
+        int worn = Equipment.GetEquipment().EquipedItems.Count(piece => Equipment.GetEquipmentSetDataByInvolvedEquipment(piece.Id)?.Id == set.Id);
+        view.UpdateEquipmentView(set, worn);
     }
 
-    void SetBaseEquipmentStats(IEquipment item)
+    void SetBaseEquipmentStats(IEquipment item, IEquipment? worn)
     {
         var (icon, term, type) = item.Type switch
         {
@@ -70,8 +71,10 @@ public sealed class DescriptionOfAbilityElement : Script
         EquipmentStatsView.Icon.Sprite = Assets.Load<Sprite>(icon);
         // Written as the robot's own stat is, so that the player finds there what the item promises here.
         var stat = RobotStatsContext.GetStat(type).GetStatViewData(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
-        float gain = Equipment.GetAdditionalDamageByType(item.Id, item.Type);
-        EquipmentStatsView.UpdateView((stat with { Value = gain }).Written, Texts.Translate(term));
+        EquipmentStatsView.UpdateView(GainOf(item), Texts.Translate(term));
+        if (worn is not null) EquipmentStatsView.CompareWith(GainOf(worn), item.GetDifference(worn));
+
+        string GainOf(IEquipment it) => (stat with { Value = Equipment.GetAdditionalDamageByType(it.Id, it.Type) }).Written;
     }
 
     void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)
@@ -104,6 +107,9 @@ public sealed class EquipmentStatsView : Component
         DescriptionText?.Text = description;
         CountText.Text = $"+{value}";
     }
+
+    /// <summary>Puts the gain that would be lost before the one that is shown.</summary>
+    public void CompareWith(string lost, int difference) => CountText.Text = Comparison.Write($"+{lost}", CountText.Text, difference);
 }
 
 /// <summary>The bonus of an item's set, faint until the whole set is worn.</summary>
@@ -112,17 +118,25 @@ public sealed class EquipmentSetInfoView : Component
     const float AlfaWhenNotActive = 0.75f;
 
     readonly UiGroup group = new();
-    Label nameText = null!;
+    Label nameText = null!, wornText = null!;
 
     public static SceneObject Build()
     {
         var view = new EquipmentSetInfoView();
         return Ui.Column(gap: 4,
-                Ui.Paragraph("item.setBonus", Theme.SmallText + 2).Tinted(Theme.Gold).Filling(),
+                Ui.Paragraph(size: Theme.SmallText + 2).Tinted(Theme.Gold).Filling().As(out view.wornText),
                 Ui.Paragraph().Tinted(Colour.White).Filling().As(out view.nameText).With(view.group))
             .Filling().With(view);
     }
 
-    public void UpdateEquipmentView(string name, string description, bool active) =>
-        (nameText.Text, group.Alpha) = ($"{name}: {description}", active ? 1 : AlfaWhenNotActive);
+    /// <summary>The set's name, and what it does.</summary>
+    public static string Describe(EquipmentSetData set) => $"{Texts.Translate(set.NameKey)}: {Texts.Translate(set.DescriptionKey)}";
+
+    /// <param name="worn">How many of its pieces the robot has on.</param>
+    public void UpdateEquipmentView(EquipmentSetData set, int worn)
+    {
+        int all = EquipmentConfig.Slots.Count;
+        (nameText.Text, group.Alpha) = (Describe(set), worn == all ? 1 : AlfaWhenNotActive);
+        wornText.Text = Texts.Format("item.setBonus", worn, all);
+    }
 }

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>What an item's cell in the grid, its slot on the robot and its place in a workshop's ring have in common.</summary>
 static class EquipmentCells
 {
-    const float BadgeSize = 52, BadgeInwards = 18;
+    const float BadgeSize = 52, BadgeInwards = 18, WornHeight = 44;
 
     static readonly Colour Shade = Theme.Ink.WithAlpha(0.68f);
 
@@ -15,6 +15,11 @@ static class EquipmentCells
     }
 
     public static SceneObject Shading() => Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Shade);
+
+    /// <summary>Across the foot of an item that the robot has on.</summary>
+    public static SceneObject WornMark() => Ui.Image(Plates.Face(Theme.Green, 20, glossy: false)).Named("Worn")
+        .Across(Alignment.Bottom, WornHeight, y: -Theme.Border, margin: Theme.Gap / 2)
+        .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
 
     public static SceneObject Badge(Alignment corner, out Image plate, out Image icon)
     {

@@ -8,6 +8,9 @@ public sealed partial class EquipmentScreen
     /// <summary>How much a slot swells when its item changes.</summary>
     const float SlotPunch = 0.25f, SlotPunchSeconds = 0.5f;
 
+    /// <summary>For which the message stays that says what a set does.</summary>
+    const float SetBonusSeconds = 3;
+
     static readonly Colour SetLost = new(1, 0, 0, 1), SetGained = new(0, 1, 0, 1);
 
     /// <summary>One for each slot.</summary>
@@ -29,7 +32,7 @@ public sealed partial class EquipmentScreen
         }
     }
 
-    static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
+    internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
     {
         foreach (var entry in Equipment.GetEquipment().EquipedItems)
             if (Equipment.TryGetEquipmentById(entry.Id, out var item) && item.Type == slot) return (item, entry.Index);
@@ -81,6 +84,10 @@ public sealed partial class EquipmentScreen
         if (lost is not null) GUIManager.ShowInfoMessage($"-{Texts.Translate(lost.NameKey)}", SetLost);
         if (gained is null) return;
         GUIManager.ShowInfoMessage($"+{Texts.Translate(gained.NameKey)}", SetGained);
+        this.CallAfter(InfoMessageService.WaitDuration, unscaled: true, () =>
+        {
+            if (equippedSet == gained) GUIManager.ShowInfoMessage(EquipmentSetInfoView.Describe(gained), SetBonusSeconds, SetGained);
+        });
         Stage.ShowRobotUpgrade();
     }
 

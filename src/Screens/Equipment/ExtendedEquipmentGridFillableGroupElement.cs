@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An item's cell with its marks: better or worse, new, worn, its slot and set, and its part in a merge.</summary>
 public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFillableGroupElement
 {
-    const float ArrowSize = 52, HammerSize = 104, WornHeight = 44;
+    const float ArrowSize = 52, HammerSize = 104;
 
     internal SceneObject MergeShading = null!;
     internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
@@ -20,9 +20,6 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
     public static SceneObject Build()
     {
         var cell = new ExtendedEquipmentGridFillableGroupElement();
-        var worn = Ui.Image(Plates.Face(Theme.Green, 20, glossy: false))
-            .Across(Alignment.Bottom, WornHeight, y: -Theme.Border, margin: Theme.Gap / 2)
-            .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out cell.RarityImage),
                 Ui.Icon().Stretched(20, 20, 16, 24).As(out cell.EquipmentImage),
@@ -32,7 +29,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
                     .As(out cell.DifferenceIndicator),
                 Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border).Inactive()
                     .As(out cell.FillsSlotMark),
-                worn.Inactive().As(out cell.EquippedMark),
+                EquipmentCells.WornMark().Inactive().As(out cell.EquippedMark),
                 Ui.QuietIndicator().As(out cell.newIndicator),
                 EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
                 Ui.Icon("gear/hammer", HammerSize).With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),

@@ -51,7 +51,8 @@ public sealed class InfoOfFramentPopup : GUIPopup
         }
         var item = ServiceLocator.GetManager<EquipmentManager>().GetEquipmentById(id);
         element.Initialize(item, LifeToken);
-        Description.InitializeDescriptionOfAbilityElement(item, onlyStats: false);
+        var worn = available.Contains(EquipmentOperationType.Equip) ? EquipmentScreen.WornIn(item.Type)?.Item : null;
+        Description.InitializeDescriptionOfAbilityElement(item, onlyStats: false, worn);
     }
 
     internal void OnOperationButtonClicked(EquipmentOperationType operation)

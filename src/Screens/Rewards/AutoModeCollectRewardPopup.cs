@@ -7,6 +7,9 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
 
+    /// <summary>Four of them are as wide as a phone.</summary>
+    internal const float TileSize = 230;
+
     SceneObject rewardRoot = null!;
     Image rays = null!;
     Label titleText = null!;
@@ -22,7 +25,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         var content = Ui.Column(
             Ui.Box().Sized(300).Holding(TurningRays.Build(Theme.Gold).As(out popup.rays), Ui.Icon("icons/gift", 300)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
-            RewardShelf.Build(out popup.rewardRoot),
+            RewardShelf.Build(out popup.rewardRoot, TileSize),
             Ui.Text("reward.keys", Theme.LabelText).Inactive().As(out popup.keyHint),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
                 .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
@@ -112,6 +115,6 @@ public sealed class AutoModeRewardUIElement : Component
     internal static SceneObject Build()
     {
         var reward = new AutoModeRewardUIElement();
-        return Ui.PrizeTile(RewardShelf.TileSize, Theme.Purple).As(out reward.Tile).With(reward);
+        return Ui.PrizeTile(AutoModeCollectRewardPopup.TileSize, Theme.Purple).As(out reward.Tile).With(reward);
     }
 }

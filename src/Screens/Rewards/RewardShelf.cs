@@ -6,19 +6,25 @@ sealed class RewardShelf : Script
     public const float TileSize = 204;
 
     const int Columns = 4;
-    const float Step = TileSize + Theme.Gap, MostRows = 2.5f;
+    const float MostRows = 2.5f;
+
+    /// <summary>From one tile to the next.</summary>
+    float step;
 
     /// <param name="root">Holds the tiles.</param>
-    public static SceneObject Build(out SceneObject root) =>
-        Ui.Scroll(Ui.Grid(Columns, new(TileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
-            .Wide(Columns * Step + Theme.Gap)
-            .With(new RewardShelf());
+    public static SceneObject Build(out SceneObject root, float tileSize = TileSize)
+    {
+        float step = tileSize + Theme.Gap;
+        return Ui.Scroll(Ui.Grid(Columns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
+            .Wide(Columns * step + Theme.Gap)
+            .With(new RewardShelf { step = step });
+    }
 
     protected override void OnLateFrame(float dt)
     {
         var grid = Object.Children[0].Require<Grid>();
         int count = Math.Max(1, grid.Object.Children.Count);
         grid.Columns = Math.Min(count, Columns);
-        UiRect.Height = MathF.Min(MostRows, MathF.Ceiling((float)count / Columns)) * Step + Theme.Gap;
+        UiRect.Height = MathF.Min(MostRows, MathF.Ceiling((float)count / Columns)) * step + Theme.Gap;
     }
 }

@@ -28,7 +28,7 @@ public sealed class UITrophyElementIncrease : Component
 
         if (type == TypeRewardTrophy.DailyChallenges)
             (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
-        else if (prize is Prize.Robot) AmountCount.Text = Texts.Translate(PrizeTile.NewRobotTerm);
+        else if (prize is Prize.Robot) (AmountCount.Size, AmountCount.Text) = (Theme.SmallText, Texts.Translate(PrizeTile.NewRobotTerm));
         else AmountCount.SetConvertedValue(prize is Prize.Chests ? 1 : count, CountConverter.XPrefix);
     }
 

@@ -15,7 +15,7 @@ public sealed class RobotAbilities : Script
 
     internal Image[] StarsAboveRobot = [];
 
-    /// <summary>One each for every star but the first.</summary>
+    /// <summary>One each for every star but the first: green while it is lit, and white for the one that comes next.</summary>
     internal Label[] Descriptions = [];
 
     internal readonly Sprite ActiveSprite = Assets.Load<Sprite>("icons/star");
@@ -59,7 +59,7 @@ public sealed class RobotAbilities : Script
         foreach (var (i, description) in Descriptions.Index())
         {
             description.Text = abilities.ElementAtOrDefault(i + 1)?.DescriptionKey is [_, ..] term ? Texts.Translate(term) : "";
-            description.Colour = i + 1 < lit ? Theme.Good : Theme.Steel.Top;
+            description.Colour = i + 1 < lit ? Theme.Good : i + 1 == lit ? Colour.White : Theme.Steel.Top;
         }
     }
 

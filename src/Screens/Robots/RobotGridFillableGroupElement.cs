@@ -6,7 +6,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Of the two buttons that the browsed cell holds at its foot; and how far all stands from its sides.</summary>
     internal const float ButtonHeight = 80, Indent = 14;
 
-    const float PictureSize = 150, LockSize = 56, FocusDuration = 0.1f;
+    const float PictureSize = 150, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 
     internal static readonly Vector2 Size = new(272, 470);
 
@@ -20,8 +20,12 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Tells how a locked robot is won.</summary>
     Label wayText = null!;
 
+    /// <summary>Those that the player has, and how many the next star takes.</summary>
+    internal Label CardsText = null!;
+    SceneObject cards = null!;
+
     NewItemsIndicator newIndicator = null!;
-    SceneObject lockMark = null!;
+    SceneObject lockMark = null!, lockedFace = null!;
 
     public RobotNameType RobotType { get; private set; }
 
@@ -35,11 +39,14 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
-        var locked = Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockMark)
-            .Holding(Ui.Icon("icons/lock", LockSize).Pinned(Alignment.Bottom, y: Theme.Gap + ButtonHeight / 2));
-        return Ui.Card(Theme.Night, face, locked,
-                Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate)
-                    .Holding(Ui.Icon(size: PictureSize - 12).Pinned(Alignment.Centre, y: 4).As(out cell.icon)),
+        var owned = Ui.Row(gap: 4, Ui.Icon("icons/card", CardsHeight - 8), Ui.Label(size: Theme.SmallText).As(out cell.CardsText))
+            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight).With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
+        return Ui.Card(Theme.Night, face,
+                Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockedFace),
+                Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate).Holding(
+                    Ui.Icon(size: PictureSize - 12).Pinned(Alignment.Centre, y: 4).As(out cell.icon),
+                    Ui.Icon("icons/lock", LockSize).Anchored(Alignment.TopLeft, 6, -6).As(out cell.lockMark),
+                    owned.Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
                 Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
                     .As(out cell.wayText),
@@ -57,7 +64,10 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         damageText.Text = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Written;
         healthText.Text = RobotStatsContext.GetStat(StatType.Health).GetStatViewData(robot).Written;
-        (strength.Active, lockMark.Active) = (standing.IsUnlocked, !standing.IsUnlocked);
+        strength.Active = standing.IsUnlocked;
+        lockMark.Active = lockedFace.Active = !standing.IsUnlocked;
+        cards.Active = standing is { Cards: > 0, StarPrice: > 0 };
+        CardsText.Text = $"{standing.Cards}/{standing.StarPrice}";
         wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
         icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
         Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The number of the next star, and how many of its cards the robot has. Shown only for a robot that the player has.</summary>
+/// <summary>The number of the next star, and how many of its cards the robot has.</summary>
 public sealed class RobotLevelView : Script
 {
     /// <summary>What stands on the bar of a star that can be lit.</summary>

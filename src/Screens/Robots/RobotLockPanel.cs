@@ -6,10 +6,14 @@ public sealed class RobotLockPanel : Component
     /// <summary>In gems.</summary>
     public const int AlfaPrice = 350;
 
-    const float ButtonWidth = 640;
+    const float ButtonWidth = 640, LockSize = 96;
 
     internal SceneObject Panel = null!, BuyButton = null!;
     Label text = null!, price = null!;
+
+    /// <summary>Says that cards won beforehand wait for the robot.</summary>
+    SceneObject cards = null!;
+    Label cardsText = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static SevenDaysManager? SevenDays => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
@@ -18,8 +22,13 @@ public sealed class RobotLockPanel : Component
     {
         var view = new RobotLockPanel();
         return Ui.Box("Locked").With(view).Holding(
-            Ui.Row(Ui.Icon("icons/lock", 96), Ui.Label().Filling().Flexible().As(out view.text))
-                .Padded(Theme.Gap).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
+            Ui.Row(
+                    Ui.Icon("icons/lock", LockSize),
+                    Ui.Column(gap: 0,
+                        Ui.Label().Filling().Flexible().As(out view.text),
+                        Ui.Row(gap: Theme.Lift, Ui.Icon("icons/card", 48), Ui.Paragraph(size: Theme.SmallText).As(out view.cardsText)).As(out view.cards))
+                        .Filling().Flexible().ByShape((it, wide) => it.Padded(new Padding(0, wide ? LockSize : 0, 0, 0))))
+                .Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Gap)).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
             Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
                 .Priced(out _, Price.Gems(AlfaPrice))
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
@@ -34,6 +43,9 @@ public sealed class RobotLockPanel : Component
         Panel.Active = !Vehicles.IsRobotUnlocked(robot) && !BuyButton.Active;
         price.SetConvertedValue(AlfaPrice);
         if (Panel.Active) text.Text = WayTo(robot);
+        int owned = new RobotStanding(robot).Cards;
+        cards.Active = owned > 0;
+        cardsText.Text = Texts.Format("robot.cards.waiting", owned);
     }
 
     public static string WayTo(RobotNameType robot)

@@ -19,9 +19,9 @@ public sealed partial class RobotScreen
     internal SceneObject MaxPanel = null!;
     SceneObject maxHint = null!;
 
-    /// <summary>The cards that a star costs; or those still missing, and what they cost in gems.</summary>
-    internal Label CardPackText = null!, CardPriceText = null!;
-    SceneObject cardPriceRoot = null!;
+    /// <summary>What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.</summary>
+    internal Label StarText = null!, StarCardsText = null!, StarGemsText = null!;
+    SceneObject starCards = null!, starGems = null!;
     PriceLook starLook = null!;
 
     SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
@@ -150,9 +150,9 @@ public sealed partial class RobotScreen
         collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         int cardsWanted = Math.Max(1, standing.StarPrice);
-        int cardsShown = standing.StarPrice > 0 ? Math.Clamp(standing.Cards, 0, cardsWanted) : cardsWanted;
-        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing.HasCardsForStar);
-        LevelView.SetUnlock(standing.IsUnlocked);
+        int cardsShown = standing.StarPrice > 0 ? standing.Cards : cardsWanted;
+        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing is { IsUnlocked: true, HasCardsForStar: true });
+        LevelView.SetUnlock(standing.IsUnlocked || standing.Cards > 0);
 
         // A new star lights up at its moment of the presentation, not when it is paid for.
         if (starPresentation is { IsActive: true }) return;
@@ -164,11 +164,12 @@ public sealed partial class RobotScreen
     void ShowStarPrice(RobotNameType robot, RobotStanding standing)
     {
         var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
-        bool isShort = standing is { OffersStar: true, HasCardsForStar: false };
-        CardPackText.SetConvertedValue(isShort ? standing.MissingCards : standing.StarPrice, CountConverter.XPrefix);
-        cardPriceRoot.Active = isShort && pack.CardsCount > 0;
-        starLook.Price = cardPriceRoot.Active ? Price.Gems(standing.MissingCards * pack.PriceKey / pack.CardsCount) : null;
-        if (starLook.Price is { } price) CardPriceText.SetConvertedValue(price.Amount);
+        bool sellsCards = standing is { OffersStar: true, HasCardsForStar: false } && pack.CardsCount > 0;
+        (starCards.Active, starGems.Active) = (!sellsCards, sellsCards);
+        StarText.Text = sellsCards ? Texts.Format("robot.star.cards", standing.MissingCards) : Texts.Translate("robot.star");
+        StarCardsText.SetConvertedValue(standing.StarPrice, CountConverter.XPrefix);
+        starLook.Price = sellsCards ? Price.Gems(standing.MissingCards * pack.PriceKey / pack.CardsCount) : null;
+        if (starLook.Price is { } price) StarGemsText.SetConvertedValue(price.Amount);
     }
 
     IEnumerable<SceneObject> Offers()
@@ -190,14 +191,19 @@ public sealed partial class RobotScreen
             Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out maxHint))
         .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out MaxPanel);
 
-    SceneObject StarUp() => Ui.Button(Theme.Purple, Theme.Radius,
-            Ui.Column(gap: 0,
-                Ui.Row(gap: Theme.Lift, Ui.Text("robot.star"), Ui.Icon("icons/star", Theme.ButtonText)),
-                Ui.Row(
-                    Ui.Amount("icons/card", size: Theme.ButtonText).Having(out CardPackText),
-                    Ui.Amount("icons/gem", size: Theme.ButtonText).As(out cardPriceRoot).Having(out CardPriceText))),
-            Ui.Badge().As(out abilityUpgradeIndicator))
-        .Named("StarUp").Priced(out starLook).As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
+    SceneObject StarUp()
+    {
+        var caption = Ui.Label().Filling().Flexible(1e-6f).As(out StarText);
+        StarText.Wraps = false;
+        return Ui.Button(Theme.Purple, Theme.Radius,
+                Ui.Column(gap: 0,
+                    Ui.Row(gap: Theme.Lift, Ui.Spacer(), caption, Ui.Icon("icons/star", Theme.ButtonText), Ui.Spacer()).Filling(),
+                    Ui.Amount("icons/card", size: Theme.ButtonText).As(out starCards).Having(out StarCardsText),
+                    Ui.Amount("icons/gem", size: Theme.ButtonText).As(out starGems).Having(out StarGemsText))
+                    .Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift),
+                Ui.Badge().As(out abilityUpgradeIndicator))
+            .Named("StarUp").Priced(out starLook).As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
+    }
 
     static SceneObject Skip() => Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive()
         .Calls<RobotScreen>(it => it.OnSkipButtonClicked());

@@ -26,6 +26,21 @@ public class ChestStageTests : GameTest
     }
 
     [Fact]
+    public void Only_a_new_robot_is_measured_against_the_one_that_fights()
+    {
+        CurrentRun.Controller.SetRobot(Rocky);
+        foreach (bool isNew in new[] { true, false })
+        {
+            _ = ChestStage.Present(new Prize.Robot(Dred, 1));
+            Play(2);
+            Assert.Equal(isNew, Objects.First<RobotoRootInChest>()!.Comparison.Object.Active);
+            Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text.Contains("1000 →") && label.Text.Contains("1600")));
+            Press("Claim");
+            Play(3);
+        }
+    }
+
+    [Fact]
     public void Cards_survive_a_game_that_is_closed_at_once()
     {
         _ = ChestStage.Present(new Prize.Cards(Dred, 3));

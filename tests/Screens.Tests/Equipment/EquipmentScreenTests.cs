@@ -22,6 +22,8 @@ public class EquipmentScreenTests : GameTest
         string[] order = [.. Cells.Select(cell => cell.Id)];
         foreach (string id in Owned.Where(id => id != Mortar + "+")) Operate(CellOf(id).BackgroundButton, "item.equip");
         Assert.Contains(Objects.All<Label>(), label => label.Text == "+Bastion");
+        Play(1);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "Bastion: You take 15% less damage.");
         Assert.Equal(Theme.Good, CellOf(Mortar + "+").DifferenceIndicator.ArrowImage.Colour);
 
         Operate(CellOf(Mortar + "+").BackgroundButton, "item.equip");
@@ -91,6 +93,8 @@ public class EquipmentScreenTests : GameTest
         Fill(Forge, cells: 1);
         Assert.Equal(rare[1..], Unshaded);
         foreach (var cell in Cells.Skip(1).Reverse()) Press(cell.BackgroundButton);
+        var worn = Page.ForgeHandler.MergeView.MergeElements.Single(slot => slot.WornMark.Active);
+        Assert.Equal(Hull + "+", worn.EquipmentElement.Id);
         foreach (string answer in new[] { "no", "yes" })
         {
             Press("gear.forge.do");

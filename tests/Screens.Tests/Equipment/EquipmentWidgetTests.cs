@@ -27,7 +27,7 @@ public class EquipmentWidgetTests : GameTest
         var slot = Slot();
         var holder = Part(new CircularHolder
         {
-            EquipmentElement = slot, Button = Part(new Button()), Placeholder = Node(), Silhouette = Node(),
+            EquipmentElement = slot, Button = Part(new Button()), Placeholder = Node(), Silhouette = Node(), WornMark = Node(),
             SilhouetteMask = Part(new Mask()), Element = slot.EquipmentImage.UiRect, ElementImage = slot.EquipmentImage,
         });
         List<string> taps = [];

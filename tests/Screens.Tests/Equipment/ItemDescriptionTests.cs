@@ -22,4 +22,17 @@ public class ItemDescriptionTests : GameTest
         popup.OnOperationButtonClicked(EquipmentOperationType.Equip);
         Assert.Equal([(EquipmentOperationType.Equip, FireItem, 3)], reported);
     }
+
+    [Theory]
+    [InlineData("arc-coil+", "<color=white>+160 →</color> <color=green>+320</color>", 0)]
+    [InlineData("flamethrower+++", "<color=white>+560 →</color> <color=red>+320</color>", 1)]
+    public void An_item_to_be_worn_is_measured_against_the_one_that_it_replaces(string worn, string gain, int piecesOfItsSet)
+    {
+        Manager<EquipmentManager>().AddItemTo(worn);
+        Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, worn, 0);
+        var popup = (InfoOfFramentPopup)Finish(GUIManager.ShowPopup(PopupType.FragmentDescriptionPopup))!;
+        popup.Initialize(FireItem, 0, [EquipmentOperationType.Equip]);
+        Assert.Equal(gain, popup.Description.EquipmentStatsView.CountText.Text);
+        Assert.Contains(popup.AllInChildren<Label>(), label => label.Text == $"Set bonus: {piecesOfItsSet} of 4 pieces equipped");
+    }
 }

@@ -69,11 +69,11 @@ public class RobotScreenTests : GameTest
 
         // The price beside the button is that of the popup.
         Play(3);
-        var (cards, price) = (Page.CardPackText.Text, Page.CardPriceText.Text);
+        var (cards, price) = (Page.StarText.Text, Page.StarGemsText.Text);
         Press("StarUp");
         Play(0.5f);
         var offer = (RobotsPopup)GUIPopupManager.Instance!.TopPopup!;
-        Assert.Equal((offer.FragmentsCount.Text, offer.GemsButton.Caption.Text), (cards, price));
+        Assert.Equal(($"Buy {offer.FragmentsCount.Text[1..]} cards for", offer.GemsButton.Caption.Text), (cards, price));
     }
 
     [Fact]
@@ -239,6 +239,19 @@ public class RobotScreenTests : GameTest
         Press(CellOf(Miner));
         var cell = Collection.ButtonsRoot.InParents<RobotGridFillableGroupElement>()!;
         Assert.Equal((Miner, Colour.Black, false), (cell.RobotType, cell.Background.Image!.Colour, Collection.EquipButton.Object.Active));
+    }
+
+    [Fact]
+    public void Cards_won_for_a_robot_that_is_still_locked_are_seen_on_its_cell_and_its_page()
+    {
+        Robots.AddRobotsCards(Miner, 7);
+        Browse(Miner);
+        Assert.Equal(["12/4", "7/4"], Collection.Robots.Elements.Where(cell => cell.CardsText.Object.ActiveInScene).Select(cell => cell.CardsText.Text));
+        Press("robot.details");
+        Play(0.5f);
+        Assert.Contains(Page.LockPanel.Panel.AllInChildren<Label>(), label => label.Text == "You already have 7 cards");
+        Assert.Equal((true, "7/4"), (Page.LevelView.Object.Active, Page.LevelView.ProgressBarText.Text));
+        Assert.False(Page.Object.Find("StarUp")!.ActiveInScene);
     }
 
     [Fact]

@@ -18,7 +18,13 @@ public sealed class PrizeTile : Component
     /// <summary>Stands in place of an amount, since a robot is worth more than the cards that come with it.</summary>
     public const string NewRobotTerm = "ui.result.newRobot";
 
+    /// <summary>The size of that term's letters. It must differ, or a grid that evens its letters would shrink the amounts to it.</summary>
+    const float CaptionShare = 0.64f;
+
     CancellationTokenSource? loading;
+
+    /// <summary>Of the letters of an amount.</summary>
+    float amountSize;
 
     public Prize? Prize { get; private set; }
 
@@ -30,6 +36,8 @@ public sealed class PrizeTile : Component
         Prize = prize;
         Icon.Sprite = null;
         CardMark?.Active = prize is Prize.Cards;
+        if (amountSize == 0) amountSize = Amount.Size;
+        Amount.Size = prize is Prize.Robot ? CaptionShare * amountSize : amountSize;
         if (prize is null) Amount.Text = "";
         else if (prize is Prize.Robot) Amount.Text = Texts.Translate(NewRobotTerm);
         else Amount.SetConvertedValue(prize.Amount, CountConverter.XPrefix);

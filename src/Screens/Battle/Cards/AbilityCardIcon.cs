@@ -46,6 +46,6 @@ public sealed class AbilityCardIcon : Component
         card.MetaData.ImageReference.SetLoadedSprite(picture, token);
         Background.Sprite = Plates.Tile(CardColours.Of(card), radius);
         levelBadge.Active = showLevel;
-        levelText.Text = card.IsEvolution ? "Evo" : $"{level}";
+        levelText.Text = card.IsEvolution ? Texts.Translate("cards.evolution.short") : $"{level}";
     }
 }

@@ -23,6 +23,10 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     SceneObject repairButton = null!, videoMark = null!, noAdsButton = null!;
     /// <summary>The way on with advertisements, its row, and the way without, which also repairs.</summary>
     SceneObject adContinueButton = null!, adWays = null!, plainContinueButton = null!;
+
+    /// <summary>Of the two ways on: quiet beside a repair that costs nothing, which leads on as well and gives more.</summary>
+    readonly List<TwoStateImage> onwardLooks = [];
+
     Tween? blink;
 
     static Health? Robot => LevelManager.Player?.Get<Health>();
@@ -47,13 +51,13 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                     .As(out popup.repairButton).Having(out popup.HealthButtonText).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
                 Ui.Row(Theme.Gap,
-                        Ui.Button("startWave", Theme.Yellow).Flexible().OnSpace().As(out popup.adContinueButton)
+                        popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
                         Ui.IconButton("icons/no-ads", Theme.Purple, size: 132).Named("NoAds").As(out popup.noAdsButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
                     .Wide(ButtonWidth).As(out popup.adWays),
-                Ui.Button(Theme.Yellow, Theme.Radius,
-                        Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out popup.ContinueButtonText))
+                popup.Onward(Ui.Button(Theme.Yellow, Theme.Radius,
+                        Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out popup.ContinueButtonText)))
                     .Named("PlainContinue").Sized(ButtonWidth, 132).As(out popup.plainContinueButton).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward())).With(new UiGroup()).As(out popup.Controls));
 
@@ -117,7 +121,15 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         var next = ShowsAds ? adContinueButton : plainContinueButton;
         var best = repairButton.Active && !videoMark.Active ? repairButton : next;
         foreach (var way in new[] { repairButton, adContinueButton, plainContinueButton }) way.HearsSpace(way == best);
+        foreach (var look in onwardLooks) look.SetState(best == next);
         Require<FocusScope>().First = best.Require<Button>();
+    }
+
+    SceneObject Onward(SceneObject button)
+    {
+        button.Having(out Image face, "Face");
+        onwardLooks.Add(new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
+        return button.With(onwardLooks[^1]);
     }
 
     void RestoreHealthButton()

@@ -15,6 +15,9 @@ public sealed class ChestStage : Script
     /// <summary>The robot is given; otherwise a chest draws one.</summary>
     internal bool PresentsRobot { get; private set; }
 
+    /// <summary>The player did not have it until now.</summary>
+    internal bool IsRobotNew { get; private set; }
+
     static ApplicationManager Application => GetManager<ApplicationManager>();
 
     /// <summary>The screen draws a robot's cards as that chest would.</summary>
@@ -27,7 +30,9 @@ public sealed class ChestStage : Script
     /// <summary>
     /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
     /// </summary>
-    public static Task Present(Prize.Cards cards)
+    public static Task Present(Prize.Cards cards) => Present(cards, isNew: false);
+
+    static Task Present(Prize.Cards cards, bool isNew)
     {
         if (GUIScreenManager.InstanceIfExist is null || Application.CurrentGameState == GameState.Chest)
         {
@@ -36,14 +41,15 @@ public sealed class ChestStage : Script
         }
         ProgressManager.TrophyRobotType = cards.Name;
         ProgressManager.RobotCardsCountInTrophy = cards.Amount;
-        return Enter(presentsRobot: true);
+        return Enter(presentsRobot: true, isNew);
     }
 
     /// <summary>Unlocks the robot; the screen presents it and adds its cards.</summary>
     public static Task Present(Prize.Robot robot)
     {
+        bool isNew = !new RobotStanding(robot.Name).IsUnlocked;
         Prizes.Give(robot with { Amount = 0 });
-        return Present(new Prize.Cards(robot.Name, robot.Amount));
+        return Present(new Prize.Cards(robot.Name, robot.Amount), isNew);
     }
 
     /// <summary>Gives them all. The screen can present one robot: the last among them, if there is any.</summary>
@@ -65,10 +71,10 @@ public sealed class ChestStage : Script
 
     static Task NoVisit() => Task.FromCanceled(new(canceled: true));
 
-    static Task Enter(bool presentsRobot)
+    static Task Enter(bool presentsRobot, bool isNew = false)
     {
         var stage = GetManager<ChestStage>();
-        stage.PresentsRobot = presentsRobot;
+        (stage.PresentsRobot, stage.IsRobotNew) = (presentsRobot, isNew);
         var visit = stage.visit = new();
         Application.CurrentGameState = GameState.Chest;
         return visit.Task;

@@ -24,6 +24,9 @@ public sealed class RobotoRootInChest : Script
     internal UIIncreseCardsForRobot RobotDisplayController = null!;
     internal Button ClaimButton = null!;
 
+    /// <summary>Only for a new robot.</summary>
+    internal RobotComparison Comparison = null!;
+
     ProgressBarAnimationInRobot bar = null!;
     FeedbackPlayer cardsReceived = null!;
     ParticleEffect motes = null!;
@@ -36,6 +39,8 @@ public sealed class RobotoRootInChest : Script
         root.bar = ProgressBarAnimationInRobot.Build(root, out var cards);
         var page = Canvas("Page", navigable: true).Holding(
             name,
+            RobotComparison.Build().Inactive().As(out root.Comparison)
+                .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? -840 : 0, wide ? 0 : 524)),
             cards.ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 130 : 400)),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).As(out root.ClaimButton)
                 .ByShape((it, wide) => it.Pinned(wide ? Alignment.BottomRight : Alignment.Bottom, wide ? -340 : 0, wide ? 130 : 170))
@@ -57,8 +62,11 @@ public sealed class RobotoRootInChest : Script
 
     public void PlayCardsReceivedFeedback() => cardsReceived.Play();
 
-    internal void Present(RobotNameType robot, int cards)
+    internal void Present(RobotNameType robot, int cards, bool isNew)
     {
+        var fighting = GarageManager.EquippedRobot;
+        Comparison.Object.Active = isNew && fighting != RobotNameType.None && fighting != robot;
+        if (Comparison.Object.Active) Comparison.Show(robot, fighting);
         RobotDisplayController.InitializeRobotDisplay(robot, cards);
         ShowCards();
     }
@@ -76,12 +84,13 @@ public sealed class RobotoRootInChest : Script
             handler => robots.OnCardsChanged += handler, handler => robots.OnCardsChanged -= handler);
         GetManager<GarageManager>().SetCameraScreen(0.5f, 0.5f, Vector3.Zero);
         ClaimButton.Transform.LocalScale = Vector3.Zero;
+        Comparison.Object.Active = false;
         motes.Play();
 
         if (GetManager<ChestStage>().PresentsRobot)
         {
             Pop(ClaimButton.Transform);
-            Present(ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy);
+            Present(ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy, GetManager<ChestStage>().IsRobotNew);
             return;
         }
         RobotDisplayController.InitializeFromChest((ChestType)GetManager<ProgressManager>().ChestIndexSelected);

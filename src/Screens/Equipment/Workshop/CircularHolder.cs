@@ -5,7 +5,7 @@ public sealed class CircularHolder : Component
 {
     internal EquippedEquipmentElement EquipmentElement = null!;
     internal Button Button = null!;
-    internal SceneObject Placeholder = null!, Silhouette = null!;
+    internal SceneObject Placeholder = null!, Silhouette = null!, WornMark = null!;
     internal Mask SilhouetteMask = null!;
 
     /// <summary>The icon, which the panel moves, scales and fades during a merge.</summary>
@@ -26,7 +26,8 @@ public sealed class CircularHolder : Component
         var place = EquipmentCells.Pressable(
             Ui.Image(Plates.Well()).Stretched().Holding(sign).As(out holder.Placeholder),
             item,
-            EquipmentCells.Shading().Stretched().As(out holder.Silhouette));
+            EquipmentCells.Shading().Stretched().As(out holder.Silhouette),
+            EquipmentCells.WornMark().Inactive().As(out holder.WornMark));
         place.Require<Button>().Interactable = false;
         return place.Sized(size).As(out holder.Button).With(holder);
     }
@@ -52,7 +53,9 @@ public sealed class CircularHolder : Component
 
     public void SetItem(int index, string id, Action onClick)
     {
-        Show(Equipment.GetEquipmentById(id));
+        var item = Equipment.GetEquipmentById(id);
+        Show(item);
+        WornMark.Active = EquipmentScreen.IsWorn(item, index);
         EquipmentElement.SetIndex(index);
         Button.Clicked.RemoveAll();
         Button.Clicked.Add(onClick);
@@ -75,11 +78,12 @@ public sealed class CircularHolder : Component
     /// <summary>What the forge gives is chance, so there is nothing to show beforehand.</summary>
     public void SetupCenterForge() => ShowPlaceholder();
 
-    void ShowPlaceholder() => (Placeholder.Active, Silhouette.Active, EquipmentElement.Object.Active) = (true, false, false);
+    void ShowPlaceholder() =>
+        (Placeholder.Active, Silhouette.Active, EquipmentElement.Object.Active, WornMark.Active) = (true, false, false, false);
 
     void Show(IEquipment? item, bool asSilhouette = false)
     {
-        Placeholder.Active = false;
+        Placeholder.Active = WornMark.Active = false;
         Silhouette.Active = asSilhouette;
         EquipmentElement.Object.Active = true;
         EquipmentElement.Initialize(item, token);

@@ -12,6 +12,8 @@ public sealed class BattleSamples : SampleArea
         Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
         Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
         Sample.Popup("wave-break-hurt", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWaveHurt).Settling(3).IgnoringEscape(),
+        Sample.Popup("wave-break-without-ads", PopupType.WavesPopup).InBattle().Given(_ => AdErrand.Ads.SetNoAds()).OpenedBy(EndFirstWaveHurt)
+            .Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),

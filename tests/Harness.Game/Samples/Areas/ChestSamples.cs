@@ -53,7 +53,7 @@ public sealed class ChestSamples : SampleArea
     });
 
     static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(3.5f)
-        .Then(_ => Objects.First<RobotoRootInChest>()!.Present(robot.Name, robot.Amount));
+        .Then(_ => Objects.First<RobotoRootInChest>()!.Present(robot.Name, robot.Amount, isNew: true));
 
     static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
         Sample.Popup<SingleCardsPopup>(name, PopupType.SingleCardsPopup, popup => popup.InitializeCard(type, amount, robot)).Settling(2.2f);

@@ -8,7 +8,7 @@ public sealed class EquipmentSamples : SampleArea
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
         Sample.Popup<InfoOfFramentPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
-            "flamethrower++", 0, [EquipmentOperationType.Equip])),
+            "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearRival()),
         GearScreen("gear-empty"),
         GearScreen("gear-owned").Given(OwnEveryFamily),
         GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),
@@ -18,6 +18,13 @@ public sealed class EquipmentSamples : SampleArea
     ];
 
     static Sample GearScreen(string name) => Sample.Screen(name, ScreenType.EquipmentSelectScreen, GameState.Equipment);
+
+    static void WearRival()
+    {
+        const string Rival = "arc-coil+";
+        Manager<EquipmentManager>().AddItemTo(Rival);
+        Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, Rival, 0);
+    }
 
     /// <summary>One of each family, in all rarities by turns; three things worn, and three copies to merge.</summary>
     static void OwnEveryFamily(SampleStage stage)

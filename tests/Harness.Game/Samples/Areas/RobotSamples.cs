@@ -11,9 +11,15 @@ public sealed class RobotSamples : SampleArea
         Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Rocky, 2)),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
+            .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Dred, 7))
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),
         Sample.Popup("robot-choice", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
-            .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred)),
+            .Given(_ =>
+            {
+                var robots = Controller<RobotsModelController>();
+                robots.UnlockRobot(RobotNameType.Dred);
+                robots.AddRobotsCards(RobotNameType.Spider, 3);
+            }),
         Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Rocky))
             .Over(GameState.SelectVehicle),
     ];

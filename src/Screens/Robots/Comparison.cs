@@ -1,0 +1,46 @@
+namespace Screens;
+
+/// <summary>Writes what a choice changes: the old value, and after it the new one in the colour of a gain or a loss.</summary>
+static class Comparison
+{
+    /// <param name="difference">Above 0 for a gain, below for a loss.</param>
+    public static string Write(string before, string after, int difference)
+    {
+        string colour = difference switch { > 0 => "green", < 0 => "red", _ => "white" };
+        return $"<color=white>{before} →</color> <color={colour}>{after}</color>";
+    }
+}
+
+/// <summary>A new robot's damage and health, beside those of the robot that fights.</summary>
+public sealed class RobotComparison : Component
+{
+    static readonly Vector2 Cell = new(420, 84);
+
+    readonly Dictionary<StatType, Label> lines = [];
+
+    public static SceneObject Build()
+    {
+        var view = new RobotComparison();
+        return Ui.Grid(columns: 2, Cell, Theme.Gap, view.Line(StatType.Damage, "icons/swords"), view.Line(StatType.Health, "icons/heart"))
+            .InColumns(tall: 2, wide: 1).Named("Comparison").With(view);
+    }
+
+    public void Show(RobotNameType robot, RobotNameType fighting)
+    {
+        foreach (var (type, line) in lines)
+        {
+            var stat = RobotStatsContext.GetStat(type);
+            var (before, after) = (stat.GetStatViewData(fighting), stat.GetStatViewData(robot));
+            float gain = after.Value * after.ViewFormat.Multiplier - before.Value * before.ViewFormat.Multiplier;
+            line.Text = Comparison.Write(before.Written, after.Written, Math.Sign(gain));
+        }
+    }
+
+    SceneObject Line(StatType type, AssetRef<Sprite> icon)
+    {
+        var line = Ui.Row(gap: Theme.Gap / 2, Ui.Icon(icon, 64), Ui.Label().As(out Label text)).Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0))
+            .Backed(Plates.Panel(Theme.Night, Theme.SmallRadius));
+        lines[type] = text;
+        return line;
+    }
+}
