@@ -49,6 +49,7 @@ public sealed class PiggyBank
     /// <summary>Pays its capacity. The bank is emptied afterwards, since it collects that gain like any other.</summary>
     public void PayOut()
     {
+        Data.OpensAt = Clock.Utc + Till.TimeLeft(Offer);
         Prizes.Give(Prize);
         Empty();
         if (holdsCoins) Banks.NotifyCoinsBankStateChanged();

@@ -12,9 +12,17 @@ public sealed class PiggyBankData
 {
     public bool IsActive;
     public long Amount;
-    [EndsWait(hours: 7)] public DateTime ExpiredTime;
+    [EndsWait(hours: 49)] public DateTime ExpiredTime;
 
-    public void UpdateBankTime(double hoursValue) => (IsActive, ExpiredTime) = (true, Clock.Utc.AddHours(hoursValue));
+    /// <summary>From when it may be emptied again.</summary>
+    [EndsWait(hours: 25)] public DateTime OpensAt;
+
+    /// <summary>Whatever it gathers stays for the whole first day on which it may be emptied.</summary>
+    public void UpdateBankTime(double hoursValue)
+    {
+        var (afterHours, afterThatDay) = (Clock.Utc.AddHours(hoursValue), OpensAt.AddDays(1));
+        (IsActive, ExpiredTime) = (true, afterHours > afterThatDay ? afterHours : afterThatDay);
+    }
 
     /// <summary>Takes an expired bank off offer.</summary>
     public bool IsBankActive() => IsActive &= Clock.Utc < ExpiredTime;
@@ -23,7 +31,7 @@ public sealed class PiggyBankData
 /// <summary>Puts as much into a bank as the player gains of its currency, which also renews its offer.</summary>
 public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, IPostInitializable
 {
-    /// <summary>How long a bank is on offer after the last gain.</summary>
+    /// <summary>How long a bank is on offer after the last gain, at least.</summary>
     const int CoinsHours = 7, GemsHours = 5;
 
     public event Action? OnCoinsBankStateChanged;
