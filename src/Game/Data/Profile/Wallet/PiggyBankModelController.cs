@@ -14,15 +14,7 @@ public sealed class PiggyBankData
     public long Amount;
     [EndsWait(hours: 49)] public DateTime ExpiredTime;
 
-    /// <summary>From when it may be emptied again.</summary>
-    [EndsWait(hours: 25)] public DateTime OpensAt;
-
-    /// <summary>Whatever it gathers stays for the whole first day on which it may be emptied.</summary>
-    public void UpdateBankTime(double hoursValue)
-    {
-        var (afterHours, afterThatDay) = (Clock.Utc.AddHours(hoursValue), OpensAt.AddDays(1));
-        (IsActive, ExpiredTime) = (true, afterHours > afterThatDay ? afterHours : afterThatDay);
-    }
+    public void UpdateBankTime(double hoursValue) => (IsActive, ExpiredTime) = (true, Clock.Utc.AddHours(hoursValue));
 
     /// <summary>Takes an expired bank off offer.</summary>
     public bool IsBankActive() => IsActive &= Clock.Utc < ExpiredTime;
