@@ -13,6 +13,7 @@ public sealed class SingleCardsPopup : GUIPopup
     CardTurn turn = null!;
     AnimateAToBUi cardAnimator = null!;
     SceneObject claimButton = null!;
+    Label hint = null!;
 
     /// <summary>Behind the card, in the colour of its rarity.</summary>
     Image rays = null!;
@@ -30,6 +31,7 @@ public sealed class SingleCardsPopup : GUIPopup
             TurningRays.Build(Theme.Gold).Sized(1500).Pinned(Alignment.Centre, y: 30).As(out popup.rays),
             Ui.Title("chest.yours", 84).Across(Alignment.Top, 110),
             CardUI.Table(card, popup.cardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
+            Ui.Label(size: Theme.LabelText).Across(Alignment.Bottom, 64, y: 176).As(out popup.hint),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
                 .Calls<SingleCardsPopup>(it => it.Hide()).As(out popup.claimButton).As(out popup.BackButton));
         return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect })
@@ -80,6 +82,8 @@ public sealed class SingleCardsPopup : GUIPopup
         }
         grant = owed;
         face.SetCard(card);
+        hint.Text = card.Equipment is not null ? PrizeUse.OfGear : card.Robot is not null ? PrizeUse.OfCards : "";
+        hint.Object.Active = false;
         if (face.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
             PrizeTile.ShowPicture(plain, face.CardImage, LifeToken);
         turn.LayFaceDown(card.Type);
@@ -94,6 +98,7 @@ public sealed class SingleCardsPopup : GUIPopup
         grant?.Give();
         face.DiactiateTrail(false);
         turn.TurnOver(isDrawnOut: true);
+        hint.Object.Active = true;
         claimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
     }
 

@@ -60,7 +60,7 @@ static class TaskBoard
         var words = Ui.Column(gap: 0,
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
-                Ui.Text(aboutTerm, Theme.BodyText).High(48).Filling(),
+                Ui.Text(aboutTerm, Theme.BodyText).High(48).Filling().As(out card.About),
                 Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())

@@ -37,7 +37,7 @@ public abstract class PassPopup : GUIPopup
                 Ui.Text("pass.owned", Theme.ButtonText).Stretched(Theme.Gap).Inactive().As(out passBoughtText))
             .Named("Unlock").Sized(0, OfferHeight).Flexible().As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
-        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch).Sized(0, OfferHeight).Flexible();
+        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1).Sized(0, OfferHeight).Flexible();
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),
             PosterPage.Sentence($"{term}.about"),
@@ -106,6 +106,8 @@ public abstract class PassPopup : GUIPopup
 
     protected void ShowOwnership(bool ownsAll)
     {
+        // Beside a reward that waits, "unlocked" would read as if nothing were left to do.
+        passOfferButton.Object.Active = !ownsAll || CountWaiting() == 0;
         passBoughtText.Active = ownsAll;
         passOfferText.Active = passOfferButton.Interactable = !ownsAll;
     }

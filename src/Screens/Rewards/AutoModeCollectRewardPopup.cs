@@ -12,10 +12,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
 
     SceneObject rewardRoot = null!;
     Image rays = null!;
-    Label titleText = null!;
-
-    /// <summary>Says where the keys among the prizes are used.</summary>
-    SceneObject keyHint = null!;
+    Label titleText = null!, hint = null!;
 
     Action? callback;
 
@@ -26,7 +23,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             Ui.Box().Sized(300).Holding(TurningRays.Build(Theme.Gold).As(out popup.rays), Ui.Icon("icons/gift", 300)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
             RewardShelf.Build(out popup.rewardRoot, TileSize),
-            Ui.Text("reward.keys", Theme.LabelText).Inactive().As(out popup.keyHint),
+            Ui.Label(size: Theme.LabelText).As(out popup.hint),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
                 .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
 
@@ -77,7 +74,8 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         titleText.Text = Texts.Translate(title);
         var tiles = rewardRoot.KeepChildren<AutoModeRewardUIElement>(given.Count, new(AutoModeRewardUIElement.Build));
         foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(KeyOf(prize));
-        keyHint.Active = given.Exists(prize => prize is Prize.Keys or Prize.Chests);
+        hint.Text = PrizeUse.Of(given);
+        hint.Object.Active = hint.Text != "";
     }
 
     /// <summary>A chest is won as the key that opens it.</summary>

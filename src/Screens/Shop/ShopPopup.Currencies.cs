@@ -29,8 +29,8 @@ public sealed partial class ShopPopup
             buy: (it, pack) => it.OnButtonCoinsPackPressed(pack + 1), watch: it => it.OnWatchAdCoinsButtonClicked(), out CoinsAd);
         return ShopSection.Build([],
         [
-            ShopSection.Heading("shop.gems"), gems.As(out GemPacks),
-            ShopSection.Heading("shop.coins"), coins.As(out CoinPacks).As(out CoinSection),
+            ShopSection.PricedHeading("shop.gems", "shop.price.daily"), gems.As(out GemPacks),
+            ShopSection.PricedHeading("shop.coins", "shop.price.gems"), coins.As(out CoinPacks).As(out CoinSection),
         ]);
     }
 

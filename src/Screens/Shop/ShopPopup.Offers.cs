@@ -12,14 +12,21 @@ public sealed partial class ShopPopup
 
     SceneObject? noAdsButton;
 
+    /// <summary>Made when its tab is first shown.</summary>
+    FragmentsOfRobotOfferButton? cardPacks;
+
+    /// <summary>Whether something on the tab is free now.</summary>
+    bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
+        || FragmentsRobots.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
+
     SceneObject OffersTab()
     {
         offerCards = OfferCard.Grid("OfferCards");
-        biomesTitle = ShopSection.Heading("shop.biomes").Inactive();
+        biomesTitle = ShopSection.PricedHeading("shop.biomes", "shop.price.gems").Inactive();
         offersContent = Ui.Column().Named("OffersContent");
         offersContent.Require<Column>().Stretch = true;
         return ShopSection.Build(
-            [FragmentsOfRobotOfferButton.Build, RobotOfferShop.Build],
+            [() => FragmentsOfRobotOfferButton.Build().As(out cardPacks), RobotOfferShop.Build],
             [ShopOffersController.Build(), ShopSection.Heading("shop.offers.standing"), offerCards, biomesTitle, offersContent],
             blockRoot: offerCards);
     }

@@ -60,6 +60,7 @@ public sealed partial class ShopPopup : GUIPopup
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
+        SetAlarm(ShopTab.Offers, HasFreeOffer);
         SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);

@@ -26,6 +26,9 @@ public sealed class ShopSection : Script
         return Ui.Box("Section").Holding(list, section.emptyNote).With(section);
     }
 
+    /// <summary>The title of a block of wares, and what all of them cost.</summary>
+    public static SceneObject PricedHeading(string term, string priceTerm) => Heading(term, Ui.Text(priceTerm, Theme.BodyText));
+
     /// <summary>The title of a block, between two rules.</summary>
     /// <param name="beside">Stands right of the title: a countdown, a hint.</param>
     public static SceneObject Heading(string term, params SceneObject[] beside)

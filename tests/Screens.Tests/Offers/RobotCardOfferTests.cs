@@ -65,12 +65,15 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void Free_packs_come_once_in_24_hours_however_the_clock_and_the_buttons_are_abused()
     {
+        foreach (var bundle in Manager<OffersManager>().GetShopOffers()) OffersManager.Shop.PurchaseOffer(bundle.Id);
         int cards = CardsOf(Rocky);
+        Assert.True(IsTabMarked());
         OpenPacks();
         Assert.Equal(["", "Bigger", "Biggest"], Packs.Select(pack => pack.BenefitObj.Active ? pack.BenefitText.Text : ""));
         Assert.True(HasBadge());
         TakeAll();
         Assert.False(HasBadge());
+        Assert.False(IsTabMarked());
         Assert.Equal(cards + 14, CardsOf(Rocky));
 
         RestartGame();
@@ -86,9 +89,11 @@ public class RobotCardOfferTests : ShopTest
         Play(0.5f);
         Assert.All(Packs, pack => Assert.True(pack.OfferGUIElements.Object.Active));
         Assert.True(HasBadge());
+        Assert.True(IsTabMarked());
         TakeAll();
         Assert.Equal(cards + 28, CardsOf(Rocky));
 
+        static bool IsTabMarked() => Shop.Tabs.IndicatorOf((int)ShopTab.Offers).Object.Active;
         static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
     }
 

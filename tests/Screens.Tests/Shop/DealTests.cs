@@ -39,7 +39,7 @@ public sealed class DealTests : ShopTest
     }
 
     [Fact]
-    public void A_pig_pays_its_capacity_only_when_full_and_once_a_day()
+    public void A_pig_pays_its_capacity_once_a_day_and_stays_full_through_the_next_day_on_which_it_opens()
     {
         PressAndWait("shop.tab.savings");
         PressAndWait("deals.piggy.pink");
@@ -58,7 +58,10 @@ public sealed class DealTests : ShopTest
         block.OnOfferButtonPressed();
         Assert.Equal((gems + 230, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
 
-        WallClock.Advance(TimeSpan.FromHours(6));
+        WallClock.Advance(Till.TimeLeft(PiggyBank.Pink.Offer) + TimeSpan.FromHours(23.9));
+        Play(1.1f);
+        Assert.True(PiggyBank.Pink.CanTake);
+        WallClock.Advance(TimeSpan.FromHours(0.2));
         Play(1.1f);
         Assert.Equal(("0", DateTime.MinValue), (block.View.ProgressBarText.Text, PiggyBank.Pink.Data.ExpiredTime));
     }

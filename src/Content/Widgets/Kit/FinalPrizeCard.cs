@@ -9,6 +9,10 @@ public sealed class FinalPrizeCard : Component
 
     public Image Picture = null!;
     public Label Caption = null!, MissingText = null!;
+
+    /// <summary>A line under the caption.</summary>
+    public TranslatedText About = null!;
+
     public Button CollectButton = null!;
     public SceneObject Aura = null!, MissingMark = null!, TakenMark = null!;
 

@@ -9,7 +9,7 @@ namespace Content;
 public sealed class PriceButton : Script
 {
     public const string TakeTerm = "price.take", FreeTerm = "price.free", WatchTerm = "price.watch", TakenTerm = "price.taken";
-    public const string DailyTerm = "price.daily", WeeklyTerm = "price.weekly";
+    public const string DailyTerm = "price.daily", WeeklyTerm = "price.weekly", AgainTerm = "price.again";
 
     public Button Button = null!;
     public Image Face = null!, Icon = null!;
@@ -54,28 +54,30 @@ public sealed class PriceButton : Script
 
     public void ShowFree(string term = FreeTerm) => Dress(PayFace, null, Texts.Translate(term));
 
-    /// <summary>Its period and "Take"; once it is taken, the wait until it can be taken again.</summary>
+    /// <summary>Its period, or that it is free, and "Take"; once it is taken, the wait until it can be taken again.</summary>
     /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>
-    public void ShowOffer(StoreOffer offer, string term = TakeTerm)
+    /// <param name="waitTerm">Over the wait.</param>
+    public void ShowOffer(StoreOffer offer, string term = TakeTerm, string waitTerm = AgainTerm)
     {
         if (Till.TimeLeft(offer) > TimeSpan.Zero)
         {
-            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term));
+            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm), Texts.Translate(waitTerm));
             return;
         }
-        Dress(OfferFace, null, Texts.Translate(term), offer.Days == 0 ? "" : Texts.Translate(offer.Days == 1 ? DailyTerm : WeeklyTerm));
+        string? note = offer.Days switch { 0 => term == TakeTerm ? FreeTerm : null, 1 => DailyTerm, _ => WeeklyTerm };
+        Dress(OfferFace, null, Texts.Translate(term), note is null ? "" : Texts.Translate(note));
         if (offer.Days == 0) return;
         Keep(() =>
         {
-            if (Till.TimeLeft(offer) > TimeSpan.Zero) ShowOffer(offer, term);
+            if (Till.TimeLeft(offer) > TimeSpan.Zero) ShowOffer(offer, term, waitTerm);
         });
     }
 
     /// <summary>It cannot be pressed, and counts down.</summary>
     /// <param name="then">Comes once when no time is left, to show what follows.</param>
-    public void ShowWait(Func<TimeSpan> left, Action? then = null)
+    public void ShowWait(Func<TimeSpan> left, Action? then = null, string heading = "")
     {
-        Dress(PayFace, ClockIcon, "", canBePressed: false);
+        Dress(PayFace, ClockIcon, "", heading, canBePressed: false);
         timeLeft = default;
         timeLeft.Show(Caption, left());
         refresh = () =>

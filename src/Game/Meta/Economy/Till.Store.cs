@@ -16,9 +16,12 @@ public static partial class Till
     public static TimeSpan TimeLeft(StoreOffer offer)
     {
         if (offer.Days == 0) return TimeSpan.Zero;
-        var left = CustomPlayerPrefs.GetDateTime(DateKey(offer)).Date - Clock.Local + TimeSpan.FromDays(offer.Days);
+        var left = OpeningOf(offer) - Clock.Local;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
+
+    /// <summary>The local date from which it can be taken.</summary>
+    public static DateTime OpeningOf(StoreOffer offer) => CustomPlayerPrefs.GetDateTime(DateKey(offer)).Date.AddDays(offer.Days);
 
     /// <summary>Whether it was granted: not within its period, nor without a network, of which the player is told.</summary>
     /// <param name="grant">Gives what is offered. The gain and its date are saved together.</param>

@@ -11,4 +11,11 @@ public static class MissionManagerExtensions
         return [.. manager.GetProgressValues(type).TakeWhile(prize => prize.MaxValue <= points).Index()
             .Where(prize => !manager.IsProgressRewardCollected(prize.Index, type))];
     }
+
+    /// <summary>The table counts coins in units, which grow with the player's land.</summary>
+    public static Prize? GetPrize(this DailyMissionsProgressValue value)
+    {
+        int unit = value.RewardType == TypeReward.Coins ? ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : 1;
+        return Prizes.Of(value.RewardType, value.RewardAmount * unit);
+    }
 }

@@ -29,8 +29,8 @@ public sealed class PiggyBank
     /// <summary>What it pays, however much more it holds.</summary>
     public int Capacity => holdsCoins ? GetManager<BalanceManager>().PiggyOfferOfGolds : GetManager<BalanceManager>().PiggyOfferOfGems;
 
-    public bool IsActive => holdsCoins ? Banks.IsCoinsBankActive() : Banks.IsGemsBankActive();
-    public bool IsFull => holdsCoins ? Banks.IsCoinsPiggyFull() : Banks.IsGemsPiggyFull();
+    public bool IsActive => holdsCoins ? Prolonged().IsCoinsBankActive() : Prolonged().IsGemsBankActive();
+    public bool IsFull => holdsCoins ? Prolonged().IsCoinsPiggyFull() : Prolonged().IsGemsPiggyFull();
     public bool CanTake => IsFull && Till.TimeLeft(Offer) == TimeSpan.Zero;
     public TimeSpan TimeLeft => Data.ExpiredTime - Clock.Utc;
 
@@ -53,6 +53,18 @@ public sealed class PiggyBank
         Empty();
         if (holdsCoins) Banks.NotifyCoinsBankStateChanged();
         else Banks.NotifyGemsBankStateChanged();
+    }
+
+    /// <summary>
+    /// The banks, of which this one keeps what it gathers through the whole day after it was emptied: its hours alone could end before
+    /// it may be emptied again.
+    /// </summary>
+    PiggyBankModelController Prolonged()
+    {
+        if (!Data.IsActive) return Banks;
+        var untilThatDayEnds = Till.OpeningOf(Offer).AddDays(1) - Clock.Local;
+        if (TimeLeft < untilThatDayEnds) Data.ExpiredTime = Clock.Utc + untilThatDayEnds;
+        return Banks;
     }
 
     void Empty()

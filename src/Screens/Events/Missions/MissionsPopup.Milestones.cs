@@ -27,6 +27,12 @@ public sealed partial class MissionsPopup
     {
         if (progressBars is not [.., { Milestone: var last }]) return;
         FinalCard.Show(Missions.GetProgressValue(ActiveType), last.Points, last.IsTaken);
+        FinalCard.About.Term = FinalCard.State switch
+        {
+            ClaimState.Ready => "missions.earned",
+            ClaimState.Taken => "missions.over",
+            _ => AboutTerm,
+        };
         string amount = $"{CountConverter.XPrefix}{CountConverter.ToText(last.Prize?.Amount ?? 0)}";
         if (last.Prize is Prize.Chests { Chest: var chest })
         {
@@ -47,7 +53,7 @@ public sealed partial class MissionsPopup
         var pending = Missions.GetUnclaimedProgressRewards(ActiveType);
         if (pending.Count == 0) return;
 
-        List<Prize> prizes = [.. Prizes.Merge(pending.Select(milestone => UIProgressBarDailyMissions.PrizeOf(milestone.Reward)))];
+        List<Prize> prizes = [.. Prizes.Merge(pending.Select(milestone => milestone.Reward.GetPrize()))];
         foreach (var (index, _) in pending)
         {
             Missions.SetProgressRewardCollected(index, ActiveType);

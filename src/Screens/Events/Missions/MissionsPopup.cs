@@ -6,7 +6,7 @@ namespace Screens;
 /// <summary>The missions of the day and of the week, the bar of their points with its prizes, and the time that is left.</summary>
 public sealed partial class MissionsPopup : GUIPopup
 {
-    const string DailyTitleKey = "daily_missions", WeeklyTitleKey = "weekly_missions";
+    const string DailyTitleKey = "daily_missions", WeeklyTitleKey = "weekly_missions", AboutTerm = "missions.about";
     const float SideWidth = 760, TabHeight = 108;
 
     internal static readonly Swatch Rows = new(0x4A86B4, 0x2F5E90), Plate = new(0x245078, 0x193A60);
@@ -37,7 +37,7 @@ public sealed partial class MissionsPopup : GUIPopup
             .Named("Tabs").Across(Alignment.Top, TabHeight);
         popup.MissionTabs = [day, week];
         var timer = Timer("missions.renewed", out popup.RemainingTime);
-        var poster = Poster(Lagoon, null, Ui.Label(size: Theme.ButtonText), "missions.about", timer, out popup.FinalCard)
+        var poster = Poster(Lagoon, null, Ui.Label(size: Theme.ButtonText), AboutTerm, timer, out popup.FinalCard)
             .Stretched(0, 0, TabHeight + Gap, 0);
         popup.FinalCard.CollectButton.Object.Calls<MissionsPopup>(it => it.OnCollectLastRewardButtonPressed());
         var side = Ui.Box("Side").Holding(tabs, poster).ByShape(

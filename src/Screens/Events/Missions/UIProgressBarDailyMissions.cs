@@ -7,16 +7,9 @@ sealed class UIProgressBarDailyMissions(UpdateMissionType period, DailyMissionsP
     bool IsReady => Missions.GetProgressValue(period) >= value.MaxValue && !IsRewardCollected;
 
     /// <summary>As the <see cref="MilestoneTrack"/> shows it.</summary>
-    public Milestone Milestone => new(value.MaxValue, PrizeOf(value), IsRewardCollected);
+    public Milestone Milestone => new(value.MaxValue, value.GetPrize(), IsRewardCollected);
 
     static MissionManager Missions => ServiceLocator.GetManager<MissionManager>();
-
-    /// <summary>The table counts coins in units, which grow with the player's land.</summary>
-    public static Prize? PrizeOf(DailyMissionsProgressValue value)
-    {
-        int unit = value.RewardType == TypeReward.Coins ? ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : 1;
-        return Prizes.Of(value.RewardType, value.RewardAmount * unit);
-    }
 
     public void OnCollectButtonPressed()
     {

@@ -5,24 +5,30 @@ namespace Screens;
 /// <summary>The gift of one of the seven days: a card that is pressed as a whole.</summary>
 public sealed class SevenDaysGift : CollectableMonthRewardView
 {
-    const float Heading = 76;
+    const float Heading = 76, TakeHeight = 88, Overhang = Theme.Gap * 0.75f;
+
+    /// <summary>In a tall window Alfa's name stands beside her.</summary>
+    const float NameShift = 220;
 
     SceneObject lockedMark = null!;
+
+    /// <summary>The picture and the amount, which make room for "Take".</summary>
+    SceneObject? prize;
 
     public static SceneObject Build(int day)
     {
         var gift = new SevenDaysGift();
-        var prize = Ui.Box("Prize").Stretched(Theme.Gap, Theme.Gap, Heading, Theme.Margin).Holding(
+        gift.prize = Ui.Box("Prize").Holding(
             Ui.Image(Lights.Glow).Tinted(Colour.White.WithAlpha(0.3f)).Stretched(-Theme.Gap),
             Ui.Icon().Stretched(0, 0, Theme.Lift, Theme.ButtonText).As(out gift.Icon),
             Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 64).As(out gift.Text));
-        return gift.Card(day, Rows, prize);
+        return gift.Card(day, Rows, gift.prize);
     }
 
     /// <summary>The last day's, on which a poster of Alfa stands in for the picture and the amount.</summary>
     public static SceneObject BuildAlfa()
     {
-        const float Picture = 520, Words = 132;
+        const float Picture = 520, Words = 144;
         var gift = new SevenDaysGift();
         var hidden = Ui.Box("Tile").Holding(Ui.Icon().As(out gift.Icon), Ui.Label().As(out gift.Text)).Inactive();
         var portrait = Ui.Box("Alfa").Sized(Picture).Holding(
@@ -33,7 +39,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
                 tall => tall.Pinned(Alignment.Left, x: Picture / 2 - Theme.Gap, y: -Theme.Margin).Scaled(0.76f),
                 wide => wide.Pinned(Alignment.Centre, y: Theme.Margin).Scaled(1));
         var name = Ui.Column(gap: 0, Ui.Title("robot.alfa.name", 80), Ui.Text("sevenDays.gifts.robot", Theme.BodyText)).ByShape(
-            tall => tall.Pinned(Alignment.Centre, x: Picture / 2 - Theme.Margin, y: -Theme.Gap),
+            tall => tall.Pinned(Alignment.Centre, x: NameShift, y: -Theme.Gap),
             wide => wide.Pinned(Alignment.Bottom, y: Words));
         var window = Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(portrait);
         return gift.Card(SevenDaysConfig.DayCount, Royal, window, name, hidden);
@@ -43,17 +49,22 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     {
         base.UpdateCollectState(canCollect);
         lockedMark.Active = !canCollect && !CollectedRoot.Active;
+        prize?.Stretched(Theme.Gap, Theme.Gap, Heading, canCollect ? TakeHeight - Overhang : Theme.Margin);
     }
 
     SceneObject Card(int day, Swatch swatch, params SceneObject[] content)
     {
-        const float Lock = 60, Check = 124, HintWidth = 220, HintHeight = 64;
+        const float Lock = 60, Check = 124, TakeWidth = 400;
         var name = DayName(day, Theme.LabelText, Theme.LabelText);
         DayText = name[^1].Require<Label>();
         ReadyBackground = Face(Theme.Yellow);
 
-        var hint = Ui.Image(Plates.Face(Theme.Green, HintHeight / 2)).Sized(HintWidth, HintHeight).Pinned(Alignment.Bottom, y: Theme.Lift)
-            .Holding(Ui.Text(PriceButton.TakeTerm, Theme.BodyText).Stretched(Theme.Lift)).With(new Beckon());
+        // It looks like the button that the whole card is.
+        var take = Ui.Image(Plates.Tile(Theme.Green)).Named("Take")
+            .Holding(Ui.Text(PriceButton.TakeTerm, Theme.LabelText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
+            .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
+        if (day < SevenDaysConfig.DayCount) take.Across(Alignment.Bottom, TakeHeight, y: -Overhang, margin: Theme.Gap);
+        else take.Sized(TakeWidth, TakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, -Overhang));
         var card = Ui.Card(swatch,
         [
             Ui.Image(Face(swatch)).Stretched().As(out Background),
@@ -61,7 +72,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
             Ui.Row(gap: Theme.Gap / 2, name).Across(Alignment.Top, Heading, y: -Theme.Lift),
             Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, -Theme.Lift, -Theme.Gap / 2).As(out lockedMark),
             Ui.TakenCover(Theme.Radius, Check).As(out CollectedRoot),
-            hint.Inactive().As(out ReadyRoot),
+            take.Inactive().As(out ReadyRoot),
         ]);
         card.Require<ButtonLook>().GreysWhenOff = false;
         return card.Named($"Gift{day}").As(out Button).With(this).Calls<SevenDaysGift>(it => it.Collect());

@@ -12,7 +12,7 @@ public sealed class ShopOffersController : Script
     {
         var shelf = new ShopOffersController
         {
-            SpecialOffersTextObject = ShopSection.Heading("bundles.heading"),
+            SpecialOffersTextObject = ShopSection.PricedHeading("bundles.heading", "shop.price.once"),
             cards = OfferCard.Grid("Bundles"),
         };
         return Ui.Column(shelf.SpecialOffersTextObject, shelf.cards).Named("BundleShelf").With(shelf);

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The shop's way to the card packs. It shows up to three of the player's robots, and takes turns among more.</summary>
-public sealed class FragmentsOfRobotOfferButton : Script
+public sealed class FragmentsOfRobotOfferButton : Badges
 {
     internal const string LastShownRobotsKey = "FragmentsOfHeroes_LastShownRobots";
 
@@ -10,7 +10,10 @@ public sealed class FragmentsOfRobotOfferButton : Script
     /// <summary>One for each robot, in a row that closes up around those that are left out.</summary>
     RobotCardHand[] portraits = [];
 
-    List<RobotNameType> currentRobotsToShow = [];
+    NewItemsIndicator giftMark = null!;
+
+    /// <summary>Those that it shows now.</summary>
+    public List<RobotNameType> Robots { get; private set; } = [];
 
     public static SceneObject Build()
     {
@@ -20,19 +23,33 @@ public sealed class FragmentsOfRobotOfferButton : Script
             Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));
         var open = OfferCard.Button("fragments.open").Named("Fragments").Sounding(default)
             .Calls<FragmentsOfRobotOfferButton>(it => it.OnButtonOpenPressed());
+        var card = new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] };
         return OfferCard.Build(Colours, picture, Ui.Text("fragments.title"), "fragments.card.about", Ui.Row(portraits), open)
-            .With(new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] });
+            .Holding(Ui.QuietIndicator().As(out card.giftMark)).With(card);
     }
 
     void OnButtonOpenPressed()
     {
         if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
-        FragmentsOfHeroesOfferPopup.SetRobotsToShow(currentRobotsToShow);
+        FragmentsOfHeroesOfferPopup.SetRobotsToShow(Robots);
         GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
         UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
-    protected override void OnActivated() => InitializeStateOfButton();
+    public override void Refresh() => giftMark.SetText(FragmentsRobots.HasGift(Robots));
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        InitializeStateOfButton();
+    }
+
+    /// <summary>The robots that it shows next. Among more than it has room for, it begins one further each time.</summary>
+    public static List<RobotNameType> ChooseRobots()
+    {
+        var unlocked = FragmentsRobots.Unlocked;
+        return unlocked.Count > FragmentsRobots.MostShown ? GetRobotsWithRotation(unlocked, FragmentsRobots.MostShown) : unlocked;
+    }
 
     static List<RobotNameType> GetRobotsWithRotation(List<RobotNameType> unlocked, int count)
     {
@@ -48,17 +65,14 @@ public sealed class FragmentsOfRobotOfferButton : Script
 
     void InitializeStateOfButton()
     {
-        var unlocked = FragmentsRobots.Unlocked;
-        if (unlocked.Count == 0)
+        Robots = ChooseRobots();
+        if (Robots.Count == 0)
         {
             Object.Active = false;
             return;
         }
-        currentRobotsToShow = unlocked.Count > FragmentsRobots.MostShown
-            ? GetRobotsWithRotation(unlocked, FragmentsRobots.MostShown)
-            : unlocked;
-        CustomPlayerPrefs.SetString(LastShownRobotsKey, string.Join(',', currentRobotsToShow), isSaveImmediately: true);
-        ShowRobots(currentRobotsToShow);
+        CustomPlayerPrefs.SetString(LastShownRobotsKey, string.Join(',', Robots), isSaveImmediately: true);
+        ShowRobots(Robots);
     }
 
     /// <summary>The fewer the robots, the more cards each has room for.</summary>

@@ -7,6 +7,7 @@ namespace Screens;
 public sealed class PiggyBankUIElement : Script
 {
     const string CapacityTerm = "piggy_max_gold_text", FullTerm = "piggy_active_description_text";
+    const string RuleTerm = "deals.piggy.rule", SpillsTerm = "deals.piggy.spills";
 
     /// <summary>In a wide window, for a pig of its usual size.</summary>
     public const float UsualHeight = 760;
@@ -19,7 +20,7 @@ public sealed class PiggyBankUIElement : Script
     static readonly Sprite EmptySprite = Plates.Panel(Theme.Night), DoneSprite = Plates.Panel(new(0x9A5CE0, 0x4A2A8E));
 
     internal Label ProgressBarText = null!;
-    Label title = null!, capacityText = null!, amount = null!, multiplier = null!;
+    Label title = null!, capacityText = null!, rule = null!, amount = null!, multiplier = null!;
     Image pigImage = null!, barIcon = null!, barFill = null!, background = null!;
     Slider slider = null!;
     Countdown timer = null!;
@@ -69,7 +70,6 @@ public sealed class PiggyBankUIElement : Script
         var banks = PiggyBank.Banks;
         Listen<Action>(UpDateState, it => banks.OnCoinsBankStateChanged += it, it => banks.OnCoinsBankStateChanged -= it);
         Listen<Action>(UpDateState, it => banks.OnGemsBankStateChanged += it, it => banks.OnGemsBankStateChanged -= it);
-        timer.Writer = TimeSpanExtension.ToHHMMSS;
         InitializeUI(isPinkPiggy);
     }
 
@@ -94,6 +94,7 @@ public sealed class PiggyBankUIElement : Script
         amount.Text = capacity;
         multiplier.Text = $"{CountConverter.XPrefix}{Pig.Multiplier}";
         capacityText.Text = Texts.Format(CapacityTerm, capacity);
+        rule.Text = Pig.Value > 0 ? Texts.Format(SpillsTerm, TimeLeft.ToText(Pig.TimeLeft)) : Texts.Translate(RuleTerm);
         title.Text = isFull
             ? Texts.Format(FullTerm, look.TitleColour, capacity, Texts.Translate(look.CurrencyTerm))
             : Texts.Translate(look.FillingTerm);
@@ -117,13 +118,13 @@ public sealed class PiggyBankUIElement : Script
                 Ui.Label(size: Theme.ButtonText).Stretched().As(out ProgressBarText),
                 Ui.Icon(size: 1.5f * BarHeight).Pinned(Alignment.Left).As(out barIcon));
         var capacity = Ui.Label().Tinted(Theme.Gold).As(out capacityText);
-        var rule = Ui.Paragraph("deals.piggy.rule").Filling();
+        var hint = Ui.Paragraph().Filling().As(out rule);
         var prize = Ui.Label(size: Theme.HeadlineText).Tinted(Theme.Gold).As(out amount);
         var wait = Ui.Row(Ui.Paragraph("deals.piggy.keeps"), Ui.Countdown(Theme.LabelText).As(out timer));
-        whileFilling = [bar, capacity, rule];
+        whileFilling = [bar, capacity, hint];
         whileFull = [.. whileFull, prize, wait];
         return Ui.Column(gap: Theme.Margin * 0.8f,
-            Ui.Label(size: Theme.ButtonText).Filling().As(out title), bar, capacity, rule, prize, wait, button);
+            Ui.Label(size: Theme.ButtonText).Filling().As(out title), bar, capacity, hint, prize, wait, button);
     }
 
     /// <summary>What tells one pig from the other.</summary>

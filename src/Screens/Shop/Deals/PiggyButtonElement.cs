@@ -41,7 +41,7 @@ public sealed class PiggyButtonElement : Script
     void ShowPig(int tab)
     {
         View.InitializeUI(isPinkPiggy: tab == PinkTab);
-        offerButton.ShowOffer(View.Pig.Offer);
+        offerButton.ShowOffer(View.Pig.Offer, waitTerm: "deals.piggy.opens");
         CheckAndUpdateOfferState();
     }
 
@@ -50,8 +50,8 @@ public sealed class PiggyButtonElement : Script
     {
         offerButton.Object.Active = View.Pig.IsFull;
         int unmarked = PiggyBank.Gold.IsActive && PiggyBank.Pink.IsActive ? Tabs.Selected : -1;
-        Tabs.IndicatorOf(GoldTab).SetText(unmarked != GoldTab && PiggyBank.Gold.IsFull);
-        Tabs.IndicatorOf(PinkTab).SetText(unmarked != PinkTab && PiggyBank.Pink.IsFull);
+        Tabs.IndicatorOf(GoldTab).SetText(unmarked != GoldTab && PiggyBank.Gold.CanTake);
+        Tabs.IndicatorOf(PinkTab).SetText(unmarked != PinkTab && PiggyBank.Pink.CanTake);
     }
 
     void Grant(PiggyBank pig)

@@ -12,7 +12,8 @@ public sealed class PassSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup("pass-island-first", PopupType.IslandPassPopup).Settling(Glide),
-        Sample.Popup("pass-island-twentieth", PopupType.IslandPassPopup).Given(_ => TravelIslands()).Settling(Glide),
+        Sample.Popup("pass-island-twentieth", PopupType.IslandPassPopup).Given(_ => TravelIslands(taken: 9)).Settling(Glide),
+        Sample.Popup("pass-island-owned", PopupType.IslandPassPopup).Settling(Glide).Given(_ => TravelIslands(taken: 10, hasEpic: true)),
         Sample.Popup("pass-island-offer", PopupType.IslandPassOfferPopup),
         Sample.Popup("pass-escort", PopupType.EscortPassPopup).Settling(Glide).Given(stage =>
         {
@@ -27,15 +28,16 @@ public sealed class PassSamples : SampleArea
         }),
     ];
 
-    static void TravelIslands()
+    static void TravelIslands(int taken, bool hasEpic = false)
     {
-        const int Taken = 9;
         TrophiesAndLottery.Travel(trophies: 185, taken: 30);
         var pass = GetManager<IslandPassManager>();
         pass.SetGoldenPassBought(true);
-        foreach (var entry in pass.GetPassEntries().Take(Taken))
+        pass.SetEpicPassBought(hasEpic);
+        foreach (var entry in pass.GetPassEntries().Take(taken))
         {
             entry.IsFreeCollected = entry.IsGoldenCollected = true;
+            entry.IsEpicCollected = hasEpic;
             pass.UpdatePassProgress(entry);
         }
     }

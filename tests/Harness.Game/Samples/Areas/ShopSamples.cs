@@ -27,6 +27,12 @@ public sealed class ShopSamples : SampleArea
         Sample.Popup("deals-piggy-filling", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 9))
             .Then(stage => stage.Press("deals.piggy.pink")),
         Sample.Popup("deals-piggy-full", PopupType.PiggyBankOfferPopup).Given(stage => stage.Give(coins: 5000, gems: 20)),
+        Sample.Popup("deals-piggy-later", PopupType.PiggyBankOfferPopup).Given(stage =>
+        {
+            stage.Give(coins: 5000);
+            Till.Purchase(PiggyBank.Gold.Offer, PiggyBank.Gold.PayOut).Forget();
+            stage.Give(coins: 5000);
+        }),
         Sample.Popup("deals-no-ads", PopupType.NoAdsOfferPopup),
         Sample.Popup("deals-no-ads-special", PopupType.NoAdsOfferPopup).InBattle().Given(StartDiscount),
         Sample.Popup("deals-remove-ads", PopupType.RemoveAdsPopup),

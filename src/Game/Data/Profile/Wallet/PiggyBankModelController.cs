@@ -12,7 +12,7 @@ public sealed class PiggyBankData
 {
     public bool IsActive;
     public long Amount;
-    [EndsWait(hours: 7)] public DateTime ExpiredTime;
+    [EndsWait(hours: 49)] public DateTime ExpiredTime;
 
     public void UpdateBankTime(double hoursValue) => (IsActive, ExpiredTime) = (true, Clock.Utc.AddHours(hoursValue));
 
@@ -23,7 +23,7 @@ public sealed class PiggyBankData
 /// <summary>Puts as much into a bank as the player gains of its currency, which also renews its offer.</summary>
 public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, IPostInitializable
 {
-    /// <summary>How long a bank is on offer after the last gain.</summary>
+    /// <summary>How long a bank is on offer after the last gain, at least.</summary>
     const int CoinsHours = 7, GemsHours = 5;
 
     public event Action? OnCoinsBankStateChanged;
