@@ -55,12 +55,6 @@ public class MegaChestTests : GameTest
         Manager<AdsManager>().TriggerAdViewed(AdType.Interstitial);
         Step();
 
-        // It waits although the ladder begins anew.
-        WallClock.Advance(TimeSpan.FromHours(6));
-        Step(2);
-        Assert.False(Progress.IsRewardReceived(0));
-        Progress.SetRewardReceivedCount(2);
-
         Press("OpenChest");
         Popup.OnOpenChestButton();
         Step(15);

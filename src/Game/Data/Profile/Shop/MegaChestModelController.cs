@@ -40,12 +40,10 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
 
     public void ResetProgressOnOpenChest() => SetWatchedAdsCount(0);
 
-    /// <summary>A full chest is earned: it waits until it is opened, however many periods end.</summary>
     public void RenewIfOver()
     {
         if (EndTime > Clock.Utc) return;
-        if (WatchedAdsCount < MegaChestConfig.AdsForTheChest) SetWatchedAdsCount(0);
-        SetRewardReceivedCount(0);
+        ResetProgress();
         StartPeriod();
     }
 
