@@ -62,7 +62,7 @@ static class FurnaceWeapons
 
     static SceneObject Rings()
     {
-        const float Opening = 360 - Gap, MarkedReach = 9;
+        const float Opening = 360 - Gap, MarkedReach = 11;
 
         // A little wider than the ring, for the size of its last flames.
         var sector = Warnings.Arc(MarkedReach, Opening + 10);
