@@ -3,15 +3,15 @@ using Game;
 
 namespace Tour;
 
-/// <summary>Photographs a boss's entrance, its turn at half health and its death in dense frames, each at full size and all on one sheet.</summary>
+/// <summary>Photographs a boss's entrance, attacks, turn at half health and death, each at full size and all on one sheet.</summary>
 sealed class BossPictures(Album album, EnemyDuel duel, string name)
 {
-    public const string Usage = "Or photographs the three great moments of the bosses: bosses FOLDER [NAME]... [--sheets]";
+    public const string Usage = "Or photographs the bosses' attacks and their three great moments: bosses FOLDER [NAME]... [--sheets]";
 
     /// <summary>Leaves the full-size pictures out.</summary>
     const string OnlySheets = "--sheets";
     const int Width = 1280, Height = 720, Columns = 4;
-    const int Crowd = 24, Crystals = 60, MostVictories = 2;
+    const int Crowd = 24, Crystals = 60, MostVictories = 2, Attacks = 4;
 
     static readonly float[] Arrival = [0.2f, 0.15f, 0.15f, 0.2f, 0.5f, 0.6f, 0.5f, 0.3f, 0.3f, 0.6f];
     static readonly float[] Turn = [0.1f, 0.2f, 0.25f, 0.6f];
@@ -41,13 +41,13 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
         duel.Spawn();
         Follow("arrival", Arrival);
 
-        duel.Run(1);
+        Provoke("attack");
         duel.WearDown(0.495f);
         // One without a brain of its own has turned already.
         duel.RunUntil(() => duel.State is null or "Change" || duel.IsGone, mostSeconds: 15);
         Follow("turn", Turn);
 
-        duel.Run(1.5f);
+        Provoke("fury");
         duel.WearDown(0);
         BattleTest.Spawns.ElapsedTime = BattleTest.Spawns.EndTime + 1;
         Follow("death", Death);
@@ -59,9 +59,25 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
                 // The way back to the lobby begins soon after.
                 if (BattleTest.Outcome.VictorySplash.Object.Active && victories++ == MostVictories) return;
                 duel.Run(wait);
-                if (keepsAll) album.Take($"{name}-{moment}-{index + 1:00}");
-                sheet.Add($"{moment} {index + 1}, {waits.Take(index + 1).Sum():0.00} s", album.Photograph());
+                Take(moment, index + 1, $"{waits.Take(index + 1).Sum():0.00} s");
             }
+        }
+
+        // Each as it is about to strike.
+        void Provoke(string moment)
+        {
+            for (int attack = 1; attack <= Attacks; attack++)
+            {
+                duel.RunUntil(() => RunStrip.RipeMarks() > 0, mostSeconds: 10);
+                Take(moment, attack, duel.State ?? "");
+                duel.RunUntil(() => RunStrip.RipeMarks() == 0, mostSeconds: 3);
+            }
+        }
+
+        void Take(string moment, int number, string remark)
+        {
+            if (keepsAll) album.Take($"{name}-{moment}-{number:00}");
+            sheet.Add($"{moment} {number}, {remark}", album.Photograph());
         }
     }
 

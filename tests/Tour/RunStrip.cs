@@ -31,7 +31,8 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
     static int InView() => Spawns.EntityCounter.AliveEntities
         .Count(enemy => Camera.Main!.WorldToViewport(enemy.Transform.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
 
-    static int RipeMarks() => EnemyDuel.Marks.Count(mark => mark.ShownMaterial.Fill is > 0.5f and < 0.7f);
+    /// <summary>The warnings that are more than half full.</summary>
+    public static int RipeMarks() => EnemyDuel.Marks.Count(mark => mark.ShownMaterial.Fill is > 0.5f and < 0.7f);
 
     void Photograph(string land, ContactSheet? sheet)
     {

@@ -9,6 +9,7 @@ public static class BattleEffects
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
     public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
     public const string Scorch = "effects/scorch", Evolution = "effects/evolution", Splinters = "effects/splinters";
+    public const string Splash = "effects/splash";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
@@ -36,7 +37,8 @@ public static class BattleEffects
         [
             Pieces().AtMost(260), Star(2, 0.16f, White).AtMost(24), Stain(size: (1.5f, 2.2f), life: 9, Dried, most: 110),
         ]);
-        Add(Splinters, () => [Pieces().AtMost(60)]);
+        Add(Splinters, () => [Pieces().AtMost(130)]);
+        Add(Splash, () => [Drops().AtMost(130)]);
         Add(Scorch, () => [Stain(size: 1.5f, life: 10, Colour.White, most: 14)]);
         Add(Puff, () => [Smoke(4, size: (0.5f, 0.85f), speed: (3, 5.5f)).AtMost(110), Ring(2.6f, 0.18f).AtMost(16)]);
         Add(Dust, () => [Smoke(3, size: (0.3f, 0.5f), speed: (0.8f, 1.6f))]);
@@ -99,4 +101,11 @@ public static class BattleEffects
         Look = ParticleLook.Chunk, Shape = EmitterShape.Cone, ConeAngle = 100, Radius = 0.3f, BurstCount = 7, StartSize = (0.3f, 0.52f),
         StartSpeed = (3, 7), Lift = (4, 8), Gravity = 32, Bounce = 0.4f, Spin = (300, 700), Life = (0.4f, 0.55f), SizeOverLife = Shrinks,
     };
+
+    static ParticleEffect Drops()
+    {
+        var drops = Pieces();
+        (drops.Look, drops.StartSize, drops.Spin, drops.Bounce) = (ParticleLook.Ball, (0.3f, 0.75f), 0, 0);
+        return drops;
+    }
 }

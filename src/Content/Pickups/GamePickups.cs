@@ -21,8 +21,6 @@ public static class GamePickups
     static readonly PickableItemType[] Precious =
         [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
 
-    static readonly Halo Beacon = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(0x16B862), Sign: Colour.White);
-
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
         [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = SmallCrystal }),
@@ -86,14 +84,13 @@ public static class GamePickups
     static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
-        Halo? halo = Precious.Contains(type) ? Beacon : type == BombKamikaze ? Shots.Hostile : null;
-        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = halo;
-        if (halo == Beacon) item.With(new ElbowRoom());
+        if (Precious.Contains(type)) item.With(new Beacon()).With(new ElbowRoom { Ahead = PickupBody.Reach });
+        if (type != BombKamikaze)
+            return item.With(new PickableObjectMover { FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp });
 
-        // A trap that came flying could not be avoided.
-        return type == BombKamikaze
-            ? item
-            : item.With(new PickableObjectMover { FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp });
+        // Without a mover: a trap that came flying could not be avoided.
+        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Shots.Hostile;
+        return item;
     }
 
     static SceneObject Item(SceneObject figure, PickableItem item, uint colour, string sound, params Feedback[] more) =>

@@ -20,6 +20,8 @@ public abstract record LandAir
     /// <summary>Shuts the robot in with the boss.</summary>
     public BossFence Fence { get; init; } = BossFences.Iron;
     public BossArena Arena { get; init; } = BossArena.Field(ArenaOrnaments.Sun);
+    /// <summary>Whatever must show on its ground is lighter than that.</summary>
+    public bool IsDark { get; init; }
 }
 
 /// <summary>All that tells one land with a walled field from another.</summary>

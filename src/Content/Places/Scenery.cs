@@ -25,7 +25,7 @@ public static class Scenery
         var light = look.Light();
         light.ShadowDistance = 2 * BattleCamera.Distance;
         return Objects.New("Scenery").With(light).With(new FailingSight())
-            .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()));
+            .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()).Holding(look.IsDark ? [Limelight.Build()] : []));
     }
 
     public static IEnumerable<SceneObject> Ground(IEnumerable<Mesh> tiles) => tiles.Select(tile => Part("Ground", tile, Flat));

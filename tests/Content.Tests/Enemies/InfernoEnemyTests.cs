@@ -84,14 +84,20 @@ public class InfernoEnemyTests
         float step = MathF.Sign(Vector3.Cross(RobotPlace - centre, -sector.Forward).Y) * 24;
 
         // Each ring is let pass before the robot makes for the gap of the next.
+        float filled = 0;
         for (int ring = 0; ring < 3; ring++)
         {
             var goal = centre + Vector3.FromYaw(gap + ring * step) * distance;
-            duel.Watch = () => duel.Hands.State.LeftStick = walks ? (3 * (goal - RobotPlace).Flat).Limited(1).XZ : Vector2.Zero;
+            duel.Watch = () =>
+            {
+                duel.Hands.State.LeftStick = walks ? (3 * (goal - RobotPlace).Flat).Limited(1).XZ : Vector2.Zero;
+                if (EnemyDuel.Marks is [_, ..] marks) filled = marks.Min(mark => mark.ShownMaterial.Fill);
+            };
             duel.Run(ring == 0 ? FurnaceWeapons.RingWarning + distance / 5.5f : 1.15f);
         }
 
         Assert.Equal(walks ? 0 : 3, duel.Hits);
+        Assert.InRange(filled, 0.95f, 1);
     }
 
     [Fact]

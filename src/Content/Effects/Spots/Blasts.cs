@@ -89,12 +89,13 @@ static class Blasts
     /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
     public static SceneObject Mine()
     {
+        var plate = Part("Plate", Plate, Modest);
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
             Part("Casing", Casing, Modest).UntilEvolved(),
             Part("Lamp", Lamp, Modest).At(0, 0.16f),
             Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
             Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
-            Part("Plate", Plate, Modest).WhenEvolved());
+            plate.WhenEvolved());
 
         var fountain = Layered("Blast",
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
@@ -103,6 +104,7 @@ static class Blasts
             Star(1.5f, 0.14f, MineStyle.Main));
         fountain.Holding(Layered("Ring", Wave(2, 0.3f, MineStyle.Main)).UntilEvolved(), Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
+        plate.With(new ElbowRoom { Whole = mine.Transform });
 
         var drop = new MoveFeedback
         {

@@ -11,11 +11,12 @@ static class BossBlasts
     /// <summary>Eight arms shoot out, as the legs did.</summary>
     public static IEnumerable<Feedback> Star(BossEnd end, float size)
     {
-        yield return At(BattleEffects.Bang, end.Heart, 2.6f * size, Vector3.Up);
+        const int Joints = 4;
+        yield return At(BattleEffects.Bang, end.Heart, 2.2f * size, Vector3.Up);
         for (int arm = 0; arm < 8; arm++)
-            for (int joint = 1; joint <= 3; joint++)
-                yield return At(BattleEffects.Bang, joint == 3 ? end.Heart : end.Body, (1.5f - 0.3f * joint) * size,
-                    Vector3.FromYaw(22.5f + 45 * arm) * (2.3f * joint * size) + Vector3.Up * 0.5f, 0.05f * (joint - 1));
+            for (int joint = 1; joint <= Joints; joint++)
+                yield return At(BattleEffects.Bang, joint == Joints ? end.Heart : end.Body, (0.95f - 0.13f * joint) * size,
+                    Vector3.FromYaw(22.5f + 45 * arm) * ((0.6f + 1.7f * joint) * size) + Vector3.Up * 0.5f, 0.03f * (joint - 1));
     }
 
     /// <summary>The ground spouts all along a line, from the middle outwards.</summary>
@@ -25,7 +26,7 @@ static class BossBlasts
         {
             var (place, delay) = (new Vector3(2.1f * spout * size, 0.3f, 0.8f * MathF.Sin(1.3f * spout)), 0.018f * Math.Abs(spout));
             yield return At(BattleEffects.Puff, Sand, 2.3f * size, place, delay);
-            yield return At(BattleEffects.Pop, Colour.Hex(end.Body), 1.3f * size, place, delay);
+            yield return At(BattleEffects.Splinters, end.Body, 1.3f * size, place, delay);
             yield return At(BattleEffects.Uplift, end.Heart, 0.7f * size, place, delay);
         }
     }
@@ -78,7 +79,7 @@ static class BossBlasts
             var place = Vector3.FromYaw(GoldenAngle * drop) * (1.7f * MathF.Sqrt(drop) * size);
             var colour = Colour.Hex(drop % 2 == 0 ? end.Heart : end.Body);
             yield return At(BattleEffects.Scorch, colour.WithAlpha(0.8f), (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
-            yield return At(BattleEffects.Pop, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
+            yield return At(BattleEffects.Splash, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
         }
     }
 
@@ -91,8 +92,7 @@ static class BossBlasts
             for (int step = 1; step <= 3; step++)
             {
                 yield return At(BattleEffects.Puff, Warnings.Dust, (3 - 0.5f * step) * size, way * (2.2f * step * size), 0.04f * step);
-                yield return At(BattleEffects.Pop, Colour.Hex(step == 2 ? end.Heart : end.Body), 1.7f * size, way * (2.2f * step * size),
-                    0.04f * step);
+                yield return At(BattleEffects.Splinters, step == 2 ? end.Heart : end.Body, 1.7f * size, way * (2.2f * step * size), 0.04f * step);
             }
         }
     }

@@ -12,15 +12,21 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
 {
     const float ChangeSize = 0.8f;
 
+    /// <summary>So far round a boss that goes on fighting nothing hides it.</summary>
+    const float Sight = 2.4f;
+
     public Colour Colour => Colour.Hex(Body);
 
-    /// <summary>Its outside flies off at half health.</summary>
+    /// <summary>Its outside flies off at half health, in plain sight.</summary>
     /// <param name="delay">Seconds.</param>
     public Feedback[] Change(float height, string roar = "boss-roar", float delay = 0) => After(delay,
     [
-        Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
-        Burst(BattleEffects.Pop, Colour, scale: 2.2f, height: 0.8f * height), .. Blast(this, ChangeSize),
+        .. Crumble(BattleEffects.Splinters, height, roar),
+        .. Blast(this, ChangeSize).Where(effect => effect is not BurstFeedback burst || burst.Offset.Flat.Length() > Sight),
     ]);
+
+    /// <summary>The same for a body that is gone with it.</summary>
+    public Feedback[] Breakup(float height, string roar) => [.. Crumble(BattleEffects.Pop, height, roar), .. Blast(this, ChangeSize)];
 
     /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
     public Feedback[] Death(float height, float radius, string roar = "boss-roar")
@@ -51,6 +57,12 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
             ]);
         }
     }
+
+    Feedback[] Crumble(string pieces, float height, string roar) =>
+    [
+        Sound(roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
+        Burst(pieces, Colour, scale: 2.2f, height: 0.8f * height),
+    ];
 
     static Feedback[] After(float delay, Feedback[] effects)
     {

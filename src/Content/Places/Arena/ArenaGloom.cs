@@ -16,19 +16,19 @@ static class ArenaGloom
     static readonly (Vector2 From, Vector2 To)[] Sides =
         [(new(-1, 1), new(1, 1)), (new(1, 1), new(1, -1)), (new(1, -1), new(-1, -1)), (new(-1, -1), new(-1, 1))];
 
-    public static SceneObject Build(BossArena arena) => Part("Gloom", Shadow(arena), new() { Translucent = true }).Wire(part =>
+    public static SceneObject Build(LandAir look) => Part("Gloom", Shadow(look), new() { Translucent = true }).Wire(part =>
     {
         var view = part.Require<MeshView>();
         // Before all else that is translucent, or it would dim a warning that reaches over the fence.
         (view.Visible, view.SortingOrder) = (false, -1);
     });
 
-    static Mesh Shadow(BossArena arena) => Mesh(m => m.In(Vector3.Up * Height, default, () =>
+    static Mesh Shadow(LandAir look) => Mesh(m => m.In(Vector3.Up * Height, default, () =>
     {
         // The sheets are mitred: fog is reckoned at their corners, and would show a seam between straight ones.
-        foreach (var (from, to) in Sides) m.Sheet(Night, [from * arena.Corner, Far(from), Far(to), to * arena.Corner]);
-        arena.Ornament(m, arena.IsDark ? ArenaOrnaments.Chalk : ArenaOrnaments.Scorch);
+        foreach (var (from, to) in Sides) m.Sheet(Night, [from * look.Arena.Corner, Far(from), Far(to), to * look.Arena.Corner]);
+        look.Arena.Ornament(m, look.IsDark ? ArenaOrnaments.Chalk : ArenaOrnaments.Scorch);
 
-        Vector2 Far(Vector2 side) => side * (arena.Corner + new Vector2(Reach));
+        Vector2 Far(Vector2 side) => side * (look.Arena.Corner + new Vector2(Reach));
     }));
 }

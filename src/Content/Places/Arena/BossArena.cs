@@ -7,9 +7,6 @@ namespace Content;
 /// <param name="HalfSize">In cells; the arena is two more than twice this across, and in an upright window it stands upright.</param>
 public sealed record BossArena(Cell HalfSize, Action<MeshBuilder, Colour> Ornament)
 {
-    /// <summary>The ornament must be lighter than the ground.</summary>
-    public bool IsDark { get; init; }
-
     /// <summary>From the middle to the corner pieces of the fence.</summary>
     public Vector2 Corner => new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
 

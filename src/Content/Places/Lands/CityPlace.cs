@@ -42,7 +42,8 @@ public static class CityPlace
         Palette = new(Ground: 0x6C7190, Verge: 0x50557A, Beyond: 0x42466A, Mark: 0x595E7E, Accent: Pink),
         Music = "music/city",
         Fence = BossFences.Roadblock,
-        Arena = BossArena.Field(ArenaOrnaments.Drain) with { IsDark = true },
+        Arena = BossArena.Field(ArenaOrnaments.Drain),
+        IsDark = true,
         Light = () => new()
         {
             ToSun = new(-0.7f, 1, -0.35f), Sun = new(1.04f, 0.97f, 1.04f), Shade = new(0.52f, 0.5f, 0.78f), Rim = new(0.26f, 0.14f, 0.32f),

@@ -20,7 +20,8 @@ public static class ForgePlace
             .Put(Organ, (-34, 20), (34, -20, 60), (18, 23, 20), (-18, -23, 100))
             .Put(LavaPool, (33, 18), (-33, -18, 90))
             .Put(OreBarrel, [.. Spot.Ring(6, radius: 18), (-33, 5), (33, -5), (27, 23), (-26, -24)]),
-        Arena = BossArena.Field(ArenaOrnaments.Sun) with { IsDark = true },
+        Arena = BossArena.Field(ArenaOrnaments.Sun),
+        IsDark = true,
         Palette = Embers.Palette with { Verge = Paint.Glowing(0xE09C54, 0.3f), Beyond = 0x9A4A34, Accent = WhiteHeat },
         Music = "music/inferno-2",
         Light = () => new()

@@ -36,7 +36,8 @@ public static class GraveyardPlace
         Palette = new(Ground: 0x6B7D92, Verge: 0x505C78, Beyond: 0x3E506A, Mark: 0x526A7A, Accent: 0xB9A4FF),
         Music = "music/graveyard",
         Fence = BossFences.Railing,
-        Arena = BossArena.Court(ArenaOrnaments.Clock) with { IsDark = true },
+        Arena = BossArena.Court(ArenaOrnaments.Clock),
+        IsDark = true,
         Light = () => new()
         {
             Sun = new(1.02f, 1.08f, 1.14f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.35f,

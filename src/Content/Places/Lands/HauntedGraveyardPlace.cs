@@ -31,7 +31,8 @@ public static class HauntedGraveyardPlace
             .Put(Pumpkin, (-11, 9), (13, -4), (-19, 14), (28, 12), (3, -20), (-28, -5), (30, -14), (6, 20), (-20, -20))
             .Bury(Rings.SelectMany(radius => Spot.Ring((int)(MathF.Tau * radius / GraveGap), radius, first: 3 * radius))
                 .Where(grave => MathF.Abs(grave.X) < HalfWidth - 3 && MathF.Abs(grave.Z) < HalfDepth - 3)),
-        Arena = BossArena.Field(ArenaOrnaments.Moon) with { IsDark = true },
+        Arena = BossArena.Field(ArenaOrnaments.Moon),
+        IsDark = true,
         Palette = Moonlit.Palette with { Beyond = 0x36504F, Accent = 0xC8F08A },
         Music = "music/graveyard-2",
         Light = () => new()

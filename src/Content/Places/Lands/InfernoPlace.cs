@@ -21,7 +21,8 @@ public static class InfernoPlace
             .Put(Organ, (-22, 18), (0, 20, 40), (-13, -8, 100), (27, -3, 160), (-24, -20, 20), (16, 21, 0, 0.8f), (-31, 8, 70, 0.85f))
             .Put(Horns, (9, -6), (-4, -18, 15), (30, -20, -15))
             .Put(Urn, (6, -9), (-8, -15), (-18, -2), (20, 2), (-8, 17), (26, -18), (-30, 16), (8, -20)),
-        Arena = BossArena.Court(ArenaOrnaments.Sun) with { IsDark = true },
+        Arena = BossArena.Court(ArenaOrnaments.Sun),
+        IsDark = true,
         Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xF0602A, 0.7f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
         Light = () => new() { Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },

@@ -57,6 +57,9 @@ void main() {
     float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
     within *= mix(1.0, mix(0.65, 1.3, hatch), warns);
     float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, within);
+
+    // At the near end of a strip stands who is about to strike: a mark must not cross out a boss's face.
+    if (look.x < 0.0) alpha *= mix(1.0, smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), across);
     float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
     covering = vec4(alpha);

@@ -27,6 +27,17 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
+    public void Evolved_mines_slide_apart_where_they_fall_on_each_other()
+    {
+        Enter(RobotNameType.Rocky);
+        Cards.ApplyNewAbility(Deck.Find(EvoLandMine)!, 1);
+        Play(6);
+        var places = Objects.All<DamageSpot>().ConvertAll(mine => mine.Transform.Position);
+        Assert.True(places.Count >= 12);
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < 1.7f));
+    }
+
+    [Fact]
     public void A_beam_from_the_sky_stands_in_no_arriving_bosss_picture()
     {
         Enter(RobotNameType.Rocky);

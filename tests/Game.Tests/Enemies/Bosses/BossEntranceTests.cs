@@ -31,6 +31,22 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void A_medkit_shines_through_a_crowd_but_not_through_an_arriving_boss()
+    {
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Heal], Robot.Transform.Position + 9 * Vector3.Forward);
+        var medkit = Objects.First<HealthPickable>()!.Object;
+        Play(1);
+        Assert.True(Shines());
+        BringBoss();
+        Play(1);
+        Assert.False(Shines());
+        Play(3);
+        Assert.True(Shines());
+
+        bool Shines() => medkit.AllInChildren<MeshView>().Exists(part => part.ShownMaterial.Halo is not null);
+    }
+
+    [Fact]
     public void No_card_choice_opens_within_eight_seconds_and_then_it_does_between_two_attacks()
     {
         Litter();

@@ -76,7 +76,7 @@ static class BigGolem
 
     static Feedback[] FallApart()
     {
-        var change = End.Change(Height * WholeScale, Roar);
+        var change = End.Breakup(Height * WholeScale, Roar);
         // The whole is gone at once, and would take with it whatever is still to come.
         foreach (var effect in change) effect.Delay = 0;
         return change;

@@ -49,7 +49,7 @@ sealed class Furnace : Script, ILifeListener
                 Sound(Roar, pitch: 1.2f), Sound("stone-crumble"), new CameraShakeFeedback(0.7f),
                 Burst(BattleEffects.Shockwave, Colour.Hex(FireGolem.End.Heart), 0.7f, height: 0.3f),
                 Burst(BattleEffects.Pop, FireGolem.End.Colour, scale: 1.2f, height: 1), Hellfire.Blast(1.2f, height: Height + 2)),
-            Bursting = body.Playing([.. FireGolem.End.Change(Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
+            Bursting = body.Playing([.. FireGolem.End.Breakup(Height, Roar), Hellfire.Blast(2.4f, height: 2)]),
             Launching = body.Playing(Sound("furnace-stoke", pitch: 1.5f), Sound("rush", pitch: 0.6f), Hellfire.Blast(2)),
             Landing = body.Playing([.. Warnings.Quake(SlamRadius), Hellfire.Blast(SlamRadius)]),
         };

@@ -62,19 +62,16 @@ static class FurnaceWeapons
 
     static SceneObject Rings()
     {
-        const float Opening = 360 - Gap, MarkedReach = 13, FilledReach = 4.5f;
-
-        // Only its middle fills: all of it would drown the marks of other attacks.
-        GroundMark sector = Warnings.Mark(MarkShape.Arc, MarkedReach), middle = Warnings.Mark(MarkShape.Arc, FilledReach);
-        sector.Inside = 0.38f;
+        const float Opening = 360 - Gap, MarkedReach = 11;
 
         // A little wider than the ring, for the size of its last flames.
-        sector.Angle = middle.Angle = Opening + 10;
-        var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector).With(middle));
+        var sector = Warnings.Arc(MarkedReach, Opening + 10);
+        sector.Inside = 0.2f;
+        var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
         return gun.With(new VolleyWeapon
         {
             ProjectilesPerShot = 44, Opening = Opening, Aside = 180 + GapAside, TurnPerVolley = GapStep, TimeBetweenUses = 0,
-            Warning = sector.Object, Filling = [middle], WarningSeconds = RingWarning, StartTrigger = "Belch",
+            Warning = sector.Object, Filling = [sector], WarningSeconds = RingWarning, StartTrigger = "Belch",
             ShotFeedback = gun.Playing(Sound("furnace-whoomp"), new CameraShakeFeedback(0.25f)),
         });
     }
