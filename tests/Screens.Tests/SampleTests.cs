@@ -31,6 +31,7 @@ public abstract class SampleTests<TArea> where TArea : SampleArea, new()
             EngineTest.Play(0.5f, LongFrame);
             faults.AddRange(Inspection.Faults(shown).Select(fault => $"{language}, {width}x{height}: {fault}"));
         }
+        faults.AddRange(new KeyWalk(game.Hands).Faults().Select(fault => $"{language}: {fault}"));
         faults.AddRange(game.Lines.Select(line => line.Text).Where(text => text.Contains("has no text")));
         if (shown is not GUIPopup { IsDestroyed: false } popup) return faults;
 

@@ -38,9 +38,9 @@ public static partial class Ui
     public static float IconButtonRadius(float size) => MathF.Round(size * 0.28f);
 
     /// <summary>Makes anything a button that sinks, without a plate of its own.</summary>
-    public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Sinking(Box().Stretched().Holding(content), null);
+    public static SceneObject Pressable(params IEnumerable<SceneObject> content) => Ringed(Theme.Radius, content);
 
-    /// <summary>Makes anything a button that sinks, and is ringed while the pointer or the focus rests on it.</summary>
+    /// <summary>The same, where the ring that shows the pointer or the focus has other corners.</summary>
     public static SceneObject Ringed(float radius, params IEnumerable<SceneObject> content)
     {
         var ring = Image(Plates.Outline(radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
@@ -112,7 +112,7 @@ public static partial class Ui
         .Stretched(1 - Theme.Border)
         .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
 
-    static SceneObject Sinking(SceneObject face, UiGroup? highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
+    static SceneObject Sinking(SceneObject face, UiGroup highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
         .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight, Sound = ClickSound });
 
     static string NameOf(AssetRef<Sprite> icon) => Path.GetFileName(icon.Address);

@@ -67,6 +67,12 @@ public sealed partial class EquipmentScreen : GUIScreen
     {
         dressingRoot.Active = !ActiveHandler.IsActiveView;
         ShowGridFromTop();
+        if (ActiveHandler.IsActiveView) FocusFirstItem();
+    }
+
+    void FocusFirstItem()
+    {
+        if (EquipmentGrid.Elements is [var cell, ..]) Focus.PassTo(cell.BackgroundButton);
     }
 
     protected override void OnActivated() => Listen<Action>(ShowTexts,
@@ -138,6 +144,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         UpdateEquippedElements();
         UpdateEquipmentElementsGrid();
         ChangeBlockFilterTypeButtons(false);
+        FocusFirstItem();
 
         // The forge may have taken a worn item, and with it the set.
         UpdateCurrentEquipmentSet();

@@ -138,8 +138,10 @@ public sealed class LandUIElement : Script
             ActiveSprite = Plates.Face(Theme.Purple, Theme.Radius),
             InactiveSprite = Plates.Face(Theme.Yellow, Theme.Radius),
         });
-        var locked = Ui.Image(Plates.Well()).Named("Locked").Sized(ButtonWidth, 100).With(new Button())
-            .Holding(Ui.Paragraph("ui.lands.locked", Theme.SmallText).Stretched(Theme.Gap / 2))
+        var locked = Ui.Pressable(
+                Ui.Image(Plates.Well()).Stretched(),
+                Ui.Paragraph("ui.lands.locked", Theme.SmallText).Stretched(Theme.Gap / 2))
+            .Named("Locked").Sized(ButtonWidth, 100)
             .Calls<LandUIElement>(land => land.OnFightButtonClicked()).As(out lockedButton);
 
         return Ui.Column(gap: 14,

@@ -2,7 +2,7 @@ namespace Screens;
 
 public enum PassElementState { Locked = 0, PayWalled = 1, Available = 2, Collected = 3 }
 
-/// <summary>One reward of a pass. It takes a press in every state, so that the keys can walk along the whole pass.</summary>
+/// <summary>One reward of a pass. It takes a press in every state, so that the keys can walk along all that is still to come.</summary>
 public sealed class PassCell : Component
 {
     internal ClaimView Claim = null!;
@@ -39,6 +39,7 @@ public sealed class PassCell : Component
         Claim.Show(pictured, ClaimView.StateOf(state == PassElementState.Available, state == PassElementState.Collected));
         Claim.Tile.Amount.SetConvertedValue(amount, CountConverter.XPrefix);
         Claim.Button.Interactable = true;
+        Claim.Button.Focusable = state != PassElementState.Collected;
         shade.Active = state == PassElementState.Locked;
         glow.Active = state == PassElementState.PayWalled;
     }

@@ -48,7 +48,8 @@ public sealed class RobotStatsGroupElement : Component
     {
         var group = new RobotStatsGroupElement();
         return RobotWidgets.Section(RobotStatElement.Build(Theme.LabelText, Theme.Gold).As(out group.header))
-            .With(new Button()).With(group);
+            .Holding(Ui.Highlight(Theme.SmallRadius).As(out UiGroup ring))
+            .With(new Button()).With(new ButtonLook { Highlight = ring }).With(group);
     }
 
     public void Show(StatViewData stat, IEnumerable<StatViewData> sources)

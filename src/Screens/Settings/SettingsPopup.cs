@@ -112,7 +112,7 @@ public sealed class SettingsPopup : GUIPopup
             .. bottom,
             Ui.Paragraph(size: Theme.SmallText).As(out versionText),
         ]);
-        return Ui.Popup(type, "settings.title", content, this).ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider).ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
     }
 
     internal static SceneObject Section(params SceneObject[] lines) =>

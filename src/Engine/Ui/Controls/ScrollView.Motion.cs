@@ -119,7 +119,10 @@ public sealed partial class ScrollView
         var (area, window) = (AreaOf(target), Window.Area);
         var margin = new Vector2(RevealMargin);
         var shift = Vector2.Max(window.Min + margin - area.Min, default) + Vector2.Min(window.Max - margin - area.Max, default);
-        GlideBy(shift * Onward);
+
+        // A bar may float over that edge of the list; in its middle nothing does.
+        bool isCovered = Touches.TopAt(Window.ToScreen(area.Centre + shift))?.IsWithin(Object) != true;
+        GlideBy((isCovered ? window.Centre - area.Centre : shift) * Onward);
     }
 
     void GlideBy(Vector2 distance)

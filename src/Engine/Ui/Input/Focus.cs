@@ -2,34 +2,51 @@ namespace Engine;
 
 /// <summary>
 /// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach; Enter, the space bar and the
-/// south button press. The first key only shows it, unless it presses and one button is the obvious one. The mouse takes over as soon as
-/// it moves.
+/// south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes to what
+/// stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it moves.
 /// </summary>
 public static class Focus
 {
+    /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
+    const float Patience = 0.25f;
+
     static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
 
     static Control? highlighted, held;
 
+    /// <summary>Seconds for which a player who uses keys has seen none.</summary>
+    static float missing;
+
+    /// <summary>It came here by itself, and follows the page until the player moves it or presses.</summary>
+    static bool isOffered;
+
     public static Control? Current { get; private set; }
 
-    /// <summary>For a control that takes the place of the one in focus. A player who uses the mouse sees nothing of it.</summary>
+    /// <summary>For a control that takes the place of the one in focus: at once, or when its page is on top again.</summary>
     public static void PassTo(Control control)
     {
-        if (Current is not null) Show(control);
+        if (Input.Device == InputDevice.Mouse) return;
+        if (Current is not null && Current.InParents<FocusScope>() == control.InParents<FocusScope>()) Choose(control);
+        else control.InParents<FocusScope>()?.Remember(control);
     }
 
-    internal static void Step()
+    internal static void Step(float dt)
     {
         if (Current is not null && !FocusSearch.CanHold(Current)) Clear();
+        if (Current is not null) KeepInView(Current, dt);
         if (TextField.IsTyping) return;
 
         var direction = Direction();
         if (direction != Vector2.Zero) Move(direction);
         else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press(highlighted);
         else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(ringed: null);
-        else if (held is { } clicked && !Array.Exists(Pressing, Input.IsDown))
+        else if (held is null)
         {
+            if (Input.Device != InputDevice.Mouse) Offer(dt);
+        }
+        else if (!Array.Exists(Pressing, Input.IsDown))
+        {
+            var clicked = held;
             Lift();
             clicked.Send(static (c, p) => c.OnClick(p), PointerOn(clicked));
         }
@@ -40,6 +57,7 @@ public static class Focus
     {
         // A hand that also rests on the mouse must not shake off the key's press.
         bool isMoved = Input.PointerStep != Vector2.Zero && held is null;
+        if (Input.WasPressed(Key.MouseLeft)) Touches.Hovered?.InParents<FocusScope>()?.Forget();
         if (isMoved || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
         Enter(Current ?? Touches.Hovered);
     }
@@ -58,7 +76,18 @@ public static class Focus
         Enter(null);
     }
 
-    internal static void Reset() => Current = highlighted = held = null;
+    internal static void Reset() => (Current, highlighted, held, missing, isOffered) = (null, null, null, 0, false);
+
+    static void KeepInView(Control current, float dt)
+    {
+        if (current.IsReachable)
+        {
+            missing = 0;
+            if (!isOffered) current.InParents<FocusScope>()?.Place = current.UiRect.ScreenCentre;
+        }
+        // A list that has not glided to it by now was put elsewhere by the page.
+        else if ((missing += dt) > 2 * Patience) Clear();
+    }
 
     static Vector2 Direction()
     {
@@ -68,24 +97,45 @@ public static class Focus
         return Strikes(Key.Up, Key.PadUp) ? Vector2.UnitY : Vector2.Zero;
     }
 
-    // A key still held from steering must not wander through the popup that has just opened.
+    // A key still held from steering, or from the page before, must not wander through the one that has just opened.
     static bool Strikes(Key key, Key pad) =>
-        Current is null ? Input.WasPressed(key) || Input.WasPressed(pad) : KeyRepeat.Strikes(key) || KeyRepeat.Strikes(pad);
+        Current is null || isOffered ? Input.WasPressed(key) || Input.WasPressed(pad) : KeyRepeat.Strikes(key) || KeyRepeat.Strikes(pad);
 
     static void Move(Vector2 direction)
     {
-        if (Current is null) Show(FocusSearch.Start());
-        else if (!Current.Nudge(direction)) Show(FocusSearch.Next(Current, direction));
+        if (Current is null) Choose(FocusSearch.Start());
+        else if (!Current.Nudge(direction)) Choose(FocusSearch.Next(Current, direction) ?? Current);
     }
 
-    static void Show(Control? control)
+    static void Choose(Control? control)
     {
         if (control is null) return;
+        Show(control);
+        control.InParents<FocusScope>()?.Remember(control);
+        isOffered = false;
+    }
+
+    static void Show(Control control)
+    {
+        if (control == Current) return;
         Lift();
-        Current = control;
-        control.InParents<FocusScope>()?.Last = control;
+        (Current, isOffered, missing) = (control, true, 0);
         ScrollView.Reveal(control.UiRect);
         Enter(control);
+    }
+
+    /// <summary>Shows it to a player who uses keys, before the first of them is pressed on this page.</summary>
+    static void Offer(float dt)
+    {
+        if (Current is not null)
+        {
+            if (isOffered && FocusSearch.Better(Current) is { } better) Show(better);
+            return;
+        }
+        missing += dt;
+        if (missing < Patience) return;
+        missing = 0;
+        if (FocusSearch.Start() is { } start && start.InParents<FocusScope>() is not { IsOpenChoice: true, Last: null }) Show(start);
     }
 
     /// <param name="ringed">
@@ -94,15 +144,17 @@ public static class Focus
     /// </param>
     static void Press(Control? ringed)
     {
-        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed)) Show(ringed);
-        if (Current is null)
-        {
-            var obvious = FocusSearch.Obvious();
-            Show(obvious ?? FocusSearch.Start());
-            if (obvious is null) return;
-        }
-        if (held is not null || Current is null) return;
-        held = Current;
+        if (held is not null) return;
+        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed)) Choose(ringed);
+        bool isSeen = Current is not null;
+        var pressed = Current ?? FocusSearch.Start();
+        if (pressed is null) return;
+
+        // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
+        isSeen |= pressed == FocusSearch.Obvious() && pressed.InParents<FocusScope>()?.Last is var last && (last is null || last == pressed);
+        Choose(pressed);
+        if (!isSeen) return;
+        held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
 

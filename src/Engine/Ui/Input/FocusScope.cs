@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Opens the controls below it to arrows and d-pad: for screens and popups, not for a battle, where arrows steer.</summary>
 public sealed class FocusScope : Component
 {
-    /// <summary>Where the focus appears when it has not been here since the scope was shown; else at the top left.</summary>
+    /// <summary>The main button. The focus begins there, or without one at the top left.</summary>
     public Control? First;
 
     /// <summary>Leaves the page. It is the main button only where there is no other.</summary>
@@ -12,7 +12,26 @@ public sealed class FocusScope : Component
     /// <summary>No button is likelier than the others, so Enter presses none before the focus has been seen.</summary>
     public bool IsOpenChoice;
 
-    internal Control? Last { get; set; }
+    readonly List<SceneObject> wayToLast = [];
 
-    protected override void OnDeactivated() => Last = null;
+    /// <summary>What the player chose last with the keys, even if it is gone by now.</summary>
+    internal Control? Last { get; private set; }
+
+    /// <summary>The pixel on which that was seen last.</summary>
+    internal Vector2 Place { get; set; }
+
+    /// <summary>Where to look for what stands in its place: if a whole row or panel went with it, only where that was.</summary>
+    internal SceneObject Remains =>
+        wayToLast.FindLast(part => part.ActiveInScene) is { } left && left != wayToLast[^1] ? left : Object;
+
+    internal void Remember(Control control)
+    {
+        Last = control;
+        wayToLast.Clear();
+        for (var part = control.Object.Parent; part is not null && part != Object.Parent; part = part.Parent) wayToLast.Insert(0, part);
+    }
+
+    internal void Forget() => Last = null;
+
+    protected override void OnDeactivated() => Forget();
 }

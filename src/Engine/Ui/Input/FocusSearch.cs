@@ -6,22 +6,47 @@ public static class FocusSearch
     /// <summary>How much more a pixel beside the line of travel counts than one along it.</summary>
     const float SidewaysCost = 4;
 
+    /// <summary>How much further aside than ahead a step may lead: beyond the last of a row there is nothing.</summary>
+    const float WidestTurn = 6;
+
     /// <summary>Of two controls in the line of travel, the better centred one wins.</summary>
     const float OffCentreCost = 0.05f;
+
+    /// <summary>How far a neighbour may be that takes the place of a control that is gone, as a part of the screen's height.</summary>
+    const float Neighbourhood = 0.25f;
 
     public static bool CanHold(Control control) =>
         control is { Focusable: true, TakesTouches: true, Reacts: true }
         && control.InParents<FocusScope>() is { Enabled: true }
         && (control.IsReachable || CanBeScrolledTo(control));
 
+    /// <summary>
+    /// Where the focus appears on what lies on top: where it was, or at what stands there now, or on the main button, or at the top left;
+    /// on something in view if there is anything.
+    /// </summary>
     public static Control? Start() => Best(default(Vector2), static (control, _) =>
     {
+        const float OutOfView = 1e6f, Away = 1e4f;
         var scope = control.InParents<FocusScope>();
-        if (control == scope?.Last) return -2;
-        if (control == scope?.First) return -1;
-        var centre = Vector2.Abs(control.UiRect.ScreenCentre - new Vector2(0, Screen.Height));
-        return centre.X + centre.Y * SidewaysCost;
+        if (scope is null || !control.Reacts) return float.PositiveInfinity;
+
+        float hidden = control.IsReachable ? 0 : OutOfView;
+        if (scope.Last == control) return hidden;
+        if (scope.Last is not null && DistanceTo(control, scope.Place) is var gap && gap < Screen.Height * Neighbourhood
+            && control.Object.IsWithin(scope.Remains)) return hidden + gap;
+        if (scope.First == control) return hidden + Away;
+        var fromCorner = Vector2.Abs(control.UiRect.ScreenCentre - new Vector2(0, Screen.Height));
+        return hidden + (scope.Exit == control ? 3 : 2) * Away + fromCorner.X + fromCorner.Y * SidewaysCost;
     });
+
+    /// <summary>For a focus that came by itself: what was meant has come back, or something has moved into its place.</summary>
+    public static Control? Better(Control current)
+    {
+        if (current.InParents<FocusScope>() is not { } scope) return null;
+        if ((scope.Last ?? scope.First) is { IsReachable: true } meant && CanHold(meant)) return meant;
+        return scope.Last is not null && Touches.ControlAt(scope.Place) is { Focusable: true } heir && heir.InParents<FocusScope>() == scope
+            && heir.Object.IsWithin(scope.Remains) && CanHold(heir) ? heir : null;
+    }
 
     /// <summary>The main button of what lies on top: the one that is named so, or the only one there is beside the way out.</summary>
     public static Control? Obvious()
@@ -47,11 +72,12 @@ public static class FocusSearch
         var (fromSize, toSize) = (Pixels(from.UiRect), Pixels(to.UiRect));
         var (along, across) = direction.X != 0 ? (0, 1) : (1, 0);
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]);
-        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2;
+        float gapAside = MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2);
+        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < ahead * WidestTurn;
         if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
-        return ahead + detour + MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2) * SidewaysCost + aside * OffCentreCost;
+        return ahead + detour + gapAside * SidewaysCost + aside * OffCentreCost;
     }
 
     /// <summary>Across the way that it scrolls, a list offers only what it shows: a step down must not wind it back by three pages.</summary>
@@ -67,6 +93,13 @@ public static class FocusSearch
         && !from.Object.IsWithin(list.Object) && list.Window.ContainsScreen(from.UiRect.ScreenCentre);
 
     static bool Scrolls(ScrollView list, int axis) => axis == 0 ? list.Horizontal : list.Vertical;
+
+    /// <summary>Almost nothing for the one that lies there.</summary>
+    static float DistanceTo(Control control, Vector2 pixel)
+    {
+        var away = Vector2.Abs(control.UiRect.ScreenCentre - pixel);
+        return Vector2.Max(away - Pixels(control.UiRect) / 2, default).Length() + away.Length() * OffCentreCost;
+    }
 
     static Vector2 Pixels(UiRect rect) => rect.WorldArea.Size * (rect.Canvas?.Scale ?? 1);
 
@@ -85,7 +118,10 @@ public static class FocusSearch
         for (var outer = control.Outer; outer is not null; outer = outer.Outer)
         {
             if (outer is not ScrollView { Reacts: true } list) continue;
-            isHidden |= !list.Window.ContainsScreen(control.UiRect.ScreenCentre);
+
+            // Beyond the edge, or beneath a bar that floats over the list.
+            var centre = control.UiRect.ScreenCentre;
+            isHidden |= !list.Window.ContainsScreen(centre) || Touches.TopAt(centre)?.IsWithin(list.Object) != true;
             if (isHidden && Touches.TopAt(list.Window.ScreenCentre)?.IsWithin(list.Object) == true) return true;
         }
         return false;

@@ -16,7 +16,7 @@ static class UiInput
         KeyRepeat.Step(dt);
         TextField.BeginFrame();
         Touches.Step();
-        Focus.Step();
+        Focus.Step(dt);
 
         // Over a copy: listeners open and close whole screens.
         turn.Clear();

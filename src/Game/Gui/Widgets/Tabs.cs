@@ -41,5 +41,9 @@ public sealed class Tabs : Component
     {
         foreach (var (index, look) in Looks.Index()) look.IsChosen = index == Selected;
         foreach (var (index, page) in Pages.Index()) page.Active = index == Selected;
+
+        // Where no button of the page is the main one, keys begin on the tab that is open.
+        if (Pages.Count > 0 && InParents<FocusScope>() is { } scope && (scope.First is null || scope.First.Get<TabLook>() is not null))
+            scope.First = Looks[Selected].Require<Button>();
     }
 }

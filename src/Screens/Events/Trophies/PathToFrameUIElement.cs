@@ -42,11 +42,9 @@ public partial class PathToFrameUIElement : Script
         var back = Ui.Panel(Theme.Blue).Named("Back").Stretched().Inactive()
             .Holding(Ui.Label().Stretched(Theme.Margin, Theme.Margin, Theme.Gap, Theme.Gap).As(out descriptionText));
         var front = Front();
-        var light = Ui.Image(Plates.Outline(Theme.Radius + Theme.Border)).Stretched(-Theme.Border).With(new UiGroup { Alpha = 0 });
-        var card = Ui.Pressable(front, back, light).Named("Card").Stretched().As(out Button)
+        var card = Ui.Pressable(front, back).Named("Card").Stretched().As(out Button)
             .Calls<PathToFrameUIElement>(it => it.OnCardPressed());
         card.Require<ButtonLook>().GreysWhenOff = false;
-        card.Require<ButtonLook>().Highlight = light.Require<UiGroup>();
         var cell = Ui.Box("Cell").Holding(card)
             .ByShape((it, wide) => it.Stretched(wide ? ReadingRoom : TightRoom, wide ? 2 * Theme.Margin : Theme.Gap, 16, 16));
         CellRoot = cell.Transform;

@@ -19,7 +19,7 @@ public sealed class RobotCardInNavigationElement : Component
         var name = Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, 48, y: 18, margin: 12);
         var card = new RobotCardInNavigationElement { showcase = RobotShowcase.On(plate, picture, name) };
         return Ui.Pressable(
-                Ui.Image(Plates.Rounded(Theme.Radius)).Stretched(-12).Inactive().As(out card.selectedMark),
+                Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold).Stretched(-12).Inactive().As(out card.selectedMark),
                 plate, picture, name,
                 Ui.Badge().Inactive().As(out card.FreeRewardIndicator))
             .Sized(Width, Height).With(card.showcase).With(card).Calls<RobotCardInNavigationElement>(it => it.OnButtonClicked());

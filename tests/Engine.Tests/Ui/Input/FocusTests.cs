@@ -88,11 +88,12 @@ public class FocusTests : UiTest
         Show(() => Clicker("Pause"));
         Hands.Tap(Key.Enter);
         Hands.Hold(Key.Down);
-        Step();
-        Show(() => Page(Clicker("Card").At(0, 300)));
         Play(1);
-
         Assert.Null(Focused);
+
+        Show(() => Page(Clicker("Top").At(0, 300), Clicker("Bottom")));
+        Play(1);
+        Assert.Equal("Top", Focused);
     }
 
     [Fact]
@@ -107,17 +108,93 @@ public class FocusTests : UiTest
         var popup = Show(() => Page(Cover(), Clicker("No"), Clicker("Yes").At(0, -200)));
         popup.Require<FocusScope>().First = popup.Find("Yes")!.Require<Button>();
         Hands.Release(Key.Enter);
-        Hands.Tap(Key.Left);
+        Play(1);
         Hear();
         Assert.Equal("Yes", Focused);
 
         popup.Active = false;
-        Hands.Tap(Key.Left);
+        Play(1);
         Assert.Equal("B", Focused);
 
         PointAt(new(5, 5));
+        Play(1);
         Assert.Null(Focused);
         Assert.DoesNotContain(Objects.All<Button>(), button => button.IsEntered || button.IsPressed);
+    }
+
+    [Fact]
+    public void Before_an_open_choice_no_button_is_ringed_until_a_key_asks()
+    {
+        Show(() => Page(Clicker("One"), Clicker("Two").At(300, 0))).Require<FocusScope>().IsOpenChoice = true;
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.Null(Focused);
+
+        Hands.Tap(Key.Enter);
+        Hear();
+        Assert.Equal("One", Focused);
+    }
+
+    public enum Loss { Taken, SwitchedOff, Replaced, Panel }
+
+    [Theory]
+    [InlineData(Loss.Taken, "Neighbour")]
+    [InlineData(Loss.SwitchedOff, "Neighbour")]
+    [InlineData(Loss.Replaced, "Heir")]
+    [InlineData(Loss.Panel, "Main")]
+    public void When_its_control_goes_the_ring_finds_another_before_Enter_presses_again(Loss loss, string next)
+    {
+        var page = Show(() => Page(
+            Clicker("Main").At(0, 800), Box("Bench", 600, 200).Holding(Box("Panel", 600, 200).Holding(Clicker("Buy"))),
+            Clicker("Neighbour").At(0, -180)));
+        page.Require<FocusScope>().First = page.Find("Main")!.Require<Button>();
+        Hands.Tap(Key.Down);
+        Hands.Tap(Key.Down);
+        Assert.Equal("Buy", Focused);
+
+        var (panel, buy) = (page.Find("Panel")!, page.Find("Buy")!);
+        if (loss == Loss.Panel) panel.Active = false;
+        else if (loss == Loss.SwitchedOff) buy.Require<Button>().Interactable = false;
+        else Objects.DestroyNow(buy);
+        if (loss == Loss.Replaced) panel.Holding(Clicker("Heir"));
+        Hands.Tap(Key.Enter);
+        Hear();
+
+        Assert.Equal(next, Focused);
+        Hands.Tap(Key.Enter);
+        Hear(next);
+    }
+
+    [Fact]
+    public void A_list_that_the_page_winds_back_keeps_the_ring_in_sight()
+    {
+        var list = Show(() => Page(ListOf(12))).InChildren<ScrollView>()!;
+        Hands.Hold(Key.Down);
+        Play(3);
+        Hands.Release(Key.Down);
+        Assert.Equal("11", Focused);
+
+        list.VerticalPosition = 1;
+        Play(1);
+
+        Assert.True(Focus.Current is { IsReachable: true });
+        Assert.InRange(list.VerticalPosition, 0.9f, 1);
+    }
+
+    [Fact]
+    public void The_ring_does_not_stop_beneath_a_bar_that_floats_over_the_list()
+    {
+        Show(() => Page(ListOf(12), Box("Bar", 1000, 180).With(new Image()).At(0, 210)));
+        Hands.Hold(Key.Down);
+        Play(3);
+        Hands.Release(Key.Down);
+
+        for (int step = 0; step < 11; step++)
+        {
+            Hands.Tap(Key.Up);
+            Play(0.5f);
+            Assert.True(Focus.Current is { IsReachable: true } || Focused == "0", $"{Focused} is covered.");
+        }
     }
 
     [Fact]
