@@ -17,6 +17,9 @@ public static class LandLevels
     /// <summary>Whoever has so many has epic gear.</summary>
     const int EpicTalents = 12;
 
+    /// <summary>And who has so many, a whole set.</summary>
+    const int SetTalents = 16;
+
     /// <summary>Levels of talents by then. Whoever has some also wears gear.</summary>
     static readonly Dictionary<string, int> talents = new()
     {
@@ -44,15 +47,15 @@ public static class LandLevels
         foreach (var robot in new[] { RobotNameType.Rocky, RobotFor(land) }.Distinct()) robots.IncreaseAbilityStars(robot, Stars);
         TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
         for (int i = 0; i < learnt; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
-        Wear(learnt < EpicTalents ? RarityType.Rare : RarityType.Epic);
+        Wear(learnt < EpicTalents ? RarityType.Rare : RarityType.Epic, isSet: learnt >= SetTalents);
     }
 
-    /// <summary>Of another family in each slot, so that they make no set.</summary>
-    public static void Wear(RarityType rarity)
+    /// <param name="isSet">Otherwise of another family in each slot.</param>
+    public static void Wear(RarityType rarity, bool isSet = false)
     {
         var gear = ServiceLocator.GetManager<EquipmentManager>();
         foreach (var (family, slot) in EquipmentConfig.Slots.Index())
-            PutOn(gear.Config.AllEquipments.Where(item => item.Type == slot && item.Rarity == rarity).ElementAt(family));
+            PutOn(gear.Config.AllEquipments.Where(item => item.Type == slot && item.Rarity == rarity).ElementAt(isSet ? 0 : family));
     }
 
     public static void PutOn(EquipmentItem item)

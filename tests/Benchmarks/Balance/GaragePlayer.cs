@@ -1,3 +1,4 @@
+using Content;
 using Game;
 
 namespace Benchmarks;
@@ -10,8 +11,17 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     const int MostInterruptions = 60;
 
+    /// <summary>How many spins a level must be worth.</summary>
+    const int CheapSpin = 3;
+
+    /// <summary>A piece of the set that he wants to wear is better than any other by so much.</summary>
+    const float SetWorth = 100;
+
     /// <summary>What a popup that opens by itself is pressed on, unless it holds nothing.</summary>
     static readonly string[] GiftButtons = ["Claim", "Take", "Done", "Continue"];
+
+    readonly HashSet<string> wornSets = [];
+    bool isChestsTurn;
 
     /// <summary>How many things he has bought, put on or opened so far: each makes the next battle a little different.</summary>
     protected int Gains { get; private set; }
@@ -62,9 +72,28 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         if (IsOpen(FeatureTutorialType.Talents) && CanSpin) SpinTalents();
     }
 
-    /// <summary>The free chest is not sold.</summary>
-    static bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0 || (chest != ChestType.Wood
-        && Wallet.GemsAmount >= ChestOpening.PriceOf(chest, 1).Amount + Manager<BalanceManager>().PriceInGemsEnergy);
+    /// <summary>Energy must always be within reach.</summary>
+    static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
+
+    static List<RobotNameType> Robots => [.. Manager<VehicleManager>().UnlockedRobots];
+
+    /// <summary>No robot has the stars for a higher level.</summary>
+    static bool IsHeldBack => !Robots.Exists(robot => new RobotStanding(robot).OffersLevel);
+
+    /// <summary>The star for which he lacks the fewest gems, at the price of the missing cards. One that brings levels comes first if he has none.</summary>
+    static (RobotNameType Robot, int Gems) WantedStar()
+    {
+        var prices = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
+        bool isHeldBack = IsHeldBack;
+        return Robots.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
+            .Select(robot => (robot, Gems: new RobotStanding(robot).MissingCards
+                * prices.Find(offer => offer.RobotRarity == Manager<VehicleManager>().GetRarity(robot))!.PriceKey))
+            .OrderBy(star => star.Gems).FirstOrDefault();
+    }
+
+    /// <summary>Gems buy chests that are worth it, and stars, in turn.</summary>
+    bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0 || ((isChestsTurn || WantedStar().Robot == RobotNameType.None) && !IsHeldBack
+        && chest is not (ChestType.Wood or ChestType.Bronze) && SpareGems >= ChestOpening.PriceOf(chest, 1).Amount);
 
     static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
         .FirstOrDefault(button => button.Reacts && button.IsReachable && GiftButtons.Contains(button.Object.Name));
@@ -91,13 +120,14 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         ClearLobby();
     }
 
-    /// <summary>Opens what he has keys for, and with the gems that he can spare the best that they buy.</summary>
+    /// <summary>Opens what he has keys for, and now and then the best that his gems buy.</summary>
     void OpenChests()
     {
         if (!Chests.Any(CanOpen)) return;
         Choose("tab.shop");
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
+            isChestsTurn &= ChestOpening.KeysOf(chest) > 0;
             Press($"{chest}/Grid/{(ChestOpening.KeysOf(chest) > 1 ? "Many" : "One")}");
             Play(Glance);
             Press("Start");
@@ -114,7 +144,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Choose("tab.gear");
         var screen = Objects.First<EquipmentScreen>()!;
         if (canMerge && FeatureTutorialExtensions.CanMerge()) MergeCopies(screen);
-        while (FindBetterItem(screen) is { } cell)
+        var set = ChooseSet();
+        while (FindBetterItem(screen, set) is { } cell)
         {
             Press(cell.BackgroundButton);
             Play(Glance);
@@ -125,18 +156,32 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         GoBack();
     }
 
+    /// <summary>The strongest that is complete; a new one is tried first.</summary>
+    EquipmentSetData? ChooseSet()
+    {
+        var owned = Gear.GetEquipment().AllEquipmentItems.Select(item => item.Id).ToHashSet();
+        var best = Gear.SetsConfig.EquipmentSets
+            .Select(set => (Set: set, Bonuses: set.Members.Where(owned.Contains).Select(Gear.GetEquipmentById)
+                .GroupBy(item => item.Type, item => item.Bonus).Select(slot => slot.Max()).ToList()))
+            .Where(set => set.Bonuses.Count == EquipmentConfig.Slots.Count)
+            .OrderBy(set => wornSets.Contains(set.Set.Id)).ThenByDescending(set => set.Bonuses.Sum()).FirstOrDefault().Set;
+        if (best is not null) wornSets.Add(best.Id);
+        return best;
+    }
+
     /// <summary>Looks slot by slot: all together may be a long list, whose best for one slot is out of sight.</summary>
-    ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen)
+    ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen, EquipmentSetData? set)
     {
         foreach (var filter in screen.EquipmentFilterButtons.Where(filter => filter.SelectedType != EquipmentType.None))
         {
             Press(filter.Button);
             var worn = Gear.GetEquipment().EquipedItems.Find(item => item.EquipmentType == filter.SelectedType);
-            float bonus = worn is null ? 0 : Gear.GetEquipmentById(worn.Id).Bonus;
-            var best = screen.EquipmentGrid.Elements.MaxBy(cell => Gear.GetEquipmentById(cell.Id).Bonus);
-            if (best is not null && Gear.GetEquipmentById(best.Id).Bonus > bonus) return best;
+            var best = screen.EquipmentGrid.Elements.MaxBy(cell => WorthOf(cell.Id));
+            if (best is not null && WorthOf(best.Id) > (worn is null ? 0 : WorthOf(worn.Id))) return best;
         }
         return null;
+
+        float WorthOf(string id) => Gear.GetEquipmentById(id).Bonus + (set?.Members.Contains(id) == true ? SetWorth : 0);
     }
 
     void MergeCopies(EquipmentScreen screen)
@@ -159,11 +204,20 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void ImproveRobot()
     {
         Choose("tab.robots");
-        var robots = Manager<VehicleManager>().UnlockedRobots.ToList();
+        var robots = Robots;
         foreach (var robot in robots.Where(robot => new RobotStanding(robot).HasCardsForStar))
         {
             Browse(robot);
             while (Standing.HasCardsForStar) Buy("StarUp");
+        }
+        if ((!isChestsTurn || IsHeldBack) && WantedStar() is { Robot: not RobotNameType.None } star && star.Gems <= SpareGems)
+        {
+            isChestsTurn = true;
+            Browse(star.Robot);
+            Choose("StarUp");
+            Press("RobotPopup/Single");
+            ClearLobby();
+            Buy("StarUp");
         }
         // All robots share one level, and the one with the most stars can raise it farthest.
         if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
@@ -198,8 +252,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void SpinTalents()
     {
         Choose("tab.talents");
-        // A spin must not cost more than the next level of the robot, which is worth more.
-        while (CanSpin && SpinPrice <= Standing.LevelPrice)
+        // He goes on saving for the robot's next level, which is worth more.
+        if (CanSpin && SpinPrice <= Standing.LevelPrice / CheapSpin)
         {
             Press("Roll");
             Play(ReelSpin);

@@ -96,7 +96,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             var time = TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * battle.Cards);
             WallClock.Advance(time);
             hours += time.TotalHours;
-            attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(battle.Evolutions) });
+            attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(outing, battle.Evolutions) });
             Tell(attempts[^1]);
             if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
         }

@@ -2,13 +2,17 @@ using Game;
 
 namespace Benchmarks;
 
-/// <summary>Remembers what a player has had, to tell what is new to him: a land, a mode, a robot, a star, a set, an evolution.</summary>
+/// <summary>
+/// Remembers what a player has had, to tell what is new to him: a land or its hard mode, another mode, a robot, a star, a set, an evolution.
+/// </summary>
 sealed class Novelties
 {
     readonly HashSet<string> known = [];
 
-    /// <param name="evolutions">Of the last battle.</param>
-    public List<string> Find(IEnumerable<string> evolutions) => [.. Owned().Concat(evolutions).Where(known.Add)];
+    /// <param name="outing">The last battle.</param>
+    /// <param name="evolutions">In it.</param>
+    public List<string> Find(Outing outing, IEnumerable<string> evolutions) =>
+        [.. Owned().Concat(outing.Mode == Mode.Madness ? [$"{outing}"] : []).Concat(evolutions).Where(known.Add)];
 
     static IEnumerable<string> Owned()
     {

@@ -9,7 +9,7 @@ enum Mode { Land, Madness, Escort, Rift }
 /// <param name="Mission">Of the escort, from 0.</param>
 readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 {
-    /// <summary>The defeats in a row after which something else is tried before the land again.</summary>
+    /// <summary>After so many defeats he first grows by as many levels before he tries the land again.</summary>
     const int DefeatsToTurnAway = 2;
 
     const int StarsOfMission = 3;
@@ -21,7 +21,7 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 
     static List<LandsData> OpenLands => Lands.GetLandsData().FindAll(Lands.IsLandOpen);
 
-    /// <summary>The newest land; between two tries at one that resists, and after the last, whatever was tried least.</summary>
+    /// <summary>The newest land; while one resists, and after the last, whatever was tried least.</summary>
     public static Outing Next(List<Attempt> battles)
     {
         var others = Others().ToList();
@@ -32,7 +32,8 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
         else
         {
             Outing land = new(Mode.Land, newest.LocationId);
-            int defeats = battles.AsEnumerable().Reverse().TakeWhile(battle => battle.Outing == land && !battle.IsWon).Count();
+            int level = PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel();
+            int defeats = battles.Count(battle => battle.Outing == land && battle.RobotLevel > level - DefeatsToTurnAway);
             if (defeats < DefeatsToTurnAway || others.Count == 0) return land;
         }
         return others.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode));
@@ -50,7 +51,8 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     static IEnumerable<Outing> Others()
     {
         if (OpenLands.Count > LandsPopup.MadnessLand
-            && OpenLands.Find(land => land.LandVisual.LandType != LandType.Random && !Lands.IsLandCompleted(land, isMadness: true)) is { } land)
+            && OpenLands.Find(land => land.LandVisual.LandType != LandType.Random
+                && Lands.IsLandCompleted(land) && !Lands.IsLandCompleted(land, isMadness: true)) is { } land)
             yield return new(Mode.Madness, land.LocationId);
         if (!UnlockableEventButton.IsUnlocked(PlayerProfile.GetModelController<LandsModelController>().LandsCount)) yield break;
 

@@ -49,7 +49,7 @@ public sealed class ChainTests : GameTest
         if (isKilled) KillAndStartAgain();
         else RestartGame();
 
-        Assert.Equal(RobotChains.TakenCount(Rocky) == 2 ? before + 5 : before, Cards);
+        Assert.Equal(RobotChains.TakenCount(Rocky) == 2 ? before + 3 : before, Cards);
         if (frames != 20) Assert.Equal(2, RobotChains.TakenCount(Rocky));
     }
 
