@@ -128,7 +128,7 @@ public sealed partial class PlayerProfile
         }
         catch (Exception error)
         {
-            Log.Error($"[Save] Controller save failed: {error.Message}");
+            Log.Error($"[Save] Controller save failed: {error.Message}", error);
             bool isNews = !IsSavingFailing;
             IsSavingFailing = true;
             if (isNews) Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
