@@ -6,11 +6,20 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
-    static readonly string[] Held = ["Game/", "Screens/"];
+    static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it.</summary>
     static readonly string[] Exceptions =
     [
+        // A default needs no name.
+        "KnockbackStyle.None", "MeleeAreaShape.Box",
+
+        // The shelf has a second kind of pool.
+        "ObjectPool.Fill", "ObjectPool.Clean",
+
+        // Tests fill a health, press the shoot button and listen to a track with them.
+        "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",
+
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
@@ -18,13 +27,11 @@ public sealed class ReachTests
         "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
         "BossSpawnData.IsDelayed",
 
-        // The records of weapons name them by their kind.
-        "ProjectileParametersModule", "LifeTimeModifiersModule.Enabled", "SpawnDamageableWhileProjectileAliveModule",
+        // A weapon's record may name it by its kind, and every damage spot has a template for it.
+        "SpawnDamageableWhileProjectileAliveModule",
 
-        // Those modules work with them.
-        "ProjectileParametersInitializer.Lifetime", "ProjectileParametersInitializer.SecondaryDamageMultiplier",
-        "ProjectileParametersInitializer.Initialize", "ProjectileVisualScaler", "ProjectileActiveAndAliveHandler",
-        "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
+        // That module works with them.
+        "ProjectileActiveAndAliveHandler", "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
         "SpawnDamageOnLiveProjectile.HandleProjectileDied",
 
         // Modules of the shelf lend components to a projectile through it.
