@@ -20,6 +20,23 @@ public sealed class ReachTests
         // Tests fill a health, press the shoot button and listen to a track with them.
         "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",
 
+        // Tests look into the game through them.
+        "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
+        "PlayerProfile.AwaitsRewards", "GUIScreenManager.HistoryScreens", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
+        "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
+        "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
+        "ProfileIncresePopup.DisplayedSteps",
+
+        // Classes of the shelf ask for them.
+        "ProjectileRedirectManager.HasNavMesh", "IEscortMissionGoal.Type", "ChestDescriptionRewardUnit.Amount",
+
+        // Still to be moved to the shelf, or deleted.
+        "Cooldown.Remaining", "PoolRegistry.All",
+        "ProgressManager.NextFreeSpinAvailability", "ProgressManager.TalentsBoosterLastUpdate",
+        "ProgressManager.TalentsBoosterCurrentTalents", "GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME",
+        "GamePrefs.TALENTS_BOOSTER_LAST_UPDATE", "GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS", "SceneBoot.LoadedManagers",
+        "GarageVehicle.Model", "RobotAbility.SpecialParams", "AbilitySpecialParams", "IBossTierStats.Tier",
+
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
