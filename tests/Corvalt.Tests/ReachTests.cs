@@ -30,12 +30,8 @@ public sealed class ReachTests
         // Classes of the shelf ask for them.
         "ProjectileRedirectManager.HasNavMesh", "IEscortMissionGoal.Type", "ChestDescriptionRewardUnit.Amount",
 
-        // Still to be moved to the shelf, or deleted.
-        "Cooldown.Remaining", "PoolRegistry.All",
-        "ProgressManager.NextFreeSpinAvailability", "ProgressManager.TalentsBoosterLastUpdate",
-        "ProgressManager.TalentsBoosterCurrentTalents", "GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME",
-        "GamePrefs.TALENTS_BOOSTER_LAST_UPDATE", "GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS", "SceneBoot.LoadedManagers",
-        "GarageVehicle.Model", "RobotAbility.SpecialParams", "AbilitySpecialParams", "IBossTierStats.Tier",
+        // A robot's table may say more of an active skill than today's skills need.
+        "RobotAbility.SpecialParams", "AbilitySpecialParams",
 
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
