@@ -6,11 +6,33 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
-    static readonly string[] Held = ["Game/", "Screens/"];
+    static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it.</summary>
     static readonly string[] Exceptions =
     [
+        // A default needs no name.
+        "KnockbackStyle.None", "MeleeAreaShape.Box",
+
+        // The shelf has a second kind of pool.
+        "ObjectPool.Fill", "ObjectPool.Clean",
+
+        // Tests fill a health, press the shoot button and listen to a track with them.
+        "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",
+
+        // Tests look into the game through them.
+        "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
+        "PlayerProfile.AwaitsRewards", "GUIScreenManager.HistoryScreens", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
+        "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
+        "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
+        "ProfileIncresePopup.DisplayedSteps",
+
+        // Classes of the shelf ask for them.
+        "ProjectileRedirectManager.HasNavMesh", "IEscortMissionGoal.Type", "ChestDescriptionRewardUnit.Amount",
+
+        // A robot's table may say more of an active skill than today's skills need.
+        "RobotAbility.SpecialParams", "AbilitySpecialParams",
+
         // Old files have it.
         "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
 
@@ -18,13 +40,11 @@ public sealed class ReachTests
         "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
         "BossSpawnData.IsDelayed",
 
-        // The records of weapons name them by their kind.
-        "ProjectileParametersModule", "LifeTimeModifiersModule.Enabled", "SpawnDamageableWhileProjectileAliveModule",
+        // A weapon's record may name it by its kind, and every damage spot has a template for it.
+        "SpawnDamageableWhileProjectileAliveModule",
 
-        // Those modules work with them.
-        "ProjectileParametersInitializer.Lifetime", "ProjectileParametersInitializer.SecondaryDamageMultiplier",
-        "ProjectileParametersInitializer.Initialize", "ProjectileVisualScaler", "ProjectileActiveAndAliveHandler",
-        "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
+        // That module works with them.
+        "ProjectileActiveAndAliveHandler", "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
         "SpawnDamageOnLiveProjectile.HandleProjectileDied",
 
         // Modules of the shelf lend components to a projectile through it.

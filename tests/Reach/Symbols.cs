@@ -29,6 +29,11 @@ static class Symbols
         return null;
     }
 
-    /// <summary>Called by whoever knows only a base class, or by the language itself.</summary>
-    public static bool IsAskedFor(ISymbol member) => member.IsOverride || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary };
+    /// <summary>
+    /// Called by whoever knows only a base class, or by the language itself: it takes a record apart by position, and a list in brackets
+    /// fills an indexer.
+    /// </summary>
+    public static bool IsAskedFor(ISymbol member) => member.IsOverride
+        || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary, AssociatedSymbol: null } or IPropertySymbol { IsIndexer: true }
+        || (member is IPropertySymbol && member.DeclaringSyntaxReferences is [var place, ..] && place.GetSyntax() is ParameterSyntax);
 }

@@ -40,6 +40,7 @@ public static class Pages
         var catalogue = GameContent.Catalogue();
         foreach (var page in All.Concat(Enemies)) catalogue.AddScene(page.Address, () => ArenaScene.Build(page));
         catalogue.AddTemplate("sandbox/air-strike", Trial.AirStrike);
+        Discs.Register(catalogue);
         return catalogue;
     }
 }

@@ -32,9 +32,6 @@ public sealed class Cooldown
         _ => 0,
     };
 
-    /// <summary>Seconds until the present state ends.</summary>
-    public float Remaining => MathF.Max(0, Length - elapsed);
-
     float Length => State switch
     {
         CooldownState.Consuming => Consumption,

@@ -21,9 +21,6 @@ public static class LevelBus
 
     public static void Remove<T>(IBusListener<T> listener) => Channel<T>.Only.Remove(listener);
 
-    /// <summary>The bus outlives scenes and the engine; this is for whoever starts the game anew in the same process.</summary>
-    public static void Clear() => DropSince(0);
-
     internal static void DropSince(long moment)
     {
         foreach (var channel in channels) channel.DropSince(moment);

@@ -13,6 +13,6 @@ public static class AnimatorKeys
     /// <summary>Units a second.</summary>
     public static readonly int Speed = StableHash.Of("Speed");
 
-    /// <summary>Triggers.</summary>
-    public static readonly int Attack = StableHash.Of("Attack"), Hit = StableHash.Of("Hit");
+    /// <summary>A trigger.</summary>
+    public static readonly int Hit = StableHash.Of("Hit");
 }

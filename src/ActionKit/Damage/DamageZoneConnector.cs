@@ -14,11 +14,6 @@ public sealed class DamageZoneConnector : Component
             zone.TouchDamage.HitMultipliers = multipliers;
         }
     }
-
-    public void SetOwner(SceneObject? owner)
-    {
-        foreach (var zone in Zones) zone.TouchDamage.Owner = owner;
-    }
 }
 
 /// <summary>One area of a projectile, and its share of the weapon's damage.</summary>

@@ -6,12 +6,8 @@ namespace ActionKit;
 public class PickableItem : Script
 {
     public FeedbackPlayer? PickedFeedback;
-    /// <summary>Picking deactivates the object, which gives it back to its pool.</summary>
-    public bool DeactivateOnPick = true;
-    /// <summary>Seconds that it stays after being picked.</summary>
+    /// <summary>Seconds that it stays after being picked. Then it goes back to its pool.</summary>
     public float DeactivationDelay;
-    /// <summary>Picking switches its collider off.</summary>
-    public bool DisableColliderOnPick = true;
     /// <summary>When set, picking hides it at once.</summary>
     public SceneObject? Model;
 
@@ -62,12 +58,11 @@ public class PickableItem : Script
 
     void SwitchOff()
     {
-        switchedOff = DisableColliderOnPick ? Get<Collider>() : null;
+        switchedOff = Get<Collider>();
         switchedOff?.Enabled = false;
         hidden = Model;
         hidden?.Active = false;
 
-        if (!DeactivateOnPick) return;
         if (DeactivationDelay > 0 && Object.ActiveInScene) Run(DeactivateLater());
         else Object.Active = false;
     }

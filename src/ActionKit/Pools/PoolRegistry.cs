@@ -9,8 +9,6 @@ public static class PoolRegistry
     static readonly Dictionary<Template, SceneObject> built = [];
     static readonly List<Stock> retired = [];
 
-    public static IReadOnlyList<SimplePool> All => pools;
-
     /// <summary>Forgets the pools and objects that are gone, such as those of the last battle.</summary>
     public static void RemoveDestroyed()
     {

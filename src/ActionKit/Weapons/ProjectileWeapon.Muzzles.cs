@@ -18,8 +18,6 @@ public partial class ProjectileWeapon
     public List<Muzzle> Muzzles = [];
     /// <summary>Level aimed shots fly this high above the shooter's feet, to meet the smallest; unset, as high as the muzzle.</summary>
     public float? FlightHeight = 0.5f;
-    /// <summary>Ballistic projectiles get the force that lands them on the target, instead of their own.</summary>
-    public bool LobsOntoTarget = true;
 
     readonly Dictionary<string, Transform> muzzlePoints = [];
     int muzzleTurn;
@@ -85,9 +83,10 @@ public partial class ProjectileWeapon
         projectile.Breech = Transform.Position with { Y = height };
     }
 
+    /// <summary>Gives it the force that lands it there, instead of its own.</summary>
     void ThrowOntoTarget(BallisticProjectile projectile)
     {
-        if (!LobsOntoTarget || Aim.TargetBounds is not { } target) return;
+        if (Aim.TargetBounds is not { } target) return;
         var start = projectile.Transform.Position;
         projectile.Reach(target.Centre with { Y = target.Min.Y } - start, HeadingFrom(start) * DefaultDirection);
     }

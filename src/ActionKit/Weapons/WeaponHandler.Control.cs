@@ -3,9 +3,6 @@ namespace ActionKit;
 // Trigger and aim.
 public sealed partial class WeaponHandler
 {
-    /// <summary>On a player, the shoot button works the trigger.</summary>
-    public bool FollowsShootButton = true;
-
     CharacterAutoAim? autoAim;
     Transform? orderedTarget;
     Aim ordered;
@@ -25,7 +22,7 @@ public sealed partial class WeaponHandler
     void Operate(Weapon weapon)
     {
         weapon.Aim = ChooseAim();
-        if (!FollowsShootButton || Character.Kind != CharacterKind.Player) return;
+        if (Character.Kind != CharacterKind.Player) return;
 
         // Asking the weapon instead of waiting for the button to go down lets fire resume after a stun or a change of weapon.
         bool held = InputManager.Instance?.ShootButton.IsHeld == true;

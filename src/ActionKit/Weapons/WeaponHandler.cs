@@ -45,9 +45,6 @@ public sealed partial class WeaponHandler : CharacterAbility
 
     public void Reload() => CurrentWeapon?.Reload();
 
-    /// <summary>For whoever has changed the held weapon's values: displays of its magazine look again.</summary>
-    public void MarkUpdated() => CurrentWeapon?.MagazineChanged.Raise();
-
     public override void OnDeath() => LetGo();
 
     public override void OnRevive()

@@ -73,7 +73,5 @@ static class WeaponSounds
 
         catalogue.AddCrowd("slice", -30,
             Noise(0.06f).BandPass(2400, 1100, 3), Sine(1319, 0.12f, 0.3f).Fm(1.41f, 1, 0.05f));
-
-        catalogue.AddVaried("disc", -27, Noise(0.16f).Swell(0.03f).BandPass(1200, 3600, 4), Sine(1047, 0.25f, 0.2f).Vibrato(22, 0.08f));
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using ZElvoGames.Services.Updates;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -54,7 +53,6 @@ public sealed partial class LobbyScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        if (TryGetManager(out ApplicationVersionUpdateManager? updates)) updates.RequestUpdate();
         Subscribe();
         VehicleManager.Robots.UnlockRobot(RobotNameType.Rocky);
         UpdateChainOfferButton();

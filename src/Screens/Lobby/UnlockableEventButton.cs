@@ -41,15 +41,9 @@ public class UnlockableEventButton : Script
     protected override void OnActivated()
     {
         lands = LandsManager.Model;
-        lands.OnNewLandOpened += CheckCompletedLands;
-        EventButton.Clicked.Add(OnEventButtonClicked);
+        Listen<Action>(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();
-    }
-
-    protected override void OnDeactivated()
-    {
-        lands.OnNewLandOpened -= CheckCompletedLands;
-        EventButton.Clicked.Remove(OnEventButtonClicked);
     }
 
     void CheckCompletedLands() => look?.SetState(IsUnlocked(lands.LandsCount));

@@ -100,7 +100,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         }
         catch (Exception error)
         {
-            Log.Error($"[AutoModeCollectRewardPopup] Ошибка при сборе наград: {error.Message}");
+            Log.Error($"[AutoModeCollectRewardPopup] Ошибка при сборе наград: {error.Message}", error);
         }
     }
 }

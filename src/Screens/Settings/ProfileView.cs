@@ -36,19 +36,15 @@ public sealed class ProfileView : Script
     {
         NameField.CharacterLimit = LongestName;
         NameField.Text = CustomPlayerPrefs.GetString(GamePrefs.USER_NICKNAME);
-        NameField.EditEnded.Add(SetProfileName);
-        LocalizationItemManager.OnLanguageChanged += RefreshTrophyProgress;
+        Listen(NameField.EditEnded, SetProfileName);
+        Listen<Action>(RefreshTrophyProgress,
+            h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         RefreshProfileImage();
         RefreshTrophyProgress();
     }
 
-    protected override void OnDeactivated()
-    {
-        // A name that is still being typed is kept.
-        NameField.EndEdit();
-        NameField.EditEnded.Remove(SetProfileName);
-        LocalizationItemManager.OnLanguageChanged -= RefreshTrophyProgress;
-    }
+    // A name that is still being typed is kept.
+    protected override void OnDeactivated() => NameField.EndEdit();
 
     void FocusProfileNameInput()
     {

@@ -7,6 +7,9 @@ public static class Reports
     {
         public static string USERS_COUNT_IN_LEADERBOARD => "usersCountInLeaderboard";
 
+        public string DeviceID => App.DeviceId;
+        public bool StartLevelWithCoins => analytics.GetRemoteConfig(AnalyticsManager.START_LEVEL_WITH_COINS).BooleanValue;
+
         public void TrackEvent<T>(string eventName, Dictionary<string, T> eventParams) =>
             analytics.Track(eventName, [.. eventParams.Select(entry => (entry.Key, (object?)entry.Value))]);
     }

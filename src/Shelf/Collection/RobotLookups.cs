@@ -10,6 +10,9 @@ public static class RobotLookups
 
     extension(VehicleManager robots)
     {
+        public bool IsFirst => ShownIndex == 0;
+        public bool IsLast => ShownIndex >= robots.RobotConfig.Robots.Count - 1;
+
         public bool HasRequiredCoinsCount() =>
             Till.CanPay(Price.Coins(new RobotStanding(robots.GetSelectedRobot()).LevelPrice));
 
@@ -56,6 +59,8 @@ public static class RobotLookups
 
     extension(GarageManager garage)
     {
+        public int ActiveVehicleIndex => garage.View?.ActiveVehicleIndex ?? 0;
+
         public void SwitchVehicleForward() => garage.SwitchVehicle(1);
         public void SwitchVehicleBack() => garage.SwitchVehicle(-1);
         public void ResetSelectedRobot() => garage.UpdateGarageVehicle(GarageManager.EquippedRobot);
@@ -76,4 +81,6 @@ public static class RobotLookups
     }
 
     static void Hear(bool hears) => Objects.First<AudioListener>(inactiveToo: true)?.Enabled = hears;
+
+    static int ShownIndex => ServiceLocator.TryGetManager(out GarageManager? garage) ? garage.ActiveVehicleIndex : 0;
 }

@@ -8,6 +8,9 @@ public static class StoredValues
         public static string PLAYER_SELECTED_ABILITY_ID => "player_selected_ability_id";
         public static string PROGRESSBAR_INDEX => "progressbar_index";
         public static string LAST_MATCH_LEVEL => "last_match_level";
+        public static string FREE_SPIN_AVAILABILITY_DATE_TIME => "free_spin_availability_date_time";
+        public static string TALENTS_BOOSTER_LAST_UPDATE => "talents_booster_last_update";
+        public static string TALENTS_BOOSTER_CURRENT_TALENTS => "talents_booster_current_talents";
         public static string LAST_24H_NO_ADS_SILVER_CHEST_KEY_DATE => "last_24h_no_ads_silver_chest_key_date";
     }
 

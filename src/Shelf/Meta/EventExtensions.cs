@@ -18,6 +18,23 @@ public static class EventExtensions
         }
     }
 
+    extension(MissionManager missions)
+    {
+        /// <summary>For a player who meets the missions for the first time. They are open from the first start on.</summary>
+        public void Unlock()
+        {
+            if (MissionManager.Model.IsMissionsUnlocked) return;
+            MissionManager.Model.IsMissionsUnlocked = true;
+            missions.ClearMissionProgress();
+        }
+
+        public void ClearMissionProgress()
+        {
+            MissionManager.Model.GetMissionsProgress().Clear();
+            MissionManager.Model.MarkAsDirty();
+        }
+    }
+
     extension(IslandPassManager pass)
     {
         public Dictionary<TypeReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) =>

@@ -74,6 +74,9 @@ public sealed class CardRules : Rules
                 level.Item.Data.LifeTime < beat.Modifications[Math.Min(level.Index, beat.Modifications.Count - 1)].Interval));
     }
 
+    public void A_weapon_is_known_by_its_colour() => Cards.Must(
+        card => card.MetaData.Type != CardType.Weapon || WeaponStyle.OfCard(card.Id) is not null, "its colour in Cards/WeaponStyle.cs");
+
     public void Damage_grows_with_the_robot() =>
         All<IAbilityAction>().Must(action => action.GetType().GetField("UseBaseDamage")?.GetValue(action) is not false);
 

@@ -27,6 +27,13 @@ public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
+    public void A_start_without_old_keys_leaves_the_profile_as_it_is()
+    {
+        Start();
+        Assert.False(Controller<BestiaryEnemyKillsModelController>().IsDirty);
+    }
+
+    [Fact]
     public void Both_generations_of_old_keys_are_taken_over_once()
     {
         CustomPlayerPrefs.SetInt("GolemTier1_killCount", 3);

@@ -18,7 +18,6 @@ public static class CardWeapons
     {
         catalogue.AddTemplate("weapons/artillery", Artillery);
         catalogue.AddTemplate("weapons/rockets", Rockets);
-        catalogue.AddTemplate("weapons/discs", Discs);
         catalogue.AddTemplate("weapons/sky-beam", SkyBeam.OfCard.Weapon);
         catalogue.AddTemplate("weapons/propellers", Propellers.Ring);
         catalogue.AddTemplate(Propellers.BladeAddress, Propellers.Blade);
@@ -34,14 +33,12 @@ public static class CardWeapons
 
     static SceneObject Rockets() => Aiming("Rockets", TurretRocket, "rocket", elevation: 45);
 
-    static SceneObject Discs() => Aiming("Discs", Ordnance.Disc, "disc", elevation: 0).With(new ProjectileParametersInitializer());
-
     static SceneObject Shards(Template shard) => Objects.New("Shards")
         .With(new SimplePool { Builder = shard, Size = 12, ShareWaiting = true }).As(out SimplePool pool)
         .With(new ProjectileAroundSpawner { ProjectilePooler = pool }).As(out ProjectileAroundSpawner ring)
         .With(new RoundSpawnProjectileInvoker { Spawner = ring });
 
-    static SceneObject Aiming(string name, Template projectile, string sound, float elevation)
+    internal static SceneObject Aiming(string name, Template projectile, string sound, float elevation)
     {
         var weapon = Objects.New(name)
             .Holding(Objects.New("Muzzle").At(0, Shoulder).As(out var muzzle))

@@ -26,9 +26,6 @@ static class Ordnance
         .Torus(Paint.Plain(White), Vector3.Zero, new(1.2f, 0.07f, 1.2f), segments: 16, sides: 3)
         .Round(4, () => m.Quad(Paint.Plain(Artillery.Main), new(0, 0.05f, 0.6f), new(0.14f, 0.5f))));
 
-    static readonly Mesh PlainDisc = Quoit(Brass), HotDisc = Quoit(new Paint(Colour.Hex(Hot), Glow: 1));
-    static readonly AnimationGraph Whirling = Turning(0.3f);
-
     static readonly AnimationGraph Homing = new(AnimationClip.Loop("Aim", 1.2f)
         .Turn("Rotor", Beat.Roll, y: 90).Grow("Rotor", Beat.Swell.Times(3), all: 0.15f));
 
@@ -64,20 +61,6 @@ static class Ordnance
         });
     }
 
-    /// <summary>Has two models: brass, and white-hot for a higher level. A module can make it dwindle at its end.</summary>
-    public static Template Disc { get; } = new(() =>
-    {
-        SceneObject[] models = [Part("Plain", PlainDisc), Part("Hot", HotDisc).Inactive()];
-        var body = Objects.New("Body").Holding(Objects.New("Rotor").Holding(models)).With(new Animator { Graph = Whirling });
-        var disc = Objects.New("Disc").Holding(body).With(new LifeTimeModifiersApplier
-        {
-            Enabled = false, LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = body.Transform, EndScale = Vector3.Zero }],
-        });
-        return Passing(Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2))
-            .With(new MultipleModelStatesProjectile { ModelStates = models })
-            .With(new Trail { Colour = Colour.Hex(White, 0.7f), Width = 0.8f, Life = 0.16f, Glows = false });
-    });
-
     /// <summary>Has no health, so it flies through all: the ring begins inside whoever stopped its parent.</summary>
     public static Template Shard(WeaponStyle style, float seconds)
     {
@@ -109,8 +92,4 @@ static class Ordnance
         .Cylinder(Paint.Glowing(fins), new(0, 0, 0.06f), new(0.66f, 0.18f, 0.66f), Forwards, segments: 8)
         .Block(fins, new(0, 0, -0.52f), new(0.62f, 0.07f, 0.3f))
         .Block(fins, new(0, 0, -0.52f), new(0.07f, 0.62f, 0.3f)));
-
-    static Mesh Quoit(Paint paint) => Mesh(m => m
-        .Torus(paint, Vector3.Zero, new(0.85f, 0.2f, 0.85f), segments: 12, sides: 4)
-        .Round(4, () => m.Cone(Ivory, new(0, 0, 0.52f), new(0.26f, 0.3f, 0.12f), Forwards, segments: 4)));
 }

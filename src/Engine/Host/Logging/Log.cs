@@ -18,6 +18,12 @@ public static class Log
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
     public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
     public static void Error(string text, object? context = null) => Write(LogLevel.Error, text, context);
+
+    /// <summary>In words of one's own; the cause brings the stack.</summary>
+    public static void Warning(string text, Exception cause) => Write(LogLevel.Warning, text, null, cause);
+    /// <inheritdoc cref="Warning(string, Exception)"/>
+    public static void Error(string text, Exception cause) => Write(LogLevel.Error, text, null, cause);
+
     public static void Exception(Exception error, object? context = null) => Write(LogLevel.Error, error.Message, context, error);
 
     static void Write(LogLevel level, string text, object? context, Exception? cause = null) =>

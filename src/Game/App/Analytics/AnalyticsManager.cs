@@ -20,8 +20,6 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     public IAnalyticsServices Services { get; set; } = new AnalyticsJournal();
 
-    public string DeviceID => App.DeviceId;
-
     static int LandsCount => LandsManager.Model.LandsCount;
 
     public static string GetFirstVersion() => CustomPlayerPrefs.GetString(FirstVersionKey, App.Version);

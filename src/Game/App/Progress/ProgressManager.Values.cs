@@ -34,31 +34,9 @@ public sealed partial class ProgressManager
         set => SetBool(NEED_TO_TRANSFER_ROBOT_LEVEL, value, isSaveImmediately: true);
     }
 
-    public DateTime NextFreeSpinAvailability
-    {
-        get => GetDateTime(FREE_SPIN_AVAILABILITY_DATE_TIME, Clock.Local.AddDays(-1));
-        set => SetDateTime(FREE_SPIN_AVAILABILITY_DATE_TIME, value);
-    }
-
     public DateTime LastBoosterUpdate
     {
         get => GetDateTime(LAST_BOOSTER_UPDATED);
         set => SetDateTime(LAST_BOOSTER_UPDATED, value, isSaveImmediately: true);
     }
-
-    public DateTime TalentsBoosterLastUpdate
-    {
-        get => GetDateTime(TALENTS_BOOSTER_LAST_UPDATE);
-        set => SetDateTime(TALENTS_BOOSTER_LAST_UPDATE, value, isSaveImmediately: true);
-    }
-
-    /// <summary>A new list each time, without the stored pieces that name no talent.</summary>
-    public List<TalentType> TalentsBoosterCurrentTalents
-    {
-        get => [.. GetString(TALENTS_BOOSTER_CURRENT_TALENTS).Split(',').Select(ParseTalent).OfType<TalentType>()];
-        set => SetString(TALENTS_BOOSTER_CURRENT_TALENTS, string.Join(',', value.Select(t => (int)t)), isSaveImmediately: value.Count > 0);
-    }
-
-    static TalentType? ParseTalent(string text) =>
-        int.TryParse(text, out int number) && Enum.IsDefined((TalentType)number) ? (TalentType)number : null;
 }

@@ -11,8 +11,6 @@ public sealed partial class AnalyticsManager
     /// <summary>Raised once fetched values are in force.</summary>
     public static event Action? OnRemoteConfigFetched;
 
-    public bool StartLevelWithCoins => GetRemoteConfig(START_LEVEL_WITH_COINS).BooleanValue;
-
     /// <summary>The built-in value, until the start has found another.</summary>
     /// <exception cref="KeyNotFoundException">The key has neither.</exception>
     public RemoteValue GetRemoteConfig(string key) =>

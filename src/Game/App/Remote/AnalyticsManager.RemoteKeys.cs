@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class AnalyticsManager
 {
     public const string SECONDS_BETWEEN_INTERSTITIALS = "secondsBetweenInterstitials";
-    public const string START_LEVEL_WITH_COINS = "startLevelWithCoins";
     public const string ADS_OFFER_REWARDS = "ads_offer_rewards";
     public const string REVIVE_GEM_COSTS = "reviveGemCosts";
     public const string IS_ALL_ROBOTS_UNLOCKED = "isAllRobotsUnlocked";
@@ -15,6 +14,7 @@ public sealed partial class AnalyticsManager
     public const string REMOTE_GIFT_CODE_COLLECTION = "remoteGiftCodeCollection";
 
     // No feature reads these.
+    public const string START_LEVEL_WITH_COINS = "startLevelWithCoins";
     public const string IS_SINGLE_PLAYER_RACE_ENABLED = "isSinglePlayerRaceEnabled";
     public const string IS_INTER_ON_RESULT_ENABLED = "isInterOnResultEnabled";
     public const string IS_INTER_ON_CHEST_SCREEN_ENABLED = "isInterOnChestScreenEnabled";
@@ -38,7 +38,6 @@ public sealed partial class AnalyticsManager
     static readonly Dictionary<string, object> remoteDefaults = new()
     {
         [SECONDS_BETWEEN_INTERSTITIALS] = 120,
-        [START_LEVEL_WITH_COINS] = false,
         [ADS_OFFER_REWARDS] = 9,
         [REVIVE_GEM_COSTS] = "20,100,250,500,1000,5000,10000",
         [IS_ALL_ROBOTS_UNLOCKED] = false,
@@ -48,6 +47,7 @@ public sealed partial class AnalyticsManager
         [USE_REWARDED_ON_WAVE_RESULT] = false,
         [REMOTE_GIFT_CODE_COLLECTION] = "{}",
 
+        [START_LEVEL_WITH_COINS] = false,
         [IS_SINGLE_PLAYER_RACE_ENABLED] = false,
         [IS_INTER_ON_RESULT_ENABLED] = false,
         [IS_INTER_ON_CHEST_SCREEN_ENABLED] = false,

@@ -32,7 +32,7 @@ public class SceneBoot : Script
     /// <summary>Takes the managers out of the registry, and destroys them with this object.</summary>
     internal void ReleaseManagers()
     {
-        foreach (var manager in loadedManagers.Where(manager => manager.IsLive())) manager.GetAll<Script>().ForEach(ServiceLocator.Remove);
+        foreach (var manager in LoadedManagers.Where(manager => manager.IsLive())) manager.GetAll<Script>().ForEach(ServiceLocator.Remove);
         Objects.Destroy(Object);
     }
 }

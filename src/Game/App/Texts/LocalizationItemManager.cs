@@ -9,7 +9,6 @@ public sealed class LocalizationItemManager : Script
     public static event Action? OnLanguageChanged;
 
     public Localization CurrentLocalization => Enum.TryParse(Texts.Language, out Localization language) ? language : Localization.English;
-    public string AppName => Texts.AppName;
 
     public string GetNameLocalizationKey(RobotNameType robot) => Terms.Robots.GetValueOrDefault(robot)?.NameKey ?? "";
     public string GetDescriptionLocalizationKey(RobotNameType robot) => Terms.Robots.GetValueOrDefault(robot)?.DescriptionKey ?? "";

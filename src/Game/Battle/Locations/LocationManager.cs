@@ -11,8 +11,6 @@ public sealed class LocationManager : Script
     /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
     internal HashSet<ConcreteEnemyType> AvailableEnemies { get; } = [];
 
-    public int LocationsCount => Config.LocationsCount;
-
     /// <summary>None for an unknown id. Unless madness is asked for and the mode has it, a copy without modifiers.</summary>
     public Location? GetLocation(string? id, bool isMadness) => Config.GetLocation(id) switch
     {

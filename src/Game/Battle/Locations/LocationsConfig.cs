@@ -6,7 +6,5 @@ public sealed class LocationsConfig
 {
     public List<Location> Locations = [];
 
-    public int LocationsCount => Locations.Count;
-
     public Location? GetLocation(string? id) => Locations.Find(location => location.Id == id);
 }

@@ -12,8 +12,6 @@ public sealed class MadnessManager : Script
     public bool IsMadnessOn { get; set; }
     public MadnessEnforcer? Enforcer { get => field.Live(); private set; }
     public string? LocationId { get; private set; }
-    public IReadOnlyList<MadnessModifierData> AllModifiers => Config.AllModifiers;
-    public float RewardMultiplier => MadnessExtensions.RewardMultiplier;
 
     /// <summary>The first one is kept.</summary>
     public void SetEnforcer(MadnessEnforcer enforcer) => Enforcer ??= enforcer;

@@ -9,14 +9,13 @@ public sealed class GarageManager : Script
     /// <summary>The robot chosen for the next battle.</summary>
     public static RobotNameType EquippedRobot => (RobotNameType)CurrentRun.Record.RobotTypeIndex;
 
-    public int ActiveVehicleIndex => View?.ActiveVehicleIndex ?? 0;
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
 
     /// <summary>The garage's music, which plays on through a change of scene until a battle's own begins.</summary>
     public Voice Theme { get; set; }
 
     /// <summary>This manager outlives the lobby's scene, and with it the view.</summary>
-    IGarageView? View { get => field is Component component && !component.IsLive() ? null : field; set; }
+    internal IGarageView? View { get => field is Component component && !component.IsLive() ? null : field; private set; }
 
     public void SetGarage(IGarageView? garage) => View = garage;
 

@@ -10,14 +10,11 @@ public sealed partial class VehicleManager : Script
     public RobotDataConfig RobotDataConfig = new();
     public RobotAbilitiesConfigs AbilitiesConfig = new();
 
-    public bool IsFirst => ShownIndex == 0;
-    public bool IsLast => ShownIndex >= RobotConfig.RobotsCount - 1;
     public List<RobotDataStruct> RobotDataStructs => RobotDataConfig.RobotData;
 
     public static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
     static GarageManager? Garage => ServiceLocator.TryGetManager(out GarageManager? garage) ? garage : null;
     static AnalyticsManager? Analytics => ServiceLocator.TryGetManager(out AnalyticsManager? analytics) ? analytics : null;
-    static int ShownIndex => Garage?.ActiveVehicleIndex ?? 0;
 
     Dictionary<RobotNameType, RobotStatsConfig.RobotData> StatsByRobot => field ??= StatsConfig.Robots.ToDictionary(one => one.RobotType);
 

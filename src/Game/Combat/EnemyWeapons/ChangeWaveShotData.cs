@@ -12,9 +12,7 @@ public sealed class ChangeWaveShotData : Script
 
     ProjectileWeapon Shaped => Weapon ??= Require<ProjectileWeapon>();
 
-    protected override void OnActivated() => Shaped.Shot.Add(OnShot);
-
-    protected override void OnDeactivated() => Weapon?.Shot.Remove(OnShot);
+    protected override void OnActivated() => Listen(Shaped.Shot, OnShot);
 
     void OnShot(int remainingInBurst)
     {

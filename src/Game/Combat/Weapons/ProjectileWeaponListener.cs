@@ -14,8 +14,6 @@ public abstract class ProjectileWeaponListener : Script
     protected override void OnActivated()
     {
         Weapon ??= InParents<ProjectileWeapon>() ?? throw new ContentException($"{this}: expected a projectile weapon on or above it.");
-        Weapon.ProjectileSpawned.Add(OnProjectileSpawned);
+        Listen(Weapon.ProjectileSpawned, OnProjectileSpawned);
     }
-
-    protected override void OnDeactivated() => Weapon?.ProjectileSpawned.Remove(OnProjectileSpawned);
 }

@@ -10,7 +10,6 @@ public static partial class GamePrefs
     public const string EVENT_UNLOCKED = "event_unlocked";
     public const string CHEST_INDEX = "chest_index";
     public const string REWARD_RECIVED = "reward_recieved";
-    public const string FREE_SPIN_AVAILABILITY_DATE_TIME = "free_spin_availability_date_time";
     public const string SESON_PASS_COUNT = "sesonpass_count";
     public const string LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass";
     public const string MAX_NUMBER_PROGRESSBAR_SEASONPASS = "max_number_progressbar_seson_pass";
@@ -23,8 +22,6 @@ public static partial class GamePrefs
     public const string PLAYER_TYPE_MAP = "player_type_map";
     public const string PLAYER_LEVEL_MAP = "player_level_map";
     public const string IS_RATE_US_WAS_CLICKED = "is_rate_us_was_clicked";
-    public const string TALENTS_BOOSTER_LAST_UPDATE = "talents_booster_last_update";
-    public const string TALENTS_BOOSTER_CURRENT_TALENTS = "talents_booster_current_talents";
     public const string IS_GAME_RESTARTED_KEY = "IsGameRestarted";
     public const string MEGACHEST_ALARM_KEY = "MEGACHEST_ALARM_KEY";
     public const string IS_HELICOPTER_SUPPOSED_TO_FLY = "is_helicopter_supposed_to_fly";

@@ -143,7 +143,7 @@ public sealed partial class PlayerProfile
         }
         catch (Exception error)
         {
-            Log.Error($"[Save] Controller save failed: {error.Message}");
+            Log.Error($"[Save] Controller save failed: {error.Message}", error);
             bool isDue = !IsSavingFailing || Clock.RealNow >= nextReminder;
             IsSavingFailing = true;
             if (!isDue) return false;

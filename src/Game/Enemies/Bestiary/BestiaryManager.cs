@@ -26,12 +26,14 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
         {
             foreach (var tier in Enum.GetValues<TierType>())
             {
+                int? count = TakeLegacy($"{type}{tier}{KillCountKeyPostfix}", 0), level = TakeLegacy($"{type}{tier}{MasteryLevelKeyPostfix}", Unopened);
+                if ((count ?? level) is null) continue;
                 var record = Kills.GetMasteryKill(new(tier, type));
-                if (TakeLegacy($"{type}{tier}{KillCountKeyPostfix}", 0) is { } count) record.KillCount.Count = count;
-                if (TakeLegacy($"{type}{tier}{MasteryLevelKeyPostfix}", Unopened) is { } level) record.MasteryLevel = level;
+                record.KillCount.Count = count ?? record.KillCount.Count;
+                record.MasteryLevel = level ?? record.MasteryLevel;
+                Kills.MarkAsDirty();
             }
         }
-        Kills.MarkAsDirty();
         return Task.CompletedTask;
     }
 

@@ -116,7 +116,7 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
         OnElementDead(dead);
 
         // The last one stays for the boss's death to be shown on it.
-        dead.Health.RemovalDelay = spawned.Count == 0 ? Health.RemovalDelay : dead.RemovalDelay;
+        dead.Health.RemovalDelay = spawned.Count == 0 ? Health.RemovalDelay : 0;
         if (spawned.Count == 0) Health.Kill();
     }
 
@@ -143,9 +143,6 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
 /// <summary>One body of a <see cref="MultiBoss"/>.</summary>
 public class MultiBossEnemyElement : Component
 {
-    /// <summary>Seconds for which it stays after its death. The last to die stays as long as the boss.</summary>
-    public float RemovalDelay;
-
     public Health Health => field ??= Require<Health>();
     public AbilityStatsApplierManager? StatsApplier => Get<AbilityStatsApplierManager>();
 }

@@ -107,12 +107,6 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     public int GetUnclaimedMissions() => Saved.Count(IsClaimable);
     public int GetUnclaimedMissions(UpdateMissionType type) => GetMissionSaves(type).Count(IsClaimable);
 
-    public void ClearMissionProgress()
-    {
-        Saved.Clear();
-        Model.MarkAsDirty();
-    }
-
     protected override void OnDestroyed() => handlers.DisableHandlers();
 
     static int IndexOf(string missionId) => Saved.FindIndex(saved => saved.MissionId == missionId);

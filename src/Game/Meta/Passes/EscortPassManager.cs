@@ -20,7 +20,6 @@ public sealed class EscortPassManager : Script, ISaveMigratable, IPostInitializa
 
     public Task PostInitializeAsync()
     {
-        MissionManager.Model.IsMissionsUnlocked = true;
         stageIndexes = PassConfig.PassRewards.Index().ToDictionary(entry => entry.Item.Stage, entry => entry.Index);
         return Task.CompletedTask;
     }

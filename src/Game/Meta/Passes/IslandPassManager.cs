@@ -25,7 +25,6 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     public Task PostInitializeAsync()
     {
-        MissionManager.Model.IsMissionsUnlocked = true;
         stageIndexes = PassConfig.PassRewards.Index().ToDictionary(entry => entry.Item.Level, entry => entry.Index);
         return Task.CompletedTask;
     }

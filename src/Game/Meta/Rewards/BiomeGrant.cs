@@ -25,7 +25,7 @@ public static class BiomeGrant
         }
         catch (Exception error)
         {
-            Log.Error($"{From} Ошибка при выдаче награды {reward.RewardType}: {error.Message}");
+            Log.Error($"{From} Ошибка при выдаче награды {reward.RewardType}: {error.Message}", error);
         }
     }
 }

@@ -6,8 +6,6 @@ public sealed partial class SevenDaysManager
     /// <summary>The managers are rebuilt after the tutorial, which is no second entry.</summary>
     static int? countedLaunch;
 
-    Action? stopListening;
-
     public Task InitializeAsync()
     {
         var lands = LandsManager.Model;
@@ -19,35 +17,19 @@ public sealed partial class SevenDaysManager
         var equipment = EquipmentManager.Model;
         var escort = EscortModeManager.Progression;
 
-        lands.OnNewLandOpened += CountLands;
-        bestiary.OnEnemyKilled += CountKills;
-        ads.OnAdViewed += CountAd;
-        wallet.OnCoinsAmountChanged += CountCoins;
-        wallet.OnGemsAmountChanged += CountGems;
-        progression.OnChestOpened += CountChests;
-        robots.OnAnyRobotUpgraded += CountRobotLevel;
-        robots.OnStarsChanged += CountRobotLevel;
-        robots.OnCardsChanged += CountCards;
-        equipment.OnAnyEquipmentEquipped += CheckEquipment;
-        escort.OnNewMissionUnlocked += CountEscorts;
-        stopListening = () =>
-        {
-            lands.OnNewLandOpened -= CountLands;
-            bestiary.OnEnemyKilled -= CountKills;
-            ads.OnAdViewed -= CountAd;
-            wallet.OnCoinsAmountChanged -= CountCoins;
-            wallet.OnGemsAmountChanged -= CountGems;
-            progression.OnChestOpened -= CountChests;
-            robots.OnAnyRobotUpgraded -= CountRobotLevel;
-            robots.OnStarsChanged -= CountRobotLevel;
-            robots.OnCardsChanged -= CountCards;
-            equipment.OnAnyEquipmentEquipped -= CheckEquipment;
-            escort.OnNewMissionUnlocked -= CountEscorts;
-        };
+        Listen<Action>(CountLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        Listen<Action<EnemyTierType, int>>(CountKills, h => bestiary.OnEnemyKilled += h, h => bestiary.OnEnemyKilled -= h);
+        Listen<Action<AdType>>(CountAd, h => ads.OnAdViewed += h, h => ads.OnAdViewed -= h);
+        Listen<Action<ChangeableValue<long>>>(CountCoins, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
+        Listen<Action<ChangeableValue<long>>>(CountGems, h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
+        Listen<Action<ChestType, int>>(CountChests, h => progression.OnChestOpened += h, h => progression.OnChestOpened -= h);
+        Listen<Action>(CountRobotLevel, h => robots.OnAnyRobotUpgraded += h, h => robots.OnAnyRobotUpgraded -= h);
+        Listen<Action>(CountRobotLevel, h => robots.OnStarsChanged += h, h => robots.OnStarsChanged -= h);
+        Listen<Action<int, RobotNameType>>(CountCards, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
+        Listen<Action>(CheckEquipment, h => equipment.OnAnyEquipmentEquipped += h, h => equipment.OnAnyEquipmentEquipped -= h);
+        Listen<Action>(CountEscorts, h => escort.OnNewMissionUnlocked += h, h => escort.OnNewMissionUnlocked -= h);
         return Task.CompletedTask;
     }
-
-    protected override void OnDestroyed() => stopListening?.Invoke();
 
     static int WornCount(EquipmentRarityType wanted)
     {

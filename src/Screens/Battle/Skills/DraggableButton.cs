@@ -72,18 +72,15 @@ public sealed class DraggableButton : BaseDraggableButton
     protected override void OnActivated()
     {
         base.OnActivated();
-        Joystick.PointerDown.Add(OnPointerDown);
-        Joystick.Value.Add(OnPointerDrag);
-        Joystick.PointerUp.Add(OnPointerUp);
+        Listen(Joystick.PointerDown, OnPointerDown);
+        Listen(Joystick.Value, OnPointerDrag);
+        Listen(Joystick.PointerUp, OnPointerUp);
     }
 
     protected override void OnDeactivated()
     {
         // Hidden in the middle of a drag, it must not leave the aim lying on the field.
         Joystick.Release();
-        Joystick.PointerDown.Remove(OnPointerDown);
-        Joystick.Value.Remove(OnPointerDrag);
-        Joystick.PointerUp.Remove(OnPointerUp);
         base.OnDeactivated();
     }
 }

@@ -67,11 +67,6 @@ public sealed partial class MissionsPopup : GUIPopup
 
     protected override void OnStarted()
     {
-        if (!Model.IsMissionsUnlocked)
-        {
-            Model.IsMissionsUnlocked = true;
-            Missions.ClearMissionProgress();
-        }
         Missions.RefreshMissions(UpdateMissionType.Day);
         Missions.RefreshMissions(UpdateMissionType.Week);
         SwitchTab(MissionTabs[0]);

@@ -87,7 +87,7 @@ public sealed class RobotNavigationController : Script
         }
         catch (Exception error)
         {
-            CustomDebug.LogWarning($"[RobotNavigationController] HasFreeUnclaimedReward error: {error.Message}");
+            Log.Warning($"[RobotNavigationController] HasFreeUnclaimedReward error: {error.Message}", error);
             return false;
         }
     }

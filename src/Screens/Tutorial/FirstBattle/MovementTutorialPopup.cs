@@ -35,14 +35,13 @@ public sealed class MovementTutorialPopup() : ControlLessonPopup("movement")
         ReportStep();
         Objects.First<ControlsManager>()?.SetControlActiveByType(PlayerControlsType.Movement, true);
         joystick?.Get<ShyStick>()?.IsTaught = true;
-        joystick?.Dragged.Add(Finish);
+        if (joystick is not null) Listen(joystick.Dragged, Finish);
     }
 
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
         joystick.Live()?.Get<ShyStick>()?.IsTaught = false;
-        joystick?.Dragged.Remove(Finish);
     }
 
     protected override void OnFrame(float dt)

@@ -4,6 +4,8 @@ public static class LocationSearch
 {
     extension(LocationsConfig config)
     {
+        public int LocationsCount => config.Locations.Count;
+
         public Location GetLocation(int index) => config.Locations[index];
 
         /// <summary>-1 for an unknown one.</summary>
@@ -12,6 +14,8 @@ public static class LocationSearch
 
     extension(LocationManager manager)
     {
+        public int LocationsCount => manager.Config.LocationsCount;
+
         /// <summary>As of the last <see cref="LocationManager.RefreshAvailableEnemies"/>.</summary>
         public bool CanFindEnemy(ConcreteEnemyType enemy) => manager.AvailableEnemies.Contains(enemy);
     }

@@ -9,7 +9,9 @@ public sealed class ModifyCharacterWeaponsAction : DamagingAction<ModifyCharacte
     {
         var configurator = new WeaponConfiguratorWrapper();
         foreach (var weapon in RobotWeapons()) configurator.Configure(weapon, CurrentModification.WeaponData);
-        foreach (var handler in Robot.AbilitiesOf<WeaponHandler>()) handler.MarkUpdated();
+
+        // Displays of its magazine look again.
+        foreach (var handler in Robot.AbilitiesOf<WeaponHandler>()) handler.CurrentWeapon?.MagazineChanged.Raise();
     }
 
     protected override ModifyCharacterWeaponsModificator Clone(ModifyCharacterWeaponsModificator record) => record.Clone();

@@ -27,10 +27,8 @@ public sealed class UseWeaponInvoker : Script
     protected override void OnActivated()
     {
         shots = 0;
-        Observed.Shot.Add(OnShot);
+        Listen(Observed.Shot, OnShot);
     }
-
-    protected override void OnDeactivated() => ObservableWeapon?.Shot.Remove(OnShot);
 
     void OnShot(int remainingInBurst)
     {

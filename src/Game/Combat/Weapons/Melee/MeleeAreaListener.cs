@@ -14,9 +14,7 @@ public abstract class MeleeAreaListener : Script
     protected override void OnActivated()
     {
         Weapon ??= InParents<MeleeWeapon>() ?? throw new ContentException($"{this}: expected a melee weapon on or above it.");
-        Weapon.AreaChanged.Add(OnAreaChanged);
+        Listen(Weapon.AreaChanged, OnAreaChanged);
         OnAreaChanged(Weapon.AreaSize);
     }
-
-    protected override void OnDeactivated() => Weapon?.AreaChanged.Remove(OnAreaChanged);
 }

@@ -30,30 +30,6 @@ public sealed class FlickeringProjectileModule : IProjectileWeaponAdditionalModu
     public void Apply(ProjectileWeapon weapon) => weapon.Get<ProjectileWeaponFlickering>()?.ApplyCooldown(DamageCooldown);
 }
 
-/// <summary>Whether projectiles fade at the end of their lifetime. List it before the <see cref="ProjectileParametersModule"/>.</summary>
-public sealed class LifeTimeModifiersModule : IProjectileWeaponAdditionalModule
-{
-    public bool Enabled;
-
-    public void Apply(ProjectileWeapon weapon) => weapon.Get<ProjectileParametersInitializer>()?.LifeTimeModifiersModule = this;
-}
-
-/// <summary>The values of a <see cref="ProjectileParametersInitializer"/>; it rebuilds the weapon's projectile at once.</summary>
-public sealed class ProjectileParametersModule : IProjectileWeaponAdditionalModule
-{
-    public float Lifetime, DamageSphereRadius, Speed, SecondaryDamageMultiplier;
-
-    public void Apply(ProjectileWeapon weapon)
-    {
-        if (weapon.Get<ProjectileParametersInitializer>() is not { } parameters) return;
-        parameters.Speed = Speed;
-        parameters.Lifetime = Lifetime;
-        parameters.DamageAreaRadius = DamageSphereRadius;
-        parameters.SecondaryDamageMultiplier = SecondaryDamageMultiplier;
-        parameters.Initialize();
-    }
-}
-
 /// <summary>Projectiles appear at the nearest enemy and follow a path from there.</summary>
 public sealed class ProjectilePathFollowModule : IProjectileWeaponAdditionalModule
 {

@@ -18,11 +18,6 @@ public sealed record MissionData
 
     /// <summary>Rewards of its own container.</summary>
     public IReadOnlyList<string> PossibleRewardIds = [];
-
-    public string Name => Texts.Translate(NameKey);
-
-    /// <summary>With a placeholder for the target.</summary>
-    public string Description => Texts.Translate(DescriptionKey);
 }
 
 public enum MissionType

@@ -8,8 +8,6 @@ public sealed class RobotConfig
 
     public sealed record RobotData(IReadOnlyList<AbilityInfo> Abilities, AssetRef<Template> PrefabReference = default);
 
-    public int RobotsCount => Robots.Count;
-
     public RobotData GetRobotData(RobotNameType robotType) => Robots[robotType];
 }
 

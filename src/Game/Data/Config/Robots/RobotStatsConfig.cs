@@ -35,8 +35,6 @@ public sealed class RobotStatsConfig
         public float VisualDamageMultiplier = 10;
 
         public IReadOnlyList<RobotLevel> Levels = [];
-
-        public string Name => RobotType.ToString();
     }
 
     /// <summary>One amount for each whole level that the land's curve covers. Lands beyond the last curve share it.</summary>

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>What a boss's initialiser needs of its tier.</summary>
 public interface IBossTierStats
 {
-    TierType Tier { get; }
-
     void InvokeAdditionalInitialization(Character character);
 }
 

@@ -3,8 +3,8 @@ using ZElvoGames.Services.Updates.UpdatesManagerWrappers;
 namespace ZElvoGames.Services.Updates;
 
 /// <summary>
-/// Asks the store once whether there is a newer version. The player is never told the answer.
-/// The desktop game comes from no store, so no set of managers lists this one; the lobby asks it wherever one does.
+/// Asks the store once, in the lobby, whether there is a newer version. The player is never told the answer.
+/// The desktop game comes from no store, so no set of managers lists this one.
 /// </summary>
 public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializable
 {
@@ -17,6 +17,7 @@ public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializabl
     {
         updatesManager = GetUpdatesManager();
         updatesManager.Initialize();
+        AskInLobby().Forget();
         return Task.CompletedTask;
     }
 
@@ -27,6 +28,12 @@ public sealed class ApplicationVersionUpdateManager : Script, IAsyncInitializabl
         if (!CanCheckForUpdate()) return;
         Check = updatesManager.RequestUpdateAsync(LifeToken);
         Check.Forget();
+    }
+
+    async Task AskInLobby()
+    {
+        await Tasks.Until(static () => Objects.First<LobbyScreen>() is not null, LifeToken);
+        RequestUpdate();
     }
 
     static AndroidUpdatesWrapper GetUpdatesManager() => new(new GooglePlayUpdatesManagerWrapper(new NoStore()));

@@ -34,3 +34,27 @@ public sealed class ProjectileParametersInitializer : Component
         if (old.Parent == Object) Objects.Destroy(old);
     }
 }
+
+/// <summary>Whether projectiles fade at the end of their lifetime. List it before the <see cref="ProjectileParametersModule"/>.</summary>
+public sealed class LifeTimeModifiersModule : IProjectileWeaponAdditionalModule
+{
+    public bool Enabled;
+
+    public void Apply(ProjectileWeapon weapon) => weapon.Get<ProjectileParametersInitializer>()?.LifeTimeModifiersModule = this;
+}
+
+/// <summary>The values of a <see cref="ProjectileParametersInitializer"/>; it rebuilds the weapon's projectile at once.</summary>
+public sealed class ProjectileParametersModule : IProjectileWeaponAdditionalModule
+{
+    public float Lifetime, DamageSphereRadius, Speed, SecondaryDamageMultiplier;
+
+    public void Apply(ProjectileWeapon weapon)
+    {
+        if (weapon.Get<ProjectileParametersInitializer>() is not { } parameters) return;
+        parameters.Speed = Speed;
+        parameters.Lifetime = Lifetime;
+        parameters.DamageAreaRadius = DamageSphereRadius;
+        parameters.SecondaryDamageMultiplier = SecondaryDamageMultiplier;
+        parameters.Initialize();
+    }
+}
