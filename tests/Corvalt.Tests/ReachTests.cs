@@ -25,7 +25,7 @@ public sealed class ReachTests
         "PlayerProfile.AwaitsRewards", "GUIScreenManager.HistoryScreens", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
         "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
         "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
-        "ProfileIncresePopup.DisplayedSteps",
+        "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",
 
         // Classes of the shelf ask for them.
         "ProjectileRedirectManager.HasNavMesh", "IEscortMissionGoal.Type", "ChestDescriptionRewardUnit.Amount",

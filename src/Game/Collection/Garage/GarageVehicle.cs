@@ -8,6 +8,7 @@ public sealed class GarageVehicle(
     RobotNameType type, SceneObject? model = null, FeedbackPlayer? entrance = null, FeedbackPlayer? farewell = null) : Script
 {
     public RobotNameType CachedVehicleType => type;
+    public SceneObject? Model => model;
 
     public bool IsActive
     {
