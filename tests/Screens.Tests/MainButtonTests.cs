@@ -14,7 +14,7 @@ public class MainButtonTests
     [InlineData("chest-opened-ten", "Done")]
     [InlineData("chest-contents", "Close")]
     [InlineData("mega-full", "OpenChest")]
-    [InlineData("result", "Double")]
+    [InlineData("result", "Skip")]
     [InlineData("cards-for-gems")]
     [InlineData("confirm")]
     public void The_space_bar_presses_a_pages_main_button_and_makes_no_choice(string sample, params string[] pressed)

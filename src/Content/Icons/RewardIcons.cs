@@ -49,6 +49,10 @@ static class RewardIcons
         ["gift"] = art => art
             .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
             .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),
+        ["calendar"] = art => art
+            .Part(Block(6, 9, 36, 34.5f), Paper, 4).Part(Block(6, 9, 36, 11), Red, 3).Rod("M15 4.5v8M33 4.5v8", 4, Steel)
+            .Patch(Block(16, 28.5f, 16, 11), Red.Bottom, 1.5f).Patch(Block(14.5f, 25, 19, 5), Red.Bottom, 1.5f)
+            .Patch(Block(22, 25, 4, 14.5f), Colour.Hex(0xF7A823)),
         ["shop"] = art => art
             .Part(Block(8, 18, 32, 24.5f), Parchment, 2.5f)
             .Part(Block(27, 29, 8.5f, 13.5f), Blue, 1).Part(Block(12.5f, 29, 10, 7.5f), Cyan, 1)

@@ -14,6 +14,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     /// <summary>Says that a land's chest gives only its key.</summary>
     SceneObject keyNote = null!;
+    Image keyPicture = null!;
 
     Offer? offer;
 
@@ -29,7 +30,8 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         var content = Ui.Column(
         [
             .. popup.Roots,
-            Ui.Paragraph("chest.keyNote").Filling().Inactive().As(out popup.keyNote),
+            Ui.Row(Ui.Icon(size: 96).As(out popup.keyPicture), Ui.Paragraph("chest.keyNote").Aligned(Alignment.Left).Wide(740))
+                .Inactive().As(out popup.keyNote),
             Open("Free").As(out popup.freeOpenButton),
             Open("Buy").As(out popup.ButtonForGems),
         ]);
@@ -51,6 +53,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         ButtonForGems.Object.Active = canBuy && !freeOpen;
         ButtonForGems.ShowPrice(Price.Gems(gemsCount));
         keyNote.Active = canBuy && isFromLands;
+        if (keyNote.Active) PrizeTile.ShowPicture(new Prize.Keys((ChestType)chestIndex), keyPicture, LifeToken);
         if (!Roots.InRange(chestIndex)) return;
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }

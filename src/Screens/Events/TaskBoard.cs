@@ -9,14 +9,14 @@ static class TaskBoard
     /// <summary>Between the blocks of a board.</summary>
     public const float Gap = 16;
 
-    const float RowHeight = 170, RowGap = 10, RowIcon = 116, TileSize = 122;
+    const float RowHeight = 170, TallRowHeight = 160, RowGap = 10, RowIcon = 116, TileSize = 122;
 
     public static SceneObject List() => Ui.List(RowGap);
 
     /// <summary>A task, framed in gold while it can be claimed.</summary>
     public static SceneObject Row(Swatch swatch, out TaskRow row, out RewardFocusView focus)
     {
-        var task = Ui.TaskRow().High(RowHeight).As(out row);
+        var task = Ui.TaskRow().ByShape((it, wide) => it.High(wide ? RowHeight : TallRowHeight)).As(out row);
         task.Require<Image>().Sprite = Plates.Panel(swatch);
         row.Icon.Object.Sized(RowIcon);
         row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
@@ -24,7 +24,11 @@ static class TaskBoard
 
         var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
         focus = new RewardFocusView { ClaimFlag = frame };
-        return task.Holding(frame).With(focus);
+        task.Holding(frame).With(focus);
+
+        // Whatever sticks out of the row lies over its frame.
+        frame.ChildIndex = 0;
+        return task;
     }
 
     /// <summary>The usual sign of a board's points.</summary>
@@ -60,7 +64,7 @@ static class TaskBoard
         var words = Ui.Column(gap: 0,
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
-                Ui.Text(aboutTerm, Theme.BodyText).High(48).Filling().As(out card.About),
+                Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 92 : 48)).As(out card.About),
                 Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())

@@ -31,7 +31,7 @@ public sealed partial class LobbyScreen
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
-        SideButton("calendar", "gift", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
+        SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
         SideButton("sevenDays", "rookie-points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),

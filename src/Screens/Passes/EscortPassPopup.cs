@@ -28,7 +28,7 @@ public sealed class EscortPassPopup : PassPopup
         foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
         int reached = entries.Count(entry => entry.Stage <= stage);
         Track.ShowProgress(reached - 1);
-        ShowStanding(Math.Max(0, stage), reached, entries.Count);
+        ShowStanding(reached, reached, entries.Count);
         ShowOwnership(Pass.IsPassBought());
     }
 
@@ -77,7 +77,9 @@ public sealed class EscortPassElement : PassElement
     {
         data = entry;
         bool isReached = entry.Stage <= stagesCompleted;
-        ShowLevel(entry.Stage, isReached);
+
+        // The first route is stage 0.
+        ShowLevel(entry.Stage + 1, isReached);
         var prize = Prizes.Of(entry.Type, entry.PassAmount);
         Cells[Free].Show(prize, entry.FreeAmount, PassCell.StateOf(entry.IsFreeCollected, isReached));
         Cells[Pass].Show(prize, entry.PassAmount, PassCell.StateOf(entry.IsPassCollected, isReached, hasPass));

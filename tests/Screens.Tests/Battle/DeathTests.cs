@@ -65,7 +65,7 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void No_ads_taken_after_a_defeat_doubles_its_pay_at_once()
+    public void After_a_defeat_the_space_bar_starts_no_video_but_without_ads_doubles_the_pay_at_once()
     {
         ReachWaveBreak();
         Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
@@ -75,12 +75,14 @@ public class DeathTests : HudTest
         Press("hud.leave");
         Play(1);
         long paid = Wallet.CoinsAmount - before;
+        Hands.Tap(Key.Space);
+        Assert.False(AdErrand.IsRunning);
         Press("hud.noAds");
         Play(1);
         Press("TakeThreeHours");
         Play(1);
         Assert.False(Shows("hud.noAds"));
-        Press("Advertisement");
+        Hands.Tap(Key.Space);
         Assert.Equal((true, before + 2 * paid), (paid > 0, Wallet.CoinsAmount));
     }
 

@@ -51,7 +51,7 @@ public class ResultScreenTests : GameTest
     }
 
     [Fact]
-    public void No_ads_can_be_taken_over_the_result_which_then_promises_no_video()
+    public void No_ads_taken_over_the_result_leave_no_video_and_put_the_double_reward_on_the_space_bar()
     {
         OpenWithDoubling();
         Press("ui.result.noAds");
@@ -59,6 +59,9 @@ public class ResultScreenTests : GameTest
         Press("TakeThreeHours");
         Play(1);
         Assert.Equal((false, false, false), (GUIPopupManager.Instance!.HasAnyPopup, Result.SpecialOfferButton.Active, Result.AdsIcon.Active));
+        Hands.Tap(Key.Space);
+        Play(ShowSeconds);
+        Assert.Equal((1600, 40, 26), Gain);
     }
 
     [Theory]

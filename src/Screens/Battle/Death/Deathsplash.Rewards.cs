@@ -35,6 +35,7 @@ public sealed partial class Deathsplash
         rewards.SetTitle(Texts.Translate("Reward"));
         rewards.SetLootList([.. rewardedLoot]);
         adButton.UpdateAdButton(hasLoot, Texts.Translate("hud.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
+        GiveKeysToDoubling();
         RefreshSpecialOffer();
         Announce("sounds/defeat");
     }
@@ -43,6 +44,9 @@ public sealed partial class Deathsplash
 
     void RefreshSpecialOffer() =>
         specialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds();
+
+    /// <summary>Whoever pressed a moment too late for the revive must not start a video for something else.</summary>
+    void GiveKeysToDoubling() => adButton.Object.HearsSpace(!AdErrand.Ads.HasAds());
 
     void OnDoubleRewardsClicked()
     {

@@ -125,8 +125,13 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         controls.Interactable = true;
         gemCounter.Value = Wallet.GemsAmount;
         adButton.UpdateCost(isFree: !AdErrand.Ads.HasAds());
-        if (isCounting) timer.StartTimer();
-        else RefreshSpecialOffer();
+        if (isCounting)
+        {
+            timer.StartTimer();
+            return;
+        }
+        RefreshSpecialOffer();
+        GiveKeysToDoubling();
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>

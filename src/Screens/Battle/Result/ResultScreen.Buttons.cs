@@ -70,6 +70,10 @@ public sealed partial class ResultScreen
         BigContinueButton.Object.Active = !offersDoubling;
         AdsIcon.Active = Ads.HasAds();
         SpecialOfferButton.Active = offersDoubling && Ads.HasAds();
+
+        // Whoever only wants to go on must not start a video, nor throw away what costs none.
+        MultiplyRewardButton.Object.HearsSpace(!Ads.HasAds());
+        SmallContinueButton.Object.HearsSpace(Ads.HasAds());
         Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
         Get<FocusScope>()?.IsOpenChoice = offersDoubling;
     }
@@ -137,7 +141,7 @@ public sealed partial class ResultScreen
             .Sounding(default).Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double").OnSpace()
             .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnEscape()
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace(Key.Escape, Key.PadEast)
             .Pinned(Alignment.Bottom, y: 72).Sounding(default)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
         Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)

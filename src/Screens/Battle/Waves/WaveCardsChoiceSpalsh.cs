@@ -37,6 +37,9 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     static bool RepairShowsVideo =>
         ServiceLocator.GetManager<AnalyticsManager>().GetRemoteConfig(AnalyticsManager.USE_REWARDED_ON_WAVE_RESULT).BooleanValue;
 
+    /// <summary>Beside a way on without a repair, which would make one wonder what the repair costs.</summary>
+    static bool IsRepairFree => ShowsAds && !RepairShowsVideo;
+
     public static SceneObject Build()
     {
         var popup = new WaveCardsChoiceSpalsh();
@@ -86,7 +89,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         repairButton.Active = needsRepair || !ShowsAds;
-        HealthButtonText.Term = needsRepair ? "hud.repair" : "hud.gather";
+        HealthButtonText.Term = !needsRepair ? "hud.gather" : IsRepairFree ? "hud.repair.free" : "hud.repair";
         noAdsButton.Active = needsRepair && ShowsAds;
         GiveKeysToBestWay();
 

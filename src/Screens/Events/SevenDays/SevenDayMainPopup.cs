@@ -13,7 +13,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     /// <summary>The points that win the final prize.</summary>
     const int FinalPoints = 600;
 
-    const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 136;
+    const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 124;
 
     static readonly Swatch Ground = new(0x3A2168, 0x1A1440);
     static readonly Prize[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];

@@ -31,7 +31,7 @@ public sealed class UISevenDaysTaskElement : Component
     {
         var task = new UISevenDaysTaskElement();
         var row = TaskBoard.Row(SevenDaysLook.Rows, out task.Row, out task.focus);
-        task.Row.Tile.Object.Holding(Ui.Icon(SevenDaysLook.Points, StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -TaskBoard.Gap)
+        task.Row.Tile.Object.Holding(Ui.Icon(SevenDaysLook.Points, StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -1.5f * TaskBoard.Gap)
             .Holding(Ui.Label(size: Theme.SmallText).Stretched(0, 0, Theme.Lift, 0).As(out task.pointsText)));
         task.Row.ClaimButton.Object.Calls<UISevenDaysTaskElement>(it => it.CollectReward());
         return row.With(task);

@@ -79,11 +79,13 @@ public abstract class TrophyRoadPopup : GUIPopup
         SavedPosition = ContentPanel.AnchoredPosition.Y;
     }
 
-    void FocusNearestReward()
+    /// <returns>The step to press next.</returns>
+    PathToFrameUIElement FocusNearestReward()
     {
         var target = Rows[TargetIndex];
         var ready = Rows.Where(row => row.State == ClaimState.Ready).MinBy(row => Math.Abs(row.Index - target.Index));
         Get<FocusScope>()?.First = (ready ?? target).Button;
+        return ready ?? target;
     }
 
     IEnumerator ShowElementsWithDelay(int targetIndex)
@@ -120,7 +122,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     public virtual void OnRewardReceived()
     {
         summary.Refresh();
-        FocusNearestReward();
+        Focus.PassTo(FocusNearestReward().Button);
     }
 
     public void MessageToUnlock(int levelNumber)

@@ -21,6 +21,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     /// <summary>Takes the gems of all lands that are won; its heap says how many.</summary>
     SceneObject takeAll = null!;
     Label heapText = null!;
+    TranslatedText about = null!;
 
     List<TreasureUIElement> createdElements = [];
 
@@ -85,6 +86,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
         bool isGranted = Treasure.IsOfferPurchased();
         offerButton.Object.Active = !isGranted;
+        about.Term = isGranted ? "treasure.shares" : "treasure.about";
         var ready = createdElements.FindAll(row => row.IsCollectable);
         takeAll.Active = isGranted && ready.Count > 0;
         grantedMark.Active = isGranted && ready.Count == 0;
@@ -120,7 +122,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
             .Calls<GemsTreasureOfferPopoup>(it => it.TakeAllGems()).As(out takeAll);
         return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
-            Ui.Paragraph("treasure.about", 40).Tinted(Colour.White)
+            Ui.Paragraph("treasure.about", 40).Tinted(Colour.White).As(out about)
                 .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),
             Ui.Box().Holding(offer, takeAll, granted.As(out grantedMark))
                 .Placed(new(new(210, -144), new(500, 156)), new(new(0, -456), new(600, 156))));

@@ -56,13 +56,13 @@ public sealed class NoAdsOfferButton : Script
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, offers.Bubble()).With(offers);
     }
 
-    /// <summary>Both offers over a foot with the popup's own button. Whoever holds them carries this script.</summary>
+    /// <summary>Both offers, under their discount and over the popup's own button. Whoever holds them carries this script.</summary>
     public SceneObject Lines(SceneObject backButton)
     {
         BackButton = backButton;
         var foot = Ui.Box("Foot").High(132).Filling().Holding(
-            backButton.Pinned(Alignment.Centre), Discount(Theme.BodyText).Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
-        return Ui.Column([.. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
+            backButton.Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
+        return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
 
     void InitializeElements()

@@ -92,7 +92,7 @@ public sealed class PiggyBankUIElement : Script
         slider.Fraction = (float)Pig.Value / Pig.Capacity;
         ProgressBarText.SetConvertedValue(Pig.Value);
         amount.Text = capacity;
-        multiplier.Text = $"{CountConverter.XPrefix}{Pig.Multiplier}";
+        multiplier.Text = Texts.Format("deals.piggy.multiplier", Pig.Multiplier);
         capacityText.Text = Texts.Format(CapacityTerm, capacity);
         rule.Text = Pig.Value > 0 ? Texts.Format(SpillsTerm, TimeLeft.ToText(Pig.TimeLeft)) : Texts.Translate(RuleTerm);
         title.Text = isFull
@@ -102,10 +102,11 @@ public sealed class PiggyBankUIElement : Script
 
     SceneObject Picture()
     {
-        const float BadgeSize = 130;
+        const float BadgeWidth = 230, BadgeHeight = 110;
         var rays = Ui.Image(Lights.Rays).Stretched(-Theme.Margin);
-        var badge = Ui.Tile(Theme.Red, BadgeSize, Ui.Label(size: Theme.TitleText).As(out multiplier))
-            .Pinned(Alignment.TopRight, -Theme.Margin, -BadgeSize / 2).With(new Beckon());
+        var badge = Ui.Image(Plates.Tile(Theme.Red)).Named("Badge").Sized(BadgeWidth, BadgeHeight)
+            .Holding(Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift).As(out multiplier))
+            .Pinned(Alignment.TopRight, -Theme.Margin, -BadgeHeight / 2).With(new Beckon());
         whileFull = [rays, badge];
         return Ui.Box("Pig").Holding(
             gold.Sparkle, pink.Sparkle, rays, Ui.Icon(size: PigSize).With(new Arrival()).As(out pigImage), badge);
