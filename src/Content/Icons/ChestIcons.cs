@@ -37,8 +37,6 @@ static class ChestIcons
             catalogue.AddIcon($"chests/{look.Name}/closed", art => art.Finer(LargeInk).Closed(look));
             catalogue.AddIcon($"chests/{look.Name}/open", art => art.Finer(LargeInk).Open(look));
         }
-        catalogue.AddIcon("icons/gear-crate", art => art
-            .Part(Spokes(24, 24, 32, 20, 20, 15, 15) + Circle(24, 24, 6.5f), Steel, 1.2f).Glint("M13.5 20a11 11 0 0 1 6-6.5"));
     }
 
     static IconArt Closed(this IconArt art, Look look)

@@ -46,6 +46,9 @@ static class RewardIcons
             .Turned(9).Part(Block(14.5f, 6.5f, 26, 35), Paper, 4).Patch(Block(17.5f, 9.5f, 20, 28), Blue.Bottom, 2.5f)
             .Line("M27.5 13v5", 2.4f, Colour.White).Patch(Block(19.5f, 17.5f, 16, 13.5f), Colour.White, 3.5f)
             .Patch(Block(21.5f, 20.5f, 12, 6), Ink, 2.4f).Line("M25 22.5v2M30 22.5v2", 2.2f, Colour.Hex(0x7DF3FF)),
+        ["gear"] = art => art
+            .Part(Spokes(18.5f, 28.5f, 32, 15.3f, 15.3f, 11.2f, 11.2f) + Circle(18.5f, 28.5f, 5), Steel, 1)
+            .Part(Spokes(35.2f, 12.8f, 24, 9.8f, 9.8f, 6.8f, 6.8f) + Circle(35.2f, 12.8f, 2.8f), Orange, 0.8f),
         ["gift"] = art => art
             .Part("M24 15C8 17 9 1 17 4.5q5 2.5 7 10.5 2-8 7-10.5C39 1 40 17 24 15z", Yellow)
             .Part(Block(8.5f, 22, 31, 21), Red, 3).Part(Block(5, 15, 38, 9.5f), Red, 2.5f).Part(Block(20, 14.5f, 8, 28.5f), Yellow, 1),

@@ -53,13 +53,14 @@ public static partial class Ui
             .Named("Rewards").With(view);
     }
 
-    /// <summary>A grid that <paramref name="group"/> fills with cells, and its last row with hollows.</summary>
-    public static SceneObject Cells<T>(GridFillableGroup<T> group, int columns, Vector2 size, Func<SceneObject> cell)
+    /// <summary>A grid that <paramref name="group"/> fills with cells.</summary>
+    /// <param name="hasRoom">Its last row ends in hollows, which promise that more will come.</param>
+    public static SceneObject Cells<T>(GridFillableGroup<T> group, int columns, Vector2 size, Func<SceneObject> cell, bool hasRoom = false)
         where T : GridFillableGroupElement
     {
         group.ElementTemplate = new(cell);
-        group.EmptyTemplate = new(() => Image(Plates.Well()).Named("Empty").Tinted(Colour.White.WithAlpha(0.5f))
-            .With(new EmptyGridGroupElement()));
+        group.EmptyTemplate = new(() => (hasRoom ? Image(Plates.Well()).Tinted(Colour.White.WithAlpha(0.5f)) : Box())
+            .Named("Empty").With(new EmptyGridGroupElement()));
         return Grid(columns, size, Theme.Gap).As(out group.GridLayout).With(group);
     }
 

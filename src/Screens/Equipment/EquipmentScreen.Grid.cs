@@ -150,7 +150,7 @@ public sealed partial class EquipmentScreen
 
         // Held to the left: centred, a short row would shift when its hollows arrive.
         const float Indent = (InventoryWidth - Columns * CellSize - (Columns + 1) * Theme.Gap) / 2;
-        var cells = Ui.Cells(EquipmentGrid, Columns, new(CellSize), ExtendedEquipmentGridFillableGroupElement.Build)
+        var cells = Ui.Cells(EquipmentGrid, Columns, new(CellSize), ExtendedEquipmentGridFillableGroupElement.Build, hasRoom: true)
             .Aligned(Alignment.TopLeft).Padded(new Padding(Indent, 0, Theme.Gap, Theme.Gap));
         var hint = Ui.Column(Ui.Icon("chests/gold", 220), Ui.Paragraph("gear.empty", Theme.LabelText).Filling())
             .Wide(InventoryWidth * 0.8f).Pinned(Alignment.Centre).Inactive().As(out emptyHint);

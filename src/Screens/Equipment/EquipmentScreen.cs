@@ -159,7 +159,7 @@ public sealed partial class EquipmentScreen : GUIScreen
                 Ui.Column(gap: 0, Ui.Label(size: Theme.TitleText).As(out robotName), rarity).Anchored(Alignment.Top, y: Theme.Gap),
                 Ui.IconButton("icons/back", Theme.Slate, 88).Anchored(Alignment.TopLeft, x: Theme.Gap).Sounding(default)
                     .Calls<EquipmentScreen>(_ => OnBackButtonClicked()),
-                Ui.InfoButton(InfoType.Equipment, "icons/shield", 88).Anchored(Alignment.TopRight, x: -Theme.Gap))
+                Ui.InfoButton(InfoType.Equipment, "icons/gear", 88).Anchored(Alignment.TopRight, x: -Theme.Gap))
             .Holding(Slots())
             .Holding(Ui.Row(
                     Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed())

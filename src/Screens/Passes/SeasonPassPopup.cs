@@ -108,7 +108,7 @@ public sealed class SeasonPassPopup : GUIPopup
         var (count, min, max) = (Progress.SeasonPassCount, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass);
         levelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
         slider.Value = Maths.Clamp01((float)(count - min) / Math.Max(1, max - min));
-        progressText.Text = $"{count - min}/{max - min}";
+        progressText.Text = $"{count}/{max}";
     }
 
     void ScrollLeft() => ReturnHome();

@@ -6,7 +6,8 @@ public sealed class RobotSelectPopup : GUIPopup
     /// <summary>A wide window shows them all in one row.</summary>
     const int TallColumns = 3, WideColumns = 7;
 
-    const float EquippedSize = 112;
+    /// <summary>Of the picture, which stands as high as the button across from it.</summary>
+    const float EquippedSize = 104;
 
     internal readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
     internal Button EquipButton = null!, DetailsButton = null!;
@@ -32,10 +33,13 @@ public sealed class RobotSelectPopup : GUIPopup
             Ui.Row(
                 exit,
                 Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out popup.unlockRobotsText),
-                Ui.Icon(size: EquippedSize).As(out popup.equippedImage)).Filling(),
+                Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
+                    .Holding(Ui.Text("equiped", Theme.SmallText).Pinned(Alignment.Bottom, y: -4))).Filling(),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),
-            Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()));
+            Ui.Row(gap: Theme.Gap / 2,
+                Ui.Text("robot.onShow").Tinted(Theme.Sky),
+                Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons())));
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
             .Widening(WideColumns * (RobotGridFillableGroupElement.Size.X + Theme.Gap) + 2 * Theme.Margin)
             .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))

@@ -79,9 +79,9 @@ public sealed class ChestUICell : Script
             tall: new(new(-30, 68), new(460, 60), Alignment.Left),
             wide: new(new(0, 440), new(370, 130), Alignment.Centre));
         var rarity = Ui.Image(Plates.Face(CardUI.SwatchOf(look.Rarity), RarityHeight / 2, glossy: false))
-            .Holding(Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Border)).Placed(
-            tall: new(new(366, 68), new(230, RarityHeight)),
-            wide: new(new(0, 345), new(230, RarityHeight)));
+            .Holding(Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border)).Placed(
+            tall: new(new(356, 68), new(270, RarityHeight)),
+            wide: new(new(0, 345), new(290, RarityHeight)));
         var picture = cell.Picture(look, rank).Placed(
             tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
             wide: new(new(0, 100), new(WideCell.X), Scale: 1));

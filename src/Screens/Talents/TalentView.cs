@@ -83,8 +83,12 @@ public class TalentView : Script
         blink = sequence;
     }
 
-    protected void ShowValueAt(int level) => statsNameText.Text =
-        $"{Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey)}\n{Talents.GetFormattedTalentValue(Type, level)}";
+    /// <summary>Always in two lines: the value ends the name's second line where there is one.</summary>
+    protected void ShowValueAt(int level)
+    {
+        string title = Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey);
+        statsNameText.Text = $"{title}{(title.Contains('\n') ? ' ' : '\n')}{Talents.GetFormattedTalentValue(Type, level)}";
+    }
 
     void ShowLevel(int level)
     {

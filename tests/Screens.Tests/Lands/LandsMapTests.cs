@@ -18,6 +18,18 @@ public class LandsMapTests : GameTest
     }
 
     [Theory]
+    [InlineData(0, "0")]
+    [InlineData(1, "5")]
+    public void The_page_of_a_land_says_what_its_battle_costs(int won, string price)
+    {
+        Win(won);
+        OpenMap();
+        Press("forest/Island");
+        Play(0.5f);
+        Assert.Equal(price, Objects.First<LandInformationPopup>()!.ActiveButton.AllInChildren<Label>()[^1].Text);
+    }
+
+    [Theory]
     [InlineData("desert/Fight")]
     [InlineData("desert/Island")]
     public void With_too_little_energy_nothing_starts(string way)

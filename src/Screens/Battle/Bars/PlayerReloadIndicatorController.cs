@@ -96,7 +96,7 @@ public sealed class PlayerReloadIndicatorView : Component
                 Ui.Image(Cartridge).Pinned(Alignment.Left, x: 18).Sized(14, 30),
                 Ui.Label(size: Theme.SmallText).Stretched(28, Edge, 0, 2).As(out view.Text));
         var sliver = Ui.Image(Plates.Rounded(Height / 2)).Named("Rounds").Tinted(Theme.Ink).Sized(BattleGauges.PlayerBarWidth - 16, Height)
-            .Pinned(Alignment.Centre, y: -25)
+            .Pinned(Alignment.Centre, y: -29)
             .Holding(Ui.Image(Plates.Liquid(Theme.Yellow, Height / 2 - Edge)).Stretched(Edge).As(out view.liquid), count);
         return sliver.With(new ProgressBar { Fill = view.liquid }).As(out view.ProgressBar).With(view);
     }

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>One modifier of madness, by picture and name.</summary>
 public sealed class MadnessViewItem : Script
 {
-    internal const float Width = 300, Height = 330;
+    internal const float Width = 280, Height = 330;
 
     Label title = null!;
     Image icon = null!;

@@ -40,7 +40,7 @@ public sealed class RobotoRootInChest : Script
         var page = Canvas("Page", navigable: true).Holding(
             name,
             RobotComparison.Build().Inactive().As(out root.Comparison)
-                .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? -840 : 0, wide ? 0 : 524)),
+                .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? -840 : 0, wide ? -36 : 490)),
             cards.ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 130 : 400)),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).As(out root.ClaimButton)
                 .ByShape((it, wide) => it.Pinned(wide ? Alignment.BottomRight : Alignment.Bottom, wide ? -340 : 0, wide ? 130 : 170))

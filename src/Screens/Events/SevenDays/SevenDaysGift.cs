@@ -70,7 +70,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
             Ui.Image(Face(swatch)).Stretched().As(out Background),
             .. content,
             Ui.Row(gap: Theme.Gap / 2, name).Across(Alignment.Top, Heading, y: -Theme.Lift),
-            Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, -Theme.Lift, -Theme.Gap / 2).As(out lockedMark),
+            Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, Theme.Gap / 2, Theme.Gap / 2).As(out lockedMark),
             Ui.TakenCover(Theme.Radius, Check).As(out CollectedRoot),
             take.Inactive().As(out ReadyRoot),
         ]);

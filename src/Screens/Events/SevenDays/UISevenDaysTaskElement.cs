@@ -13,7 +13,7 @@ public sealed class UISevenDaysTaskElement : Component
         [EnterGame] = "icons/garage", [KillEnemies] = "icons/swords", [DefeatBoss] = "icons/skull",
         [SpendCoins] = "icons/coin-sack", [SpendGems] = "icons/gem-crate", [UpgradeRobot] = "icons/up",
         [OpenChests] = "icons/chest", [OpenAnyChest] = "icons/chest", [OpenSilverChest] = "chests/silver",
-        [EquipEquipment] = "icons/cannon", [AlfaCards] = "icons/card", [WatchAds] = "icons/video",
+        [EquipEquipment] = "icons/gear", [AlfaCards] = "icons/card", [WatchAds] = "icons/video",
         [CompleteEscortMission] = "icons/shield",
     };
 

@@ -34,7 +34,7 @@ public sealed class BottomBar : Script
             Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked(), Ui.QuietIndicator());
         Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed());
         badges.EquipmentIndicator = Screen(
-            ScreenType.EquipmentSelectScreen, "tab.gear", "icons/shield", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
+            ScreenType.EquipmentSelectScreen, "tab.gear", "icons/gear", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign);
         Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
         tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign);

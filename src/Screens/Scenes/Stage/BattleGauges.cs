@@ -18,17 +18,17 @@ public static class BattleGauges
 
     public static SceneObject PlayerBar()
     {
-        const float Height = 36;
-        return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
+        const float Height = 44;
+        return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height, labelAbove: -3)
             .With(new LowHealthBar(well: Liquid(Theme.Green, Height), failing: Liquid(Theme.Red, Height)));
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 18);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 24);
 
-    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 24);
+    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 32);
 
-    /// <summary>For the number on a bar; small, so that nobody takes it for damage.</summary>
-    public static SceneObject HealthLabel() => Ui.Label(size: 26).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 40).Inactive();
+    /// <summary>For the number on a bar; paler and smaller than that of a hit, so that nobody takes it for damage.</summary>
+    public static SceneObject HealthLabel() => Ui.Label(size: 34).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 48).Inactive();
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 

@@ -50,10 +50,11 @@ public sealed class EquipmentSamples : SampleArea
 
     static void Describe(EquipmentElementDescriptionPopup card)
     {
-        var item = Manager<EquipmentManager>().GetEquipmentById("flamethrower++");
+        var equipment = Manager<EquipmentManager>();
+        var item = equipment.GetEquipmentById("flamethrower");
         card.EquipmentIcon.Sprite = Assets.Load(item.IconReference);
         card.NameOfequipmentText.Text = Texts.Translate(item.NameKey);
-        card.EquipmentTypeText.Text = Texts.Translate("tab.gear");
-        card.DescriptionText.Text = Texts.Translate("ui.vehicle.rarityType.epic.title");
+        card.EquipmentTypeText.Text = Texts.Translate("Left cannon");
+        card.DescriptionText.Text = EquipmentSetInfoView.Describe(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id)!);
     }
 }
