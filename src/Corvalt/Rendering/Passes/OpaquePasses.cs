@@ -120,9 +120,13 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     static float LineWidth(in View view, int height) =>
         2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
 
-    /// <summary>Pushes all that is where a figure and its rim will be to the farthest depth, so that they are drawn whole.</summary>
+    /// <summary>
+    /// Pushes all that is where a figure and its rim will be to the farthest depth, so that they are drawn whole. What is under
+    /// the ground stays hidden.
+    /// </summary>
     void CutOut(float rim)
     {
+        gl.Enable(EnableCap.ClipDistance0);
         gl.ColorMask(false, false, false, false);
         gl.DepthFunc(DepthFunction.Always);
         gl.DepthRange(1, 1);
@@ -131,6 +135,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.DepthRange(0, 1);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.ColorMask(true, true, true, true);
+        gl.Disable(EnableCap.ClipDistance0);
     }
 
     void DrawSilhouettes(float rim)
