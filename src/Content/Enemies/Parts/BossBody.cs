@@ -13,6 +13,9 @@ public static class BossBody
     /// <summary>The length of the clip "Roar", in which it changes.</summary>
     public const float RoarSeconds = 1.4f;
 
+    /// <summary>The share of that clip at which its pose is struck.</summary>
+    public const float PoseAt = 0.2f;
+
     /// <summary>The share of its arrival at which it meets the ground.</summary>
     public const float Touchdown = 0.3f;
 
@@ -23,7 +26,7 @@ public static class BossBody
     const float Sky = 22;
 
     /// <summary>A pose that is quickly struck, kept for most of a clip, and let go.</summary>
-    public static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    public static readonly Beat Held = Beat.Keys((0, 0), (PoseAt, 1), (0.8f, 1), (1, 0));
 
     public static readonly int AngryFlag = StableHash.Of("Angry");
 
@@ -92,7 +95,7 @@ public static class BossBody
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
-            new BrainState("Change", [Moves.Pose("Roar"), Angry(true), .. change])
+            new BrainState("Change", [new InvokeAction(static brain => Turn(brain)), Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
             .. outburst?.AngryStates() ?? [],
@@ -124,6 +127,15 @@ public static class BossBody
     public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
         .Turn(part, Beat.Sway.Times(26), z: trembling)
         .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+
+    /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
+    /// <param name="bodies">At least one.</param>
+    public static void Turn(params IReadOnlyCollection<Component> bodies)
+    {
+        foreach (var body in bodies) FaceCamera(body);
+        var sum = bodies.Aggregate(Vector3.Zero, (sum, body) => sum + body.Transform.Position);
+        LevelBus.Raise(new BossTurned(sum / bodies.Count));
+    }
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);
 
