@@ -70,7 +70,7 @@ public sealed class EnemyDuel : BattleTest
         .FindAll(health => !health.IsDead && GameLayers.Enemies.Has(health.Object.Layer) && health.Get<MultiBoss>() is null);
 
     public static List<GroundMark> Marks =>
-        Objects.All<GroundMark>().FindAll(mark => mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger);
+        Objects.All<GroundMark>().FindAll(mark => mark.Visible && mark.Warns);
 
     /// <summary>The enemy and its parts that are objects of their own.</summary>
     public List<SceneObject> Bodies =>

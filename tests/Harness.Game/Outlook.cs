@@ -44,7 +44,7 @@ sealed class Outlook
             if (Sees(harm, from, skill) && skill.Notices()) Shots.Add((harm.Transform.Position.Flat, shot.Velocity.Flat));
         }
         foreach (var mark in Objects.All<GroundMark>())
-            if (mark.Visible && mark.ShownMaterial.Tint == Warnings.Danger && skill.Notices()) Marks.Add(new(mark));
+            if (mark.Visible && mark.Warns && skill.Notices()) Marks.Add(new(mark));
         foreach (var item in Objects.All<PickableItem>())
             if (IsWanted(item, robot) && Sees(item, from, skill))
                 Pickups.Add((item.Transform.Position.Flat, item is ExperiencePickable ? 1 : TreasureLure));

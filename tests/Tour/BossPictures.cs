@@ -48,8 +48,8 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
         Follow("turn", Turn);
 
         Provoke("fury");
-        duel.WearDown(0);
         BattleTest.Spawns.ElapsedTime = BattleTest.Spawns.EndTime + 1;
+        duel.WearDown(0);
         Follow("death", Death);
 
         void Follow(string moment, float[] waits)

@@ -89,6 +89,19 @@ public sealed partial class Health : Script
 
     public void MakeVulnerable() => Invulnerable = Immune = false;
 
+    /// <summary>Shows a hit that does no harm.</summary>
+    /// <param name="flickerSeconds">How long its meshes flash.</param>
+    public void Flinch(float flickerSeconds)
+    {
+        if (flickerSeconds > 0 && IsRunning)
+        {
+            flicker.Start(Character?.Model ?? Object);
+            flashLeft = flashSeconds = flickerSeconds;
+            Fade(0);
+        }
+        Character?.SetAnimatorTrigger(AnimatorKeys.Hit);
+    }
+
     protected override void OnCreated() => current ??= Initial;
 
     protected override void OnDeactivated()
@@ -106,13 +119,7 @@ public sealed partial class Health : Script
 
     void Show(DamageTakenEvent hit, float flickerSeconds)
     {
-        if (flickerSeconds > 0 && IsRunning)
-        {
-            flicker.Start(Character?.Model ?? Object);
-            flashLeft = flashSeconds = flickerSeconds;
-            Fade(0);
-        }
-        Character?.SetAnimatorTrigger(AnimatorKeys.Hit);
+        Flinch(flickerSeconds);
         DamageTaken.Raise(hit);
         LevelBus.Raise(hit);
     }

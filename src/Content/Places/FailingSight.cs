@@ -2,11 +2,11 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>Near the robot's death the edge of the picture darkens and flares red with each heartbeat.</summary>
+/// <summary>Near the robot's death a thin rim round the picture flares red with each heartbeat. What is red inside must still be seen.</summary>
 sealed class FailingSight : Script
 {
     /// <summary>What is added to the edge, always and at the height of a beat.</summary>
-    const float Gloom = 0.15f, Throb = 0.5f;
+    const float Gloom = 0.05f, Throb = 0.15f;
 
     /// <summary>How red the edge is between two beats and at the height of one, with nothing left; half of that when it begins.</summary>
     const float Glimmer = 0.5f, Flare = 0.9f;

@@ -20,7 +20,7 @@ public static class RobotBody
     /// <summary>Makes it the brightest thing in any crowd and on any night.</summary>
     static readonly Material Polish = new()
     {
-        Halo = new(Rim: Colour.White), Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f),
+        Halo = new(Rim: Colour.White, Over: Precedence.Figures), Glow = 0.1f, Tint = new(1.08f, 1.08f, 1.12f),
     };
 
     static readonly Colour Wound = Colour.Hex(0xFF3D4A), Footprint = Colour.Hex(0x161A2E, 0.16f);

@@ -18,7 +18,7 @@ public class EnemyTests : EngineTest
     }
 
     static bool GroundIsMarked => Objects.All<GroundMark>()
-        .Any(mark => mark.Visible && mark.Object.ActiveInScene && mark.ShownMaterial.Tint == Warnings.Danger);
+        .Any(mark => mark.Visible && mark.Object.ActiveInScene && mark.Warns);
 
     [Theory]
     [InlineData("spider", 4, 0), InlineData("fire-mage", 6, 0), InlineData("golem", 12, 0.7f), InlineData("champion-spider", 18, 0.7f)]

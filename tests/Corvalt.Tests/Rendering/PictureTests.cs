@@ -21,14 +21,20 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
-    public void A_haloed_figure_shows_its_silhouette_through_a_cover_or_else_itself()
+    public void A_haloed_figure_shows_its_silhouette_through_a_cover_or_else_itself_even_if_that_has_a_halo_too()
     {
-        Put(Shape(m => m.Block(Paint.Plain(Grey), new(0, 5, 0), new(18, 1, 18))), new());
+        using var display = new Display((Side, Side), Quality.Cheap);
+        var cover = Put(Shape(m => m.Block(Paint.Plain(Grey), new(0, 5, 0), new(18, 1, 18))), new());
         var figure = Put(Halves, new() { Halo = new(Rim: Colour.White, Silhouette: Colour.Hex(Blue)) });
-        Assert.Equal([Blue, Blue, Grey], Seen((-2, 0), (2, 0), (-7, 0)));
+        Assert.Equal([Blue, Blue, Grey], Seen(display, (-2, 0), (2, 0), (-7, 0)));
 
         figure.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
-        Assert.Equal([Red, Green, Grey], Seen((-2, 0), (2, 0), (-7, 0)));
+        Assert.Equal([Red, Green, Grey], Seen(display, (-2, 0), (2, 0), (-7, 0)));
+
+        cover.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
+        Assert.Equal([Grey, Grey, Grey], Seen(display, (-2, 0), (2, 0), (-7, 0)));
+        figure.SharedMaterial = new() { Halo = new(Rim: Colour.White, Over: Precedence.Figures) };
+        Assert.Equal([Red, Green, Grey], Seen(display, (-2, 0), (2, 0), (-7, 0)));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public class DeathTests : HudTest
             Step();
             return (Dark: Atmosphere.Current.Vignette, Red: Atmosphere.Current.Edge.A);
         }).ToList();
-        Assert.True(edges.Min(edge => edge.Dark) > usual && edges.Max(edge => edge.Dark) > edges.Min(edge => edge.Dark) + 0.3f);
+        Assert.True(edges.Min(edge => edge.Dark) > usual && edges.Max(edge => edge.Dark) > edges.Min(edge => edge.Dark) + 0.1f);
         Assert.True(edges.Min(edge => edge.Red) > 0.2f && edges.Max(edge => edge.Red) > 0.6f);
 
         Health.Kill();

@@ -30,5 +30,5 @@ sealed class BossSweep : Script
     static bool IsHostile(SceneObject thing) => thing.Layer == GameLayers.EnemyShot || Marks(thing).Any();
 
     static IEnumerable<GroundMark> Marks(SceneObject thing) =>
-        thing.AllInChildren<GroundMark>().Where(mark => mark.ShownMaterial.Tint == Warnings.Danger);
+        thing.AllInChildren<GroundMark>().Where(mark => mark.Warns);
 }

@@ -13,6 +13,9 @@ public static class BossBody
     /// <summary>The length of the clip "Roar", in which it changes.</summary>
     public const float RoarSeconds = 1.4f;
 
+    /// <summary>The share of that clip at which its pose is struck.</summary>
+    public const float PoseAt = 0.2f;
+
     /// <summary>The share of its arrival at which it meets the ground.</summary>
     public const float Touchdown = 0.3f;
 
@@ -23,9 +26,12 @@ public static class BossBody
     const float Sky = 22;
 
     /// <summary>A pose that is quickly struck, kept for most of a clip, and let go.</summary>
-    public static readonly Beat Held = Beat.Keys((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+    public static readonly Beat Held = Beat.Keys((0, 0), (PoseAt, 1), (0.8f, 1), (1, 0));
 
     public static readonly int AngryFlag = StableHash.Of("Angry");
+
+    /// <summary>It stands out of the player's weapons, allies and numbers, but less than the robot with its white one.</summary>
+    static readonly Halo Rim = new(Rim: Colour.Hex(0xFFB454));
 
     /// <summary>A body that walks and bites by the table's abilities "Walk" and "Bite", and is not pushed.</summary>
     /// <param name="figure">Its animator's event "Arrived" shakes the ground and roars.</param>
@@ -55,6 +61,7 @@ public static class BossBody
     /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
+        figure.StandingOut();
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
@@ -65,6 +72,12 @@ public static class BossBody
             .Wire(static self => self.InChildren<Animator>(inactiveToo: true)
                 ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play))
             .Wire(static self => self.Require<Health>().Died.AddFixed(FaceCamera));
+    }
+
+    /// <summary>Gives all its parts the rim of a boss, as also those need that put on another material later.</summary>
+    public static void StandingOut(this SceneObject figure)
+    {
+        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
     }
 
     /// <summary>
@@ -82,7 +95,7 @@ public static class BossBody
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
-            new BrainState("Change", [Moves.Pose("Roar"), Angry(true), .. change])
+            new BrainState("Change", [new InvokeAction(static brain => Turn(brain)), Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
             .. outburst?.AngryStates() ?? [],
@@ -114,6 +127,15 @@ public static class BossBody
     public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
         .Turn(part, Beat.Sway.Times(26), z: trembling)
         .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+
+    /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
+    /// <param name="bodies">At least one.</param>
+    public static void Turn(params IReadOnlyCollection<Component> bodies)
+    {
+        foreach (var body in bodies) FaceCamera(body);
+        var sum = bodies.Aggregate(Vector3.Zero, (sum, body) => sum + body.Transform.Position);
+        LevelBus.Raise(new BossTurned(sum / bodies.Count));
+    }
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);
 

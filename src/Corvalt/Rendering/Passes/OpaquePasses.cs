@@ -17,6 +17,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>Units towards the eye, so that the ground under a figure's feet does not count as covering it.</summary>
     const float SilhouetteLead = 0.5f;
 
+    /// <summary>The share of all depth, before the rest of the picture, in which a figure is drawn that covers blasts.</summary>
+    const float BeforeBlasts = 0.25f;
+
     /// <summary>The shapes of a mesh that have an outline, those that have none, or both.</summary>
     enum HullPart { Inked, Bare, Whole }
 
@@ -95,21 +98,19 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         float width = LineWidth(view, height);
         view.Use(outline);
         gl.CullFace(TriangleFace.Front);
-        CutOut(HaloWidth * width);
+        CutOut(HaloWidth * width, Precedence.Things);
         gl.CullFace(TriangleFace.Back);
         DrawSilhouettes(HaloWidth * width);
-
-        light.UseForOpaque(view, lights, shadowed: false);
-        foreach (var batch in batches.Used)
-            if (batch.Haloed.Count > 0) AddSurface(batch, batch.Haloed);
-        surfaces.Draw();
-
-        gl.CullFace(TriangleFace.Front);
-        view.Use(outline);
-        UseLine(Ink, width, setBack: 0);
-        foreach (var halo in haloes) AddHaloed(halo);
-        hulls.Draw();
-        foreach (var halo in haloes) DrawHaloed(halo, halo.Rim, HaloWidth * width, HaloSetBack);
+        DrawFigures(view, lights, width, Precedence.Things);
+        for (var over = Precedence.Figures; over <= Precedence.Blasts; over++)
+        {
+            if (!Has(over)) continue;
+            view.Use(outline);
+            CutOut(HaloWidth * width, over);
+            gl.DepthRange(0, over == Precedence.Blasts ? BeforeBlasts : 1);
+            DrawFigures(view, lights, width, over);
+            gl.DepthRange(0, 1);
+        }
     }
 
     public void Dispose()
@@ -117,20 +118,51 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         foreach (var owned in (IDisposable[])[shadow, outline, surfaces, hulls]) owned.Dispose();
     }
 
+    bool Has(Precedence over)
+    {
+        foreach (var halo in haloes)
+            if (halo.Over == over) return true;
+        return false;
+    }
+
+    void DrawFigures(in View view, List<Light> lights, float width, Precedence over)
+    {
+        gl.CullFace(TriangleFace.Back);
+        light.UseForOpaque(view, lights, shadowed: false);
+        foreach (var batch in batches.Used)
+            if (batch.Haloed.Count > 0 && batch.Halo.Over == over) AddSurface(batch, batch.Haloed);
+        surfaces.Draw();
+
+        gl.CullFace(TriangleFace.Front);
+        view.Use(outline);
+        UseLine(Ink, width, setBack: 0);
+        foreach (var halo in haloes)
+            if (halo.Over == over) AddHaloed(halo);
+        hulls.Draw();
+        foreach (var halo in haloes)
+            if (halo.Over == over) DrawHaloed(halo, halo.Rim, HaloWidth * width, HaloSetBack);
+    }
+
     static float LineWidth(in View view, int height) =>
         2 * view.Camera.Spread.Y * MathF.Max(view.Air.OutlineWidth / AuthoredHeight, ThinnestLine / height);
 
-    /// <summary>Pushes all that is where a figure and its rim will be to the farthest depth, so that they are drawn whole.</summary>
-    void CutOut(float rim)
+    /// <summary>
+    /// Pushes all that is where a figure and its rim will be to the farthest depth, so that they are drawn whole. What is under
+    /// the ground stays hidden.
+    /// </summary>
+    /// <param name="from">The least precedence of the figures.</param>
+    void CutOut(float rim, Precedence from)
     {
+        gl.Enable(EnableCap.ClipDistance0);
         gl.ColorMask(false, false, false, false);
         gl.DepthFunc(DepthFunction.Always);
         gl.DepthRange(1, 1);
         foreach (var halo in haloes)
-            if (halo.Silhouette is null) DrawHaloed(halo, halo.Rim, rim, HaloSetBack, HullPart.Whole);
+            if (halo.Silhouette is null && halo.Over >= from) DrawHaloed(halo, halo.Rim, rim, HaloSetBack, HullPart.Whole);
         gl.DepthRange(0, 1);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.ColorMask(true, true, true, true);
+        gl.Disable(EnableCap.ClipDistance0);
     }
 
     void DrawSilhouettes(float rim)

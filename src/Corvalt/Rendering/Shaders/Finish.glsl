@@ -47,9 +47,9 @@ vec3 smoothed() {
 void main() {
     vec2 fromCentre = uv - 0.5;
     float corner = dot(fromCentre, fromCentre) * 2.0;
-    vec2 frame = 4.0 * fromCentre * fromCentre;
+    vec2 frame = 4.0 * fromCentre * fromCentre, rim = frame * frame * frame;
     vec3 colour = smoothed() * (1.0 - vignette * corner * (0.5 + corner) * vec3(1, 0.95, 0.75));
-    colour = mix(colour, edge.rgb, edge.a * min(dot(frame, frame), 1.0));
+    colour = mix(colour, edge.rgb, edge.a * min(dot(rim, rim), 1.0));
     vec3 shine = min(texture(glow, uv).rgb * GlowStrength, 1.0);
     pixel = vec4(colour + shine * (1.0 - colour * 0.85) * 0.8, 1);
 }

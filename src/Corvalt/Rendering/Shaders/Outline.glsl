@@ -14,6 +14,7 @@ uniform float widthAtOne, setBack;
 void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(outward);
     float depth = (toClip * vec4(place, 1)).w;
+    gl_ClipDistance[0] = place.y + Clearance;
 
     // Steps towards the eye do not show, but keep the line out of whatever the shape touches, and out of the ground.
     bool aboveGround = place.y > -Clearance;

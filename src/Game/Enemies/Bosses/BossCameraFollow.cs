@@ -2,17 +2,20 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Shows a boss for a while when it comes and when it dies, through a camera of its own.</summary>
-public sealed class BossCameraFollow : Script
+/// <summary>Shows a boss for a while when it comes, changes and dies, through a camera of its own.</summary>
+public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
 {
+    /// <summary>The robot, which fights on while a boss changes, stays in the picture: that leans towards it by this share of the way.</summary>
+    const float TowardsRobot = 0.4f;
+
     public VirtualCamera Camera = null!;
     public EnemySpawnContext SpawnContext = null!;
     /// <summary>Above and below that of the robot's camera.</summary>
     public int CameraFollowPriority = 20, DefaultCameraPriority = -1;
     /// <summary>How long it stays on the boss.</summary>
-    public float SpawnSeconds = 2, DeathSeconds = 3;
+    public float SpawnSeconds = 2, TurnSeconds = 0.8f, DeathSeconds = 3;
 
-    float spawnLeft, deathLeft;
+    float spawnLeft, turnLeft, deathLeft;
 
     /// <summary>The stay is over; the camera leaves next.</summary>
     public Signal OnSpawnCameraFollowed { get; } = new();
@@ -20,17 +23,26 @@ public sealed class BossCameraFollow : Script
     /// <inheritdoc cref="OnSpawnCameraFollowed"/>
     public Signal OnDeathCameraFollowed { get; } = new();
 
+    public void OnBusEvent(BossTurned e)
+    {
+        if (deathLeft > 0) return;
+        Transform.Position = Vector3.Lerp(e.Place, LevelManager.Player?.Transform.Position ?? e.Place, TowardsRobot);
+        Follow(Transform, TurnSeconds, out turnLeft);
+    }
+
     protected override void OnActivated()
     {
         Leave();
+        LevelBus.Add(this);
         SpawnContext.OnBossSpawned += ShowArrival;
         SpawnContext.OnBossDead += ShowDeath;
     }
 
     protected override void OnDeactivated()
     {
-        spawnLeft = deathLeft = 0;
+        spawnLeft = turnLeft = deathLeft = 0;
         Leave();
+        LevelBus.Remove(this);
         SpawnContext.OnBossSpawned -= ShowArrival;
         SpawnContext.OnBossDead -= ShowDeath;
     }
@@ -38,19 +50,24 @@ public sealed class BossCameraFollow : Script
     protected override void OnFrame(float dt)
     {
         CountDown(ref spawnLeft, dt, OnSpawnCameraFollowed);
+        CountDown(ref turnLeft, dt);
         CountDown(ref deathLeft, dt, OnDeathCameraFollowed);
     }
 
-    void CountDown(ref float left, float dt, Signal over)
+    void CountDown(ref float left, float dt, Signal? over = null)
     {
         if (left <= 0 || (left -= dt) > 0) return;
-        over.Raise();
+        over?.Raise();
         Leave();
     }
 
     void ShowArrival(SceneObject boss) => Follow(boss.InChildren<FocusPoint>()?.Transform ?? boss.Transform, SpawnSeconds, out spawnLeft);
 
-    void ShowDeath(SceneObject boss) => Follow(boss.Transform, DeathSeconds, out deathLeft);
+    void ShowDeath(SceneObject boss)
+    {
+        turnLeft = 0;
+        Follow(boss.Transform, DeathSeconds, out deathLeft);
+    }
 
     void Follow(Transform target, float seconds, out float left)
     {

@@ -31,6 +31,7 @@ public sealed class BossFarewell : Script
     void Stage(SceneObject boss)
     {
         DimPickups();
+        BringRobotForward();
         Run(Slow());
     }
 
@@ -39,6 +40,13 @@ public sealed class BossFarewell : Script
     {
         foreach (var item in Objects.All<PickableItem>())
             foreach (var part in item.Object.AllInChildren<MeshView>()) part.Material.Halo = null;
+    }
+
+    /// <summary>The blast would cover it.</summary>
+    static void BringRobotForward()
+    {
+        foreach (var part in LevelManager.Player?.Object.AllInChildren<MeshView>() ?? [])
+            if (part.ShownMaterial.Halo is { } halo) part.Material.Halo = halo with { Over = Precedence.Blasts };
     }
 
     IEnumerator Slow()

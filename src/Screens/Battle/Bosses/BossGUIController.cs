@@ -62,5 +62,7 @@ public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtai
         if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(time.NormalTimeScale);
     }
 
-    void OnBossDead(SceneObject boss) => bar.SetBossBarActive(false);
+    /// <summary>That of the last boss stays, emptied, for his death.</summary>
+    void OnBossDead(SceneObject boss) =>
+        bar.SetBossBarActive(bar.ProgressBar.Object.Active && spawns.EndTime - spawns.ElapsedTime < LevelTimerController.WorthTiming);
 }

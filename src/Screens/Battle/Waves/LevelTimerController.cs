@@ -6,7 +6,7 @@ public sealed class LevelTimerController : Script, IBattleParticipant
     const int SecondsPerMinute = 60;
 
     /// <summary>Seconds that must be left of a battle for it to come back after a boss.</summary>
-    const float WorthTiming = 3;
+    public const float WorthTiming = 3;
 
     /// <summary>Which wave of how many; none where there is but one.</summary>
     internal Label? WaveText;

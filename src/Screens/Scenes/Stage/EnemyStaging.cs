@@ -81,6 +81,10 @@ public static class EnemyStaging
             SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment,
             BurstsAfter = BossBody.BurstsAt * BossBody.DeathSeconds,
         });
+        Place(new BossTurn
+        {
+            SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment, PosesAfter = BossBody.PoseAt * BossBody.RoarSeconds,
+        });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });

@@ -59,6 +59,21 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void At_half_health_time_nearly_stops_and_the_camera_comes_to_him_for_a_moment()
+    {
+        BringBoss();
+        Play(5);
+        var usual = VirtualCamera.Current;
+        var boss = States.CurrentLivingBoss!.Require<Health>();
+        boss.Current = 0.49f * boss.Maximum;
+        PlayUntil(() => Clock.Scale < 1, mostSeconds: 15);
+        Assert.NotSame(usual, VirtualCamera.Current);
+        Play(2);
+        Assert.Equal((1, true), (Clock.Scale, VirtualCamera.Current == usual));
+        Assert.False(boss.IsDead);
+    }
+
+    [Fact]
     public void Nor_does_one_open_over_his_death()
     {
         BringBoss();

@@ -102,7 +102,7 @@ static class Troll
             RageHealthPercentage = 0.1f, RageValueMax = float.MaxValue, RagePercentageDecrease = 0.12f,
             RageActiveActions = Changes(damageTaken: 0.5f, RagingPace), RageDeactiveActions = Changes(damageTaken: 1, 1 / RagingPace),
         });
-        boss.With(new RageBar { Height = Height + 2.4f }).Wire(ShowRage);
+        boss.With(new RageBar { Height = Height + 3 }).Wire(ShowRage);
         return rage;
 
         static List<IRageAction> Changes(float damageTaken, float pace) =>

@@ -44,10 +44,11 @@ public static class TrollModel
 
     static readonly Mesh Crown = Mesh(m => m.Crown(Ice));
 
+    /// <summary>His eyes glow, and fire shoots out of his ears: sideways, so that nothing covers his face.</summary>
     static readonly Mesh Fury = Mesh(m => m.Mirrored(() => m
-        .Ball(Paint.Glowing(0xFF3A1F), new(0.36f, 0.26f, 0.58f), new(0.5f), segments: 8)
-        .Cone(Paint.Glowing(0xFF5224), new(1, 1.1f, -0.1f), new(0.62f, 1.6f, 0.62f), new(0, 0, -22), segments: 5)
-        .Cone(Paint.Glowing(0xFFC23A), new(0.9f, 0.9f, 0.14f), new(0.36f, 0.95f, 0.36f), new(0, 0, -22), segments: 5)));
+        .Ball(Paint.Glowing(0xFF3A1F), new(0.36f, 0.26f, 0.6f), new(0.46f), segments: 8)
+        .Cone(Paint.Glowing(0xFF5224), new(1.75f, 0.35f, -0.3f), new(0.56f, 1.3f, 0.56f), new(0, 0, -78), segments: 5)
+        .Cone(Paint.Glowing(0xFFC23A), new(1.6f, 0.38f, -0.1f), new(0.32f, 0.8f, 0.32f), new(0, 0, -78), segments: 5)));
 
     static readonly Mesh Arm = Mesh(m => m
         .Ball(Skin, Vector3.Zero, new(1.05f), segments: 8)

@@ -60,7 +60,7 @@ static class TrollMoves
     static readonly AnimationClip Furred = AnimationClip.Loop("Furred", 1).BlendedIn(0.001f);
 
     static readonly AnimationClip Shorn = AnimationClip.Loop("Shorn", 0.14f).Turn("Head", Beat.Sway, z: 2)
-        .Turn("Crown", Beat.Hold, z: 20)
+        .Turn("Crown", Beat.Hold, x: -24, z: 12).Move("Crown", Beat.Hold, y: 0.06f, z: -0.3f).Turn("Head", Beat.Hold, x: -16)
         .Grow("Coat", Beat.Hold, all: -1).Grow("SleeveL", Beat.Hold, all: -1).Grow("SleeveR", Beat.Hold, all: -1);
 
     static readonly AnimationClip Cool = AnimationClip.Loop("Cool", 1).BlendedIn(0.001f).Grow("Fury", Beat.Hold, all: -1);

@@ -53,7 +53,7 @@ static class SandSnake
                 new BrainState("Arrive", Pose("Arrive"), Hoods(open: false), Exposed(false)).When(new VulnerableDecision(), "Look"),
                 new BrainState("Look", Exposed(true)).When(sight, "Calm0"),
                 .. Moves.Cycle("Calm", lull => lull.When(hurt, "Change").Unless(alive, lull.Name), calm),
-                new BrainState("Change", Pose("Roar"), Hoods(open: true), Heads(BurstOpen))
+                new BrainState("Change", Heads(heads => BossBody.Turn(heads.SpawnedElements)), Pose("Roar"), Hoods(open: true), Heads(BurstOpen))
                     .When(new TimeInStateDecision(BossBody.RoarSeconds), "Angry0"),
                 .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name), angry),
             ])

@@ -88,10 +88,20 @@ static class BigGolem
     {
         bool isWhole = IsWhole(brain);
         brain.Object.Find("Cairn")!.Active = isWhole;
-        brain.Object.Find("Boulder")!.Active = !isWhole;
+        var boulder = brain.Object.Find("Boulder")!;
+        boulder.Active = !isWhole;
+        if (!isWhole) boulder.Require<MeshView>().Mesh = NextBoulder(brain);
         brain.Require<CharacterMotor>().ImpactShare = isWhole ? 0 : 0.4f;
         brain.Require<OrientationAbility>().Face(-Vector3.Forward);
         if (isWhole) brain.Character!.SetAnimatorTrigger(StableHash.Of("Arrive"));
+    }
+
+    /// <summary>One that no other of the pieces is.</summary>
+    static Mesh NextBoulder(Brain piece)
+    {
+        var others = Objects.All<CrumblingMultiBossEnemyElement>().Where(other => other.Object != piece.Object)
+            .Select(other => other.Object.Find("Boulder")!).Where(boulder => boulder.Active).Select(boulder => boulder.Require<MeshView>().Mesh);
+        return BigGolemModel.Boulders.Except(others).FirstOrDefault() ?? BigGolemModel.Boulders[^1];
     }
 
     static Move[] Stamp(SceneObject body)
@@ -143,8 +153,13 @@ static class BigGolem
         body.InChildren<Animator>(inactiveToo: true)!.On("Clack", body.Find("Clack")!.Require<FeedbackPlayer>().Play);
         body.Require<Health>().Died.Add(static health =>
         {
-            if (IsWhole(health)) health.Object.Find("Collapse")!.Require<FeedbackPlayer>().Play();
-            else Reunite(health);
+            if (!IsWhole(health))
+            {
+                Reunite(health);
+                return;
+            }
+            BossBody.Turn(health);
+            health.Object.Find("Collapse")!.Require<FeedbackPlayer>().Play();
         });
     }
 

@@ -44,13 +44,21 @@ static class BigGolemModel
         .Ball(Ember, new(0, -0.38f, 0.04f), new(0.26f), segments: 5)
         .Rock(Stone, new(0, -0.92f, 0.12f), new(0.85f, 0.95f, 0.9f), segments: 6));
 
-    static readonly Mesh Boulder = Mesh(m => m
-        .Ball(Stone, Vector3.Zero, new(1.8f), segments: 8, rings: 5, faceted: true)
-        .Rock(Moss, new(0.2f, 0.72f, -0.2f), new(0.95f, 0.36f, 0.9f), segments: 6)
-        .In(new(0, 0.36f, 0.76f), new(-28, 0, 0), 1.25f, () => Face(m))
-        .Mirrored(() => m
-            .Cone(Ember, new(0.42f, 0.72f, -0.55f), new(0.34f, 0.6f, 0.34f), new(-36, 0, -26), segments: 4)
-            .Rock(Slate, new(0.78f, 0, 0), new(0.5f, 0.95f, 0.95f), segments: 6)));
+    /// <summary>The four that it falls into: the head with its crown, the mossy belly, the slab of its hips, and the horned chest.</summary>
+    public static Mesh[] Boulders { get; } =
+    [
+        Awake(Stone, new(1.75f, 1.9f, 1.75f), Slate, m => m
+            .In(new(0, 0.82f, -0.1f), new(-10, 0, 8), 1.35f, () => m.Crown(0xFF6A24))),
+        Awake(Moss, new(2, 1.65f, 1.9f), Stone, m => m
+            .Rock(Moss, new(0, 0.62f, -0.3f), new(1.5f, 0.6f, 1.3f), segments: 6)
+            .Mirrored(() => m.Cone(EnemyPalette.Shade(Moss, 0.3f), new(0.3f, 1.1f, -0.35f), new(0.34f, 0.8f, 0.2f), new(-10, 0, -34), segments: 4))),
+        Awake(Slate, new(2.15f, 1.5f, 1.8f), Dark, m => m
+            .Rock(Stone, new(0.1f, 0.72f, -0.3f), new(1.45f, 0.34f, 1.1f), yaw: 25, segments: 6)
+            .Rock(Stone, new(-0.05f, 0.98f, -0.35f), new(0.8f, 0.3f, 0.7f), yaw: 60, segments: 5)),
+        Awake(Dark, new(1.7f), Slate, m => m
+            .Ball(Ember, new(0, 0.6f, -0.35f), new(1.05f, 0.6f, 0.9f), segments: 6)
+            .Mirrored(() => m.Cone(Ember, new(0.5f, 0.85f, -0.4f), new(0.42f, 1.05f, 0.42f), new(-26, 0, -30), segments: 4))),
+    ];
 
     /// <summary>What is left of it: three stones, and something green on top.</summary>
     public static Mesh Cairn { get; } = Mesh(m => m
@@ -135,7 +143,7 @@ static class BigGolemModel
                             Part("Head", Head).At(0.04f, 0.62f, 0.14f).Turned(-12, 0, 0),
                             Part("ArmL", Arm).At(-1.05f, 0.08f).Turned(0, 0, -24),
                             Part("ArmR", Arm).At(1.05f, 0.08f).Turned(0, 0, 24))))),
-            Part("Boulder", Boulder).At(0, 0.98f).Scaled(1.15f)))
+            Part("Boulder", Boulders[0]).At(0, 0.98f).Scaled(1.15f)))
         .With(new Animator { Graph = Graph });
 
     static Beat Dropping(float lands) => Beat.Keys((0, 1), (1, 0)).During(lands - 0.1f, lands);
@@ -147,6 +155,15 @@ static class BigGolemModel
         .Mirrored(() => m
             .Block(Eye, new(0.2f, -0.01f, 0.04f), new(0.24f, 0.15f, 0.08f), new(0, 0, 14))
             .Block(Slate, new(0.23f, 0.17f, 0.06f), new(0.5f, 0.14f, 0.2f), new(0, 0, 14)));
+
+    /// <summary>A stone with a face and two cheeks.</summary>
+    static Mesh Awake(uint colour, Vector3 size, uint cheeks, Action<MeshBuilder> wears) => Mesh(m =>
+    {
+        m.Ball(colour, Vector3.Zero, size, segments: 8, rings: 5, faceted: true)
+            .In(new(0, 0.36f, 0.42f * size.Z), new(-28, 0, 0), 1.25f, () => Face(m))
+            .Mirrored(() => m.Rock(cheeks, new(0.43f * size.X, 0, 0), new(0.5f, 0.95f, 0.95f), segments: 6));
+        wears(m);
+    });
 
     static MeshBuilder Rock(this MeshBuilder m, uint colour, Vector3 at, Vector3 size, float yaw = 0, int segments = 8) =>
         m.Ball(colour, at, size, new(0, yaw, 0), segments: segments, rings: 4, faceted: true);

@@ -10,7 +10,7 @@ namespace Content;
 /// <summary>
 /// The boss of the inferno: a furnace that sends out rings of flame with one gap, and throws coals that stay. At half health
 /// its door flies off and it does both at once. Its second tier, the last boss, is three furnaces with one attack each, which
-/// take turns; from half health on the survivors leap, land round the robot and fire together. The last goes up as a rocket.
+/// take turns; from half health on the survivors leap, land round the robot and fire one upon the other. The last goes up as a rocket.
 /// </summary>
 static class FireGolem
 {
@@ -24,8 +24,14 @@ static class FireGolem
         },
     };
 
-    /// <summary>Seconds between two attacks, before and after half health.</summary>
-    const float CalmPause = 1.1f, AngryPause = 1.5f;
+    /// <summary>Seconds between two attacks, before and after half health, and between the last attack of three and their leap.</summary>
+    const float CalmPause = 1.1f, AngryPause = 1.5f, LeapPause = 0.7f;
+
+    /// <summary>
+    /// After half health the three fire without a pause, but never at once, so that a way out can be seen. The coals, which stay,
+    /// come last and are out before the next rings.
+    /// </summary>
+    static readonly FurnaceAttack[] Barrage = [FurnaceAttack.Rings, FurnaceAttack.Bolts, FurnaceAttack.Coals];
 
     public static readonly BossEnd End =
         new(FireGolemModel.Brass, Heart: 0xFF8A24, BossBlasts.Eruption, Keepsake: () => FireGolemModel.Chimneys(1));
@@ -88,13 +94,16 @@ static class FireGolem
         }
     }
 
-    static BrainState[] Fury() =>
+    static IEnumerable<BrainState> Fury() =>
     [
         new BrainState("Change", Order(crew => crew.LoseDoors())).When(new TimeInStateDecision(BossBody.RoarSeconds), "Choose"),
         new BrainState("Choose").When(Ask(crew => crew.CameAlone), "Together", otherwise: "Leap"),
         new BrainState("Leap", Order(crew => crew.TakeOff())).When(new TimeInStateDecision(FireGolemModel.RiseSeconds), "Slam"),
         new BrainState("Slam", Order(crew => crew.Regroup())).When(Ask(crew => crew.IsIdle), "Landed"),
-        new BrainState("Landed", Order(crew => crew.Release())).When(new TimeInStateDecision(0.4f), "Together"),
+        new BrainState("Landed", Order(crew => crew.Release())).When(new TimeInStateDecision(0.4f), $"Angry{Barrage[0]}"),
+        .. Barrage.Select((attack, index) => new BrainState($"Angry{attack}", Order(crew => crew.Start(attack)))
+            .When(Ask(crew => crew.IsIdle), index + 1 < Barrage.Length ? $"Angry{Barrage[index + 1]}" : "Gather")),
+        new BrainState("Gather") { IsLull = true }.Unless(new TargetAliveDecision(), "Gather").When(new TimeInStateDecision(LeapPause), "Leap"),
         new BrainState("Together", Order(crew => crew.Release()), Order(crew => crew.Start(Furnace.Shooting)))
             .When(Ask(crew => crew.IsIdle), "Pause"),
         new BrainState("Pause") { IsLull = true }.Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),

@@ -80,6 +80,8 @@ sealed class Furnace : Script, ILifeListener
     public void Arrive(bool isAlone)
     {
         cameAlone = isAlone;
+        // Its enamel is new.
+        Object.Find("Hull")!.StandingOut();
         underWay.Clear();
         Hold();
         Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, false);

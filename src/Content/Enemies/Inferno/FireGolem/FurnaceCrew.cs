@@ -14,6 +14,9 @@ sealed class FurnaceCrew : Script
     /// <summary>Where three arrive, so that none hides another from the camera.</summary>
     static readonly Vector3[] Lineup = [new(-3.6f, 0, -0.5f), new(0, 0, 2.2f), new(3.6f, 0, -0.5f)];
 
+    /// <summary>How much farther apart their doors throw them, and in how many seconds.</summary>
+    const float Scattered = 1.5f, ScatterSeconds = 0.3f;
+
     /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>
     public EveryNSecondsBossElementAttack[] Rhythms = [];
 
@@ -65,8 +68,12 @@ sealed class FurnaceCrew : Script
 
     public void LoseDoors()
     {
+        Furnace[] furnaces = [.. Furnaces.OrderBy(furnace => furnace.Transform.Position.X)];
+        if (furnaces.Length == 0) return;
+        BossBody.Turn(furnaces);
         Boss.SetElementsTrigger("Roar");
-        foreach (var furnace in Furnaces) furnace.LoseDoor();
+        foreach (var furnace in furnaces) furnace.LoseDoor();
+        if (!CameAlone) Scatter(furnaces);
     }
 
     public void TakeOff()
@@ -95,6 +102,14 @@ sealed class FurnaceCrew : Script
             rhythm.AttackEvent.Add(() => Boss.PerformAttack(number));
             rhythm.EndAttackEvent.Add(() => Boss.EndPerformAttack(number));
         }
+    }
+
+    /// <summary>They come to stand as they did when they arrived.</summary>
+    static void Scatter(Furnace[] furnaces)
+    {
+        var middle = furnaces.Aggregate(Vector3.Zero, (sum, furnace) => sum + furnace.Transform.Position) / furnaces.Length;
+        foreach (var (furnace, place) in furnaces.Zip(furnaces.Length == 2 ? [Lineup[0], Lineup[2]] : Lineup))
+            furnace.Transform.TweenPosition(Terrain.NearestOpen(middle + Scattered * place), ScatterSeconds).BindTo(furnace.Object);
     }
 
     void Resize()

@@ -14,7 +14,12 @@ static class FurnaceWeapons
     /// <summary>Degrees: the gap in a ring, how far beside the robot it first opens, and how far it moves with each ring.</summary>
     const float Gap = 62, GapAside = 42, GapStep = 24;
 
-    const float CoalRadius = 1.7f, CoalSeconds = 10, FanOpening = 60, BoltRadius = 0.25f;
+    const float CoalRadius = 1.7f, FanOpening = 60, BoltRadius = 0.25f;
+    /// <summary>For which coals burn: those of a furnace that came alone, and those of three.</summary>
+    const float LoneCoalSeconds = 10, CoalSeconds = 3.5f;
+
+    /// <summary>All are colours of danger, but each attack has its own.</summary>
+    const uint RingRed = 0xFF3A24, BoltAmber = 0xFFA01E, CoalCrimson = 0xFF2E7A;
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
@@ -22,15 +27,15 @@ static class FurnaceWeapons
         .Tongue(Hellfire.Yellow, new(0, 0.05f, -0.05f), 0.66f, 1.15f, new(-22, 0, 0), segments: 4));
 
     static readonly Mesh Dart = Mesh(m => m
-        .Tongue(Hellfire.Orange, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards)
+        .Tongue(BoltAmber, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards)
         .Tongue(0xFFFFFF, new(0, 0.22f, 0.55f), 0.55f, 1.2f, -Forwards, segments: 4));
 
     static readonly Mesh Ember = Mesh(m => m
         .Ball(Char, Vector3.Zero, new(1.1f), segments: 5, rings: 3, faceted: true)
-        .Tongue(Hellfire.Orange, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
+        .Tongue(CoalCrimson, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
 
     static readonly Mesh Heap = Mesh(m => m
-        .Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.04f, 0), new(1.78f, 1.78f), segments: 12)
+        .Disc(Paint.Glowing(CoalCrimson), new(0, 0.04f, 0), new(1.78f, 1.78f), segments: 12)
         .Ball(Char, new(0, 0.1f, 0), new(0.85f, 0.7f, 0.8f), segments: 5, rings: 3, faceted: true)
         .Round(4, () => m
             .Ball(Char, new(0, 0.06f, 0.56f), new(0.68f, 0.46f, 0.56f), new(0, 20, 15), segments: 5, rings: 3, faceted: true)
@@ -49,14 +54,14 @@ static class FurnaceWeapons
         return bolt.With(new FenceRebound()).With(new Trail { Colour = Shots.Flame, Width = 0.55f, Life = 0.25f, Glows = false });
     });
 
-    static readonly Template Coal = new(() => LobbedFire.Build("Coal", Ember, Heap, HeapFlames, CoalRadius, CoalSeconds));
+    static readonly Template Coal = new(() => BuildCoal(CoalSeconds)), LoneCoal = new(() => BuildCoal(LoneCoalSeconds));
 
-    public static Template CoalThrower { get; } = new(Coals);
+    public static Template CoalThrower { get; } = new(() => Coals(LoneCoal));
 
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("enemies/fire-golem/rings", Rings);
-        catalogue.AddTemplate("enemies/fire-golem/coals", Coals);
+        catalogue.AddTemplate("enemies/fire-golem/coals", () => Coals(Coal));
         catalogue.AddTemplate("enemies/fire-golem/bolts", Bolts);
     }
 
@@ -67,6 +72,7 @@ static class FurnaceWeapons
         // A little wider than the ring, for the size of its last flames.
         var sector = Warnings.Arc(MarkedReach, Opening + 10);
         sector.Inside = 0.2f;
+        sector.Material.Tint = Colour.Hex(RingRed);
         var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
         return gun.With(new VolleyWeapon
         {
@@ -85,6 +91,7 @@ static class FurnaceWeapons
         {
             var lane = Warnings.Strip(Warnings.WidthOf(BoltRadius), LaneLength, from: 1);
             lane.Inside = 0.5f;
+            lane.Material.Tint = Colour.Hex(BoltAmber);
             lanes.Holding(Objects.New("Lane").Turned(0, FanOpening * (i / (Count - 1f) - 0.5f), 0).With(lane));
         }
 
@@ -98,9 +105,16 @@ static class FurnaceWeapons
         });
     }
 
-    static SceneObject Coals()
+    static SceneObject BuildCoal(float seconds)
     {
-        var gun = Gun(FurnaceAttack.Coals, Coal);
+        var coal = LobbedFire.Build("Coal", Ember, Heap, HeapFlames, CoalRadius, seconds);
+        coal.Require<LobbedFire>().Mark.Material.Tint = Colour.Hex(CoalCrimson);
+        return coal;
+    }
+
+    static SceneObject Coals(Template coal)
+    {
+        var gun = Gun(FurnaceAttack.Coals, coal);
         return gun.With(new FireLobber
         {
             ProjectilesPerShot = 3, Leads = [0.9f], Scatter = 4.5f, TimeBetweenUses = 0, StartTrigger = "Belch", Muzzles = [new("Plume")],
