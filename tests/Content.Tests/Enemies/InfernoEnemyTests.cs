@@ -56,6 +56,20 @@ public class InfernoEnemyTests
         Assert.True(duel.RunUntil(() => Objects.All<LobbedFire>().Count == 0, mostSeconds: 4));
     }
 
+    [Theory]
+    [InlineData(1, -0.8f)]
+    [InlineData(-1, 1)]
+    public void All_furnaces_arrive_within_the_fence(float x, float z)
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier2);
+        var field = Terrain.Instance!.Area!.Value;
+        BattleTest.Robot.Transform.Position = Terrain.NearestOpen(field.Centre + new Vector3(x, 0, z) * field.Size / 2);
+        duel.Spawn();
+        duel.Run(BossBody.ArrivalSeconds);
+        Assert.Equal(3, EnemyDuel.Targets.Count);
+        Assert.All(EnemyDuel.Targets, furnace => Assert.True(Terrain.Instance.Area.Value.Contains(furnace.Transform.Position)));
+    }
+
     [Fact]
     public void A_dodged_fork_levels_off_and_comes_back_from_the_edge_of_the_view()
     {

@@ -13,7 +13,9 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
     public Dictionary<string, TierMesh> Abroad { get; init; } = [];
 
     /// <summary>As it looks in the location of this battle.</summary>
-    public TierMesh Here => Abroad.GetValueOrDefault(CurrentRun.Record.LocationId ?? "", this);
+    public TierMesh Here => Abroad.Count > 0 && Objects.First<LocationFacade>() is not null
+        ? Abroad.GetValueOrDefault(CurrentRun.Record.LocationId ?? "", this)
+        : this;
 
     public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
 

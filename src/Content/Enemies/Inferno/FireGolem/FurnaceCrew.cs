@@ -41,7 +41,8 @@ sealed class FurnaceCrew : Script
         Require<HealthFeedbacks>().Death = CameAlone ? LoneDeath : TriosDeath;
         foreach (var (furnace, place) in Furnaces.Zip(CameAlone ? [Vector3.Zero] : Lineup))
         {
-            furnace.Transform.Position = Transform.Position + place;
+            // Beyond the fence nobody could ever hurt it.
+            furnace.Transform.Position = Terrain.NearestOpen(Transform.Position + place, Furnace.Radius);
             furnace.Arrive(CameAlone);
         }
 
