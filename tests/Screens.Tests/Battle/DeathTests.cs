@@ -87,13 +87,17 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void Space_takes_the_revive_and_Escape_declines_it_and_then_leaves()
+    public void Space_takes_the_revive_but_never_for_gems_and_Escape_declines_it_and_then_leaves()
     {
+        Wallet.SetGems(100);
         Die();
         Hands.Tap(Key.Space);
         PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage);
 
         Die();
+        Hands.Tap(Key.Space);
+        Play(1);
+        Assert.Equal((true, 100, true), (Robot.IsDead, Wallet.GemsAmount, Shows("hud.revive")));
         Hands.Tap(Key.Escape);
         Play(0.5f);
         Assert.Equal((false, true), (Shows("hud.revive"), IsInBattle));

@@ -8,8 +8,8 @@ public class RobotCardOfferTests : ShopTest
     static List<FragmentsOfHeroesUlement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesUlement>();
 
     [Theory]
-    [InlineData("Single", 35, 7, 70)]
-    [InlineData("Tenfold", 350, 70, 7)]
+    [InlineData("Single", 21, 7, 70)]
+    [InlineData("Tenfold", 210, 70, 7)]
     public void A_pack_costs_what_it_shows_and_an_opening_sells_one(string button, int price, int cards, int reported)
     {
         OpenFor(Dred, 7);
@@ -28,10 +28,10 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void Too_few_gems_lead_to_the_gems_and_no_lack_sells_nothing()
     {
-        Wallet.SetGems(34);
+        Wallet.SetGems(20);
         OpenFor(Dred, 7);
         PressAndWait("Single");
-        Assert.Equal((PopupType.GemsPopup, 34, 0), (Top, Wallet.GemsAmount, CardsOf(Dred)));
+        Assert.Equal((PopupType.GemsPopup, 20, 0), (Top, Wallet.GemsAmount, CardsOf(Dred)));
         Assert.Null(Objects.First<RobotsPopup>());
 
         OpenFor(Dred, -3);
@@ -74,7 +74,7 @@ public class RobotCardOfferTests : ShopTest
         TakeAll();
         Assert.False(HasBadge());
         Assert.False(IsTabMarked());
-        Assert.Equal(cards + 14, CardsOf(Rocky));
+        Assert.Equal(cards + 7, CardsOf(Rocky));
 
         RestartGame();
         Controller<FragmentsOfHeroesModelController>().LastUpdateTime += TimeSpan.FromDays(2);
@@ -83,7 +83,7 @@ public class RobotCardOfferTests : ShopTest
         OpenPacks();
         WallClock.Advance(TimeSpan.FromHours(71));
         TakeAll();
-        Assert.Equal(cards + 14, CardsOf(Rocky));
+        Assert.Equal(cards + 7, CardsOf(Rocky));
 
         WallClock.Advance(TimeSpan.FromHours(1));
         Play(0.5f);
@@ -91,7 +91,7 @@ public class RobotCardOfferTests : ShopTest
         Assert.True(HasBadge());
         Assert.True(IsTabMarked());
         TakeAll();
-        Assert.Equal(cards + 28, CardsOf(Rocky));
+        Assert.Equal(cards + 14, CardsOf(Rocky));
 
         static bool IsTabMarked() => Shop.Tabs.IndicatorOf((int)ShopTab.Offers).Object.Active;
         static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
