@@ -9,7 +9,7 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     public void An_enemys_bar_shows_once_it_is_hurt_and_serves_the_next_after_its_death()
     {
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
-        bars.InitialPoolSize = 1;
+        bars.CrowdPoolSize = 1;
         var (first, second) = (Enemy(), Enemy());
         bars.AssignProgressBar(first.Require<Character>());
         Assert.Null(first.Bar);

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Runtime.Serialization;
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Engine;
@@ -9,7 +11,16 @@ public static class ProfileJson
     static readonly ProfileMembers members = new();
     static readonly JsonSerializerSettings settings = new() { ContractResolver = members, Converters = [new VectorConverter()] };
 
-    public static string Write(object? value) => JsonConvert.SerializeObject(value, settings);
+    /// <summary>Kept for the next text: a battle's is long, and is written after every card.</summary>
+    [ThreadStatic] static StringBuilder? buffer;
+
+    public static string Write(object? value)
+    {
+        var text = (buffer ??= new()).Clear();
+        using var writer = new JsonTextWriter(new StringWriter(text, CultureInfo.InvariantCulture));
+        JsonSerializer.CreateDefault(settings).Serialize(writer, value);
+        return text.ToString();
+    }
 
     /// <summary>The text <c>null</c> and a blank one give null.</summary>
     /// <exception cref="JsonException">The text is broken or holds something else.</exception>

@@ -10,11 +10,11 @@ public sealed record HealthBarProperty(Template Template, HealthBarTarget Target
 /// <summary>Lends out the bars that float over the fighters. A bar comes back by itself when its character dies or leaves.</summary>
 public sealed class HealthBarManager : Script
 {
-    const int InitialLabels = 5;
-
     /// <summary>The rectangle under which all bars hang.</summary>
     public SceneObject Canvas = null!;
     public int InitialPoolSize = 8;
+    /// <summary>Bars for the hurt, and labels, made while the battle begins: every enemy of a horde is lent one as it comes.</summary>
+    public int CrowdPoolSize = 8;
     /// <summary>The first serves characters without a <see cref="HealthBarMarker"/>.</summary>
     public List<HealthBarProperty> HealthBarProperties = [];
     public Template LabelTemplate = null!;
@@ -29,8 +29,11 @@ public sealed class HealthBarManager : Script
     {
         if (labels is not null) return;
         foreach (var property in HealthBarProperties.DistinctBy(property => property.Template))
-            bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", property.Template, InitialPoolSize);
-        labels = NewPool("HealthTextPooler", LabelTemplate, InitialLabels);
+        {
+            int size = property.ShowOnFull ? InitialPoolSize : CrowdPoolSize;
+            bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", property.Template, size);
+        }
+        labels = NewPool("HealthTextPooler", LabelTemplate, CrowdPoolSize);
         quota = new BarQuota(MostOnHurt);
     }
 
@@ -58,7 +61,8 @@ public sealed class HealthBarManager : Script
 
     SimplePool NewPool(string name, Template template, int size)
     {
-        var pool = Objects.New<UiRect>(name, Canvas).Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true });
+        var pool = Objects.New<UiRect>(name, Canvas)
+            .Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true, PrewarmOverFrames = true });
         pool.Fill();
         return pool;
     }

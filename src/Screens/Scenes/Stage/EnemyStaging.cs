@@ -6,7 +6,7 @@ namespace Screens;
 public static class EnemyStaging
 {
     /// <summary>The pool of a kind that comes in hordes. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
-    const int HordePoolSize = 150;
+    const int HordePoolSize = 200;
 
     static readonly ConcreteEnemyType[] HordeKinds =
     [
@@ -40,6 +40,7 @@ public static class EnemyStaging
         {
             Canvas = bars,
             LabelTemplate = new(BattleGauges.HealthLabel),
+            CrowdPoolSize = HordePoolSize,
             HealthBarProperties =
             [
                 new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),

@@ -16,8 +16,9 @@ public static class LocationExtensions
         var cells = new HashSet<Cell>();
         foreach (var block in root.Object.AllInChildren<BlockObject>())
         {
-            var origin = Cell.At(block.Transform.Position);
-            foreach (var cell in block.GetBlockPositions()) cells.Add(cell + origin);
+            var (origin, own) = (Cell.At(block.Transform.Position), block.GetBlockPositions());
+            if (own.TryGetNonEnumeratedCount(out int count)) cells.EnsureCapacity(cells.Count + count);
+            foreach (var cell in own) cells.Add(cell + origin);
         }
         return cells;
     }
