@@ -126,23 +126,6 @@ public class MissionTests : MetaTest
     }
 
     [Fact]
-    public void Prizes_that_the_finished_missions_reach_are_paid_once_when_their_day_ends_without_a_look_at_them()
-    {
-        Missions.IncreaseMissionProgress(Missions.GetMissionSaves(Day).Select(saved => saved.MissionId), int.MaxValue);
-        Missions.SetProgressRewardCollected(0, Day);
-        var owed = Missions.GetProgressValues(Day).Skip(1).Select(value => value.GetPrize()).ToList();
-        var (coins, gems) = (Wallet.CoinsAmount, Wallet.GemsAmount);
-        MoveClock(TimeSpan.FromDays(1));
-        Missions.RefreshMissions(Day);
-        Missions.RefreshMissions(Day);
-
-        Assert.Equal((coins + owed.OfType<Prize.Coins>().Sum(prize => prize.Amount), gems + owed.OfType<Prize.Gems>().Sum(prize => prize.Amount)),
-            (Wallet.CoinsAmount, Wallet.GemsAmount));
-        var chest = Assert.Single(owed.OfType<Prize.Chests>());
-        Assert.Equal(chest.Amount, ChestOpening.KeysOf(chest.Chest));
-    }
-
-    [Fact]
     public void Without_advertisements_the_missions_that_ask_for_them_are_done()
     {
         Controller<AdModelController>().SetNoAds3H();

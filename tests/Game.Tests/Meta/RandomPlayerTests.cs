@@ -34,8 +34,6 @@ public class RandomPlayerTests : MetaTest
             Lines.RemoveAll(line => line.Level == LogLevel.Info);
             if (step % StepsPerRestart != 0) continue;
 
-            // A start pays for the missions of a day that has ended.
-            Missions.RefreshMissions(UpdateMissionType.Day);
             string before = Holdings();
             RestartGame();
             Assert.Equal(before, Holdings());

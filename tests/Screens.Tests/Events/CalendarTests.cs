@@ -17,8 +17,6 @@ public class CalendarTests : GameTest
         var expected = Holdings();
         for (int day = 0; day < 27; day++)
         {
-            // The coins of the gifts finish missions, which pay at the turn of the day.
-            Manager<MissionManager>().CompletionConfig = null;
             Assert.True(IsLit);
             Do("lobby.calendar");
             var cell = Objects.All<CollectableMonthRewardView>().Single(view => view.Button.Interactable);

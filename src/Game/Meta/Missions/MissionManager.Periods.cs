@@ -49,21 +49,18 @@ public sealed partial class MissionManager
         if (missions.Count > 0 && Saved.Exists(IsExpired)) RefreshMissions(UpdateMissionType.Day);
     }
 
-    /// <summary>Pays what was earned and never claimed, with the prizes that its points reach, and gives the periods that have ended.</summary>
+    /// <summary>Pays those that were finished and never claimed, and gives the periods that have ended.</summary>
     List<UpdateMissionType> RemoveExpiredMissions()
     {
         var expired = Saved.FindAll(IsExpired);
         if (expired.Count == 0) return [];
 
         var owed = expired.FindAll(IsClaimable);
-        foreach (var saved in owed) Saved[IndexOf(saved.MissionId)] = saved with { IsCollected = true };
         var ended = expired.Select(saved => saved.UpdateType).Distinct().ToList();
-        List<Prize> reached = [.. Prizes.Merge(ended.SelectMany(this.GetUnclaimedProgressRewards).Select(prize => prize.Reward.GetPrize()))];
-        Saved.RemoveAll(IsExpired);
+        Saved.RemoveAll(expired.Contains);
         ended.ForEach(Model.ResetRewardsCollected);
         Store();
         owed.ForEach(AddReward);
-        Prizes.Give(reached, nameof(MissionManager));
         return ended;
     }
 
