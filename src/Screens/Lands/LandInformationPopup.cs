@@ -18,7 +18,8 @@ public sealed class LandInformationPopup : GUIPopup
     Image landPicture = null!;
     LootContainerView runRewards = null!;
     UnlockedRobotView newRobot = null!;
-    SceneObject madnessContainer = null!, inactiveButton = null!, energyCost = null!, noCost = null!;
+    SceneObject madnessContainer = null!, inactiveButton = null!;
+    Label energyCost = null!;
 
     /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
     SingleSpotTouchBlocker tutorialBlocker = null!;
@@ -32,9 +33,7 @@ public sealed class LandInformationPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new LandInformationPopup();
-        var cost = Ui.Row(gap: 0,
-            Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText).As(out popup.energyCost),
-            Ui.Amount("icons/energy", "0", Theme.ButtonText).As(out popup.noCost));
+        var cost = Ui.Amount("icons/energy", size: Theme.ButtonText).Having(out popup.energyCost);
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
             .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
@@ -72,8 +71,7 @@ public sealed class LandInformationPopup : GUIPopup
 
         ActiveButton.Active = !locked;
         inactiveButton.Active = locked;
-        energyCost.Active = Cost > 0;
-        noCost.Active = !energyCost.Active;
+        energyCost.Text = $"{Cost}";
         if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 

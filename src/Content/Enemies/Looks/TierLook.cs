@@ -12,10 +12,8 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
     /// <summary>What it looks like away from home, by the id of the location.</summary>
     public Dictionary<string, TierMesh> Abroad { get; init; } = [];
 
-    /// <summary>As it looks in the location of this battle.</summary>
-    public TierMesh Here => Abroad.Count > 0 && Objects.First<LocationFacade>() is not null
-        ? Abroad.GetValueOrDefault(CurrentRun.Record.LocationId ?? "", this)
-        : this;
+    /// <summary>As it looks in that location.</summary>
+    public TierMesh In(string location) => Abroad.GetValueOrDefault(location, this);
 
     public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
 
@@ -44,12 +42,16 @@ public sealed class TierLook : IAdditionalInitializer
     /// <summary>The size of the model alone: the body that is hit stays as it is.</summary>
     public float Size = 1;
 
+    /// <summary>That of this battle; none on a field for trying things out.</summary>
+    static string Location => Terrain.Instance?.Get<LocationFacade>() is null ? "" : CurrentRun.Record.LocationId ?? "";
+
     public void Initialize(Character character)
     {
         character.Model?.Transform.LocalScale = new(Size);
         var parts = character.AllInChildren<TierPart>(inactiveToo: true);
-        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.Here.MeshOf(Tier);
-        if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.Here.PaletteOf(Tier).Main);
+        string location = Location;
+        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.In(location).MeshOf(Tier);
+        if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.In(location).PaletteOf(Tier).Main);
     }
 }
 

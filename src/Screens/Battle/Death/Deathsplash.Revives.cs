@@ -44,7 +44,8 @@ public sealed partial class Deathsplash
     /// <summary>Whoever still taps a key from the fight must not spend gems with it.</summary>
     void KeepKeysFromGems()
     {
-        if (Get<FocusScope>() is { } scope) (scope.First, scope.IsOpenChoice) = (isAdRevived ? exitButton : null, isAdRevived);
+        var scope = Require<FocusScope>();
+        (scope.First, scope.IsOpenChoice) = (isAdRevived ? exitButton : null, isAdRevived);
     }
 
     void ContinueForGemsButtonPressed()
