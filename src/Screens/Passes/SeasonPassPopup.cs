@@ -61,7 +61,6 @@ public sealed class SeasonPassPopup : GUIPopup
         base.OnActivated();
         Action<int> show = _ => ShowProgress();
         Listen(show, h => ProgressManager.SeasonPassCountUpdate += h, h => ProgressManager.SeasonPassCountUpdate -= h);
-        Listen(show, h => ProgressManager.SeasonPassMinValueUpdate += h, h => ProgressManager.SeasonPassMinValueUpdate -= h);
         Listen(show, h => ProgressManager.SeasonPassMaxValueUpdate += h, h => ProgressManager.SeasonPassMaxValueUpdate -= h);
         InitializeScreen();
         this.CallAfter(DefaultDelay, unscaled: true, ReturnHome);
@@ -105,9 +104,9 @@ public sealed class SeasonPassPopup : GUIPopup
 
     void ShowProgress()
     {
-        var (count, min, max) = (Progress.SeasonPassCount, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass);
+        var (count, max) = (Progress.SeasonPassCount, Progress.MaxNumberOfProgressbarSeasonPass);
         levelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
-        slider.Value = Maths.Clamp01((float)(count - min) / Math.Max(1, max - min));
+        slider.Value = Maths.Clamp01((float)count / Math.Max(1, max));
         progressText.Text = $"{count}/{max}";
     }
 
