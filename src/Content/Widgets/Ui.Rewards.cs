@@ -24,7 +24,7 @@ public static partial class Ui
         Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
         Label(size: size * 0.23f).Sized(size * 0.88f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
 
-    /// <summary>A tile with a <see cref="Game.PrizeTile"/>, which shows any prize.</summary>
+    /// <summary>A tile with a <see cref="Content.PrizeTile"/>, which shows any prize.</summary>
     public static SceneObject PrizeTile(float size = 168, Swatch? swatch = null)
     {
         var view = new PrizeTile();

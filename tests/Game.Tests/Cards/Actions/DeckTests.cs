@@ -35,6 +35,14 @@ public sealed class DeckTests : DummyBattleTest
 
     static ProjectileWeapon Gun => (ProjectileWeapon)Robot.Require<WeaponHandler>().CurrentWeapon!;
 
+    [Fact]
+    public void No_card_is_left_out_here()
+    {
+        var tried = Gains.Keys.Concat(Weapons.SelectMany(row => row.Data.Item2 is { } evolution ? [row.Data.Item1, evolution] : new[] { row.Data.Item1 }));
+        var taken = Deck.Abilities.Select(card => card.MetaData.AbilityType).Where(type => !$"{type}".EndsWith("Default", StringComparison.Ordinal));
+        Assert.Empty(taken.Except(tried));
+    }
+
     [Theory]
     [MemberData(nameof(Supplies))]
     public void Each_level_of_a_supply_adds_something(CardAbilityType type)

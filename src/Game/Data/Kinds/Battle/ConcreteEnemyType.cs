@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The kinds of enemies; the last four are the hazards of madness. Files store the numbers.</summary>
+/// <summary>The kinds of enemies; <c>StormHazard</c> to <c>WormHazard</c> are the hazards of madness. Files store the numbers.</summary>
 public enum ConcreteEnemyType
 {
     Spider = 0,
