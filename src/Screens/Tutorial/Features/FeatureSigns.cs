@@ -7,7 +7,7 @@ public static class FeatureSigns
 {
     /// <summary>Covers a button until the pilot's level opens the feature, and says which level that is.</summary>
     /// <param name="sign">From the middle of the button to that of the sign.</param>
-    public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign = default, float scale = 1)
+    public static SceneObject LockedUntil(this SceneObject button, FeatureTutorialType feature, Vector2 sign, float scale)
     {
         var level = PilotLevel(62, out var number);
         number.Text = $"{feature.GetRequiredLevel()}";
