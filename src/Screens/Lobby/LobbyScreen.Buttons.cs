@@ -8,13 +8,13 @@ public sealed partial class LobbyScreen
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
 
-    const float SideButtonSize = 108, CaptionWidth = 172;
+    const float SideButtonSize = 108, CaptionWidth = 184;
 
     /// <summary>Room for a second line, so that a long one is not written smaller than its neighbours.</summary>
     const float CaptionHeight = 76;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
-    static readonly Vector2 Spacing = new(62, 36);
+    static readonly Vector2 Spacing = new(86, 36);
 
     internal void OnLandsButtonPressed() => Open(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => Open(PopupType.LotteryPopup);
@@ -30,7 +30,7 @@ public sealed partial class LobbyScreen
 
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
-            .LockedUntil(FeatureTutorialType.Missions, new(0, 18), scale: 0.8f),
+            .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
         SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
         SideButton("sevenDays", "rookie-points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),

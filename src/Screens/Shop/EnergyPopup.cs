@@ -27,8 +27,8 @@ public sealed class EnergyPopup : GUIPopup
             Ui.Wallet(Currency.Energy, Currency.Gems),
             NextUnit(),
             Ui.Row(
-                Offer("energy.forAd", isHeap: false, watch, out popup.countForAds),
-                Offer("energy.forGems", isHeap: true, buy, out popup.countForGems)),
+                Offer(Ui.AdTitle(), isHeap: false, watch, out popup.countForAds),
+                Offer(Ui.Text("energy.forGems", Theme.BodyText), isHeap: true, buy, out popup.countForGems)),
             Ui.Row(gap: Theme.Gap / 2, Ui.Text("energy.cost"), Ui.Amount("icons/energy", $"{Departure.EnergyCost}")),
             Ui.Paragraph("energy.about").Filling());
         return Ui.Popup(PopupType.EnergyPopup, "energy.title", content, popup).Focusing(popup.AdButton.Button, isOpenChoice: true);
@@ -83,12 +83,12 @@ public sealed class EnergyPopup : GUIPopup
         return Ui.Box().High(56).Filling().Holding(timer.FullMark, wait.As(out timer.Root)).With(timer);
     }
 
-    static SceneObject Offer(string term, bool isHeap, SceneObject button, out Label amount)
+    static SceneObject Offer(SceneObject title, bool isHeap, SceneObject button, out Label amount)
     {
         var picture = Ui.Box().High(PictureHeight).Filling().Holding(Ui.Image(Lights.Glow).Tinted(Theme.Cyan.Bottom).Sized(380));
         if (isHeap) picture.Holding(SmallBolt(x: -92), SmallBolt(x: 92));
         return Ui.Column(gap: Theme.Gap / 2,
-                Ui.Text(term, Theme.BodyText).Filling(),
+                title.Filling(),
                 picture.Holding(Ui.Icon("icons/energy", 220)),
                 Ui.Row(gap: 0, Ui.Label("+", Theme.TitleText), Ui.Label(size: Theme.TitleText).As(out amount)),
                 button)

@@ -90,7 +90,12 @@ public sealed class PriceButton : Script
         };
     }
 
-    public void ShowTaken() => Dress(PayFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
+    /// <summary>No button any more, but a word that lies flat.</summary>
+    public void ShowTaken()
+    {
+        Dress(PayFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
+        ShowPlate(false);
+    }
 
     protected override void OnFrame(float dt) => refresh?.Invoke();
 
@@ -100,9 +105,16 @@ public sealed class PriceButton : Script
         look();
     }
 
+    void ShowPlate(bool isShown)
+    {
+        Face.Colour = Button.Object.Require<Image>().Colour = Colour.White.WithAlpha(isShown ? 1 : 0);
+        Button.Object.Require<ButtonLook>().GreysWhenOff = isShown;
+    }
+
     void Dress(Sprite face, Sprite? icon, string caption, string heading = "", bool canBePressed = true)
     {
         refresh = null;
+        ShowPlate(true);
         Button.Interactable = canBePressed;
         Face.Sprite = face;
         Icon.Sprite = icon;

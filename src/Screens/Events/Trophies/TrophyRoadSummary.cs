@@ -18,8 +18,8 @@ public sealed class TrophyRoadSummary : Component
         return Ui.Panel(TrophyRoadPopup.Velvet).Named("Summary").With(view)
             .Holding(
                 cup,
-                Ui.Label(size: 130).Tinted(Theme.Gold).As(out view.trophiesText)
-                    .Placed(new(new(150, 76), new(640, 130)), new(new(0, -130), new(740, 170))),
+                Ui.Label(size: 96).Tinted(Theme.Gold).As(out view.trophiesText)
+                    .Placed(new(new(150, 92), new(740, 110), Scale: 0.84f), new(new(0, -130), new(740, 170))),
                 Ui.Box("Level").Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80)))
                     .Holding(Ui.Row(gap: 64, Ui.Text("trophyRoad.level", 54), Ui.PilotLevel(80, out view.levelText))),
                 Ui.Image(Plates.Well()).Placed(new(new(150, -94), new(660, 68)), new(new(0, -390), new(740, 110)))
@@ -38,7 +38,7 @@ public sealed class TrophyRoadSummary : Component
         var trophies = ServiceLocator.GetManager<TrophyManger>();
         int held = TrophyManger.Road.TrophyCount, waiting = trophies.GetWaitingSteps().Count;
         var standing = trophies.GetStanding();
-        trophiesText.Text = $"{held}";
+        trophiesText.Text = Texts.Format("trophyRoad.held", held);
         levelText.Text = $"{standing.Level}";
         newsText.Text = waiting > 0 ? Texts.Format("trophyRoad.waiting", waiting)
             : standing.State == TrophyRoadState.Finished ? Texts.Translate("trophyRoad.finished")

@@ -11,8 +11,8 @@ public sealed class BottomBar : Script
     /// <summary>Real seconds after it appears before it takes a press.</summary>
     const float DelayToActive = 0.2f;
 
-    /// <summary>Where the padlock of a tab hangs: over its icon.</summary>
-    static readonly Vector2 TabSign = new(0, 30);
+    /// <summary>Where the padlock of a tab hangs: on its upper edge, clear of its icon and its name.</summary>
+    static readonly Vector2 TabSign = new(0, 80);
 
     /// <summary>The tab of the screen that it stands on.</summary>
     internal BottomBarButton? Home;
@@ -35,9 +35,9 @@ public sealed class BottomBar : Script
         Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed());
         badges.EquipmentIndicator = Screen(
             ScreenType.EquipmentSelectScreen, "tab.gear", "icons/gear", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
-        tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign);
+        tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign, scale: 0.75f);
         Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
-        tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign);
+        tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign, scale: 0.75f);
         return Ui.TabBar(tabs).With(bar).With(badges);
 
         // The screen itself shows what its tab would only announce.

@@ -149,7 +149,8 @@ public sealed partial class UISpecialOfferElement : Script
         var press = Ui.Pressable(
                 Ui.Image().Stretched().As(out background),
                 Ui.Icon(size: PictureSize * 0.84f).As(out picture),
-                EquipmentUIElementForOffer.Build(PictureSize).As(out cell))
+                EquipmentUIElementForOffer.Build(PictureSize).As(out cell),
+                Ui.Icon("icons/lock", 100).Pinned(Alignment.BottomRight, -20, 24).As(out lockMark))
             .Named("Picture").Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked())
             .Placed(new(new(-120, 62), new(PictureSize), Scale: 0.68f), new(new(-178, 4), new(PictureSize), Scale: 1));
         press.Require<Button>().Focusable = false;
@@ -164,7 +165,7 @@ public sealed partial class UISpecialOfferElement : Script
             AtFoot(Ui.Button(PriceButton.TakeTerm, Theme.Green)).Named("Take").Sounding("sounds/reward")
                 .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
                 .Calls<UISpecialOfferElement>(it => it.OnButtonPressed()).As(out TakeButton),
-            AtFoot(Ui.Button("chain.details", Theme.Night, Ui.Icon("icons/lock", 52).As(out lockMark), Theme.BodyText))
+            AtFoot(Ui.Button("chain.details", Theme.Blue, textSize: Theme.BodyText))
                 .Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked()).As(out detailsButton),
             Ui.Tile(Theme.Green, 160, "icons/check").Inactive().As(out takenMark));
     }

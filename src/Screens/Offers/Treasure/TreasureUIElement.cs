@@ -7,16 +7,13 @@ public sealed class TreasureUIElement : Component
 {
     internal const string WaitingTerm = "treasure.waiting";
 
-    static readonly Sprite TakeFace = Plates.Face(Theme.Green, Theme.Radius),
-        WaitingFace = Plates.Face(Theme.Night, Theme.Radius, glossy: false);
-
     internal Label CountText = null!;
     internal Button CollectButton = null!;
     internal TranslatedText CollectCaption = null!;
     Label descriptionText = null!, progressText = null!;
     Image icon = null!;
     Slider progress = null!;
-    Image collectFace = null!;
+    Image collectFace = null!, collectSocket = null!;
     SceneObject readyMark = null!, collectedMark = null!;
 
     TreasureGemsData land = null!;
@@ -45,7 +42,7 @@ public sealed class TreasureUIElement : Component
             Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
                 .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
                 .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption)
-                .Having(out row.collectFace, "Face"),
+                .As(out row.collectSocket).Having(out row.collectFace, "Face"),
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.55f)).Stretched().As(out row.collectedMark)
                 .Holding(Ui.Tile(Theme.Green, 96, "icons/check").Pinned(Alignment.Right, -Theme.Gap - ActionWidth / 2)));
     }
@@ -68,10 +65,10 @@ public sealed class TreasureUIElement : Component
         progress.Object.Active = !IsCollected && !IsCollectable;
         CollectButton.Object.Active = IsCollectable;
 
-        // Until the treasure is taken the button only takes that, so it says what waits and leaves the shine to the treasure's own.
+        // Until the treasure is taken a press only takes that, so the row says what waits and leaves the button to the treasure.
         bool isOpen = Treasure.IsOfferPurchased();
         CollectCaption.Term = isOpen ? PriceButton.TakeTerm : WaitingTerm;
-        collectFace.Sprite = isOpen ? TakeFace : WaitingFace;
+        collectFace.Colour = collectSocket.Colour = Colour.White.WithAlpha(isOpen ? 1 : 0);
         readyMark.Active = IsCollectable && isOpen;
         collectedMark.Active = IsCollected;
     }

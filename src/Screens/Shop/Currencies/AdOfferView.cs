@@ -21,7 +21,7 @@ public sealed class AdOfferView : Script
         var count = CurrencyCards.Count(colour).As(out view.CountText);
         var button = Ui.PriceButton(CurrencyCards.ButtonWidth, CurrencyCards.ButtonHeight).Named($"Watch{offer.Currency}")
             .Calls(watch).As(out view.Button);
-        var card = CurrencyCards.Card("shop.pack.ad", Stocking.Ware(heap, CurrencyCards.SmallestPicture), CardColour, count, button);
+        var card = CurrencyCards.Card(Ui.AdTitle(), Stocking.Ware(heap, CurrencyCards.SmallestPicture), CardColour, count, button);
         if (offer.Source == nameof(ShopPopup)) card.Holding(Ui.QuietIndicator().As(out view.alarm));
         return card.With(view);
     }

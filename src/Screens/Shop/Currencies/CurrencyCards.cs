@@ -16,12 +16,12 @@ static class CurrencyCards
     public static SceneObject Pack(string currency, int pack, Swatch swatch, SceneObject count, SceneObject button)
     {
         var picture = Stocking.Ware($"heaps/{currency}-{pack + 1}", SmallestPicture + pack * PictureGrowth);
-        return Card($"shop.pack.{pack + 1}", picture, swatch, count, button);
+        return Card(Ui.Text($"shop.pack.{pack + 1}", Theme.BodyText), picture, swatch, count, button);
     }
 
     public static SceneObject Count(Colour colour) => Ui.Label(size: Theme.ButtonText + 4).Tinted(colour);
 
-    public static SceneObject Card(string term, SceneObject picture, Swatch swatch, SceneObject count, SceneObject button)
+    public static SceneObject Card(SceneObject title, SceneObject picture, Swatch swatch, SceneObject count, SceneObject button)
     {
         const float TitleHeight = 48, CountHeight = 64, CountLevel = Theme.Gap + ButtonHeight + Theme.Border;
         var stage = Ui.Box("Stage").Stretched(0, 0, TitleHeight + Theme.Gap / 2, CountLevel + CountHeight - Theme.Gap / 2).Holding(
@@ -29,7 +29,7 @@ static class CurrencyCards
             picture.Pinned(Alignment.Centre));
         return Ui.Panel(swatch).Named("Card").Holding(
             stage,
-            Ui.Text(term, Theme.BodyText).Across(Alignment.Top, TitleHeight, y: -Theme.Gap * 0.75f, margin: Theme.Gap),
+            title.Across(Alignment.Top, TitleHeight, y: -Theme.Gap * 0.75f, margin: Theme.Gap),
             count.Across(Alignment.Bottom, CountHeight, y: CountLevel, margin: Theme.Gap),
             button.Anchored(Alignment.Bottom, y: Theme.Gap));
     }

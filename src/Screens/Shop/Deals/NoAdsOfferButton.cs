@@ -140,7 +140,7 @@ public sealed class NoAdsOfferButton : Script
     SceneObject[] Offers(float textSize) =>
     [
         Offer("timed", "TakeThreeHours", Theme.Good, textSize, Theme.Yellow, out ThreeHoursOffer),
-        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Slate, out UnlimitedOffer),
+        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Purple, out UnlimitedOffer),
     ];
 
     static SceneObject Offer(string name, string button, Colour colour, float textSize, Swatch face, out GemsOfferGUIElement offer)

@@ -6,6 +6,9 @@ namespace Harness;
 
 public sealed class BattleSamples : SampleArea
 {
+    /// <summary>In which the first wave has announced itself.</summary>
+    const float SecondsOfGreeting = 5;
+
     public override Sample[] Samples =>
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
@@ -62,6 +65,7 @@ public sealed class BattleSamples : SampleArea
     static async Task<Script> MeetBoss()
     {
         await EnterLand();
+        await Tasks.Delay(SecondsOfGreeting);
         var spawns = BattleTest.Spawns;
         spawns.SpawnBoss(spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
         await Tasks.Until(() => BattleTest.States.CurrentGameplayState == GameplayStatesType.BossFight);
@@ -127,7 +131,11 @@ public sealed class BattleSamples : SampleArea
     static void StoreVictory(SampleStage stage)
     {
         stage.WinLands(3);
-        Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(new(default, ConcreteEnemyType.Spider), 140);
+        foreach (var (enemy, kills) in new[]
+        {
+            (ConcreteEnemyType.Spider, 140), (ConcreteEnemyType.FireMage, 26), (ConcreteEnemyType.Golem, 9), (ConcreteEnemyType.SpiderLord, 1),
+        })
+            Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(new(default, enemy), kills);
         Controller<MatchResultModelController>().SetResultData(new()
         {
             LocationID = BattleTest.FirstLand,

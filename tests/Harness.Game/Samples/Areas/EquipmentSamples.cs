@@ -9,7 +9,7 @@ public sealed class EquipmentSamples : SampleArea
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
         Sample.Popup<InfoOfFramentPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
             "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearRival()),
-        GearScreen("gear-empty"),
+        GearScreen("gear-empty").Given(stage => stage.Give(trophies: 160)),
         GearScreen("gear-owned").Given(OwnEveryFamily),
         GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),
         GearScreen("gear-forge").Given(OwnEveryFamily).Then(stage => Fill(stage, "ui.equipment.reforge.title", 3)).IgnoringEscape(),

@@ -1,0 +1,18 @@
+using Game;
+
+namespace Content;
+
+/// <summary>Heads what is had for an advertisement. Whoever owns no-ads has it as a gift.</summary>
+public sealed class AdTitle : Script
+{
+    public const string VideoTerm = "price.forVideo", GiftTerm = "price.gift";
+
+    protected override void OnActivated() => OnFrame(0);
+
+    protected override void OnFrame(float dt)
+    {
+        var title = Require<TranslatedText>();
+        string term = AdErrand.Ads.HasAds() ? VideoTerm : GiftTerm;
+        if (title.Term != term) title.Term = term;
+    }
+}
