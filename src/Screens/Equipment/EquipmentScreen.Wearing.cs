@@ -81,7 +81,7 @@ public sealed partial class EquipmentScreen
         var (lost, gained) = (equippedSet, Equipment.GetEquipmentSetDataByEquipped());
         if (lost?.Id == gained?.Id) return;
         equippedSet = gained;
-        if (lost is not null) GUIManager.ShowInfoMessage($"-{Texts.Translate(lost.NameKey)}", SetLost);
+        if (lost is not null) GUIManager.ShowInfoMessage($"−{Texts.Translate(lost.NameKey)}", SetLost);
         if (gained is null) return;
         GUIManager.ShowInfoMessage($"+{Texts.Translate(gained.NameKey)}", SetGained);
         this.CallAfter(InfoMessageService.WaitDuration, unscaled: true, () =>
