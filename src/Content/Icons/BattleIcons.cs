@@ -18,6 +18,10 @@ static class BattleIcons
             .Part("M24 4q8 5 17 5v13c0 11-7 18-17 22C14 40 7 33 7 22V9q9 0 17-5z", Steel)
             .Part("M24 9.5q6 3.2 12.2 3.9V22c0 8-5 13.5-12.2 16.8C16.8 35.5 11.8 30 11.8 22v-8.6Q18 12.7 24 9.5z", Blue)
             .Patch("M24 9.5v29.3C16.8 35.5 11.8 30 11.8 22v-8.6Q18 12.7 24 9.5z", Colour.White.WithAlpha(0.25f)),
+        ["base"] = art => art
+            .Part("M4.5 37V25.5a19.5 19.5 0 0 1 39 0V37z", Cyan).Glint("M9.5 24q1.5-8.5 9-12")
+            .Part(Block(15, 24, 18, 14), Paper).Part("M24 12.5L36 25.5H12z", Red, 1.5f).Patch(Block(20.5f, 29, 7, 8), Ink, 1.5f)
+            .Part(Block(2, 35.5f, 44, 8), Slate, 3),
         ["swords"] = art => art.Turned(-45).Sword().Turned(45).Sword(),
         ["rocket"] = art => art.Turned(45)
             .Part("M18.5 35h11q1 8-5.5 14-6.5-6-5.5-14z", Yellow).Part("M17 21l-7.5 9v8l9-4h11l9 4v-8L31 21z", Red, 1.5f)

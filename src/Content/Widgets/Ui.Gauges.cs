@@ -5,7 +5,9 @@ namespace Content;
 // What shows an amount.
 public static partial class Ui
 {
-    const float GaugeWidth = 480;
+    public const float PlusSize = 56;
+
+    const float GaugeWidth = 480, CounterHeight = 68;
 
     /// <summary>A <see cref="Engine.Slider"/> that takes no touches. Its liquid is the image named "Fill".</summary>
     public static SceneObject Bar(Swatch swatch, float value = 1, float height = 48) => Track(swatch, height, out var liquid).Named("Bar")
@@ -35,16 +37,24 @@ public static partial class Ui
     /// <summary>A pill with an icon and a <see cref="RollingNumber"/>; if asked, it ends in a button named "plus".</summary>
     public static SceneObject Counter(AssetRef<Sprite> icon, long value = 0, bool plus = false)
     {
-        const float Width = 264, Height = 68, IconSize = 88, PlusSize = 56;
-        var counter = Image(Plates.Well(Height / 2)).Named(NameOf(icon)).Sized(Width, Height).Holding(
+        const float Width = 264, IconSize = 88;
+        var counter = Image(Plates.Well(CounterHeight / 2)).Named(NameOf(icon)).Sized(Width, CounterHeight).Holding(
             Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + Theme.Lift : Theme.Gap, 0, 2)
                 .As(out Label label),
             Icon(icon, IconSize).Pinned(Alignment.Left, x: IconSize / 5).As(out var jumper));
-        if (plus) counter.Holding(IconButton("icons/plus", Theme.Green, PlusSize).Anchored(Alignment.Right, x: -Theme.Lift));
+        if (plus) counter.Holding(Plus());
         label.Wraps = false;
         counter.Add(new RollingNumber { Label = label, Jumper = jumper.Transform }).Set(value);
         return counter;
     }
+
+    /// <summary>Ends a counter in a button, whose ring goes round the whole counter: round so small a button it would hardly be seen.</summary>
+    public static SceneObject[] Plus() =>
+    [
+        Highlight(CounterHeight / 2).As(out UiGroup ring),
+        IconButton("icons/plus", Theme.Green, PlusSize).Anchored(Alignment.Right, x: -Theme.Lift)
+            .With(new ButtonLook { Highlight = ring, GreysWhenOff = false }),
+    ];
 
     /// <summary>Where icons burst from, to fly to a counter.</summary>
     public static SceneObject Flight(AssetRef<Sprite> icon, SceneObject? to = null) =>

@@ -110,10 +110,10 @@ static class TaskBoard
     /// <summary>Ends the page's counter of that name in a button.</summary>
     public static SceneObject WithPlus<T>(this SceneObject page, string counterName, Action<T> press) where T : class
     {
-        const float Size = 56, Icon = 62, Width = 300;
+        const float Icon = 62, Width = 300;
         var counter = page.Find("Wallet")!.Find(counterName)!.Wide(Width);
-        counter.InChildren<Label>(inactiveToo: true)!.Object.Stretched(Icon, Size + 2 * Theme.Lift, 0, 2);
-        counter.Holding(Ui.IconButton("icons/plus", Theme.Green, Size).Anchored(Alignment.Right, x: -Theme.Lift).Calls(press));
+        counter.InChildren<Label>(inactiveToo: true)!.Object.Stretched(Icon, Ui.PlusSize + 2 * Theme.Lift, 0, 2);
+        counter.Holding(Ui.Plus()).Find("plus")!.Calls(press);
         return page;
     }
 

@@ -47,5 +47,5 @@ public sealed class ArcadeinfoPopup : NoticePopup
 public sealed class ForceShieldInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>
-        NoticeDialogs.About(PopupType.ForceShieldPopup, new ForceShieldInfoPopup(), "shield", "icons/shield", Theme.Cyan);
+        NoticeDialogs.About(PopupType.ForceShieldPopup, new ForceShieldInfoPopup(), "shield", "icons/base", Theme.Cyan);
 }

@@ -12,7 +12,7 @@ public sealed class EscortPassPopup : PassPopup
     static int Stage => EscortModeManager.Progression.GetGoalSaveData().Count - 1;
 
     public static SceneObject Build() => new EscortPassPopup().Page(PopupType.EscortPassPopup, "pass.escort", EscortEventPopup.Canyon,
-        PosterPage.Emblem("icons/shield"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
+        PosterPage.Emblem("icons/cargo"), "icons/flag", EscortPassElement.Lanes, EscortPassElement.Build);
 
     protected override void OnActivated()
     {

@@ -9,7 +9,7 @@ public sealed class PassBottomBar : Script
     {
         var bar = new PassBottomBar();
         var island = Tab("pass.island", PopupType.IslandPassPopup, "icons/trophy").Calls<PassBottomBar>(it => it.OnIslandButtonPressed());
-        var escort = UnlockablePassButton.Build(Tab("pass.escort", PopupType.EscortPassPopup, "icons/shield")).As(out bar.escortButton);
+        var escort = UnlockablePassButton.Build(Tab("pass.escort", PopupType.EscortPassPopup, "icons/cargo")).As(out bar.escortButton);
         return Ui.Row(island, escort).Named("Passes").With(bar);
 
         SceneObject Tab(string term, PopupType pass, string icon) =>

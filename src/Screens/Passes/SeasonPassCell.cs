@@ -64,7 +64,8 @@ public abstract class SeasonPassCell : Component
 
     void Refresh()
     {
-        Cell.Show(Prizes.Of(reward.Type, reward.Amount)?.Pictured(picture), reward.Amount,
+        // Its chests are opened at once, so they are shown as chests.
+        Cell.Show(new Prize.Token($"{reward.Type}", reward.Amount).Pictured(picture), reward.Amount,
             PassCell.StateOf(CustomPlayerPrefs.GetBool(ClaimedKey), isReached));
     }
 }

@@ -73,13 +73,10 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         rays.Colour = (light ?? Theme.Gold).WithAlpha(rays.Alpha);
         titleText.Text = Texts.Translate(title);
         var tiles = rewardRoot.KeepChildren<AutoModeRewardUIElement>(given.Count, new(AutoModeRewardUIElement.Build));
-        foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(KeyOf(prize));
+        foreach (var (tile, prize) in tiles.Zip(given)) tile.Tile.Show(prize);
         hint.Text = PrizeUse.Of(given);
         hint.Object.Active = hint.Text != "";
     }
-
-    /// <summary>A chest is won as the key that opens it.</summary>
-    static Prize KeyOf(Prize prize) => prize is Prize.Chests chests ? new Prize.Keys(chests.Chest, chests.Amount) : prize;
 
     void OnBackButtonClicked()
     {

@@ -88,7 +88,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken);
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
-        if (displayedSteps.Exists(step => Prizes.Of(road[step].RewardType, 1) is Prize.Chests)) aboutText.Term = "reward.chests";
+        if (displayedSteps.Exists(step => Prizes.Of(road[step].RewardType, 1) is Prize.Chests)) aboutText.Term = "reward.keys";
 
         // The first level takes no trophies: it greets the player rather than praising them.
         if (displayedSteps is [0]) (titleText.Term, aboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");

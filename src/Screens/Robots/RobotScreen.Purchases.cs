@@ -147,6 +147,8 @@ public sealed partial class RobotScreen
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.HasCardsForStar;
         ShowStarPrice(robot, standing);
+        Get<FocusScope>()?.First = (standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
+            .Require<Button>();
         collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         int cardsWanted = Math.Max(1, standing.StarPrice);

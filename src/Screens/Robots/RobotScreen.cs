@@ -22,6 +22,9 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
     Button chainButton = null!;
 
+    /// <summary>Leads to all robots. Of a locked one, nothing else is to be done here.</summary>
+    SceneObject collectionButton = null!;
+
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
@@ -35,7 +38,7 @@ public sealed partial class RobotScreen : GUIScreen
     public static SceneObject Build()
     {
         var screen = new RobotScreen();
-        var collection = screen.Collection();
+        var collection = screen.Collection().As(out screen.collectionButton);
         var skill = SkillView.Build(FlankSize, Caption).As(out screen.SkillView);
         var panels = RobotStatsLists.Build(screen.Stats(), screen.Stars()).As(out screen.StatsLists);
         var page = Ui.Box("Page").Stretched().Holding(

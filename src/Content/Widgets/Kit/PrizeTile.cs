@@ -55,8 +55,9 @@ public sealed class PrizeTile : Component
         var sprites = GetManager<SpriteManager>();
         switch (prize)
         {
+            // What the player gets is the key, whatever a table shows: the chest waits in the shop.
+            case Prize.Chests chests: ShowPicture(new Prize.Keys(chests.Chest), image, token); break;
             case { Picture: { IsValid: true } picture }: Load(picture); break;
-            case Prize.Chests chests: sprites.SetChestSprite($"{chests.Chest}", image, token); break;
             case Prize.Cards cards: Load(GetManager<VehicleManager>().GetRobotSpriteReference(cards.Name)); break;
             case Prize.Robot robot: Load(GetManager<VehicleManager>().GetRobotSpriteReference(robot.Name)); break;
             case Prize.Equipment item: Load(GetManager<EquipmentManager>().GetEquipmentById(item.Id).IconReference); break;

@@ -12,6 +12,15 @@ public static class FocusSearch
     /// <summary>Of two controls in the line of travel, the better centred one wins.</summary>
     const float OffCentreCost = 0.05f;
 
+    /// <summary>What a step up or down costs more when it leaves a grid, as a part of the screen's height.</summary>
+    const float OutOfGrid = 0.1f;
+
+    /// <summary>Of another's area: less is a side button, as the "i" in the corner of a card.</summary>
+    const float SmallShare = 0.11f;
+
+    /// <summary>So many times nearer, a side button is what the step was meant for.</summary>
+    const float MuchNearer = 2;
+
     /// <summary>How far a neighbour may be that takes the place of a control that is gone, as a part of the screen's height.</summary>
     const float Neighbourhood = 0.25f;
 
@@ -63,21 +72,44 @@ public static class FocusSearch
         return found.Others switch { 0 => found.Exit, 1 => found.Other, _ => null };
     }
 
-    public static Control? Next(Control from, Vector2 direction) =>
-        Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
+    /// <summary>A small button that stands before a larger one is passed by, unless it is much nearer: then the step was meant for it.</summary>
+    public static Control? Next(Control from, Vector2 direction)
+    {
+        var next = Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
+        if (next is null || !IsSmall(next, from)) return next;
+
+        float reach = MuchNearer * Cost(from, next, direction);
+        return Best((from, direction, next, reach), static (control, move) =>
+            !IsSmall(control, move.from) && GapAside(move.next, control, move.direction) == 0
+            && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
+    }
 
     static float Cost(Control from, Control to, Vector2 direction)
     {
         var between = to.UiRect.ScreenCentre - from.UiRect.ScreenCentre;
         var (fromSize, toSize) = (Pixels(from.UiRect), Pixels(to.UiRect));
         var (along, across) = direction.X != 0 ? (0, 1) : (1, 0);
-        float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]);
-        float gapAside = MathF.Max(0, aside - (fromSize[across] + toSize[across]) / 2);
+        float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]), gapAside = GapAside(from, to, direction);
         bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < ahead * WidestTurn;
         if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
+        if (LeavesGrid(from, to, along)) detour += Screen.Height * OutOfGrid;
         return ahead + detour + gapAside * SidewaysCost + aside * OffCentreCost;
+    }
+
+    /// <summary>How far it lies outside the lane that the control sweeps on its way.</summary>
+    static float GapAside(Control from, Control to, Vector2 direction)
+    {
+        int across = direction.X != 0 ? 1 : 0;
+        float aside = MathF.Abs((to.UiRect.ScreenCentre - from.UiRect.ScreenCentre)[across]);
+        return MathF.Max(0, aside - (Pixels(from.UiRect)[across] + Pixels(to.UiRect)[across]) / 2);
+    }
+
+    static bool IsSmall(Control control, Control beside)
+    {
+        var (size, other) = (Pixels(control.UiRect), Pixels(beside.UiRect));
+        return size.X * size.Y < other.X * other.Y * SmallShare;
     }
 
     /// <summary>Across the way that it scrolls, a list offers only what it shows: a step down must not wind it back by three pages.</summary>
@@ -86,6 +118,10 @@ public static class FocusSearch
 
     /// <summary>A list is walked to its end before the focus leaves it for the bar that hides its next entry.</summary>
     static bool LeavesList(Control from, Control to) => from.InParents<ScrollView>() is { } list && !to.Object.IsWithin(list.Object);
+
+    /// <summary>A grid's last row comes before what lies beneath the grid, even if it is short and stands in the middle.</summary>
+    static bool LeavesGrid(Control from, Control to, int axis) =>
+        axis == 1 && from.InParents<Grid>() is { } grid && !to.Object.IsWithin(grid.Object);
 
     /// <summary>A bar that floats over a list is walked to its end too, whichever entry happens to be passing beneath it.</summary>
     static bool DropsOffBar(Control from, Control to, int axis) =>

@@ -36,6 +36,7 @@ public sealed partial class Deathsplash
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
         KeepKeysFromGems();
+        terms.Term = isAdRevived ? "hud.revive.terms.gems" : AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();

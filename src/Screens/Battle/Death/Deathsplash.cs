@@ -4,7 +4,7 @@ namespace Screens;
 public sealed partial class Deathsplash : Script, IBattleParticipant
 {
     const string Placement = "GameScene";
-    const float ButtonWidth = 700;
+    const float ButtonWidth = 700, CountdownY = 52;
 
     /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
@@ -25,6 +25,9 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     AdButton adButton = null!;
     Button exitButton = null!;
     Label title = null!;
+
+    /// <summary>Why this revive is free; and how often there is one, and for what.</summary>
+    TranslatedText giftReason = null!, terms = null!;
     RollingNumber coinCounter = null!, gemCounter = null!;
 
     static CurrenciesModelController Wallet => Till.Wallet;
@@ -39,17 +42,19 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             WaveTrackerView.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.waves),
             Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half)).Holding(
                 Ui.Icon("icons/skull", 300).As(out var skull),
-                ReviveCountdown.Build().As(out ReviveCountdown countdown),
+                ReviveCountdown.Build().Pinned(Alignment.Centre, y: CountdownY).As(out ReviveCountdown countdown),
+                Ui.Text("hud.revive.terms", Theme.BodyText).Across(Alignment.Bottom, 108, y: Theme.Lift, margin: Theme.Gap)
+                    .As(out splash.terms).As(out var terms),
                 Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out splash.rewards),
                 Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.coinFlight)),
             splash.Choices(out var decline, out var leave).Holding(spend, survive)
                 .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
-        splash.countdownObjects = [decline];
+        splash.countdownObjects = [decline, terms];
         splash.paidObjects = [leave, spend];
         splash.unpaidObjects = [skull, survive];
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
-            Ui.Text("hud.revive.gift").Filling(),
+            Ui.Text("hud.revive.gift").Filling().As(out splash.giftReason),
             Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
                 .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
@@ -74,6 +79,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     protected override void OnActivated()
     {
         bool isFree = TryPrepareFreeRevive() || CurrentRun.IsTutorial;
+        giftReason.Term = CurrentRun.IsTutorial ? "hud.revive.gift" : "hud.revive.ability";
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>A ring that runs out around the seconds left. It ticks, then beats like a heart, and shakes through its last second.</summary>
 public sealed class ReviveCountdown : GUITimerView
 {
-    const float Size = 360, Rim = 36;
+    const float Size = 300, Rim = 30;
 
     /// <summary>The heart beats from this many seconds on; and its beats in the last second.</summary>
     const int UrgentFrom = 3, LastBeats = 3;
@@ -27,7 +27,7 @@ public sealed class ReviveCountdown : GUITimerView
             Ui.Image(Plates.Rounded(Size / 2)).Tinted(Theme.Ink).Stretched(),
             Ui.Image(Plates.Rounded(Size / 2 - Theme.Lift)).Stretched(Theme.Lift).As(out countdown.ring),
             Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
-            Ui.Label(size: 170).Sized(Size).As(out countdown.seconds));
+            Ui.Label(size: 144).Sized(Size).As(out countdown.seconds));
         countdown.ring.FillMethod = FillMethod.Round;
         return dial.With(countdown);
     }

@@ -22,7 +22,7 @@ public sealed class ShieldStatus : Script
                 wide => wide.Wide(620).Pinned(Alignment.Top, y: -TopBar.OnlyLine + 20))
             .Holding(
                 Ui.Label(size: Theme.BodyText).Stretched(Height, Height, 0, 4).As(out status.number),
-                Ui.Icon("icons/shield", 88).Pinned(Alignment.Left, x: 8))
+                Ui.Icon("icons/base", 88).Pinned(Alignment.Left, x: 8))
             .With(status);
     }
 

@@ -40,7 +40,7 @@ public sealed class RewardMonthPopup : GUIPopup
     {
         var popup = new RewardMonthPopup();
         popup.jackieGoal = [PosterPage.Emblem(Jackie), PosterPage.Sentence("calendar.jackie", 64)];
-        popup.chestGoal = [PosterPage.Emblem("chests/legendary/closed").Inactive(), PosterPage.Sentence("calendar.chest", 64).Inactive()];
+        popup.chestGoal = [PosterPage.Emblem("keys/legendary").Inactive(), PosterPage.Sentence("calendar.chest", 64).Inactive()];
         var lines = Ui.Column(gap: Theme.Gap / 2,
             popup.jackieGoal[1],
             popup.chestGoal[1],

@@ -33,18 +33,10 @@ public sealed partial class MissionsPopup
             ClaimState.Taken => "missions.over",
             _ => AboutTerm,
         };
-        string amount = $"{CountConverter.XPrefix}{CountConverter.ToText(last.Prize?.Amount ?? 0)}";
-        if (last.Prize is Prize.Chests { Chest: var chest })
-        {
-            AssetRef<Sprite> picture = $"chests/{chest}/{(last.IsTaken ? "open" : "closed")}".ToLowerInvariant();
-            picture.SetLoadedSpriteWithReferenceCheck(FinalCard.Picture, LifeToken);
-            FinalCard.Caption.Text = $"{chest.GetTitle()} {amount}";
-        }
-        else if (last.Prize is { } prize)
-        {
-            PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
-            FinalCard.Caption.Text = amount;
-        }
+        if (last.Prize is not { } prize) return;
+        PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
+        FinalCard.Caption.Text = $"{CountConverter.XPrefix}{CountConverter.ToText(prize.Amount)}";
+        if (prize is Prize.Chests { Chest: var chest }) FinalCard.Caption.Text = $"{Texts.Translate($"key.{chest}")} {FinalCard.Caption.Text}";
     }
 
     /// <summary>Gives every milestone that is reached and not taken, whichever of them was pressed.</summary>

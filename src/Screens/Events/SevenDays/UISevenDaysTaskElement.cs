@@ -14,7 +14,7 @@ public sealed class UISevenDaysTaskElement : Component
         [SpendCoins] = "icons/coin-sack", [SpendGems] = "icons/gem-crate", [UpgradeRobot] = "icons/up",
         [OpenChests] = "icons/chest", [OpenAnyChest] = "icons/chest", [OpenSilverChest] = "chests/silver",
         [EquipEquipment] = "icons/gear", [AlfaCards] = "icons/card", [WatchAds] = "icons/video",
-        [CompleteEscortMission] = "icons/shield",
+        [CompleteEscortMission] = "icons/cargo",
     };
 
     internal TaskRow Row = null!;

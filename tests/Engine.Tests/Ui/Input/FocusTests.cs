@@ -240,5 +240,35 @@ public class FocusTests : UiTest
         Assert.NotNull(Focus.Current!.InParents<ScrollView>());
     }
 
+    [Fact]
+    public void A_side_button_does_not_catch_the_step_to_a_large_one_behind_it_and_is_reached_from_there()
+    {
+        Show(() => Page(
+            Clicker("Buy", 420, 124).At(0, 300), Clicker("Info", 68, 68).At(150, 10), Clicker("Next", 250, 116).At(50, -140)));
+        Hands.Tap(Key.Down);
+
+        Hands.Tap(Key.Down);
+        Assert.Equal("Next", Focused);
+
+        Hands.Tap(Key.Up);
+        Assert.Equal("Info", Focused);
+    }
+
+    [Fact]
+    public void The_short_last_row_of_a_grid_comes_before_what_lies_beneath()
+    {
+        var grid = Box("Grid", 1000, 560).With(new Grid { Columns = 2, CellSize = new(500, 280), CentresLastRow = true })
+            .Holding(new[] { "Left", "Right", "Middle" }.Select(name => Box("Cell").Holding(Clicker(name))));
+        Show(() => Page(grid.At(0, 280), Clicker("Beneath", height: 60).At(-250, -40)));
+        Hands.Tap(Key.Down);
+        Assert.Equal("Left", Focused);
+
+        Hands.Tap(Key.Down);
+        Assert.Equal("Middle", Focused);
+
+        Hands.Tap(Key.Down);
+        Assert.Equal("Beneath", Focused);
+    }
+
     static SceneObject Page(params SceneObject[] children) => Stretched("Page").With(new FocusScope()).Holding(children);
 }

@@ -32,6 +32,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("cards", LevelUp).Settling(2),
         Sample.Scene("pause", PauseLand),
         Sample.Scene("death", Fall),
+        Sample.Scene("death-free", Fall).Given(_ => SelectReviver()),
         Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Scene("base", EnterBase),
         Sample.Scene("base-fallen", LoseBase),
@@ -87,6 +88,14 @@ public sealed class BattleSamples : SampleArea
         GameManager.Instance!.RequestPause();
         await Tasks.Until(() => Objects.First<PauseSplash>() is not null);
         return Objects.First<PauseSplash>()!;
+    }
+
+    /// <summary>Jackie, whose last star revives her once.</summary>
+    static void SelectReviver()
+    {
+        Controller<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
+        Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Jackie, 4);
+        Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Jackie);
     }
 
     static async Task<Script> Fall()
