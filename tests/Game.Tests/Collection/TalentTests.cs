@@ -32,7 +32,7 @@ public class TalentTests : GameTest
         (reload.LevelsCount, reload.AdditionalValuePerLevel) = (3, 0.025f);
         Saved(reload.Type).Level = 99;
         Assert.Equal(0.925f, TalentsExtensions.GetAbilityReloadMultiplier(), 1e-5);
-        Assert.Equal("-7.5%", Talents.GetFormattedTalentValue(reload.Type, 99));
+        Assert.Equal("−7.5%", Talents.GetFormattedTalentValue(reload.Type, 99));
         Assert.Equal(0, Talents.GetTalentValue(reload.Type, -1));
 
         ServiceLocator.Remove(Talents);

@@ -32,7 +32,7 @@ public class EquipmentScreenTests : GameTest
         Assert.Equal(Theme.Bad, CellOf(Mortar).DifferenceIndicator.ArrowImage.Colour);
 
         Operate(Page.EquippedElements[0].Button!, "item.unequip");
-        Assert.Contains(Objects.All<Label>(), label => label.Text == "-Bastion");
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "−Bastion");
         Assert.Equal((false, 0), (Page.EquippedElements[0].HasEquipment, CellOf(Mortar).DifferenceIndicator.ArrowImage.Alpha));
         Assert.Equal(order, Cells.Select(cell => cell.Id));
     }

@@ -22,7 +22,7 @@ public abstract record Prize(int Amount)
     /// <summary>Free openings of a chest, shown as its key.</summary>
     public sealed record Keys(ChestType Chest, int Amount = 1) : Prize(Amount);
 
-    /// <summary>The same free openings, shown as the chest.</summary>
+    /// <summary>Chests. Where their feature does not open them at once, they come as keys.</summary>
     public sealed record Chests(ChestType Chest, int Amount = 1) : Prize(Amount);
 
     /// <summary>Cards of a robot, which stays locked if it was.</summary>
