@@ -104,6 +104,7 @@ public sealed class Renderer : IDisposable
         BeginBlending();
         translucent.DrawCoveredMarks(view, sighting);
         translucent.Draw(view, sighting);
+        translucent.ShieldWarnings(view, sighting);
         device.Gl.Disable(EnableCap.CullFace);
         trails.Draw(view);
         EndBlending();
