@@ -115,6 +115,7 @@ public sealed class Renderer : IDisposable
         device.Gl.Disable(EnableCap.CullFace);
         particles.Draw(view);
         EndBlending();
+        opaque.DrawThroughParticles(view, sighting.Lights, scaledHeight);
         finishing.Present(width, height, view.Air);
         if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;

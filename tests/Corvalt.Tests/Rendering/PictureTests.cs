@@ -62,6 +62,17 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void Only_a_haloed_figure_shines_through_particles()
+    {
+        var figure = Put(Halves, new());
+        Cloud(flat: false, at: new(0, 4, 0), Grey);
+        Assert.Equal([Grey, Grey], Seen((-2, 0), (2, 0)));
+
+        figure.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
+        Assert.Equal([Red, Green], Seen((-2, 0), (2, 0)));
+    }
+
+    [Fact]
     public void Many_kinds_of_small_things_share_a_call_and_keep_place_and_colour()
     {
         (int X, int Z)[] places = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7) select (2 * x, 2 * z)];

@@ -92,7 +92,6 @@ sealed class SkyBeam
             .With(new Projectile { OwnMovement = false })
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true })
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
-            .With(new BossCourtesy { Part = look })
             .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
             .Growing(style);
     }
