@@ -23,7 +23,7 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
         Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
         Flame = new(0xE88A10, 0xFFBE34, "flame_drone", "evo_flame_drone"),
         Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
-        Vacuum = new(0x2A1E7A, 0x7468FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
+        Vacuum = new(0x4A1878, 0xB060F0, "vacuum_cleaner", "evo_vacuum_cleaner"),
         Aura = new(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),
         SkyBeam = new(0x2CB4E8, 0x9CF2FF, "orbital_beam", "orbital_beam_evo");
 
