@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Shows its weapon's stage on a shot, a blast or an ally whenever that appears: it is larger and brighter, throws more particles,
-/// and has the parts that belong to that stage.
+/// and has the parts that belong to that stage. In a boss's great moments it shows nothing.
 /// </summary>
 sealed class WeaponGrowth : Script
 {
@@ -16,11 +16,20 @@ sealed class WeaponGrowth : Script
     public float SizeStep;
 
     int shown = 1;
-    bool isDressed;
+    bool isDressed, isHidden;
     (ParticleEffect Effect, int Burst, float Rate)[]? sprays;
+
+    public void Show(bool visible)
+    {
+        if (visible != isHidden) return;
+        isHidden = !visible;
+        foreach (var part in AllInChildren<Component>(inactiveToo: true))
+            if (part is Visual or ParticleEffect or Trail) part.Enabled = visible;
+    }
 
     protected override void OnActivated()
     {
+        Show(!BossCourtesy.IsDue);
         int stage = Style.Stage;
         if (stage == shown && isDressed) return;
 

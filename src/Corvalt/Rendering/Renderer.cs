@@ -104,6 +104,7 @@ public sealed class Renderer : IDisposable
         BeginBlending();
         translucent.DrawCoveredMarks(view, sighting);
         translucent.Draw(view, sighting);
+        translucent.ShieldWarnings(view, sighting);
         device.Gl.Disable(EnableCap.CullFace);
         trails.Draw(view);
         EndBlending();
@@ -114,6 +115,7 @@ public sealed class Renderer : IDisposable
         device.Gl.Disable(EnableCap.CullFace);
         particles.Draw(view);
         EndBlending();
+        opaque.DrawThroughParticles(view, sighting.Lights, scaledHeight);
         finishing.Present(width, height, view.Air);
         if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;

@@ -50,6 +50,29 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void Neither_things_nor_lights_that_lie_on_the_ground_change_the_colour_of_a_warning()
+    {
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Blue), Glow: 1), new(-4, 0.1f, 0), new(4, 0.2f, 4))), new());
+        Cloud(flat: true, at: new(4, 0.1f, 0), Blue);
+        Assert.Equal([Blue, Blue], Seen((-4, 0), (4, 0)));
+
+        var warning = Objects.New("Blow").Add(new GroundMark { Radius = 5, Warns = true });
+        (warning.Material.Tint, warning.Material.Fill) = (Colour.Hex(Red), 0.95f);
+        Assert.Equal([Red, Red], Seen((-4, 0), (4, 0)));
+    }
+
+    [Fact]
+    public void Only_a_haloed_figure_shines_through_particles()
+    {
+        var figure = Put(Halves, new());
+        Cloud(flat: false, at: new(0, 4, 0), Grey);
+        Assert.Equal([Grey, Grey], Seen((-2, 0), (2, 0)));
+
+        figure.SharedMaterial = new() { Halo = new(Rim: Colour.White) };
+        Assert.Equal([Red, Green], Seen((-2, 0), (2, 0)));
+    }
+
+    [Fact]
     public void Many_kinds_of_small_things_share_a_call_and_keep_place_and_colour()
     {
         (int X, int Z)[] places = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7) select (2 * x, 2 * z)];
@@ -69,6 +92,14 @@ public sealed class PictureTests : EngineTest
     static Mesh Shape(Action<MeshBuilder> shapes) => Content.Rig.Mesh(shapes);
 
     static MeshView Put(Mesh mesh, Material material) => Content.Rig.Part("Thing", mesh, material).Require<MeshView>();
+
+    static void Cloud(bool flat, Vector3 at, uint colour) => Objects.New("Cloud").At(at.X, at.Y, at.Z)
+        .Add(new ParticleEffect
+        {
+            Look = ParticleLook.Smoke, Flat = flat, BurstCount = 1, StartSize = 7, Life = 100, Colour = Colour.Hex(colour),
+            ColourOverLife = Gradient.Of(Colour.White),
+        })
+        .Play();
 
     static uint[] Seen(params ReadOnlySpan<(int X, int Z)> places)
     {

@@ -72,6 +72,10 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
+    /// <summary>White-hot at its heart, for whole hordes are yellow and orange; only its tongues have the drone's colour.</summary>
+    static readonly Gradient Burning = Gradient.Through(
+        (0, Colour.Hex(0xC4E2FF)), (0.2f, Colour.White), (0.55f, Colour.Hex(0xFFF4CC)), (0.72f, Amber.Light), (1, Colour.Hex(Amber.Deep)));
+
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
     static readonly Beast Fiery = new(Dragon, Amber, BatWing), Keen = new(Falcon, Lime, Pinion);
@@ -127,7 +131,7 @@ static class Drones
         {
             Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 100, Life = (0.26f, 0.36f),
             Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
-            ColourOverLife = Hues(Hot, Yellow, Amber.Main, Amber.Main, Amber.Deep),
+            ColourOverLife = Burning,
         };
         var nozzle = Layered("Flame", flame).At(0, Height - GunDrop, 0.6f);
         var torch = Objects.New("Torch").Holding(nozzle);

@@ -17,7 +17,7 @@ sealed class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
-    /// <summary>How high over the ground the satellite flies, for a shot of size 1: its beam is as long as the picture lets it be.</summary>
+    /// <summary>How high over the ground the satellite appears, for a shot of size 1.</summary>
     const float Orbit = 5.6f;
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
@@ -34,14 +34,21 @@ sealed class SkyBeam
                 foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
         }));
 
-    /// <summary>Its light, which widens towards the ground: three times the column's width where it strikes.</summary>
-    static readonly Mesh Spotlight = Cone(width: 3.2f, taper: 0.2f), Ray = Cone(width: 1.5f, taper: 0.3f);
+    /// <summary>What is seen of it once it has climbed out of the picture.</summary>
+    static readonly Mesh Shadow = Mesh(m =>
+    {
+        var ink = Paint.Plain(0x161A2E);
+        m.Disc(ink, Vector3.Zero, new(1.1f), segments: 6).Quad(ink, Vector3.Zero, new(4.2f, 0.16f));
+        foreach (float x in (float[])[-2.1f, -1.5f, -0.9f, 0.9f, 1.5f, 2.1f]) m.Quad(ink, new(x, 0, 0), new(0.52f, 1.2f));
+    });
+
+    static readonly Mesh Ray = Column(White, width: 0.16f);
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
     static readonly AnimationGraph Orbiting = new(AnimationClip.Loop("Orbit", 5)
-        .Turn("Satellite", Beat.Roll, y: 360).Move("Satellite", Beat.Sway.Times(3), y: 0.12f)
+        .Turn("Satellite", Beat.Roll, y: 360).Turn("Shadow", Beat.Roll, y: 360)
         .Grow("Ray", Beat.Swell.Times(30), x: 0.25f, z: 0.25f));
 
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
@@ -71,11 +78,7 @@ sealed class SkyBeam
             Part("Sheath", Sheath, new Material { Tint = style.Light.WithAlpha(0.25f) }).UntilEvolved(),
             Layered("Rings", rings).At(0, 7).UntilEvolved(from: 3),
             Layered("Lava", lava.Steady(14)).FromStage(4),
-            Objects.New("Orbit").With(new Animator { Graph = Orbiting }).Holding(
-                Part("Satellite", Satellite).At(0, Orbit).Scaled(1.35f),
-                Part("Ray", Ray, Sheer(0.4f)),
-                Part("Spotlight", Spotlight, new Material { Tint = style.Light.WithAlpha(0.35f) }),
-                Layered("Blaze", Wave(5.4f, 0.4f, style.Pale).Steady(6).Carried()).At(0, AboveGround)).WhenEvolved(),
+            Satellites(style).WhenEvolved(),
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch).At(0, AboveGround),
             Layered("Waves", Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround).UntilEvolved(),
@@ -92,9 +95,28 @@ sealed class SkyBeam
             .With(new Projectile { OwnMovement = false })
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true })
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
-            .With(new BossCourtesy { Part = look })
             .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
             .Growing(style);
+    }
+
+    /// <summary>It shows itself for a moment, then climbs along its ray: three of them would cover a quarter of the field.</summary>
+    static SceneObject Satellites(WeaponStyle style)
+    {
+        const float Stays = 0.45f, Climbs = 0.4f;
+        var craft = Objects.New("Craft").Holding(Part("Satellite", Satellite).Scaled(1.35f));
+        var leaving = Dwindles(craft, Climbs);
+        leaving.Delay = Stays;
+        var climb = new MoveFeedback
+        {
+            Target = craft.Transform, From = Orbit * Vector3.Up, To = 2 * Orbit * Vector3.Up, Seconds = Stays + Climbs, Ease = Ease.InCubic,
+        };
+        return Objects.New("Orbit").With(new Animator { Graph = Orbiting })
+            .Holding(
+                craft.At(0, Orbit),
+                Part("Shadow", Shadow, Sheer(0.6f)).At(0, AboveGround),
+                Part("Ray", Ray, new Material { Tint = style.Light.WithAlpha(0.8f) }),
+                Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround))
+            .With(new FeedbackPlayer(Grows(craft, seconds: 0.15f), leaving, climb) { PlaysWhenActivated = true });
     }
 
     static MultipleAnimations Scaling(SceneObject part, float from, float to) => new()
@@ -102,9 +124,6 @@ sealed class SkyBeam
         Duration = 0.18f,
         Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
     };
-
-    static Mesh Cone(float width, float taper) =>
-        Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(width, Orbit, width), segments: 16, taper: taper));
 
     // It narrows towards the camera, which would otherwise see it grow to fill the picture.
     static Mesh Column(uint colour, float width) =>

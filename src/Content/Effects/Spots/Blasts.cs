@@ -38,7 +38,7 @@ static class Blasts
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
         .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.5f, 0.06f, 1.5f), segments: 6)
-        .Cylinder(0xA6AECC, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
+        .Cylinder(0x5E6890, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
         .Cylinder(MineStyle.Deep, new(0, 0.14f, 0), new(0.62f, 0.04f, 0.62f), segments: 6)
         .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.135f, 0.45f), new(0.05f, 0.02f, 0.3f))));
 

@@ -12,9 +12,9 @@ static class Fields
     static readonly WeaponStyle Void = WeaponStyle.Vacuum, Sun = WeaponStyle.Aura;
 
     static readonly Mesh Whirl = Mesh(m => m
-        .Round(3, () => m.Extrude(Paint.Glowing(Void.Pale, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
+        .Round(3, () => m.Extrude(Paint.Glowing(Void.Main, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
         .In(Vector3.Zero, new(0, 60, 0), () => m
-            .Round(3, () => m.Extrude(Paint.Glowing(Void.Main, 0.5f), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
+            .Round(3, () => m.Extrude(Paint.Plain(Void.Deep), new(0, 0.02f, 0), SpiralArm(0.11f), 0.004f, Forwards)))
         .Disc(Paint.Plain(0x161A2E), new(0, 0.045f, 0), new(0.42f))
         .Torus(Paint.Glowing(Void.Main), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 

@@ -12,6 +12,13 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
     /// <summary>What it looks like away from home, by the id of the location.</summary>
     public Dictionary<string, TierMesh> Abroad { get; init; } = [];
 
+    /// <summary>Gives it other colours in that location, where its own would be lost.</summary>
+    public TierMesh PaintedIn(string location, EnemyPalette[] colours)
+    {
+        Abroad[location] = new(colours, shapes);
+        return this;
+    }
+
     /// <summary>As it looks in that location.</summary>
     public TierMesh In(string location) => Abroad.GetValueOrDefault(location, this);
 

@@ -7,8 +7,8 @@ namespace Content;
 /// <summary>The ruin of an abbey at dusk: a paved nave between two rows of pillars, with maples and giant toadstools about it.</summary>
 public static class DuskForestPlace
 {
-    const uint Fallen = 0xB4C06C, Damp = 0x72B074, Lush = 0x82C06A, Shaded = 0x6CA868;
-    const uint Joints = 0x92B484, Paving = 0xB8C4AC, Altar = 0xD0D4C0;
+    const uint Fallen = 0x72A874, Damp = 0x58A07C, Lush = 0x6CB07A, Shaded = 0x589A70;
+    const uint Joints = 0x78AE84, Paving = 0x8CB298, Altar = 0x9CBEA6;
 
     public static readonly LandLook Dusk = ForestPlace.Noon with
     {
@@ -21,7 +21,7 @@ public static class DuskForestPlace
             .Put(Pond, (-32, -21, 0, 0.8f))
             .Put(Urn, (-12, 9), (4, 11), (20, 9.5f), (-19, -8), (12, -9.5f), (28, 3), (-27.5f, -2), (-4, -11), (12, 20)),
         Arena = BossArena.Field(ArenaOrnaments.Stones),
-        Palette = ForestPlace.Noon.Palette with { Beyond = 0x4C8460, Accent = 0xC8D4FF },
+        Palette = ForestPlace.Noon.Palette with { Ground = 0x64AA74, Verge = 0x509068, Beyond = 0x3A7056, Accent = 0xC8D4FF },
         Music = "music/forest-2",
         Light = () => new()
         {

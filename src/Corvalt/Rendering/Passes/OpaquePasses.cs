@@ -20,6 +20,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>The share of all depth, before the rest of the picture, in which a figure is drawn that covers blasts.</summary>
     const float BeforeBlasts = 0.25f;
 
+    /// <summary>How much of a figure is seen through solid particles.</summary>
+    const float ThroughParticles = 0.6f;
+
     /// <summary>The shapes of a mesh that have an outline, those that have none, or both.</summary>
     enum HullPart { Inked, Bare, Whole }
 
@@ -111,6 +114,32 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
             DrawFigures(view, lights, width, over);
             gl.DepthRange(0, 1);
         }
+    }
+
+    /// <summary>After the particles: a figure that must be found shines through those that cover it.</summary>
+    public void DrawThroughParticles(in View view, List<Light> lights, int height)
+    {
+        if (haloes.Count == 0) return;
+        gl.Enable(EnableCap.Blend);
+        gl.BlendColor(0, 0, 0, ThroughParticles);
+        gl.BlendFunc(BlendingFactor.ConstantAlpha, BlendingFactor.OneMinusConstantAlpha);
+        gl.DepthMask(false);
+
+        // Only where the figure itself is what is seen there.
+        gl.DepthFunc(DepthFunction.Equal);
+        gl.CullFace(TriangleFace.Back);
+        light.UseForOpaque(view, lights, shadowed: false);
+        foreach (var batch in batches.Used) AddSurface(batch, batch.Haloed);
+        surfaces.Draw();
+        gl.CullFace(TriangleFace.Front);
+        view.Use(outline);
+        UseLine(Ink, LineWidth(view, height), setBack: 0);
+        foreach (var halo in haloes) AddHaloed(halo);
+        hulls.Draw();
+
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
     }
 
     public void Dispose()

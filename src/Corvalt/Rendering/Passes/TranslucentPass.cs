@@ -41,6 +41,18 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         gl.DepthFunc(DepthFunction.Lequal);
     }
 
+    /// <summary>Keeps out of the warnings what is drawn later and lies as low: the rings and lights of the player's weapons.</summary>
+    public void ShieldWarnings(in View view, Sighting sighting)
+    {
+        foreach (var (visual, _) in sighting.Translucent)
+            if (visual is GroundMark { Warns: true } mark) Add(view, null, InstanceOf(mark));
+        gl.ColorMask(false, false, false, false);
+        gl.DepthMask(true);
+        Flush(view);
+        gl.DepthMask(false);
+        gl.ColorMask(true, true, true, true);
+    }
+
     public void Dispose()
     {
         marks.Dispose();

@@ -8,12 +8,20 @@ flat BETWEEN vec4 colour, look;
 #ifdef VERTEX
 layout(location = 0) in vec2 corner;
 
+// Until its blow falls, a warning covers whatever the player has laid on the ground: it is moved towards the eye until it is that high.
+// Once it is full, it lies below the fire that the blow has left.
+const float Raised = 0.24;
+
+uniform vec3 eye;
+
 void main() {
     reach = vec2(length(toWorld(vec4(1, 0, 0, 0))), length(toWorld(vec4(0, 0, 1, 0))));
     place = corner * reach;
     colour = tint;
     look = style;
-    gl_Position = toClip * vec4(toWorld(vec4(corner.x, 0, corner.y, 1)), 1);
+    vec3 ground = toWorld(vec4(corner.x, 0, corner.y, 1));
+    float raised = style.w > 1.5 && style.y < 1.0 ? Raised / max(eye.y - ground.y, 2.0 * Raised) : 0.0;
+    gl_Position = toClip * vec4(mix(ground, eye, raised), 1);
 }
 #else
 const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
@@ -24,6 +32,10 @@ const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
 const float InkShare = 0.25, HatchesAUnit = 0.55;
+
+// Below a warning lies a dark coat of its own colour, so that no light of the player's weapons changes that. It is thinner under one
+// that is wider than so many units, or it would bury the field.
+const float Coat = 0.55, CoatShade = 0.42, Wide = 4.0;
 
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
@@ -43,6 +55,7 @@ void main() {
     }
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
+    if (inside <= 0.0) discard;
     float warns = step(1.5, look.w), across = look.w - 2.0 * warns;
     float line = mix(Border, min(mix(0.17, 0.25, look.y) + 0.1 * across, 0.35 * min(reach.x, reach.y)), warns);
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
@@ -56,12 +69,14 @@ void main() {
     wash *= mix(1.0, mix(0.7, 1.3, look.y), warns);
     float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
     within *= mix(1.0, mix(0.65, 1.3, hatch), warns);
-    float alpha = colour.a * clamp(inside * perPixel, 0.0, 1.0) * max(border, within);
+    float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 
     // At the near end of a strip stands who is about to strike: a mark must not cross out a boss's face.
     if (look.x < 0.0) alpha *= mix(1.0, smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), across);
     float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
+    float coat = warns * (1.0 - across) * Coat * min(Wide / min(reach.x, reach.y), 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
-    covering = vec4(alpha);
+    pixel.rgb += colour.rgb * CoatShade * coat;
+    covering = vec4(alpha + coat);
 }
 #endif

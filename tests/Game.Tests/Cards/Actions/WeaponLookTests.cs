@@ -38,18 +38,30 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
-    public void A_beam_from_the_sky_stands_in_no_arriving_bosss_picture()
+    public void No_weapon_stands_in_the_picture_of_an_arriving_or_a_dying_boss()
     {
         Enter(RobotNameType.Rocky);
-        Cards.ApplyNewAbility(Deck.Find(OrbitalBeam)!, 1);
-        Projectile? beam = null;
-        PlayUntil(() => (beam = Objects.All<Projectile>().Find(shot => shot.Object.Name == "Beam")) is not null, mostSeconds: 20);
-        var look = beam!.Object.Find("Look")!;
-        Assert.True(look.Active);
+        foreach (var card in (CardAbilityType[])[OrbitalBeam, LandMine, SniperDrone]) Cards.ApplyNewAbility(Deck.Find(card)!, 1);
+        PlayUntil(() => Objects.All<Projectile>().Exists(shot => shot.Object.Name == "Beam"), mostSeconds: 20);
+        Assert.NotEmpty(Shown());
 
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
         Play(0.5f);
-        Assert.Equal((true, false), (beam.Object.Active, look.Active));
+        Assert.Empty(Shown());
+        Play(6);
+        Assert.NotEmpty(Shown());
+
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        float end = Clock.Now + 0.9f * BossBody.DeathSeconds;
+        Step(2);
+        PlayUntil(() =>
+        {
+            Assert.Empty(Shown());
+            return Clock.Now > end;
+        });
+
+        static IEnumerable<Visual> Shown() => Objects.All<PooledObject>().Where(thing => thing.Object.Name is "Beam" or "Mine" or "SniperDrone")
+            .SelectMany(weapon => weapon.AllInChildren<Visual>()).Where(part => part.Visible);
     }
 
     [Theory]

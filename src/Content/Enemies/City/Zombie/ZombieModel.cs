@@ -10,13 +10,16 @@ static class ZombieModel
     public static readonly EnemyPalette[] Palettes =
         [new(0xC2582E, Trim: Skin, Glow: Ivory), new(0x7A2458, Trim: 0xF2D6C8, Glow: 0xFFB02E)];
 
-    static readonly TierMesh Body = new(Palettes, (m, palette) => m
+    /// <summary>Singed, so that the player's gold and pale fire stand out from a horde of them.</summary>
+    static readonly EnemyPalette[] Singed = [new(0x8A4430, Trim: 0x9C8034, Glow: Ivory), Palettes[1]];
+
+    static readonly TierMesh Body = Painted((m, palette) => m
         .Block(palette.Main, new(0, 0.4f, 0), new(0.98f, 0.9f, 0.72f), new(14, 0, 0), taper: 0.74f)
         .In(new(0.04f, 1.14f, 0.2f), new(-30, 0, -9), 0.78f, () => m
             .ZombieHead(palette.Trim, palette.Glow)
             .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)));
 
-    static readonly TierMesh Arms = new(Palettes, (m, palette) => m.Mirrored(() => m
+    static readonly TierMesh Arms = Painted((m, palette) => m.Mirrored(() => m
         .Block(EnemyPalette.Shade(palette.Main, 0.12f), new(0.46f, 0, 0.26f), new(0.26f, 0.26f, 0.66f), new(0, 6, 0))
         .Cone(palette.Trim, new(0.51f, -0.02f, 0.7f), new(0.4f, 0.44f, 0.3f), new(-75, 6, 0), segments: 3)));
 
@@ -40,4 +43,6 @@ static class ZombieModel
         .Holding(Body.Part("Body", CrowdTones.Next()).At(0, 0.3f).Holding(Arms.Part("Arms").At(0, 0.66f, 0.1f)),
             Part("Feet", Feet))
         .With(new Animator { Graph = Graph });
+
+    static TierMesh Painted(Action<MeshBuilder, EnemyPalette> shapes) => new TierMesh(Palettes, shapes).PaintedIn("inferno-2", Singed);
 }

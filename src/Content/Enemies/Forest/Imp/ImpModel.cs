@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A pear with ears. They come by the hundred, so it is two parts and under 150 triangles.</summary>
 public static class ImpModel
 {
-    public const uint Skin = 0xF4FA8C;
+    public const uint Skin = 0xFF9A30;
 
     /// <summary>Seconds of crouching, and in the air.</summary>
     public const float CrouchSeconds = 0.3f, LeapSeconds = 0.7f;
 
-    const uint Dark = 0x7A2450, Ear = 0xC4D858, Pink = 0xFF9AB0, Ink = 0x2A1838;
+    const uint Dark = 0x7A2450, Ear = 0xFFC24A, Pink = 0xFF9AB0, Ink = 0x2A1838;
 
     static readonly Mesh Body = Mesh(m => m
         .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.5f, 0.16f), new(0.48f, 0.52f), new(0.27f, 0.98f), new(0, 1.14f)], segments: 7)

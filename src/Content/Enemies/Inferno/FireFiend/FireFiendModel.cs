@@ -14,11 +14,14 @@ static class FireFiendModel
     public static readonly EnemyPalette[] Palettes =
         [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
-    static readonly TierMesh Stick = new(Palettes, (m, palette) => m
+    /// <summary>Darker, for the forge is lit by white heat, and the player's own fire is pale.</summary>
+    static readonly EnemyPalette[] Forged = [new(0xD09838, Trim: 0x7A4C38, Glow: 0xFF8A1E), Palettes[1]];
+
+    static readonly TierMesh Stick = Painted((m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))
         .Mirrored(() => m.Cone(palette.Trim, new(0.36f, 0.36f, 0.04f), new(0.22f, 0.55f, 0.22f), new(0, 0, -68), segments: 3)));
 
-    static readonly TierMesh Head = new(Palettes, (m, palette) => m
+    static readonly TierMesh Head = Painted((m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
         .Lathe(Paint.Glowing(palette.Glow, 0.65f), new(0, 0.44f, -0.04f),
             [new(0, 0), new(0.3f, 0.28f), new(0.13f, 0.56f), new(0, 0.9f)], new(-28, 0, 0), segments: 5)
@@ -27,7 +30,7 @@ static class FireFiendModel
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
             .Quad(Paint.Glowing(palette.Glow), new(-0.015f, 0.015f, 0.02f), new(0.1f, 0.1f), new(0, 16, 0)))));
 
-    static readonly TierMesh Legs = new(Palettes, (m, palette) => m.Mirrored(() => m
+    static readonly TierMesh Legs = Painted((m, palette) => m.Mirrored(() => m
         .Block(EnemyPalette.Shade(palette.Trim, -0.3f), new(0.17f, 0.13f, 0.06f), new(0.22f, 0.26f, 0.4f), taper: 0.6f)));
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 0.5f).Squash("Head", Beat.Sway, 0.06f);
@@ -45,4 +48,6 @@ static class FireFiendModel
     public static SceneObject Build() => Objects.New("FireFiend")
         .Holding(Stick.Part("Stick").At(0, 0.3f).Holding(Head.Part("Head", CrowdTones.Next()).At(0, 0.68f)), Legs.Part("Legs"))
         .With(new Animator { Graph = Graph });
+
+    static TierMesh Painted(Action<MeshBuilder, EnemyPalette> shapes) => new TierMesh(Palettes, shapes).PaintedIn("inferno-2", Forged);
 }
