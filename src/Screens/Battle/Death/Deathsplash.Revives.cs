@@ -35,17 +35,10 @@ public sealed partial class Deathsplash
         rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
-        KeepKeysFromGems();
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
+        GiveKeysToWhatIsFree();
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();
-    }
-
-    /// <summary>Whoever still taps a key from the fight must not spend gems with it.</summary>
-    void KeepKeysFromGems()
-    {
-        var scope = Require<FocusScope>();
-        (scope.First, scope.IsOpenChoice) = (isAdRevived ? exitButton : null, isAdRevived);
     }
 
     void ContinueForGemsButtonPressed()

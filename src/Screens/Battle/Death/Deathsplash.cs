@@ -131,7 +131,16 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             return;
         }
         RefreshSpecialOffer();
-        GiveKeysToDoubling();
+        GiveKeysToWhatIsFree();
+    }
+
+    /// <summary>Whoever still taps a key from the fight must neither spend gems nor start a video.</summary>
+    void GiveKeysToWhatIsFree()
+    {
+        bool isFree = adButton.Object.Active && !AdErrand.Ads.HasAds();
+        adButton.Object.HearsSpace(isFree);
+        var scope = Require<FocusScope>();
+        (scope.First, scope.IsOpenChoice) = isFree ? (adButton.Button, false) : (exitButton, exitButton.Object.Active);
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>

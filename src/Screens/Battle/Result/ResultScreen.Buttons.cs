@@ -74,7 +74,7 @@ public sealed partial class ResultScreen
         // Whoever only wants to go on must not start a video, nor throw away what costs none.
         MultiplyRewardButton.Object.HearsSpace(!Ads.HasAds());
         SmallContinueButton.Object.HearsSpace(Ads.HasAds());
-        Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
+        Get<FocusScope>()?.First = !offersDoubling ? BigContinueButton : Ads.HasAds() ? SmallContinueButton : MultiplyRewardButton;
         Get<FocusScope>()?.IsOpenChoice = offersDoubling;
     }
 
