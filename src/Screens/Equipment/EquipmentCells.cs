@@ -29,7 +29,8 @@ static class EquipmentCells
 
     /// <summary>In the first corner, side by side and small: what an item is matters less than whether it is new or better.</summary>
     public static SceneObject SmallBadge(int place, out Image plate, out Image icon) =>
-        Badge(SmallBadgeSize, out plate, out icon).Pinned(Alignment.TopLeft, BadgeInwards + place * (SmallBadgeSize - Theme.Border), -BadgeInwards / 2);
+        Badge(SmallBadgeSize, out plate, out icon)
+            .Pinned(Alignment.TopLeft, BadgeInwards + place * (SmallBadgeSize - Theme.Border), -BadgeInwards / 2);
 
     static SceneObject Badge(float size, out Image plate, out Image icon) => Ui.Image().Sized(size).As(out plate)
         .Holding(Ui.Icon(size: size * 0.74f).Pinned(Alignment.Centre, y: 2).As(out icon));

@@ -64,7 +64,7 @@ static class TaskBoard
         var words = Ui.Column(gap: 0,
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
-                Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 92 : 84)).As(out card.About),
+                Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 128 : 84)).As(out card.About),
                 Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())

@@ -198,7 +198,8 @@ public sealed partial class RobotScreen
         StarText.Wraps = false;
         return Ui.Button(Theme.Purple, Theme.Radius,
                 Ui.Column(gap: 0,
-                    Ui.Row(gap: Theme.Lift, Ui.Spacer(), caption, Ui.Icon("icons/star", Theme.ButtonText).As(out starMark), Ui.Spacer()).Filling(),
+                    Ui.Row(gap: Theme.Lift, Ui.Spacer(), caption, Ui.Icon("icons/star", Theme.ButtonText).As(out starMark), Ui.Spacer())
+                        .Filling(),
                     Ui.Amount("icons/card", size: Theme.ButtonText).As(out starCards).Having(out StarCardsText),
                     Ui.Amount("icons/gem", size: Theme.ButtonText).As(out starGems).Having(out StarGemsText))
                     .Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift),

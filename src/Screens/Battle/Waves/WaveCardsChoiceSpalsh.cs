@@ -52,7 +52,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
             Ui.Column(Theme.Gap * 1.5f,
                 Ui.Button("hud.repair", Theme.Green,
-                        Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/crystal", 80), Ui.Icon("icons/video", 80).As(out popup.videoMark))).Wide(ButtonWidth)
+                        Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/crystal", 80), Ui.Icon("icons/video", 80).As(out popup.videoMark)))
+                    .Wide(ButtonWidth)
                     .As(out popup.repairButton).Having(out popup.HealthButtonText).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
                 Ui.Row(Theme.Gap,
