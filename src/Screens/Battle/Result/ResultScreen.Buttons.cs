@@ -83,10 +83,14 @@ public sealed partial class ResultScreen
         bool offersDoubling = OffersDoubling(DoublingFromBattle);
         UpdateButtonState(offersDoubling);
         entry?.Kill();
+
+        // A key tapped on from the fight would take the first that appears.
+        Get<FocusScope>()?.Enabled = !offersDoubling;
         entry = Tweens.Sequence().BindTo(this).Wait(after)
             .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
             .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
-            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton))
+            .Call(() => Get<FocusScope>()?.Enabled = true);
 
         static Tween Enter(Button button)
         {
