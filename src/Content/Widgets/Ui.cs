@@ -25,12 +25,12 @@ public static partial class Ui
     public static SceneObject Row(params IEnumerable<SceneObject> children) => Row(Theme.Gap, children);
 
     public static SceneObject Row(float gap, params IEnumerable<SceneObject> children) =>
-        Fitted("Row").With(new Row { Spacing = gap, Alignment = Alignment.Centre }).Holding(children);
+        Fitted("Row").With(new Row { Spacing = gap, Alignment = Alignment.Centre }).Lining(children);
 
     public static SceneObject Column(params IEnumerable<SceneObject> children) => Column(Theme.Gap, children);
 
     public static SceneObject Column(float gap, params IEnumerable<SceneObject> children) =>
-        Fitted("Column").With(new Column { Spacing = gap, Alignment = Alignment.Centre }).Holding(children);
+        Fitted("Column").With(new Column { Spacing = gap, Alignment = Alignment.Centre }).Lining(children);
 
     /// <summary>One above the other in a tall window, side by side in a wide one.</summary>
     public static SceneObject Halves(SceneObject first, SceneObject second) =>
@@ -61,6 +61,13 @@ public static partial class Ui
         rect.Pivot = (sideways ? Alignment.Left : Alignment.Top).Anchor;
         return Box("Scroll").With(new Mask()).With(new ScrollView { Content = rect, Horizontal = sideways, Vertical = !sideways })
             .Holding(content);
+    }
+
+    /// <summary>Holds them, and gives neighbouring buttons letters of one size.</summary>
+    static SceneObject Lining(this SceneObject line, IEnumerable<SceneObject> children)
+    {
+        line.Holding(children);
+        return line.Children.Count(child => child.Get<Button>() is not null) > 1 ? line.With(new EvenLetters(buttonsOnly: true)) : line;
     }
 
     static SceneObject Fitted(string name) => Box(name).With(new Fit { Horizontal = true, Vertical = true });

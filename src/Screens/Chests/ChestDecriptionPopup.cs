@@ -12,8 +12,12 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     PriceButton freeOpenButton = null!;
 
-    /// <summary>Says that a land's chest gives only its key.</summary>
+    /// <summary>Names the chest.</summary>
+    TranslatedText title = null!;
+
+    /// <summary>Says that a land's chest gives only its key, and whether that costs less than in the shop.</summary>
     SceneObject keyNote = null!;
+    TranslatedText keyText = null!;
     Image keyPicture = null!;
 
     Offer? offer;
@@ -30,12 +34,14 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         var content = Ui.Column(
         [
             .. popup.Roots,
-            Ui.Row(Ui.Icon(size: 96).As(out popup.keyPicture), Ui.Paragraph("chest.keyNote").Aligned(Alignment.Left).Wide(740))
+            Ui.Row(Ui.Icon(size: 96).As(out popup.keyPicture),
+                    Ui.Paragraph("chest.keyNote").Aligned(Alignment.Left).Wide(740).As(out popup.keyText))
                 .Inactive().As(out popup.keyNote),
             Open("Free").As(out popup.freeOpenButton),
             Open("Buy").As(out popup.ButtonForGems),
         ]);
-        return Ui.Popup(PopupType.ChestDescriptionPopup, "chest.holds", content, popup).Widening(1560);
+        return Ui.Popup(PopupType.ChestDescriptionPopup, "chest.holds", content, popup).Widening(1560)
+            .Having(out popup.title, "Title");
 
         static SceneObject Open(string name) =>
             Ui.PriceButton(440, 136).Named(name).Inactive().Calls<ChestDecriptionPopup>(it => it.OnOpenButtonClicked());
@@ -52,9 +58,13 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         freeOpenButton.ShowFree();
         ButtonForGems.Object.Active = canBuy && !freeOpen;
         ButtonForGems.ShowPrice(Price.Gems(gemsCount));
+        var chest = (ChestType)chestIndex;
         keyNote.Active = canBuy && isFromLands;
-        if (keyNote.Active) PrizeTile.ShowPicture(new Prize.Keys((ChestType)chestIndex), keyPicture, LifeToken);
+        if (keyNote.Active) PrizeTile.ShowPicture(new Prize.Keys(chest), keyPicture, LifeToken);
+        bool isCheaper = GetManager<BalanceManager>().Config.ChestPrices.TryGetValue(chest, out int usual) && gemsCount < usual;
+        keyText.Term = isCheaper ? "chest.keyNote.cheaper" : "chest.keyNote";
         if (!Roots.InRange(chestIndex)) return;
+        title.Term = chest.GetTerm();
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;
     }
 

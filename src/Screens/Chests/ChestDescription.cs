@@ -20,8 +20,8 @@ public sealed class ChestDescription : Script
             TurningRays.Build(chest.GetLight()).Sized(1.4f * PictureSize),
             Ui.Icon(Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)chest].ClosedChestSprite, PictureSize));
         return Ui.Halves(
-                Ui.Column(gap: 0, picture, Ui.Title(chest.GetTerm(), Theme.ButtonText).Sized(600, 72)),
-                Ui.Column(gap: Theme.Lift, rows).Wide(ListWidth))
+                picture,
+                Ui.Column(gap: Theme.Lift, [Ui.Title("chest.holds", Theme.LabelText).High(64), .. rows]).Wide(ListWidth))
             .Named($"{chest}").Inactive()
             .With(new ChestDescription { chest = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
     }

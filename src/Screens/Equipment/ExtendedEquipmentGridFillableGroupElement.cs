@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An item's cell with its marks: better or worse, new, worn, its slot and set, and its part in a merge.</summary>
 public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFillableGroupElement
 {
-    const float ArrowSize = 52, HammerSize = 104;
+    const float ArrowSize = 60, HammerSize = 104;
 
     internal SceneObject MergeShading = null!;
     internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
@@ -23,8 +23,8 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out cell.RarityImage),
                 Ui.Icon().Stretched(20, 20, 16, 24).As(out cell.EquipmentImage),
-                EquipmentCells.Badge(Alignment.TopLeft, out cell.typeBadge, out cell.TypeIcon),
-                EquipmentCells.Badge(Alignment.BottomLeft, out cell.setBadge, out cell.setIcon),
+                EquipmentCells.SmallBadge(0, out cell.typeBadge, out cell.TypeIcon),
+                EquipmentCells.SmallBadge(1, out cell.setBadge, out cell.setIcon),
                 DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
                     .As(out cell.DifferenceIndicator),
                 Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border).Inactive()

@@ -4,7 +4,7 @@ namespace Screens;
 static class TaskBoard
 {
     /// <summary>The panel of the bar of points; and the final prize in a tall window, where it is a banner.</summary>
-    public const float TrackHeight = 264, BannerHeight = 300;
+    public const float TrackHeight = 264, BannerHeight = 336;
 
     /// <summary>Between the blocks of a board.</summary>
     public const float Gap = 16;
@@ -64,7 +64,7 @@ static class TaskBoard
         var words = Ui.Column(gap: 0,
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
-                Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 92 : 48)).As(out card.About),
+                Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 128 : 84)).As(out card.About),
                 Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())

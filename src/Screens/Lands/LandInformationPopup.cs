@@ -67,7 +67,7 @@ public sealed class LandInformationPopup : GUIPopup
         var timeline = locations.FindTimeline(land.LocationId);
         EnemiesContainer.ShowPictures(EnemiesOf(timeline), picture, LifeToken);
         ShowWaves(timeline?.GetWaveData() ?? []);
-        ShowModifiers(location?.AvailableMadness ?? []);
+        ShowModifiers(madness ? ModifiersOf(location) : []);
 
         ActiveButton.Active = !locked;
         inactiveButton.Active = locked;
@@ -113,11 +113,17 @@ public sealed class LandInformationPopup : GUIPopup
         Waves.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
     }
 
-    void ShowModifiers(List<MadnessModifier> available)
+    /// <summary>Of a land that is only drawn at the start, nobody knows them.</summary>
+    static List<AssetRef<Sprite>> ModifiersOf(Location? location) => location is null
+        ? [.. Enumerable.Repeat<AssetRef<Sprite>>("gear/unknown", 3)]
+        : [.. from modifier in Assets.Load<MadnessConfig>(GameTables.Madness).AllModifiers
+              where location.AvailableMadness?.Contains(modifier.Type) == true
+              select modifier.SpriteReference];
+
+    void ShowModifiers(List<AssetRef<Sprite>> pictures)
     {
-        madnessContainer.Active = available.Count > 0;
-        var modifiers = Assets.Load<MadnessConfig>(GameTables.Madness).AllModifiers.Where(modifier => available.Contains(modifier.Type));
-        madnessContainer.ShowPictures([.. modifiers.Select(modifier => modifier.SpriteReference)], picture, LifeToken);
+        madnessContainer.Active = pictures.Count > 0;
+        madnessContainer.ShowPictures(pictures, picture, LifeToken);
     }
 
     SceneObject Foes() => Ui.Column(

@@ -35,7 +35,7 @@ public abstract class PassPopup : GUIPopup
         var offer = Ui.Button(Theme.Yellow, Theme.Radius,
                 Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap).As(out passOfferText),
                 Ui.Text("pass.owned", Theme.ButtonText).Stretched(Theme.Gap).Inactive().As(out passBoughtText))
-            .Named("Unlock").Sized(0, OfferHeight).Flexible().As(out passOfferButton)
+            .Named("Unlock").Sized(0, OfferHeight).Flexible(1.3f).As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
         var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1).Sized(0, OfferHeight).Flexible();
         var lines = Ui.Column(
@@ -44,11 +44,14 @@ public abstract class PassPopup : GUIPopup
             Ui.Row(gap: Theme.Gap / 2, offer, all).Sized(PosterPage.LineWidth, OfferHeight).With(watch));
 
         var list = Ui.Image(Plates.Well(Theme.Radius)).Named("Lanes").Stretched(0, 0, 0, BarHeight + Theme.Gap);
+        var headings = Ui.Box("Headings").Stretched().With(new EvenLetters());
         foreach (var (index, lane) in lanes.Index())
-            list.Holding(PassWidgets.Lane(index, lanes.Length).Holding(
-                PassWidgets.Band(lane).Stretched(Theme.Gap / 2),
-                PassWidgets.Heading(lane).Across(Alignment.Top, HeadingHeight, -Theme.Gap / 2, Theme.Gap / 2)));
-        list.Holding(Ui.Track(row, RowHeight, PassWidgets.RailShare / 2).As(out Track)
+        {
+            list.Holding(PassWidgets.Lane(index, lanes.Length).Holding(PassWidgets.Band(lane).Stretched(Theme.Gap / 2)));
+            headings.Holding(PassWidgets.Lane(index, lanes.Length)
+                .Holding(PassWidgets.Heading(lane).Across(Alignment.Top, HeadingHeight, -Theme.Gap / 2, Theme.Gap / 2)));
+        }
+        list.Holding(headings, Ui.Track(row, RowHeight, PassWidgets.RailShare / 2).As(out Track)
             .Stretched(0, 0, HeadingHeight + Theme.Gap / 2, Theme.Gap / 2));
 
         var rewards = Ui.Box().Holding(list, PassBottomBar.Build(type, BarHeight).Across(Alignment.Bottom, BarHeight));

@@ -35,7 +35,7 @@ static class PassWidgets
 
     /// <summary>The name of a track on a plate of its colour.</summary>
     public static SceneObject Heading(PassLane lane) => Ui.Image(Plates.Tile(lane.Swatch)).Named("Heading")
-        .Holding(Ui.Text(lane.Term).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift));
+        .Holding(Ui.Text(lane.Term).Stretched(0.8f * Theme.Gap, 0.8f * Theme.Gap, 0, Theme.Lift));
 
     /// <summary>The faint band along which a track's rewards lie.</summary>
     public static SceneObject Band(PassLane lane) =>

@@ -200,7 +200,8 @@ public sealed class TalentsPopup : GUIPopup
 
         // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
         choice.Children[reels.Count / 2].Holding(
-            Ui.Shades().Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)));
+            Ui.Shades().Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)),
+            TalentsRoulettePopup.OverCabinet(Ui.Text(TalentsRoulettePopup.ChoosingTerm, Theme.TitleText)));
         return Ui.Box("Guide").Stretched().Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker spin), choice)
             .With(new TalentScreenFeatureController(spin, unlockButton, choice.Require<MultipleSpotTouchBlocker>(), reels, Roulette));
     }

@@ -6,7 +6,8 @@ namespace Screens;
 /// </summary>
 public sealed class TalentsRoulettePopup : Script
 {
-    const string SpinningTerm = "ui.talentsRoulette.title", ChoosingTerm = "ui.selectTalent.title";
+    public const string ChoosingTerm = "ui.selectTalent.title";
+    const string SpinningTerm = "ui.talentsRoulette.title";
 
     const int Reels = 3, TalentInColumn = 6, Lamps = 9;
     const float LampSize = 28;
@@ -49,14 +50,17 @@ public sealed class TalentsRoulettePopup : Script
             .Placed(tall: new(default, new(320, 880), Columns: Reels), wide: new(default, new(500, 700), Columns: Reels));
         var cabinet = Ui.Panel(Theme.Purple).Named("Cabinet")
             .Placed(tall: new(new(0, 60), TallCabinet), wide: new(new(0, 56), WideCabinet))
-            .Holding(reels, LampRow(Alignment.Top, -44), LampRow(Alignment.Bottom, 44));
-        var title = Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out roulette.titleText)
-            .Placed(tall: new(new(0, 680), new(1000, 100)), wide: new(new(0, 556), new(1600, 100)));
+            .Holding(reels, LampRow(Alignment.Top, -44), LampRow(Alignment.Bottom, 44),
+                OverCabinet(Ui.Label(size: Theme.TitleText)).As(out roulette.titleText));
         var again = Ui.Column(gap: Theme.Gap / 2, Ui.Text("talents.reroll", Theme.BodyText).Tinted(Theme.Sky), roulette.Rerolls())
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? -496 : -610));
         var light = Ui.Image(Lights.Glow).Tinted(Theme.Purple.Bottom).Stretched();
-        return Ui.Box("Roulette").Stretched().Holding(light, cabinet, title, again).With(roulette.spinFeedback).With(roulette);
+        return Ui.Box("Roulette").Stretched().Holding(light, cabinet, again).With(roulette.spinFeedback).With(roulette);
     }
+
+    /// <summary>Makes it the cabinet's title. Its parent must have the same middle as the cabinet.</summary>
+    public static SceneObject OverCabinet(SceneObject title) => title.Tinted(Theme.Gold)
+        .Placed(tall: new(new(0, 620), new(1000, 100)), wide: new(new(0, 500), new(1600, 100)));
 
     public void Spin(Action<TalentType> onSelected)
     {

@@ -66,6 +66,17 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void Neighbouring_buttons_have_letters_of_one_size_and_what_stands_between_them_keeps_its_own()
+    {
+        var labels = Show(() => Ui.Row(
+                Ui.Button("Daily missions", Theme.Green).Wide(200), Ui.Text("Gear", Theme.ButtonText), Ui.Button("yes", Theme.Green)))
+            .AllInChildren<Label>();
+        Step(3);
+        Assert.Equal((true, labels[0].ShownSize, Theme.ButtonText),
+            (labels[0].ShownSize < Theme.ButtonText, labels[2].ShownSize, labels[1].ShownSize));
+    }
+
+    [Fact]
     public void A_counter_rolls_to_its_value_and_its_icon_ends_as_large_as_it_began()
     {
         var number = Show(() => Ui.Counter("icons/coin", 100)).Require<RollingNumber>();

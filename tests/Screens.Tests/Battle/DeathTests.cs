@@ -86,23 +86,40 @@ public class DeathTests : HudTest
         Assert.Equal((true, before + 2 * paid), (paid > 0, Wallet.CoinsAmount));
     }
 
-    [Fact]
-    public void Space_takes_the_revive_but_never_for_gems_and_Escape_declines_it_and_then_leaves()
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.PadSouth)]
+    public void No_key_tapped_on_from_the_fight_pays_for_a_revive(Key key)
     {
         Wallet.SetGems(100);
         Die();
-        Hands.Tap(Key.Space);
-        PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            Hands.Tap(key);
+            Play(0.5f);
+            Assert.Equal((true, 100, false), (Robot.IsDead, Wallet.GemsAmount, AdErrand.IsRunning));
+        }
+    }
 
+    [Fact]
+    public void Escape_declines_the_revive_and_then_leaves()
+    {
         Die();
-        Hands.Tap(Key.Space);
-        Play(1);
-        Assert.Equal((true, 100, true), (Robot.IsDead, Wallet.GemsAmount, Shows("hud.revive")));
         Hands.Tap(Key.Escape);
         Play(0.5f);
         Assert.Equal((false, true), (Shows("hud.revive"), IsInBattle));
         Hands.Tap(Key.Escape);
         PlayUntil(() => IsInLobby);
+    }
+
+    [Fact]
+    public void Without_ads_the_space_bar_takes_the_revive()
+    {
+        AdErrand.Ads.SetNoAds();
+        Die();
+        Hands.Tap(Key.Space);
+        PlayUntil(() => !Robot.IsDead);
     }
 
     [Theory]

@@ -65,6 +65,23 @@ public class ResultScreenTests : GameTest
     }
 
     [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.PadSouth)]
+    public void No_key_tapped_on_from_the_fight_starts_a_video_or_opens_an_offer(Key key)
+    {
+        CurrentRun.Totals.BattleCount = 3;
+        Open();
+        for (float waited = 0; waited < ShowSeconds && Application.CurrentGameState == GameState.Result; waited += 0.2f)
+        {
+            Hands.Tap(key);
+            Play(0.2f);
+            Assert.Equal((false, false), (AdErrand.IsRunning, GUIPopupManager.Instance!.HasAnyPopup));
+        }
+        Assert.Equal(GameState.Lobby, Application.CurrentGameState);
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("https://store.example/corvalt")]
     public void The_second_win_asks_for_a_rating_only_where_there_is_a_store(string storePage)

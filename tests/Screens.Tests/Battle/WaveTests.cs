@@ -69,7 +69,7 @@ public class WaveTests : HudTest
         Play(1);
         Assert.False(Shows("NoAds"));
         var pause = Objects.First<WaveCardsChoiceSpalsh>()!;
-        Assert.Equal(("hud.repair", "Repair, crystals later"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
+        Assert.Equal(("hud.repair", "Repair only"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
         Press("hud.repair");
         Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
     }

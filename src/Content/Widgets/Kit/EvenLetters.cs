@@ -4,16 +4,17 @@ namespace Content;
 /// Gives what stands in the same place of all cells letters of one size: that of the text which needs the smallest. Otherwise each
 /// label would shrink by itself, and a grid would look as if some of its cells mattered less.
 /// </summary>
-public sealed class EvenLetters : Script
+/// <param name="buttonsOnly">Leaves alone what stands between buttons.</param>
+public sealed class EvenLetters(bool buttonsOnly = false) : Script
 {
     /// <summary>The labels of each cell, in the order in which they were built.</summary>
     readonly List<List<Label>> cells = [];
 
-    int seen;
+    int seen, children;
 
     protected override void OnLateFrame(float dt)
     {
-        if (cells.Count != Object.Children.Count || cells.Exists(cell => cell.Exists(label => label.IsDestroyed))) FindLabels();
+        if (children != Object.Children.Count || cells.Exists(cell => cell.Exists(label => label.IsDestroyed))) FindLabels();
         int look = Look();
         if (look == seen) return;
         seen = look;
@@ -25,7 +26,9 @@ public sealed class EvenLetters : Script
     void FindLabels()
     {
         cells.Clear();
-        foreach (var cell in Object.Children) cells.Add(cell.AllInChildren<Label>(inactiveToo: true));
+        children = Object.Children.Count;
+        foreach (var cell in Object.Children)
+            if (!buttonsOnly || cell.Get<Button>() is not null) cells.Add(cell.AllInChildren<Label>(inactiveToo: true));
     }
 
     /// <summary>Changes with every text and every room for one.</summary>

@@ -40,7 +40,7 @@ static class Keycaps
     static SceneObject OnKeys(this SceneObject button, Key[] keys, SceneObject cap, SceneObject? padCap = null)
     {
         foreach (var one in new[] { cap, padCap })
-            if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4));
+            if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4).Inactive());
         return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint(cap, cap, padCap));
     }
 

@@ -35,18 +35,11 @@ public sealed partial class Deathsplash
         rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
-        KeepKeysFromGems();
         terms.Term = isAdRevived ? "hud.revive.terms.gems" : AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
+        GiveKeysToWhatIsFree();
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();
-    }
-
-    /// <summary>Whoever still taps a key from the fight must not spend gems with it.</summary>
-    void KeepKeysFromGems()
-    {
-        var scope = Require<FocusScope>();
-        (scope.First, scope.IsOpenChoice) = (isAdRevived ? exitButton : null, isAdRevived);
     }
 
     void ContinueForGemsButtonPressed()

@@ -35,7 +35,7 @@ public sealed partial class Deathsplash
         rewards.SetTitle(Texts.Translate("Reward"));
         rewards.SetLootList([.. rewardedLoot]);
         adButton.UpdateAdButton(hasLoot, Texts.Translate("hud.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
-        GiveKeysToDoubling();
+        GiveKeysToWhatIsFree();
         RefreshSpecialOffer();
         Announce("sounds/defeat");
     }
@@ -44,9 +44,6 @@ public sealed partial class Deathsplash
 
     void RefreshSpecialOffer() =>
         specialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds();
-
-    /// <summary>Whoever pressed a moment too late for the revive must not start a video for something else.</summary>
-    void GiveKeysToDoubling() => adButton.Object.HearsSpace(!AdErrand.Ads.HasAds());
 
     void OnDoubleRewardsClicked()
     {
@@ -62,6 +59,7 @@ public sealed partial class Deathsplash
 
         adButton.Object.Active = exitButton.Object.Active = false;
         claimButton.Active = controls.Interactable = true;
+        GiveKeysToWhatIsFree();
 
         doubling = Tweens.Sequence().Unscaled().BindTo(this).Insert(ScaleDuration, () =>
         {

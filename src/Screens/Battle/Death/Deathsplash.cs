@@ -137,7 +137,20 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             return;
         }
         RefreshSpecialOffer();
-        GiveKeysToDoubling();
+        GiveKeysToWhatIsFree();
+    }
+
+    /// <summary>
+    /// Whoever still taps a key from the fight must neither spend gems nor start a video. The ring of the keys begins at the revive for
+    /// a video all the same, since beginning at the way out could end the run.
+    /// </summary>
+    void GiveKeysToWhatIsFree()
+    {
+        bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
+        adButton.Object.HearsSpace(isFree);
+        var scope = Require<FocusScope>();
+        scope.First = isFree || (isCounting && isOffered) ? adButton.Button : exitButton;
+        scope.IsOpenChoice = !isFree && exitButton.Object.Active;
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>

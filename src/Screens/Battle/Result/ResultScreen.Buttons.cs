@@ -74,7 +74,7 @@ public sealed partial class ResultScreen
         // Whoever only wants to go on must not start a video, nor throw away what costs none.
         MultiplyRewardButton.Object.HearsSpace(!Ads.HasAds());
         SmallContinueButton.Object.HearsSpace(Ads.HasAds());
-        Get<FocusScope>()?.First = offersDoubling ? MultiplyRewardButton : BigContinueButton;
+        Get<FocusScope>()?.First = !offersDoubling ? BigContinueButton : Ads.HasAds() ? SmallContinueButton : MultiplyRewardButton;
         Get<FocusScope>()?.IsOpenChoice = offersDoubling;
     }
 
@@ -83,10 +83,14 @@ public sealed partial class ResultScreen
         bool offersDoubling = OffersDoubling(DoublingFromBattle);
         UpdateButtonState(offersDoubling);
         entry?.Kill();
+
+        // A key tapped on from the fight would take the first that appears.
+        Get<FocusScope>()?.Enabled = !offersDoubling;
         entry = Tweens.Sequence().BindTo(this).Wait(after)
             .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
             .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
-            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton))
+            .Call(() => Get<FocusScope>()?.Enabled = true);
 
         static Tween Enter(Button button)
         {

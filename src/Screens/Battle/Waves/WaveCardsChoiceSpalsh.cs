@@ -12,6 +12,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     /// <summary>Over everything that can be pressed.</summary>
     internal UiGroup Controls = null!;
     internal TranslatedText HealthButtonText = null!;
+    TranslatedText adContinueText = null!;
     internal Label ContinueButtonText = null!;
 
     Label title = null!;
@@ -50,11 +51,14 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
             Ui.Column(Theme.Gap * 1.5f,
-                Ui.Button("hud.repair", Theme.Green, Ui.Icon("icons/video", 80).As(out popup.videoMark)).Wide(ButtonWidth)
+                Ui.Button("hud.repair", Theme.Green,
+                        Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/crystal", 80), Ui.Icon("icons/video", 80).As(out popup.videoMark)))
+                    .Wide(ButtonWidth)
                     .As(out popup.repairButton).Having(out popup.HealthButtonText).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
                 Ui.Row(Theme.Gap,
                         popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
+                            .Having(out popup.adContinueText)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
                         Ui.IconButton("icons/no-ads", Theme.Purple, size: 132).Named("NoAds").As(out popup.noAdsButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
@@ -89,6 +93,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     {
         bool needsRepair = needActive && IsHurt;
         repairButton.Active = needsRepair || !ShowsAds;
+        adContinueText.Term = needsRepair ? "hud.repair.skip" : "startWave";
         HealthButtonText.Term = !needsRepair ? "hud.gather" : IsRepairFree ? "hud.repair.free" : "hud.repair";
         noAdsButton.Active = needsRepair && ShowsAds;
         GiveKeysToBestWay();

@@ -10,7 +10,7 @@ public sealed class CardUI : Script
     /// <summary>A small card has little but a picture and a name, which stays readable when many cards share the table.</summary>
     internal static readonly Vector2 Size = new(280, 372), SmallSize = new(280, 296);
 
-    const float Picture = 176, PlainPicture = 200, PictureY = 34, Indent = 16;
+    const float Picture = 176, PlainPicture = 200, PictureY = 34, Indent = 16, TextIndent = 26;
     const float SmallPicture = 146, SmallPictureY = 36;
 
     internal SceneObject CardImageObj = null!;
@@ -136,10 +136,10 @@ public sealed class CardUI : Script
                     ? Ui.Icon("icons/card", 56).Pinned(Alignment.TopLeft, 40, -38)
                     : Ui.Icon("icons/card", 64).Pinned(Alignment.BottomLeft, 54, 52)),
             Layout(Theme.Steel, isSmall, out card.equipmentImage).As(out card.equipmentRoot).As(out card.equipmentRootImage).Inactive(),
-            Ui.Label(size: 34).Across(Alignment.Top, 44, y: -Indent, margin: Indent).As(out card.kindText),
-            Ui.Label(size: 36).Across(Alignment.Bottom, 74, y: 82, margin: Indent).As(out card.nameText),
+            Ui.Label(size: 34).Across(Alignment.Top, 44, y: -Indent, margin: TextIndent).As(out card.kindText),
+            Ui.Label(size: 34).Across(Alignment.Bottom, 72, y: 88, margin: TextIndent).As(out card.nameText),
             Ui.Label(size: 40).Tinted(Theme.Gold).As(out card.AmountText)
-                .Across(Alignment.Bottom, 48, y: 28, margin: Indent + Theme.Border),
+                .Across(Alignment.Bottom, 48, y: 28, margin: Indent + TextIndent / 2),
             Ui.Label(size: 52).Anchored(Alignment.Right, -Indent, PictureY - 44).Inactive().As(out card.equipmentText));
         if (isSmall) card.GiveRoomToTheName();
         else card.CardImage.Object.Sized(PlainPicture).Pinned(Alignment.Centre, y: 14);
@@ -166,7 +166,7 @@ public sealed class CardUI : Script
         kindText.Object.Active = false;
         (nameText.Size, AmountText.Size) = (NameSize, AmountSize);
         foreach (var text in new[] { nameText, AmountText })
-            text.Object.Across(Alignment.Bottom, NameHeight, y: Indent, margin: Indent / 2);
+            text.Object.Across(Alignment.Bottom, NameHeight, y: Indent, margin: Indent);
         equipmentText.Size = NameSize;
         equipmentText.Object.Anchored(Alignment.TopRight, -Indent, -Indent / 2);
     }

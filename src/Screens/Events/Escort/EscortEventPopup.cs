@@ -12,7 +12,7 @@ public sealed class EscortEventPopup : GUIPopup
     {
         var popup = new EscortEventPopup();
         var lines = Ui.Column(gap: Theme.Gap / 2,
-            PosterPage.Sentence("escort.about"),
+            PosterPage.Sentence("escort.about", height: 156),
             EscortEventAttemptsView.Build(),
             Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/cargo")).Sized(PosterPage.LineWidth, 120).Sounding(default)
                 .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()));

@@ -18,8 +18,8 @@ public class EscortMissionGoalStateElement : Component
         };
         return Ui.Box("Goal").With(this).With(StarImage).Holding(
             star,
-            Ui.Label(size: textSize).Sized(3.4f * textSize, 1.2f * textSize).Pinned(Alignment.Centre, y: -size / 2)
-                .As(out PercentageValueText).As(out PercentageValueRoot));
+            Ui.Row(gap: 2, Ui.Icon("icons/heart", 0.84f * textSize), Ui.Label(size: textSize).As(out PercentageValueText))
+                .Pinned(Alignment.Centre, y: -size / 2).As(out PercentageValueRoot));
     }
 
     public void Initialize(bool isCompleted, IEscortMissionGoal goal)

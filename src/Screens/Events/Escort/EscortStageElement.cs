@@ -94,7 +94,7 @@ public sealed class EscortStageElement : Component
     {
         var goal = new EscortMissionGoalStateElement();
         Goals.Add(goal);
-        return goal.Dress(size: 92, textSize: 38).Sized(124);
+        return goal.Dress(size: 92, textSize: 32).Sized(124);
     }
 
     static SceneObject Reward(AssetRef<Sprite> icon, out RewardView view)

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The gift of one of the seven days: a card that is pressed as a whole.</summary>
 public sealed class SevenDaysGift : CollectableMonthRewardView
 {
-    const float Heading = 76, TakeHeight = 88, Overhang = Theme.Gap * 0.75f;
+    const float Heading = 76, TakeHeight = 80, TakeRise = Theme.Gap / 2;
 
     /// <summary>In a tall window Alfa's name stands beside her.</summary>
     const float NameShift = 220;
@@ -28,7 +28,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     /// <summary>The last day's, on which a poster of Alfa stands in for the picture and the amount.</summary>
     public static SceneObject BuildAlfa()
     {
-        const float Picture = 520, Words = 144;
+        const float Picture = 520, Words = 172;
         var gift = new SevenDaysGift();
         var hidden = Ui.Box("Tile").Holding(Ui.Icon().As(out gift.Icon), Ui.Label().As(out gift.Text)).Inactive();
         var portrait = Ui.Box("Alfa").Sized(Picture).Holding(
@@ -37,7 +37,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
                 Ui.Image(Alfa).Sized(Picture))
             .ByShape(
                 tall => tall.Pinned(Alignment.Left, x: Picture / 2 - Theme.Gap, y: -Theme.Margin).Scaled(0.76f),
-                wide => wide.Pinned(Alignment.Centre, y: Theme.Margin).Scaled(1));
+                wide => wide.Pinned(Alignment.Centre, y: 1.6f * Theme.Margin).Scaled(1));
         var name = Ui.Column(gap: 0, Ui.Title("robot.alfa.name", 80), Ui.Text("sevenDays.gifts.robot", Theme.BodyText)).ByShape(
             tall => tall.Pinned(Alignment.Centre, x: NameShift, y: -Theme.Gap),
             wide => wide.Pinned(Alignment.Bottom, y: Words));
@@ -49,7 +49,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     {
         base.UpdateCollectState(canCollect);
         lockedMark.Active = !canCollect && !CollectedRoot.Active;
-        prize?.Stretched(Theme.Gap, Theme.Gap, Heading, canCollect ? TakeHeight - Overhang : Theme.Margin);
+        prize?.Stretched(Theme.Gap, Theme.Gap, Heading, canCollect ? TakeRise + TakeHeight : Theme.Margin);
     }
 
     SceneObject Card(int day, Swatch swatch, params SceneObject[] content)
@@ -63,8 +63,8 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
         var take = Ui.Image(Plates.Tile(Theme.Green)).Named("Take")
             .Holding(Ui.Text(PriceButton.TakeTerm, Theme.LabelText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
             .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
-        if (day < SevenDaysConfig.DayCount) take.Across(Alignment.Bottom, TakeHeight, y: -Overhang, margin: Theme.Gap);
-        else take.Sized(TakeWidth, TakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, -Overhang));
+        if (day < SevenDaysConfig.DayCount) take.Across(Alignment.Bottom, TakeHeight, y: TakeRise, margin: Theme.Gap);
+        else take.Sized(TakeWidth, TakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, TakeRise));
         var card = Ui.Card(swatch,
         [
             Ui.Image(Face(swatch)).Stretched().As(out Background),

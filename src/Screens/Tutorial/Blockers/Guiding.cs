@@ -8,7 +8,8 @@ namespace Screens;
 public static class Guiding
 {
     /// <summary>The hoop around what is to be pressed, and how far it stands out.</summary>
-    const float HoopRadius = 60, HoopWidth = 26, HoopReach = 34;
+    internal const float HoopReach = 34;
+    const float HoopRadius = 60, HoopWidth = 26;
 
     /// <summary>The straight edges of the shade lie under the hoop, also at its round corners.</summary>
     const float ShadeReach = 14;
@@ -38,8 +39,9 @@ public static class Guiding
         /// <param name="keys">What else presses it; the usual keys unless told.</param>
         internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
         {
-            var spot = InvisibleButton(shades ?? Box(), Image(hoop).Stretched(-HoopReach));
-            TapHint.AddTo(spot, keys ?? Keycaps.Press());
+            var ring = Image(hoop).Stretched(-HoopReach);
+            var spot = InvisibleButton(shades ?? Box(), Box().Stretched().Holding(ring));
+            TapHint.AddTo(spot, ring, keys ?? Keycaps.Press());
             return spot;
         }
 

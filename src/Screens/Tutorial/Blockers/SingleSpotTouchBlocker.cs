@@ -27,6 +27,9 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
         return root.With(blocker);
     }
 
+    /// <inheritdoc cref="TapHint.Reason"/>
+    public string? Reason { set => InvisibleButton.Get<TapHint>()?.Reason = value; }
+
     /// <param name="additionalAction">Runs after the real button has been pressed.</param>
     /// <param name="desiredSize">Of the spot that can be pressed; that of the real button unless told.</param>
     public void SetButton(Button actualButton, Action? additionalAction = null, Vector2? desiredSize = null)

@@ -2,7 +2,7 @@ namespace Screens;
 
 /// <summary>
 /// Draws the eye to the button on its object, while that can be pressed: it fades in, and an arrow taps at the button from
-/// the side on which it covers the fewest words and pictures.
+/// the side on which it covers the fewest words and pictures. A sentence behind the arrow may say why.
 /// </summary>
 public sealed class TapHint : Script
 {
@@ -14,18 +14,35 @@ public sealed class TapHint : Script
     /// <summary>Reaches from the button's edge in the direction where the arrow stands.</summary>
     UiRect pointer = null!;
 
-    UiRect arrow = null!, keys = null!;
-    (Rect Button, Vector2 Keys) pointedAt;
+    UiRect arrow = null!, keys = null!, hoop = null!, reason = null!;
+    Label reasonText = null!;
+    (Rect Button, Vector2 Keys, Vector2 Reason) pointedAt;
     Vector2 side;
 
-    /// <param name="keys">What else presses the button.</param>
-    public static void AddTo(SceneObject button, SceneObject keys)
+    /// <summary>The term of the sentence; none where the page itself says enough.</summary>
+    public string? Reason
     {
-        var hint = new TapHint { keys = keys.UiRect };
-        var pointer = Ui.Box("Pointer").Sized(0).Holding(Ui.Icon("icons/pointer", ArrowSize).As(out Image arrow), keys);
-        (hint.pointer, hint.arrow) = (pointer.UiRect, arrow.UiRect);
-        button.Holding(pointer).With(hint);
+        set
+        {
+            reason.Object.Active = value is not null;
+            if (value is not null) reasonText.Text = Texts.Translate(value);
+        }
     }
+
+    /// <param name="hoop">Lies around the button.</param>
+    /// <param name="keys">What else presses the button.</param>
+    public static void AddTo(SceneObject button, SceneObject hoop, SceneObject keys)
+    {
+        const float Width = 660;
+        var hint = new TapHint { keys = keys.UiRect, hoop = hoop.UiRect };
+        var pointer = Ui.Box("Pointer").Sized(0).Holding(Ui.Icon("icons/pointer", ArrowSize).As(out Image arrow), keys);
+        var reason = Ui.Column(Ui.Paragraph(size: Theme.LabelText).Tinted(Colour.White).Filling().As(out hint.reasonText)).Named("Reason")
+            .Wide(Width).Padded(Theme.Gap).Backed(Plates.Panel(Theme.Slate)).Inactive();
+        (hint.pointer, hint.arrow, hint.reason) = (pointer.UiRect, arrow.UiRect, reason.UiRect);
+        button.Holding(reason, pointer).With(hint);
+    }
+
+    Rect Window => UiRect.Canvas?.UiRect.WorldArea ?? UiRect.WorldArea;
 
     protected override void OnActivated()
     {
@@ -38,11 +55,12 @@ public sealed class TapHint : Script
     {
         Require<UiGroup>().Alpha += (Require<Button>().IsReachable ? 1 : -1) * Clock.RealDelta / FadeSeconds;
 
-        var target = (UiRect.WorldArea, keys.Object.Active ? keys.Size : default);
+        var target = (UiRect.WorldArea, SizeOf(keys), SizeOf(reason));
         if (target != pointedAt)
         {
             pointedAt = target;
             TurnTo(ClearestSide());
+            KeepInWindow();
         }
         pointer.AnchoredPosition = side * (Distance + Swing * MathF.Abs(MathF.Sin(MathF.PI * Clock.RealNow / BeatSeconds)));
     }
@@ -56,7 +74,7 @@ public sealed class TapHint : Script
         var words = Objects.All<Label>().Where(label => label.Text.Length > 0).Select(label => label.Object);
         var pictures = Objects.All<Image>().Where(image => image.KeepProportions).Select(image => image.Object);
         var covered = words.Concat(pictures).Where(it => !it.IsWithin(Object)).Select(it => it.UiRect.WorldArea).ToList();
-        var window = UiRect.Canvas?.UiRect.WorldArea ?? area;
+        var window = Window;
         return new[] { inwards, across, -across, -inwards }.MinBy(way =>
         {
             var place = PlaceAt(way);
@@ -74,16 +92,32 @@ public sealed class TapHint : Script
         arrow.LocalEuler = new(0, 0, to.X != 0 ? -90 * to.X : to.Y > 0 ? 0 : 180);
         keys.Pivot = Vector2.One - edge;
         keys.AnchoredPosition = to * ArrowSize;
+        reason.SetAnchors(edge, edge);
+        reason.Pivot = keys.Pivot;
+        reason.AnchoredPosition = to * (new Vector2(Distance + Swing + ArrowSize) + SizeOf(keys));
+    }
+
+    /// <summary>Beside an edge of the window the hoop is narrower there, and the sentence stands further in.</summary>
+    void KeepInWindow()
+    {
+        var (button, window) = (pointedAt.Button, Window);
+        var reach = new Vector2(Guiding.HoopReach);
+        hoop.SetOffsets(-Vector2.Min(reach, button.Min - window.Min), Vector2.Min(reach, window.Max - button.Max));
+
+        var (text, margin) = (reason.WorldArea, new Vector2(Theme.Gap));
+        reason.AnchoredPosition += Vector2.Max(window.Min + margin - text.Min, default) - Vector2.Max(text.Max + margin - window.Max, default);
     }
 
     Rect PlaceAt(Vector2 way)
     {
-        var (button, caps) = pointedAt;
-        var reach = caps + new Vector2(Distance + Swing + ArrowSize);
+        var (button, caps, text) = pointedAt;
+        var reach = caps + text + new Vector2(Distance + Swing + ArrowSize);
         var centre = button.Centre + way * (button.Size + reach) / 2;
         var size = way.X != 0 ? new Vector2(reach.X, ArrowSize) : new(ArrowSize, reach.Y);
         return new(centre - size / 2, size);
     }
+
+    static Vector2 SizeOf(UiRect part) => part.Object.Active ? part.Size : default;
 
     static bool Overlap(Rect one, Rect other) =>
         Vector2.LessThanAll(one.Min, other.Max) && Vector2.LessThanAll(other.Min, one.Max);

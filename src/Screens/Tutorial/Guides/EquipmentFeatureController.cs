@@ -31,7 +31,7 @@ public sealed class EquipmentFeatureController(SingleSpotTouchBlocker touchBlock
 
     void PointAtFirstItem(EquipmentGridFillableGroup inventory)
     {
-        if (inventory.Elements is [{ BackgroundButton: { } item }, ..]) PointSoon(item);
+        if (inventory.Elements is [{ BackgroundButton: { } item }, ..]) PointSoon(item, reason: "guide.firstItem");
     }
 
     void PointAtOperation(EquipmentOperationButton operation)

@@ -23,6 +23,7 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
     /// <param name="additionalAction">Follows the press, when nothing is pointed at any more.</param>
     public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, Vector2? desiredSize = null)
     {
+        touchBlocker.Reason = null;
         touchBlocker.SetButton(target, () =>
         {
             DisableTutorialController();
@@ -47,7 +48,8 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
 
     /// <summary>Points as soon as a press would be heard, unless the target goes away before that.</summary>
     /// <param name="delay">Real seconds that what has only just appeared is left alone.</param>
-    protected void PointSoon(Button target, Action? additionalAction = null, float delay = 0.3f)
+    /// <param name="reason">The term of a sentence that says why.</param>
+    protected void PointSoon(Button target, Action? additionalAction = null, float delay = 0.3f, string? reason = null)
     {
         StopAll();
         Run(Steps());
@@ -56,7 +58,9 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
         {
             yield return Wait.RealSeconds(delay);
             yield return Wait.Until(() => target.IsDestroyed || IsListening(target));
-            if (!target.IsDestroyed) UpdateTargetButton(target, additionalAction);
+            if (target.IsDestroyed) yield break;
+            UpdateTargetButton(target, additionalAction);
+            touchBlocker.Reason = reason;
         }
     }
 

@@ -25,6 +25,6 @@ public sealed class LobbyScreenFeatureController(SingleSpotTouchBlocker touchBlo
     void Lead(FeatureTutorialType type, Button tab)
     {
         feature = type;
-        PointSoon(tab, delay: GreetingDelay);
+        PointSoon(tab, delay: GreetingDelay, reason: $"guide.feature.{type}");
     }
 }

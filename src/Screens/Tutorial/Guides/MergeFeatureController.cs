@@ -21,7 +21,7 @@ public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, 
         if (!isActive) return;
         Listen<Action<EquipmentGridFillableGroup>>(grid => inventory = grid,
             it => screen.OnInventoryInitialized += it, it => screen.OnInventoryInitialized -= it);
-        PointSoon(panel, TargetNextItem);
+        PointSoon(panel, TargetNextItem, reason: "guide.feature.Merge");
     }
 
     protected override void Finish()
