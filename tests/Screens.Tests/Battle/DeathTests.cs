@@ -87,19 +87,21 @@ public class DeathTests : HudTest
     }
 
     [Theory]
-    [InlineData(Key.Space)]
-    [InlineData(Key.Enter)]
-    [InlineData(Key.PadSouth)]
-    public void No_key_tapped_on_from_the_fight_pays_for_a_revive(Key key)
+    [InlineData(Key.Space, false)]
+    [InlineData(Key.Enter, true)]
+    [InlineData(Key.PadSouth, true)]
+    public void A_key_tapped_on_from_the_fight_neither_pays_for_a_revive_nor_declines_it(Key key, bool showsRing)
     {
         Wallet.SetGems(100);
         Die();
-        for (int tap = 0; tap < 2; tap++)
-        {
-            Hands.Tap(key);
-            Play(0.5f);
-            Assert.Equal((true, 100, false), (Robot.IsDead, Wallet.GemsAmount, AdErrand.IsRunning));
-        }
+        Hands.Tap(key);
+        Play(0.5f);
+        Assert.Equal((true, 100, false), (Shows("hud.revive"), Wallet.GemsAmount, AdErrand.IsRunning));
+
+        // What the ring shows after the first tap is the revive for a video.
+        Hands.Tap(key);
+        Play(0.5f);
+        Assert.Equal((!showsRing, 100, showsRing), (Shows("hud.revive"), Wallet.GemsAmount, AdErrand.IsRunning));
     }
 
     [Fact]
