@@ -27,8 +27,8 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
         return root.With(blocker);
     }
 
-    /// <inheritdoc cref="TapHint.Reason"/>
-    public string? Reason { set => InvisibleButton.Get<TapHint>()?.Reason = value; }
+    /// <inheritdoc cref="TapHint.Explain"/>
+    public void Explain(string? term) => InvisibleButton.Get<TapHint>()?.Explain(term);
 
     /// <param name="additionalAction">Runs after the real button has been pressed.</param>
     /// <param name="desiredSize">Of the spot that can be pressed; that of the real button unless told.</param>

@@ -19,16 +19,6 @@ public sealed class TapHint : Script
     (Rect Button, Vector2 Keys, Vector2 Reason) pointedAt;
     Vector2 side;
 
-    /// <summary>The term of the sentence; none where the page itself says enough.</summary>
-    public string? Reason
-    {
-        set
-        {
-            reason.Object.Active = value is not null;
-            if (value is not null) reasonText.Text = Texts.Translate(value);
-        }
-    }
-
     /// <param name="hoop">Lies around the button.</param>
     /// <param name="keys">What else presses the button.</param>
     public static void AddTo(SceneObject button, SceneObject hoop, SceneObject keys)
@@ -43,6 +33,13 @@ public sealed class TapHint : Script
     }
 
     Rect Window => UiRect.Canvas?.UiRect.WorldArea ?? UiRect.WorldArea;
+
+    /// <param name="term">Of the sentence; none where the page itself says enough.</param>
+    public void Explain(string? term)
+    {
+        reason.Object.Active = term is not null;
+        if (term is not null) reasonText.Text = Texts.Translate(term);
+    }
 
     protected override void OnActivated()
     {

@@ -23,7 +23,7 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
     /// <param name="additionalAction">Follows the press, when nothing is pointed at any more.</param>
     public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, Vector2? desiredSize = null)
     {
-        touchBlocker.Reason = null;
+        touchBlocker.Explain(null);
         touchBlocker.SetButton(target, () =>
         {
             DisableTutorialController();
@@ -60,7 +60,7 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
             yield return Wait.Until(() => target.IsDestroyed || IsListening(target));
             if (target.IsDestroyed) yield break;
             UpdateTargetButton(target, additionalAction);
-            touchBlocker.Reason = reason;
+            touchBlocker.Explain(reason);
         }
     }
 
