@@ -95,7 +95,7 @@ public static class BossBody
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
-            new BrainState("Change", [new InvokeAction(static brain => Turn(brain)), Moves.Pose("Roar"), Angry(true), .. change])
+            new BrainState("Change", [new InvokeAction(BeginTurn), Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
             .. outburst?.AngryStates() ?? [],
@@ -133,8 +133,14 @@ public static class BossBody
     public static void Turn(params IReadOnlyCollection<Component> bodies)
     {
         foreach (var body in bodies) FaceCamera(body);
-        var sum = bodies.Aggregate(Vector3.Zero, (sum, body) => sum + body.Transform.Position);
-        LevelBus.Raise(new BossTurned(sum / bodies.Count));
+        LevelBus.Raise(new BossTurned([.. bodies.Select(body => body.Transform)]));
+    }
+
+    // The robot is blown aside, maybe through it.
+    static void BeginTurn(Brain boss)
+    {
+        Moves.BiteOf(boss.Object).Enabled = false;
+        Turn(boss);
     }
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);

@@ -4,8 +4,11 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Raised on the level bus as a boss changes at half health.</summary>
-/// <param name="Place">The middle of his bodies.</param>
-public readonly record struct BossTurned(Vector3 Place);
+/// <param name="Bodies">At least one.</param>
+public readonly record struct BossTurned(IReadOnlyList<Transform> Bodies)
+{
+    public Vector3 Middle => Bodies.Aggregate(Vector3.Zero, (sum, body) => sum + body.Position) / Bodies.Count;
+}
 
 /// <summary>Lets time nearly stand still once a boss that changes has struck his pose.</summary>
 public sealed class BossTurn : Script, IBusListener<BossTurned>

@@ -74,6 +74,38 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void While_he_changes_and_dies_the_robot_is_blown_aside_and_its_bar_is_hidden()
+    {
+        BringBoss();
+        Play(5);
+        var boss = States.CurrentLivingBoss!.Require<Health>();
+        var bar = Robot.Require<HealthBarMarker>();
+        boss.Current = 0.49f * boss.Maximum;
+        PlayUntil(() =>
+        {
+            Embrace();
+            return !bar.IsVisible;
+        }, mostSeconds: 15);
+        PlayUntil(() => Clock.Scale < 1);
+        AssertAside();
+        Play(2);
+        Assert.True(bar.IsVisible);
+
+        Embrace();
+        boss.Kill();
+        Play(1);
+        AssertAside();
+
+        void Embrace() => Robot.Transform.Position = boss.Transform.Position + Vector3.Right;
+
+        void AssertAside()
+        {
+            Assert.False(bar.IsVisible);
+            Assert.InRange(Vector3.Distance(Robot.Transform.Position, boss.Transform.Position), 4, 7);
+        }
+    }
+
+    [Fact]
     public void Nor_does_one_open_over_his_death()
     {
         BringBoss();
