@@ -130,10 +130,13 @@ public static class BossBody
 
     /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
     /// <param name="bodies">At least one.</param>
-    public static void Turn(params IReadOnlyCollection<Component> bodies)
+    public static void Turn(params IReadOnlyCollection<Component> bodies) => Turn(bodies, [.. bodies.Select(body => body.Transform.Position)]);
+
+    /// <param name="places">To which the bodies move meanwhile.</param>
+    public static void Turn(IEnumerable<Component> bodies, IReadOnlyList<Vector3> places)
     {
         foreach (var body in bodies) FaceCamera(body);
-        LevelBus.Raise(new BossTurned([.. bodies.Select(body => body.Transform)]));
+        LevelBus.Raise(new BossTurned(places));
     }
 
     // The robot is blown aside, maybe through it.

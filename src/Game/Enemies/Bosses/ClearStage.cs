@@ -18,10 +18,10 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     public ArcadeModeContext Outcome = null!;
     public float TurnSeconds = 0.8f, DeathSeconds = 3;
 
-    IReadOnlyList<Transform> bodies = [];
+    IReadOnlyList<Vector3> bodies = [];
     float left;
 
-    public void OnBusEvent(BossTurned e) => Clear(e.Bodies, TurnSeconds);
+    public void OnBusEvent(BossTurned e) => Clear(e.Places, TurnSeconds);
 
     protected override void OnActivated()
     {
@@ -49,9 +49,9 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
 
     static void ShowBar(bool shown) => LevelManager.Player?.Get<HealthBarMarker>()?.SetVisible(shown);
 
-    void ClearForDeath(SceneObject boss) => Clear([boss.Transform], DeathSeconds);
+    void ClearForDeath(SceneObject boss) => Clear([boss.Transform.Position], DeathSeconds);
 
-    void Clear(IReadOnlyList<Transform> shown, float seconds)
+    void Clear(IReadOnlyList<Vector3> shown, float seconds)
     {
         (bodies, left) = (shown, seconds);
         ShowBar(false);
@@ -64,9 +64,8 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
         float least = float.MaxValue;
         foreach (var body in bodies.Where(body => Covers(body, robot)))
         {
-            var middle = body.Position;
             foreach (var place in new[]
-                { robot with { X = middle.X - Beside }, robot with { X = middle.X + Beside }, robot with { Z = middle.Z - Before } })
+                { robot with { X = body.X - Beside }, robot with { X = body.X + Beside }, robot with { Z = body.Z - Before } })
             {
                 float far = Vector3.Distance(robot, place) + Blocked * Vector3.Distance(place, Terrain.NearestOpen(place));
                 if (far >= least || bodies.Any(other => Covers(other, place))) continue;
@@ -76,11 +75,10 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
         return (nearest - robot)?.Flat ?? Vector3.Zero;
     }
 
-    static bool Covers(Transform body, Vector3 robot)
+    static bool Covers(Vector3 body, Vector3 robot)
     {
         const float Rim = 0.01f;
-        if (!body.IsLive()) return false;
-        var apart = robot - body.Position;
+        var apart = robot - body;
         return MathF.Abs(apart.X) < Beside - Rim && apart.Z > Rim - Before && apart.Z < Behind;
     }
 }
