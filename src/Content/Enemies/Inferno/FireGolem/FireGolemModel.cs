@@ -158,7 +158,7 @@ static class FireGolemModel
 
     /// <summary>What is left of it: chimneys that still burn.</summary>
     public static SceneObject Chimneys(int count) => Objects.New("Chimneys").Holding(Enumerable.Range(0, count).Select(index =>
-        Part("Chimney", Chimney).At(1.7f * (index - (count - 1) / 2f), -0.1f).Turned(0, 0, 12 - 12 * index).Scaled(2)
+        Part("Chimney", Chimney).At(1.25f * (index - (count - 1) / 2f), -0.1f).Turned(0, 0, 12 - 12 * index).Scaled(count > 1 ? 1.4f : 2)
             .Holding(Part("Flame", Plume).At(0, 1.35f))));
 
     /// <summary>The parts named after the attacks, "Crown" and "Jet" are to be shown as needed.</summary>
