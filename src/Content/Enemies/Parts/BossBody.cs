@@ -122,11 +122,11 @@ public static class BossBody
             .Event(Touchdown, "Arrived");
     }
 
-    /// <summary>The start of a clip "Die": that part trembles, and is gone with the last blast.</summary>
+    /// <summary>The start of a clip "Die": that part trembles, and is gone behind the last blast.</summary>
     /// <param name="trembling">Degrees.</param>
     public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
         .Turn(part, Beat.Sway.Times(26), z: trembling)
-        .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+        .Grow(part, Beat.Roll.During(BurstsAt + 0.008f, BurstsAt + 0.018f), all: -1);
 
     /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
     /// <param name="bodies">At least one.</param>
