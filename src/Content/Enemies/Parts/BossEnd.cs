@@ -12,14 +12,14 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
 {
     const float ChangeSize = 0.8f, GoldenAngle = 137.5f;
 
+    /// <summary>So far round a boss that goes on fighting nothing hides it.</summary>
+    const float Sight = 2.4f;
+
     /// <summary>How large it is as it dies, arms and crown included: about five units for each.</summary>
     public float Size { get; init; } = 1;
 
     /// <summary>The effect in which its body flies apart; none for one that goes up in fire.</summary>
     public string? Pieces { get; init; } = BattleEffects.Splinters;
-
-    /// <summary>So far round a boss that goes on fighting nothing hides it.</summary>
-    const float Sight = 2.4f;
 
     public Colour Colour => Colour.Hex(Body);
 

@@ -19,7 +19,8 @@ static class Banners
     }
 
     public static SceneObject Defeat(string term) =>
-        Splash("Defeat", Assets.Load<Sprite>("icons/skull"), Theme.Red.Bottom, dimming: 0.45f, Ui.Title(term, 110).Tinted(Theme.Bad)).Sounded("sounds/defeat");
+        Splash("Defeat", Assets.Load<Sprite>("icons/skull"), Theme.Red.Bottom, dimming: 0.45f, Ui.Title(term, 110).Tinted(Theme.Bad))
+            .Sounded("sounds/defeat");
 
     /// <summary>Above the robot, which stands in the middle.</summary>
     static SceneObject Splash(
