@@ -31,7 +31,7 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void A_heap_of_medkits_becomes_a_few_large_ones_and_magnets_fly_to_the_robot()
+    public void A_heap_of_medkits_becomes_a_few_large_ones_and_of_the_magnets_one_is_left()
     {
         var pickups = Objects.First<PickableItemsManager>()!;
         pickups.SpawnDrop([.. Enumerable.Repeat(PickableItemType.Heal, 7), .. Enumerable.Repeat(PickableItemType.XpMagnet, 5), PickableItemType.Bomb],
@@ -39,7 +39,7 @@ public class BossEntranceTests : BattleTest
         BringBoss();
         Play(5);
         Assert.Equal(
-            [PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.Bomb],
+            [PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.XpMagnet, PickableItemType.Bomb],
             Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
     }
 

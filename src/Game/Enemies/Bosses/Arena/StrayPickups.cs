@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Clears a boss's arena as its fence rises: what would lie about in the fight flies to the robot, and so does the experience outside, which
-/// would stay in sight and out of reach. Many medkits are packed into a few large ones.
+/// would stay in sight and out of reach. Many medkits are packed into a few large ones, and of the magnets one is left.
 /// </summary>
 public sealed class StrayPickups : Script
 {
@@ -30,10 +30,18 @@ public sealed class StrayPickups : Script
         if (medkits.Count > MostMedkits) Pack(medkits, robot.Transform.Position);
         else medkits.ForEach(KeepInside);
 
+        // Magnets and whole levels wait for the player: taken at once, they would bring several choices of cards in a row.
+        MagnetPickable[] magnets = [.. Objects.All<MagnetPickable>().OrderBy(one => Vector3.Distance(one.Transform.Position, robot.Transform.Position))];
+        if (magnets is [var nearest, .. var others])
+        {
+            KeepInside(nearest);
+            foreach (var magnet in others) Merge(magnet, Inside(nearest.Transform.Position));
+        }
+
         foreach (var item in Objects.All<PickableObjectMover>())
         {
-            if (item.Get<HealthPickable>() is not null) continue;
-            if (item.Get<BombPickable>() is { } bomb) KeepInside(bomb);
+            if (item.Get<HealthPickable>() is not null || item.Get<MagnetPickable>() is not null) continue;
+            if (item.Get<PickableItem>() is BombPickable or LevelUpPickable) KeepInside(item.Require<PickableItem>());
             else if (item.Get<ExperiencePickable>() is null || IsOutside(item.Transform.Position)) item.SetTarget(robot.Transform);
         }
     }
@@ -45,9 +53,12 @@ public sealed class StrayPickups : Script
         var large = (HealthPickable)pickups.GetPickableItem(PickableItemType.BigHeal)!;
         int count = Math.Clamp(Maths.RoundToInt(medkits.Sum(kit => kit.ReceivedHealth) / large.ReceivedHealth), 1, MostMedkits);
         Vector3[] places = [.. medkits.Select(kit => Inside(kit.Transform.Position)).OrderBy(place => Vector3.Distance(place, robot)).Take(count)];
-        foreach (var (index, kit) in medkits.Index()) Toss(kit, places[index % count]).OnComplete(() => kit.Object.Active = false);
+        foreach (var (index, kit) in medkits.Index()) Merge(kit, places[index % count]);
         Tweens.After(FlightSeconds, () => Array.ForEach(places, place => pickups.SpawnDrop([PickableItemType.BigHeal], place))).BindTo(pickups);
     }
+
+    /// <summary>It is gone in what lies there.</summary>
+    static void Merge(PickableItem item, Vector3 place) => Toss(item, place).OnComplete(() => item.Object.Active = false);
 
     static void KeepInside(PickableItem item)
     {
