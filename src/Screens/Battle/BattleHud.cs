@@ -43,7 +43,7 @@ public static class BattleHud
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
             PauseSplash.Build(stage).As(out ExistingPopup pause),
             Deathsplash.Build(stage).As(out ExistingPopup death),
-            Banners.Victory().As(out stage.Outcome.VictorySplash));
+            Banners.Victory(Finale.IsHere).As(out stage.Outcome.VictorySplash));
 
         Place(new PlayerStateController
         {

@@ -160,6 +160,28 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void An_evolution_holds_time_back_for_a_moment_and_then_hurls_away_all_that_stand_near()
+    {
+        UseDeck(Deck.Weapon("w", levels: 1), Deck.Supply("s", levels: 1), Deck.Evolution("e", "w", "s"));
+        foreach (string needed in "ws".Select(id => $"{id}")) Held.ApplyNewAbility(Choice.CardConfig.Find(needed)!, 1);
+        Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+        Play(1);
+        Robot.Ability<WeaponHandler>()!.Enabled = false;
+        var enemy = Objects.All<EnemyTypeMarker>().First(marker => marker.type == ConcreteEnemyType.Spider).Require<Character>();
+        enemy.Transform.Position = Robot.Transform.Position + 3 * Vector3.Right;
+        float height = enemy.Model!.Transform.Position.Y;
+        Open();
+        Pick(0);
+        PlayUntil(() => Clock.Scale is > 0 and < 1);
+        PlayUntil(() => Clock.Scale == 1);
+        Play(0.1f);
+        Assert.True(enemy.Model.Transform.Position.Y > height + 0.5f);
+        Play(0.5f);
+        Assert.InRange(Vector3.Distance(enemy.Transform.Position, Robot.Transform.Position), 5, 10);
+        Assert.Equal(height, enemy.Model.Transform.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_key_held_through_the_choice_steers_on_afterwards()
     {
         Hands.Hold(Key.D);

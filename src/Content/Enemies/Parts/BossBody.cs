@@ -95,7 +95,7 @@ public static class BossBody
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
-            new BrainState("Change", [new InvokeAction(static brain => Turn(brain)), Moves.Pose("Roar"), Angry(true), .. change])
+            new BrainState("Change", [new InvokeAction(BeginTurn), Moves.Pose("Roar"), Angry(true), .. change])
                 .When(new TimeInStateDecision(RoarSeconds), "Angry0"),
             .. Moves.Cycle("Angry", lull => Waits(lull, "Angry"), angry),
             .. outburst?.AngryStates() ?? [],
@@ -122,19 +122,28 @@ public static class BossBody
             .Event(Touchdown, "Arrived");
     }
 
-    /// <summary>The start of a clip "Die": that part trembles, and is gone with the last blast.</summary>
+    /// <summary>The start of a clip "Die": that part trembles, and is gone behind the last blast.</summary>
     /// <param name="trembling">Degrees.</param>
     public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
         .Turn(part, Beat.Sway.Times(26), z: trembling)
-        .Grow(part, Beat.Roll.During(BurstsAt - 0.015f, BurstsAt), all: -1);
+        .Grow(part, Beat.Roll.During(BurstsAt + 0.008f, BurstsAt + 0.018f), all: -1);
 
     /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
     /// <param name="bodies">At least one.</param>
-    public static void Turn(params IReadOnlyCollection<Component> bodies)
+    public static void Turn(params IReadOnlyCollection<Component> bodies) => Turn(bodies, [.. bodies.Select(body => body.Transform.Position)]);
+
+    /// <param name="places">To which the bodies move meanwhile.</param>
+    public static void Turn(IEnumerable<Component> bodies, IReadOnlyList<Vector3> places)
     {
         foreach (var body in bodies) FaceCamera(body);
-        var sum = bodies.Aggregate(Vector3.Zero, (sum, body) => sum + body.Transform.Position);
-        LevelBus.Raise(new BossTurned(sum / bodies.Count));
+        LevelBus.Raise(new BossTurned(places));
+    }
+
+    // The robot is blown aside, maybe through it.
+    static void BeginTurn(Brain boss)
+    {
+        Moves.BiteOf(boss.Object).Enabled = false;
+        Turn(boss);
     }
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);

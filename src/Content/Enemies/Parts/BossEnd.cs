@@ -10,10 +10,16 @@ namespace Content;
 /// <param name="Keepsake">Stands on the origin.</param>
 public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumerable<Feedback>> Blast, Func<SceneObject> Keepsake)
 {
-    const float ChangeSize = 0.8f;
+    const float ChangeSize = 0.8f, GoldenAngle = 137.5f;
 
     /// <summary>So far round a boss that goes on fighting nothing hides it.</summary>
     const float Sight = 2.4f;
+
+    /// <summary>How large it is as it dies, arms and crown included: about five units for each.</summary>
+    public float Size { get; init; } = 1;
+
+    /// <summary>The effect in which its body flies apart; none for one that goes up in fire.</summary>
+    public string? Pieces { get; init; } = BattleEffects.Splinters;
 
     public Colour Colour => Colour.Hex(Body);
 
@@ -31,7 +37,7 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
     /// <summary>Blasts run over the body, quicker and quicker, until it bursts.</summary>
     public Feedback[] Death(float height, float radius, string roar = "boss-roar")
     {
-        const float Bursts = BossBody.BurstsAt * BossBody.DeathSeconds, GoldenAngle = 137.5f;
+        const float Bursts = BossBody.BurstsAt * BossBody.DeathSeconds;
         float[] blasts = [0, 0.45f, 0.85f, 1.2f, 1.5f, 1.75f, 1.95f, 2.1f];
         var heart = Colour.Hex(Heart);
         return
@@ -40,8 +46,8 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
             .. After(Bursts,
             [
                 Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
-                Burst(BattleEffects.Pop, Colour, scale: 2.4f, height: 1.5f), Burst(BattleEffects.Pop, heart, scale: 1.6f, height: 2),
-                .. Blast(this, 1), new InvokeFeedback(boss => Keepsakes.Leave(boss.Position, Keepsake)),
+                Burst(BattleEffects.Pop, Colour, 2.4f * Size, height: 1.5f * Size), Burst(BattleEffects.Pop, heart, 1.6f * Size, height: 2 * Size),
+                .. Wreck(), .. Blast(this, Size), new InvokeFeedback(boss => Keepsakes.Leave(boss.Position, Keepsake)),
             ]),
         ];
 
@@ -56,6 +62,18 @@ public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumer
                 new BurstFeedback(BattleEffects.Pop) { Tint = Colour, Offset = place },
             ]);
         }
+    }
+
+    /// <summary>At first they fill the whole of the body, so that it is never simply gone.</summary>
+    IEnumerable<Feedback> Wreck()
+    {
+        const int Count = 9;
+        for (int piece = 0; piece < Count && Pieces is not null; piece++)
+            yield return new BurstFeedback(Pieces)
+            {
+                Tint = piece % 3 == 2 ? Colour.Hex(Heart) : Colour, Scale = 2.2f * Size,
+                Offset = (Vector3.FromYaw(piece * GoldenAngle) + Vector3.Up * (0.4f * piece)) * Size,
+            };
     }
 
     Feedback[] Crumble(string pieces, float height, string roar) =>

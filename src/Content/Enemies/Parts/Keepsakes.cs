@@ -11,8 +11,14 @@ static class Keepsakes
     /// <summary>Seconds in which it flies to its place.</summary>
     const float FlightSeconds = 0.75f;
 
-    /// <summary>How far to the side and beyond the robot the headline of a victory covers the ground, and where that is free again.</summary>
-    static readonly Vector2 Headline = new(8, 8), Free = new(3, -2);
+    /// <summary>
+    /// How far from the robot the picture of a victory reaches to the sides, towards the camera and away from it: there the headline would
+    /// hide it, or it would stand before all else.
+    /// </summary>
+    const float Aside = 8, Before = 6, Beyond = 8;
+
+    /// <summary>From the robot to its place beside that.</summary>
+    static readonly Vector2 Beside = new(4, -0.5f);
 
     static readonly AnimationGraph Falling = new(AnimationClip.Once("Fall", 1.1f).BlendedIn(0.001f)
         .Move("Keepsake", Beat.Keys((0, 0.3f), (0.3f, 1), (0.68f, 0), (0.82f, 0.12f), (0.92f, 0), (1, 0)), y: 6)
@@ -32,14 +38,14 @@ static class Keepsakes
             Tweens.Sequence().BindTo(left).Wait(stays).Append(left.Transform.TweenScale(0, ShrinkSeconds)).Call(() => Objects.Destroy(left));
     }
 
-    /// <summary>What stays for the victory lies where its headline, which hangs over the robot, doesn't hide it.</summary>
+    /// <summary>What stays for the victory lies beside the robot, or out of that picture.</summary>
     static Vector3 InSight(Vector3 place)
     {
         if (LevelManager.Player is not { } robot) return place;
         var way = place - robot.Transform.Position;
-        if (MathF.Abs(way.X) > Headline.X || way.Z < Free.Y || way.Z > Headline.Y) return place;
+        if (MathF.Abs(way.X) > Aside || way.Z < -Before || way.Z > Beyond) return place;
         float side = way.X < 0 ? -1 : 1;
         return Terrain.NearestOpen(
-            robot.Transform.Position with { Y = 0 } + new Vector3(side * MathF.Max(MathF.Abs(way.X), Free.X), 0, Free.Y));
+            robot.Transform.Position with { Y = 0 } + new Vector3(side * MathF.Max(MathF.Abs(way.X), Beside.X), 0, Beside.Y));
     }
 }

@@ -10,6 +10,7 @@ public sealed class ArcadeModeContext : Script
     public EnemySpawnContext SpawnContext = null!;
     public ExistingPopup VictorySplash = null!;
     public FeedbackPlayer? WinPlayer;
+    public HeroShot? HeroShot;
     /// <summary>Seconds between the victory and the return to the lobby.</summary>
     public float DelayedExitTime = 2;
     /// <summary>Seconds after a boss's death before the victory splash may cover it.</summary>
@@ -127,6 +128,7 @@ public sealed class ArcadeModeContext : Script
     IEnumerator CheerAndExit()
     {
         if (bossGoneAt > Clock.Now) yield return Wait.Seconds(bossGoneAt - Clock.Now);
+        HeroShot?.Take();
         WinPlayer?.Play();
         VictorySplash.Object.Active = true;
         yield return Wait.Seconds(DelayedExitTime);

@@ -8,6 +8,9 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     /// <summary>The robot, which fights on while a boss changes, stays in the picture: that leans towards it by this share of the way.</summary>
     const float TowardsRobot = 0.4f;
 
+    /// <summary>Aims above a boss who changes, so that his head stays clear of the bar at the top.</summary>
+    const float HeadRoom = 2.5f;
+
     public VirtualCamera Camera = null!;
     public EnemySpawnContext SpawnContext = null!;
     /// <summary>Above and below that of the robot's camera.</summary>
@@ -26,7 +29,7 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     public void OnBusEvent(BossTurned e)
     {
         if (deathLeft > 0) return;
-        Transform.Position = Vector3.Lerp(e.Place, LevelManager.Player?.Transform.Position ?? e.Place, TowardsRobot);
+        Transform.Position = Vector3.Lerp(e.Middle, LevelManager.Player?.Transform.Position ?? e.Middle, TowardsRobot) + Vector3.Up * HeadRoom;
         Follow(Transform, TurnSeconds, out turnLeft);
     }
 

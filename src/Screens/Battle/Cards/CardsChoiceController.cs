@@ -52,7 +52,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
             LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
             rerollCost = Assets.Load<CardsRerollCost>(GameTables.RerollCost),
         });
-        EvolutionMoment.Add(choice);
+        EvolutionMoment.Add(choice, states);
         return choice;
     }
 

@@ -2,10 +2,16 @@ using System.Collections;
 
 namespace Screens;
 
-/// <summary>The moment of a run: back in the fight, light in the evolved weapon's colour rolls over the field, and a ribbon names it.</summary>
+/// <summary>
+/// The moment of a run: back in the fight time holds its breath while light gathers in the robot; then that rolls over the field in the
+/// evolved weapon's colour and hurls away whoever it meets. A ribbon names the weapon.
+/// </summary>
 sealed class EvolutionMoment : Script
 {
-    const float Shake = 0.7f;
+    const float Shake = 1;
+
+    /// <summary>Real seconds from the card to the burst; time is slow for a little longer.</summary>
+    const float Hush = 0.45f;
 
     /// <summary>How far the light rolls, and in how many seconds.</summary>
     const float Reach = 18, RollSeconds = 0.4f;
@@ -13,17 +19,21 @@ sealed class EvolutionMoment : Script
     /// <summary>Enemies whose distances differ by less are passed at once.</summary>
     const float Ripple = 0.5f;
 
-    /// <summary>What it does to an enemy that it passes, and no more than that.</summary>
-    const float FlinchSeconds = 0.25f, Push = 9;
+    /// <summary>How an enemy that it passes is hurled away, unless it is too heavy. It comes to no other harm.</summary>
+    const float FlinchSeconds = 0.4f, Distance = 6, Height = 2.2f, FlightSeconds = 0.45f;
 
     public required CardsChoiceController Choice;
+    public required GameplayStatesManager States;
     public required AlertView Ribbon;
 
-    public static void Add(CardsChoiceController choice)
+    /// <summary>Stands for the slow moment in its chain of popups. It shows nothing.</summary>
+    readonly ExistingPopup moment = BattleStage.Place(new ExistingPopup { ManualHide = true });
+
+    public static void Add(CardsChoiceController choice, GameplayStatesManager states)
     {
         Ui.Canvas("Evolution", BattleHud.BannerOrder, navigable: false).Widescreen()
             .Holding(AlertView.BuildEvolution().As(out AlertView ribbon));
-        BattleStage.Place(new EvolutionMoment { Choice = choice, Ribbon = ribbon });
+        BattleStage.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon });
     }
 
     protected override void OnActivated() => Choice.OnEvolved += Celebrate;
@@ -31,17 +41,20 @@ sealed class EvolutionMoment : Script
 
     void Celebrate(Card weapon)
     {
-        if (LevelManager.Player is not { } robot) return;
-        var light = WeaponStyle.OfCard(weapon.Id)?.Light ?? Colour.White;
-        SharedEffects.Of(BattleEffects.Evolution).Emit(robot.Transform.Position + Vector3.Up * SpotParts.AboveGround, light);
-        Run(Startle(robot.Transform.Position));
-        CameraShake.Add(Shake);
+        States.RequestShowExistedPopup(moment.Hide, moment, GameplayStatesType.PostBossFight);
         Ribbon.Show(Texts.Translate(weapon.MetaData.Name), sound: "sounds/evolved");
+        Run(Burst(WeaponStyle.OfCard(weapon.Id)?.Light ?? Colour.White));
     }
 
-    IEnumerator Startle(Vector3 centre)
+    IEnumerator Burst(Colour light)
     {
-        float reached = 0;
+        Emit(BattleEffects.Uplift, light);
+        yield return Wait.RealSeconds(Hush);
+        Emit(BattleEffects.Evolution, light);
+        CameraShake.Add(Shake);
+        if (LevelManager.Player is not { } robot) yield break;
+
+        var (centre, reached) = (robot.Transform.Position, 0f);
         foreach (var (enemy, way) in EnemiesAround(centre).OrderBy(one => one.Way.Length()))
         {
             float farther = way.Length() - reached;
@@ -52,7 +65,33 @@ sealed class EvolutionMoment : Script
             }
             if (!enemy.IsLive() || enemy.IsDead) continue;
             enemy.Flinch(FlinchSeconds);
-            enemy.Get<CharacterMotor>()?.Impact(way, Push);
+            if (enemy.Get<CharacterMotor>() is not { ImpactShare: > 0 } motor) continue;
+            motor.Impact(way, Distance * motor.ImpactFading);
+            Run(Toss(enemy.Character!.Model!.Transform, Height * motor.ImpactShare));
+        }
+    }
+
+    static void Emit(AssetRef<Template> effect, Colour light)
+    {
+        if (LevelManager.Player is { } robot)
+            SharedEffects.Of(effect).Emit(robot.Transform.Position + Vector3.Up * SpotParts.AboveGround, light);
+    }
+
+    /// <summary>Goes on for one that dies on the way, or its next life would begin in the air.</summary>
+    static IEnumerator Toss(Transform model, float height)
+    {
+        float lift = 0;
+        for (float age = 0; age < FlightSeconds && model.IsLive(); age += Clock.Delta)
+        {
+            Lift(height * 4 * age / FlightSeconds * (1 - age / FlightSeconds));
+            yield return null;
+        }
+        if (model.IsLive()) Lift(0);
+
+        void Lift(float to)
+        {
+            model.Position += Vector3.Up * (to - lift);
+            lift = to;
         }
     }
 

@@ -16,7 +16,9 @@ public abstract class BattleStage
         Outcome = Place(new ArcadeModeContext
         {
             GameplayStatesManager = States, SpawnContext = Spawns, WinPlayer = Fireworks.Build(),
+            HeroShot = Place(new HeroShot { Camera = HeroCamera(), Pose = "Salute" }),
         });
+        if (Finale.IsHere) (Outcome.WinPlayer, Outcome.DelayedExitTime) = (Fireworks.Build(Finale.Rockets), Finale.Seconds);
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
@@ -92,6 +94,11 @@ public abstract class BattleStage
         entry.WaveResultController = WaveResult;
         return PlaceEntry(entry);
     }
+
+    /// <summary>So near that the robot is twice as large as in the fight; it stands below the headline.</summary>
+    static VirtualCamera HeroCamera() => Objects.New("HeroCamera").Turned(40, 0, 0)
+        .With(new Framing { Distance = 17, Offset = 2 * Vector3.Up })
+        .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
 
     /// <summary>Puts a component into the scene, on an object of its own.</summary>
     public static T Place<T>(T component) where T : Component

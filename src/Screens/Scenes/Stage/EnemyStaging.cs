@@ -86,6 +86,10 @@ public static class EnemyStaging
         {
             SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment, PosesAfter = BossBody.PoseAt * BossBody.RoarSeconds,
         });
+        Place(new ClearStage
+        {
+            SpawnContext = stage.Spawns, Outcome = stage.Outcome, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
+        });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });

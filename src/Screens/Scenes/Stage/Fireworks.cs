@@ -6,8 +6,6 @@ static class Fireworks
     /// <summary>Half the edge of the cube in which they burst. It stands on the ground.</summary>
     const float Reach = 7;
 
-    const int Rockets = 10;
-
     /// <summary>Seconds from one to the next; the last is over before the battle is left.</summary>
     const float Pause = 0.14f;
 
@@ -16,9 +14,9 @@ static class Fireworks
         new(() => Burst(0xFFD23A)), new(() => Burst(0xFF5C9A)), new(() => Burst(0x5CE1FF)), new(() => Burst(0x9CF56A)),
     ];
 
-    public static FeedbackPlayer Build() => Objects.New("Fireworks")
-        .Holding([.. Enumerable.Range(0, Rockets).Select(Rocket)])
-        .Playing([new InvokeFeedback(RiseAboveRobot), .. Enumerable.Range(0, Rockets).SelectMany(Start)]);
+    public static FeedbackPlayer Build(int rockets = 10) => Objects.New("Fireworks")
+        .Holding([.. Enumerable.Range(0, rockets).Select(Rocket)])
+        .Playing([new InvokeFeedback(RiseAboveRobot), .. Enumerable.Range(0, rockets).SelectMany(Start)]);
 
     static SceneObject Rocket(int number)
     {

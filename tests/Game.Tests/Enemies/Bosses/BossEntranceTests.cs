@@ -31,6 +31,19 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void A_heap_of_medkits_becomes_a_few_large_ones_and_of_the_magnets_one_is_left()
+    {
+        var pickups = Objects.First<PickableItemsManager>()!;
+        pickups.SpawnDrop([.. Enumerable.Repeat(PickableItemType.Heal, 7), .. Enumerable.Repeat(PickableItemType.XpMagnet, 5), PickableItemType.Bomb],
+            Robot.Transform.Position + 8 * Vector3.Right);
+        BringBoss();
+        Play(5);
+        Assert.Equal(
+            [PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.XpMagnet, PickableItemType.Bomb],
+            Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
+    }
+
+    [Fact]
     public void A_medkit_shines_through_a_crowd_but_not_through_an_arriving_boss()
     {
         Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Heal], Robot.Transform.Position + 9 * Vector3.Forward);
@@ -71,6 +84,38 @@ public class BossEntranceTests : BattleTest
         Play(2);
         Assert.Equal((1, true), (Clock.Scale, VirtualCamera.Current == usual));
         Assert.False(boss.IsDead);
+    }
+
+    [Fact]
+    public void While_he_changes_and_dies_the_robot_is_blown_aside_and_its_bar_is_hidden()
+    {
+        BringBoss();
+        Play(5);
+        var boss = States.CurrentLivingBoss!.Require<Health>();
+        var bar = Robot.Require<HealthBarMarker>();
+        boss.Current = 0.49f * boss.Maximum;
+        PlayUntil(() =>
+        {
+            Embrace();
+            return !bar.IsVisible;
+        }, mostSeconds: 15);
+        PlayUntil(() => Clock.Scale < 1);
+        AssertAside();
+        Play(2);
+        Assert.True(bar.IsVisible);
+
+        Embrace();
+        boss.Kill();
+        Play(1);
+        AssertAside();
+
+        void Embrace() => Robot.Transform.Position = boss.Transform.Position + Vector3.Right;
+
+        void AssertAside()
+        {
+            Assert.False(bar.IsVisible);
+            Assert.InRange(Vector3.Distance(Robot.Transform.Position, boss.Transform.Position), 4, 7);
+        }
     }
 
     [Fact]

@@ -79,7 +79,7 @@ static class WerewolfModel
                     .Quad(Paint.Glowing(0xFFD8A0), new(0, 0, reach), new(0.15f * reach, 0.46f - MathF.Abs(yaw) / 100f)));
     });
 
-    /// <summary>It rises over the beast for as long as that changes.</summary>
+    /// <summary>It rises behind the beast for as long as that changes.</summary>
     static readonly Mesh Moon = Mesh(m => m.In(Vector3.Zero, -Forwards, () =>
     {
         m.Disc(Paint.Glowing(0xBCD4F4, 0.55f), Vector3.Zero, new(4.4f), segments: 20)
@@ -110,6 +110,6 @@ static class WerewolfModel
                 Leg.Part("LegR").At(0.75f, 0),
                 Tail.Part("Tail").At(0, 0.3f, -0.5f)),
             Part("Streaks", Streaks).At(0, 0.8f),
-            Part("Moon", Moon).At(0, 1).With(new LookAtCamera()))
+            Part("Moon", Moon).At(0, 0, -4.5f).Scaled(1.9f).With(new LookAtCamera()))
         .With(new Animator { Graph = WerewolfMoves.Graph });
 }

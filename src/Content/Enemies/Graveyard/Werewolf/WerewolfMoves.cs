@@ -70,7 +70,7 @@ static class WerewolfMoves
 
     static readonly AnimationClip FullMoon = AnimationClip.Once("FullMoon", BossBody.RoarSeconds).BlendedIn(0.001f)
         .Grow("Moon", Beat.Keys((0, 1), (0.2f, -0.1f), (0.28f, 0), (0.88f, 0), (1, 1)), all: -1)
-        .Move("Moon", Beat.Keys((0, 0.3f), (0.28f, 1), (1, 1)), y: 5.4f);
+        .Move("Moon", Beat.Keys((0, -0.4f), (0.28f, 1), (1, 1)), y: 3);
 
     static readonly AnimationClip Streak = AnimationClip.Once("Streak", 0.24f).BlendedIn(0.001f)
         .Turn("Streaks", t => new(0, 25 - 50 * t, 0));

@@ -87,6 +87,26 @@ static class FireGolemModel
         .Cylinder(Brass, new(0, 1, 0), new(0.9f, 0.3f, 0.9f), segments: 7)
         .Disc(Paint.Glowing(Hellfire.Orange), new(0, 1.165f, 0), new(0.6f, 0.6f), segments: 7))));
 
+    /// <summary>
+    /// Three that come together are told apart by their outlines: a squat pot in a burning hoop, a lanky one with long guns, and a hunchback
+    /// under a heap of coal.
+    /// </summary>
+    public static readonly IReadOnlyDictionary<FurnaceAttack, (Vector3 Build, Mesh Burden)> Trio = new Dictionary<FurnaceAttack, (Vector3, Mesh)>
+    {
+        [FurnaceAttack.Rings] = (new(1.22f, 0.8f, 1.22f), Mesh(m => m
+            .Torus(Iron, new(0, 0.95f, 0), new(5.6f, 0.5f, 5.6f), segments: 16, sides: 5)
+            .Round(10, () => m.Blaze(new(0, 1.1f, 2.55f), 0.6f, 1, new(16, 0, 0))))),
+        [FurnaceAttack.Bolts] = (new(0.8f, 1.3f, 0.85f), Mesh(m => m.Mirrored(() => m.In(new(1.95f, 2.95f, 1.9f), new(84, 14, 0), () => m
+            .Cylinder(Iron, new(0, 0.6f, 0), new(0.75f, 2.6f, 0.75f), segments: 7)
+            .Cylinder(Brass, new(0, 1.95f, 0), new(1, 0.5f, 1), segments: 7, taper: 1.35f)
+            .Disc(Paint.Glowing(Hellfire.Orange), new(0, 2.21f, 0), new(0.95f), segments: 7))))),
+        [FurnaceAttack.Coals] = (new(1.02f, 0.9f, 1.02f), Mesh(m => m
+            .Ball(Soot, new(0, 3.1f, -1.9f), new(4.4f, 3.4f, 2.8f), segments: 7, rings: 4, faceted: true)
+            .Mirrored(() => m
+                .Ball(Paint.Glowing(Hellfire.Orange), new(0.9f, 4.1f, -1.4f), new(1.2f), segments: 5, rings: 3, faceted: true)
+                .Ball(Iron, new(1.75f, 3.6f, -1.5f), new(1.4f), segments: 5, rings: 3, faceted: true)))),
+    };
+
     static readonly Mesh Crown = Mesh(m => m.In(new(0, 3.55f, 0.15f), new(-6, 0, 0), 1, () => m.Crown(Hellfire.Red)));
 
     static readonly Beat Rising = Beat.Keys((0, 0), (0.5f, 0.85f), (1, 1));
@@ -158,7 +178,7 @@ static class FireGolemModel
 
     /// <summary>What is left of it: chimneys that still burn.</summary>
     public static SceneObject Chimneys(int count) => Objects.New("Chimneys").Holding(Enumerable.Range(0, count).Select(index =>
-        Part("Chimney", Chimney).At(1.7f * (index - (count - 1) / 2f), -0.1f).Turned(0, 0, 12 - 12 * index).Scaled(2)
+        Part("Chimney", Chimney).At(1.25f * (index - (count - 1) / 2f), -0.1f).Turned(0, 0, 12 - 12 * index).Scaled(count > 1 ? 1.4f : 2)
             .Holding(Part("Flame", Plume).At(0, 1.35f))));
 
     /// <summary>The parts named after the attacks, "Crown" and "Jet" are to be shown as needed.</summary>
@@ -178,6 +198,7 @@ static class FireGolemModel
                 Part(nameof(FurnaceAttack.Rings), Burners),
                 Part(nameof(FurnaceAttack.Coals), Scuttle),
                 Part(nameof(FurnaceAttack.Bolts), Barrels),
+                Part("Burden", Trio[FurnaceAttack.Rings].Burden),
                 Part("Crown", Crown)))))
         .With(new Animator { Graph = Graph });
 

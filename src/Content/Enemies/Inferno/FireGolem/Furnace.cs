@@ -30,6 +30,7 @@ sealed class Furnace : Script, ILifeListener
 
     readonly HashSet<FurnaceAttack> underWay = [];
     bool cameAlone, isHeld;
+    Vector3 build;
 
     ControllableMultiBossEnemyElement Element => field ??= Require<ControllableMultiBossEnemyElement>();
 
@@ -89,10 +90,15 @@ sealed class Furnace : Script, ILifeListener
         Object.Find("Crown")!.Active = !isAlone;
         Object.Find("Jet")!.Active = false;
         foreach (var attack in Shooting) Object.Find($"{attack}")!.Active = Has(attack);
+
+        var burden = Object.Find("Burden")!;
+        burden.Active = !isAlone;
+        (build, burden.Require<MeshView>().Mesh) = FireGolemModel.Trio[Array.Find(Shooting, Has)];
+        if (isAlone) build = Vector3.One;
     }
 
     /// <summary>Resizes the model alone.</summary>
-    public void Resize(float size) => Object.Find("Size")!.Transform.LocalScale = new(size);
+    public void Resize(float size) => Object.Find("Size")!.Transform.LocalScale = size * build;
 
     public void Release() => SetHeld(false);
 

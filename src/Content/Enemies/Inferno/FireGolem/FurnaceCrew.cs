@@ -71,10 +71,14 @@ sealed class FurnaceCrew : Script
     {
         Furnace[] furnaces = [.. Furnaces.OrderBy(furnace => furnace.Transform.Position.X)];
         if (furnaces.Length == 0) return;
-        BossBody.Turn(furnaces);
+        Vector3[] places = [.. CameAlone ? furnaces.Select(furnace => furnace.Transform.Position) : Scattering(furnaces)];
+        BossBody.Turn(furnaces, places);
         Boss.SetElementsTrigger("Roar");
-        foreach (var furnace in furnaces) furnace.LoseDoor();
-        if (!CameAlone) Scatter(furnaces);
+        foreach (var (furnace, place) in furnaces.Zip(places))
+        {
+            furnace.LoseDoor();
+            furnace.Transform.TweenPosition(place, ScatterSeconds).BindTo(furnace.Object);
+        }
     }
 
     public void TakeOff()
@@ -106,11 +110,11 @@ sealed class FurnaceCrew : Script
     }
 
     /// <summary>They come to stand as they did when they arrived.</summary>
-    static void Scatter(Furnace[] furnaces)
+    static IEnumerable<Vector3> Scattering(Furnace[] furnaces)
     {
         var middle = furnaces.Aggregate(Vector3.Zero, (sum, furnace) => sum + furnace.Transform.Position) / furnaces.Length;
-        foreach (var (furnace, place) in furnaces.Zip(furnaces.Length == 2 ? [Lineup[0], Lineup[2]] : Lineup))
-            furnace.Transform.TweenPosition(Terrain.NearestOpen(middle + Scattered * place), ScatterSeconds).BindTo(furnace.Object);
+        return (furnaces.Length == 2 ? [Lineup[0], Lineup[2]] : Lineup).Take(furnaces.Length)
+            .Select(place => Terrain.NearestOpen(middle + Scattered * place));
     }
 
     void Resize()

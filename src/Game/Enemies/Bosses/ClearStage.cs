@@ -1,0 +1,84 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>
+/// Keeps the robot out of the picture of a boss who changes or dies: it is blown aside, as it would stand before his face, and its health
+/// bar is hidden.
+/// </summary>
+public sealed class ClearStage : Script, IBusListener<BossTurned>
+{
+    /// <summary>How far from a body's middle the robot no longer covers it: to the sides, and nearer to and farther from the camera.</summary>
+    const float Beside = 5, Before = 4.5f, Behind = 5;
+
+    /// <summary>Counts a place behind a wall as that many times as far.</summary>
+    const float Blocked = 10;
+
+    public EnemySpawnContext SpawnContext = null!;
+    public ArcadeModeContext Outcome = null!;
+    public float TurnSeconds = 0.8f, DeathSeconds = 3;
+
+    IReadOnlyList<Vector3> bodies = [];
+    float left;
+
+    public void OnBusEvent(BossTurned e) => Clear(e.Places, TurnSeconds);
+
+    protected override void OnActivated()
+    {
+        LevelBus.Add(this);
+        SpawnContext.OnBossDead += ClearForDeath;
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        SpawnContext.OnBossDead -= ClearForDeath;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (left <= 0 || LevelManager.Player is not { } robot) return;
+        left -= dt;
+
+        // After a victory nobody needs it any more.
+        if (left <= 0 && Outcome.Outcome is null) ShowBar(true);
+        var motor = robot.Require<CharacterMotor>();
+        var way = WayOut(robot.Transform.Position);
+        if (way != Vector3.Zero) motor.Impact(way, way.Length() * motor.ImpactFading);
+    }
+
+    static void ShowBar(bool shown) => LevelManager.Player?.Get<HealthBarMarker>()?.SetVisible(shown);
+
+    void ClearForDeath(SceneObject boss) => Clear([boss.Transform.Position], DeathSeconds);
+
+    void Clear(IReadOnlyList<Vector3> shown, float seconds)
+    {
+        (bodies, left) = (shown, seconds);
+        ShowBar(false);
+    }
+
+    /// <summary>The shortest, and none where the robot covers nobody.</summary>
+    Vector3 WayOut(Vector3 robot)
+    {
+        Vector3? nearest = null;
+        float least = float.MaxValue;
+        foreach (var body in bodies.Where(body => Covers(body, robot)))
+        {
+            foreach (var place in new[]
+                { robot with { X = body.X - Beside }, robot with { X = body.X + Beside }, robot with { Z = body.Z - Before } })
+            {
+                float far = Vector3.Distance(robot, place) + Blocked * Vector3.Distance(place, Terrain.NearestOpen(place));
+                if (far >= least || bodies.Any(other => Covers(other, place))) continue;
+                (nearest, least) = (place, far);
+            }
+        }
+        return (nearest - robot)?.Flat ?? Vector3.Zero;
+    }
+
+    static bool Covers(Vector3 body, Vector3 robot)
+    {
+        const float Rim = 0.01f;
+        var apart = robot - body;
+        return MathF.Abs(apart.X) < Beside - Rim && apart.Z > Rim - Before && apart.Z < Behind;
+    }
+}
