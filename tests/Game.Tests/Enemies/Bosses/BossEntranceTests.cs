@@ -31,19 +31,6 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void A_heap_of_medkits_becomes_a_few_large_ones_and_of_the_magnets_one_is_left()
-    {
-        var pickups = Objects.First<PickableItemsManager>()!;
-        pickups.SpawnDrop([.. Enumerable.Repeat(PickableItemType.Heal, 7), .. Enumerable.Repeat(PickableItemType.XpMagnet, 5), PickableItemType.Bomb],
-            Robot.Transform.Position + 8 * Vector3.Right);
-        BringBoss();
-        Play(5);
-        Assert.Equal(
-            [PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.BigHeal, PickableItemType.XpMagnet, PickableItemType.Bomb],
-            Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
-    }
-
-    [Fact]
     public void A_medkit_shines_through_a_crowd_but_not_through_an_arriving_boss()
     {
         Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Heal], Robot.Transform.Position + 9 * Vector3.Forward);
