@@ -27,7 +27,12 @@ public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEven
     }
 
     protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        isBossEntering = false;
+    }
 
     /// <summary>The bands at a boss's entrance would cut it in two.</summary>
     public void OnBusEvent(NamedEvent e) => isBossEntering = e.Name switch
