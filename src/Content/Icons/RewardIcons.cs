@@ -74,15 +74,16 @@ static class RewardIcons
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> Keys = new()
     {
-        ["wood"] = art => art.Key(Wood, Slate),
+        ["wood"] = art => art.Key(Wood, Steel, Block(14.5f, 4.2f, 19, 17.5f) + Block(20, 9, 8, 8)),
         ["bronze"] = art => art.Key(Bronze, Bronze),
         ["silver"] = art => art.Key(Silver, Silver),
         ["gold"] = art => art.Key(Gilt, Gilt),
         ["legendary"] = art => art.Key(Purple, Yellow),
     };
 
-    static IconArt Key(this IconArt art, Swatch bow, Swatch metal) => art.Turned(-45)
-        .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow);
+    /// <param name="outline">Of its bow; round unless told.</param>
+    static IconArt Key(this IconArt art, Swatch bow, Swatch metal, string? outline = null) => art.Turned(-45)
+        .Part("M20 20h8v9h6v5h-6v3.5h6V43h-6v3h-8z", metal, 1.5f).Part(outline ?? Circle(24, 12, 11.5f) + Circle(24, 11, 4.6f), bow, 2);
 
     static IconArt Chest(this IconArt art, Swatch body, Swatch bands) => art
         .Part(Block(6, 23, 36, 19), body, 3).Part("M5 24v-7Q5 7 15 7h18q10 0 10 10v7z", body)

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>What an item's cell in the grid, its slot on the robot and its place in a workshop's ring have in common.</summary>
 static class EquipmentCells
 {
-    const float BadgeSize = 52, SmallBadgeSize = 42, BadgeInwards = 18, WornHeight = 44;
+    const float BadgeSize = 52, BadgeInwards = 18, WornHeight = 44;
 
     static readonly Colour Shade = Theme.Ink.WithAlpha(0.68f);
 
@@ -24,14 +24,13 @@ static class EquipmentCells
     public static SceneObject Badge(Alignment corner, out Image plate, out Image icon)
     {
         var shift = (Vector2.One - 2 * corner.Anchor) * BadgeInwards;
-        return Badge(BadgeSize, out plate, out icon).Pinned(corner, shift.X, shift.Y);
+        return Badge(out plate, out icon).Pinned(corner, shift.X, shift.Y);
     }
 
-    /// <summary>In the first corner, side by side and small: what an item is matters less than whether it is new or better.</summary>
-    public static SceneObject SmallBadge(int place, out Image plate, out Image icon) =>
-        Badge(SmallBadgeSize, out plate, out icon)
-            .Pinned(Alignment.TopLeft, BadgeInwards + place * (SmallBadgeSize - Theme.Border), -BadgeInwards / 2);
+    /// <summary>In the first corner, side by side: the others tell whether an item is new or better.</summary>
+    public static SceneObject CornerBadge(int place, out Image plate, out Image icon) =>
+        Badge(out plate, out icon).Pinned(Alignment.TopLeft, BadgeInwards + place * (BadgeSize - Theme.Border), -BadgeInwards / 2);
 
-    static SceneObject Badge(float size, out Image plate, out Image icon) => Ui.Image().Sized(size).As(out plate)
-        .Holding(Ui.Icon(size: size * 0.74f).Pinned(Alignment.Centre, y: 2).As(out icon));
+    static SceneObject Badge(out Image plate, out Image icon) => Ui.Image().Sized(BadgeSize).As(out plate)
+        .Holding(Ui.Icon(size: BadgeSize * 0.74f).Pinned(Alignment.Centre, y: 2).As(out icon));
 }

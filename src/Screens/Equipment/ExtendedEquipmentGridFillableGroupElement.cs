@@ -23,8 +23,8 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out cell.RarityImage),
                 Ui.Icon().Stretched(20, 20, 16, 24).As(out cell.EquipmentImage),
-                EquipmentCells.SmallBadge(0, out cell.typeBadge, out cell.TypeIcon),
-                EquipmentCells.SmallBadge(1, out cell.setBadge, out cell.setIcon),
+                EquipmentCells.CornerBadge(0, out cell.typeBadge, out cell.TypeIcon),
+                EquipmentCells.CornerBadge(1, out cell.setBadge, out cell.setIcon),
                 DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
                     .As(out cell.DifferenceIndicator),
                 Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border).Inactive()

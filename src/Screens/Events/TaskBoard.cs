@@ -47,8 +47,9 @@ static class TaskBoard
 
     /// <summary>The final prize: a poster in a wide window, a banner in a tall one.</summary>
     /// <param name="timer">A <see cref="Timer"/>.</param>
+    /// <param name="takeTerm">On the button of the prize.</param>
     public static SceneObject Poster(Swatch swatch, Sprite? picture, SceneObject caption, string aboutTerm, SceneObject timer,
-        out FinalPrizeCard card, string sign = UsualPoints)
+        out FinalPrizeCard card, string sign = UsualPoints, string takeTerm = PriceButton.TakeTerm)
     {
         const float Picture = 520, BannerScale = 0.54f, BannerPicture = 310, PosterWords = 480;
         card = new FinalPrizeCard { Caption = caption.Require<Label>() };
@@ -65,7 +66,7 @@ static class TaskBoard
                 Ui.Spacer(),
                 caption.Tinted(Theme.Gold).Filling().ByShape((it, wide) => it.High(wide ? 140 : 60)),
                 Ui.Text(aboutTerm, Theme.BodyText).Filling().ByShape((it, wide) => it.High(wide ? 128 : 84)).As(out card.About),
-                Ui.Spacer(), PrizeState(card, sign), Ui.Spacer(),
+                Ui.Spacer(), PrizeState(card, sign, takeTerm), Ui.Spacer(),
                 timer.Filling(),
                 Ui.Spacer())
             .ByShape(
@@ -117,13 +118,13 @@ static class TaskBoard
         return page;
     }
 
-    static SceneObject PrizeState(FinalPrizeCard card, string sign)
+    static SceneObject PrizeState(FinalPrizeCard card, string sign, string takeTerm)
     {
-        const float Width = 400, Height = 96;
+        const float Width = 440, Height = 96;
         return Ui.Box("State").Sized(Width, Height).Holding(
             Pill(Ui.Amount(sign)).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
-            Ui.Button(PriceButton.TakeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
+            Ui.Button(takeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
                 .With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
 
         static SceneObject Pill(SceneObject content) =>

@@ -13,6 +13,9 @@ public sealed partial class LobbyScreen
     /// <summary>Room for a second line, so that a long one is not written smaller than its neighbours.</summary>
     const float CaptionHeight = 76;
 
+    /// <summary>By how much farther the buttons stand from the edge of a tall window, which the captions would touch.</summary>
+    const float CaptionRoom = 1.3f;
+
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(86, 36);
 
@@ -46,7 +49,7 @@ public sealed partial class LobbyScreen
         return Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons).ByShape((group, wide) =>
         {
             group.Require<Grid>().Columns = wide ? count : 1;
-            group.Anchored(corner, x, wide ? -WideTop : -TallTop);
+            group.Anchored(corner, wide ? x : CaptionRoom * x, wide ? -WideTop : -TallTop);
         });
     }
 

@@ -21,7 +21,7 @@ public sealed class EscortPassOfferPopup : UpgradeOfferPopup
         base.OnActivated();
         panel.Show(Pass.GetPassEntries().Select(entry => new PassReward(entry.Type, entry.PassAmount)), Pass.IsPassBought());
         ownedNote.Active = Pass.IsPassBought();
-        Present(panel.Offer, OnEscortPassOfferClicked);
+        Present(panel.Offer, OnEscortPassOfferClicked, PassOfferPanel.UnlockTerm);
     }
 
     void OnEscortPassOfferClicked() => Take(static () => Pass.SetPassBought(true));

@@ -25,8 +25,8 @@ public sealed class IslandPassOfferPopup : UpgradeOfferPopup
         golden.Show(entries.Select(entry => entry.GoldenReward), owned.Golden);
         epic.Show(entries.Select(entry => entry.EpicReward), owned.Epic);
         ownedNote.Active = owned is (true, true);
-        Present(golden.Offer, OnPassGoldenClicked);
-        Present(epic.Offer, OnPassEpicClicked);
+        Present(golden.Offer, OnPassGoldenClicked, PassOfferPanel.UnlockTerm);
+        Present(epic.Offer, OnPassEpicClicked, PassOfferPanel.UnlockTerm);
     }
 
     void OnPassGoldenClicked() => Take(static () => Pass.SetGoldenPassBought(true));

@@ -5,6 +5,11 @@ public sealed class PassOfferPanel : Component
 {
     public const float Width = 408;
 
+    /// <summary>A press opens the track; its rewards are taken step by step.</summary>
+    public const string UnlockTerm = "ui.unlock";
+
+    const float EmblemSize = 140;
+
     internal GemsOfferGUIElement Offer = null!;
     SceneObject profitRoot = null!;
 
@@ -13,7 +18,8 @@ public sealed class PassOfferPanel : Component
         var panel = new PassOfferPanel();
         return Ui.Column(gap: Theme.Gap / 2,
                 Ui.Text(lane.Term, Theme.ButtonText).High(64).Filling(),
-                Ui.Box().Sized(170).Holding(Ui.Image(Lights.Rays).Sized(340), PosterPage.Emblem(lane.Emblem, 170)),
+                Ui.Box().Sized(EmblemSize).Holding(Ui.Image(Lights.Rays).Sized(2 * EmblemSize), PosterPage.Emblem(lane.Emblem, EmblemSize)),
+                Ui.Text("pass.offer.total", Theme.BodyText).Filling(),
                 Ui.Grid(2, new(PassProfitItem.Size), Theme.Gap / 2).As(out panel.profitRoot),
                 Ui.OfferButton().Named($"{lane.Term}.take").As(out panel.Offer))
             .Wide(Width).Padded(Theme.Gap).Backed(Plates.Panel(new(lane.Swatch.Bottom, lane.Swatch.Shade))).With(panel);

@@ -7,9 +7,10 @@ public abstract class UpgradeOfferPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    protected void Present(GemsOfferGUIElement offer, Action onPress)
+    /// <param name="term">On the button: what a press does.</param>
+    protected void Present(GemsOfferGUIElement offer, Action onPress, string term = PriceButton.TakeTerm)
     {
-        offer.Initialize(StoreOffer.Once($"{Type}"));
+        offer.Initialize(StoreOffer.Once($"{Type}"), term: term);
         Listen<Action<string>>(_ => onPress(), h => offer.OnOfferPress += h, h => offer.OnOfferPress -= h);
     }
 

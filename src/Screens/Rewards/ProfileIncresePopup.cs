@@ -76,19 +76,21 @@ public sealed class ProfileIncresePopup : GUIPopup
 
     static bool IsMoney(int step) => Trophies.GetSquadData()[step].RewardType is TypeRewardTrophy.Coins or TypeRewardTrophy.Gems;
 
+    static bool IsKey(int step) => Prizes.Of(Trophies.GetSquadData()[step].RewardType, 1) is Prize.Chests;
+
     void RefreshRewards()
     {
         displayedSteps = Trophies.GetWaitingSteps();
         var road = Trophies.GetSquadData();
 
-        // Several levels at once pay their coins in one heap, and so their gems.
-        var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) ? 0 : step)).ToList();
+        // Several levels at once pay their coins in one heap, and so their gems and the keys of one kind.
+        var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) || IsKey(step) ? 0 : step)).ToList();
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
-            cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken);
+            cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken, heap.Count());
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
-        if (displayedSteps.Exists(step => Prizes.Of(road[step].RewardType, 1) is Prize.Chests)) aboutText.Term = "reward.keys";
+        if (displayedSteps.Exists(IsKey)) aboutText.Term = "reward.keys";
 
         // The first level takes no trophies: it greets the player rather than praising them.
         if (displayedSteps is [0]) (titleText.Term, aboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");

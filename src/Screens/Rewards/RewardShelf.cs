@@ -15,7 +15,11 @@ sealed class RewardShelf : Script
     public static SceneObject Build(out SceneObject root, float tileSize = TileSize)
     {
         float step = tileSize + Theme.Gap;
-        return Ui.Scroll(Ui.Grid(Columns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root))
+        var grid = Ui.Grid(Columns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root);
+
+        // Amounts are read one by one, and shall not all be tiny for a long one.
+        grid.Require<EvenLetters>().LeastShare = 0.85f;
+        return Ui.Scroll(grid)
             .Wide(Columns * step + Theme.Gap)
             .With(new RewardShelf { step = step });
     }

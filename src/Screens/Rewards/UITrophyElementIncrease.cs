@@ -10,10 +10,12 @@ public sealed class UITrophyElementIncrease : Component
 
     TrophyElement? reward;
     CancellationToken token;
+    int chestCount = 1;
 
-    public void Initialize(TrophyElement? rewardData, CancellationToken cancellation)
+    /// <param name="chests">How many steps of the road this one stands for, if it is a chest's.</param>
+    public void Initialize(TrophyElement? rewardData, CancellationToken cancellation, int chests = 1)
     {
-        reward = rewardData;
+        (reward, chestCount) = (rewardData, chests);
         token = cancellation;
         InitializeUI();
     }
@@ -29,7 +31,7 @@ public sealed class UITrophyElementIncrease : Component
         if (type == TypeRewardTrophy.DailyChallenges)
             (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
         else if (prize is Prize.Robot) (AmountCount.Size, AmountCount.Text) = (Theme.SmallText, Texts.Translate(PrizeTile.NewRobotTerm));
-        else AmountCount.SetConvertedValue(prize is Prize.Chests ? 1 : count, CountConverter.XPrefix);
+        else AmountCount.SetConvertedValue(prize is Prize.Chests ? chestCount : count, CountConverter.XPrefix);
     }
 
     /// <summary>The farthest step that is reached and not collected.</summary>

@@ -9,6 +9,9 @@ public sealed class RobotSelectPopup : GUIPopup
     /// <summary>Of the picture, which stands as high as the button across from it.</summary>
     const float EquippedSize = 104;
 
+    /// <summary>Of one line.</summary>
+    const float HintHeight = 56;
+
     internal readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
     internal Button EquipButton = null!, DetailsButton = null!;
 
@@ -27,14 +30,16 @@ public sealed class RobotSelectPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new RobotSelectPopup();
-        var exit = Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "tab.lobby").Named("Exit").Sounding(default)
+        var exit = Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "robot.collection.leave").Named("Exit").Sounding(default)
             .Calls<RobotSelectPopup>(it => it.OnExitButtonClicked());
         var content = Ui.Column(
             Ui.Row(
                 exit,
-                Ui.Label(size: Theme.LabelText).Tinted(Theme.Sky).Filling().Flexible().As(out popup.unlockRobotsText),
+                Ui.Column(gap: 0,
+                    Ui.Text("robot.collection.hint").High(HintHeight).Filling(),
+                    Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText)).Flexible(),
                 Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
-                    .Holding(Ui.Text("equiped", Theme.SmallText).Pinned(Alignment.Bottom, y: -4))).Filling(),
+                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Pinned(Alignment.Bottom, y: -4))).Filling(),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),
             Ui.Row(gap: Theme.Gap / 2,

@@ -31,6 +31,7 @@ public sealed class RobotStatsView : Script
         float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
         DamageView.Format = DamageView.Format with { Multiplier = multiplier };
         Show(target = NumbersOf(robot));
+        Promise(robot);
     }
 
     /// <summary>Counts on from the numbers that are shown.</summary>
@@ -39,14 +40,45 @@ public sealed class RobotStatsView : Script
         countUp?.Kill();
         (var from, target) = (shown, NumbersOf(robot));
         Show(from);
+        ShowNext(default);
         countUp = Tweens.Of(this, () => from, Show, target, UpdateStatsDelaySeconds).Eased(Ease.Linear).Delayed(SnoozeDelaySeconds)
-            .OnComplete(() => Show(target));
+            .OnComplete(() =>
+            {
+                Show(target);
+                Promise(robot);
+            });
     }
 
-    static Vector3 NumbersOf(RobotNameType robot)
+    /// <summary>Shows what the next level adds, while one can be bought.</summary>
+    void Promise(RobotNameType robot) => ShowNext(new RobotStanding(robot).OffersLevel ? NumbersAtNextLevel(robot) - target : default);
+
+    void ShowNext(Vector3 gain)
     {
-        var stats = robot.GetCurrentCommonStats();
-        return new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
+        DamageView.ShowNext(gain.X);
+        HealthView.ShowNext(gain.Y);
+        MovementSpeedView.ShowNext(gain.Z);
+    }
+
+    internal static Vector3 NumbersOf(RobotNameType robot) => NumbersOf(robot.GetCurrentCommonStats());
+    static Vector3 NumbersOf(CommonStats stats) => new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
+
+    /// <summary>A level changes only what the robot's own table gives, and percentages apply to that.</summary>
+    internal static Vector3 NumbersAtNextLevel(RobotNameType robot)
+    {
+        var vehicles = ServiceLocator.GetManager<VehicleManager>();
+        int level = new RobotStanding(robot).Level + 1;
+        var next = vehicles.GetStats(robot, level - 1);
+        return NumbersOf(new CommonStats(
+            With(StatType.Health, next.Health), With(StatType.Speed, next.MovementSpeed),
+            With(StatType.Damage, next.DamagePerShot * vehicles.GetBaseStats(level)), With(StatType.RateOfFire, next.RateOfFire),
+            MagazineSize: 0, ReloadTime: 0));
+
+        float With(StatType type, float own)
+        {
+            var stat = RobotStatsContext.GetStat(type);
+            float now = stat.StatsSources.GetStatSourceSum<IBaseStatSource>(robot);
+            return stat.GetValue(robot) + (own - now) * (1 + stat.StatsSources.GetStatSourceSum<IPercentageStatSource>(robot));
+        }
     }
 
     void Show(Vector3 numbers)
@@ -68,6 +100,9 @@ public sealed class RobotStatsElementView : Component
 
     internal Label Text = null!;
 
+    /// <summary>What the next level adds.</summary>
+    internal Label NextText = null!;
+
     /// <summary>From the value of the rules to the number that the player reads.</summary>
     internal ViewFormat Format = new();
 
@@ -79,7 +114,15 @@ public sealed class RobotStatsElementView : Component
             Ui.Paragraph(stat.NameKey).Placed(
                 tall: new(new(0, -80), new(296, 44), Alignment.Centre), wide: new(new(80, 38), new(480, 44), Alignment.Left)),
             Ui.Label(size: Theme.TitleText).As(out view.Text).Placed(
-                tall: new(new(0, -18), new(296, 84), Alignment.Centre), wide: new(new(80, -24), new(480, 84), Alignment.Left)));
+                tall: new(new(0, -18), new(296, 84), Alignment.Centre), wide: new(new(80, -24), new(480, 84), Alignment.Left)),
+            Ui.Label(size: Theme.BodyText).Tinted(Theme.Good).As(out view.NextText).Placed(
+                tall: new(new(96, 64), new(96, 60), Alignment.Left), wide: new(new(210, -24), new(220, 60), Alignment.Right)));
+    }
+
+    public void ShowNext(float gain)
+    {
+        string written = Format.GetFormatedValue(MathF.Round(gain, GainDecimals));
+        NextText.Text = gain > 0 && written != "0" ? $"+{written}" : "";
     }
 
     public void UpdateText(float from, float add = 0)

@@ -24,8 +24,8 @@ public sealed class ChestUICell : Script
         new(ChestType.Wood, RarityType.Common, "keys/wood", new(0x8A7A8E, 0x4C4468)),
         new(ChestType.Bronze, RarityType.Uncommon, "keys/bronze", new(0xB8704E, 0x5E3040)),
         new(ChestType.Silver, RarityType.Rare, "keys/silver", new(0x7E96CC, 0x3C4C88)),
-        new(ChestType.Gold, RarityType.Epic, "keys/gold", new(0xD09A34, 0x7C4A28)),
-        new(ChestType.Legendary, RarityType.Legendary, "keys/legendary", new(0xA46AF0, 0x50309E)),
+        new(ChestType.Gold, RarityType.Epic, "keys/gold", new(0xA46AF0, 0x50309E)),
+        new(ChestType.Legendary, RarityType.Legendary, "keys/legendary", new(0xD09A34, 0x7C4A28)),
     ];
 
     static readonly AdErrand Advertisement = new(nameof(ShopPopup), "OpenChest", AdOrder.RewardedFirst);

@@ -84,10 +84,13 @@ public class TalentView : Script
     }
 
     /// <summary>Always in two lines: the value ends the name's second line where there is one.</summary>
-    protected void ShowValueAt(int level)
+    /// <param name="isGain">In the colour of a gain, and so is the level.</param>
+    protected void ShowValueAt(int level, bool isGain = false)
     {
         string title = Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey);
-        statsNameText.Text = $"{title}{(title.Contains('\n') ? ' ' : '\n')}{Talents.GetFormattedTalentValue(Type, level)}";
+        string value = Talents.GetFormattedTalentValue(Type, level);
+        statsNameText.Text = $"{title}{(title.Contains('\n') ? ' ' : '\n')}{(isGain ? $"<color=green>{value}</color>" : value)}";
+        levelRoot.Require<Image>().Sprite = Plates.Tile(isGain ? Theme.Green : Theme.Yellow, BadgeSize / 4);
     }
 
     void ShowLevel(int level)
@@ -110,7 +113,7 @@ public sealed class RouletteTalentView : TalentView
     public override void UpdateView(TalentType type, int level, CancellationToken token)
     {
         base.UpdateView(type, level, token);
-        ShowValueAt(1);
+        ShowValueAt(1, isGain: true);
     }
 
     /// <summary>Shows the talent at the level that taking it would give.</summary>

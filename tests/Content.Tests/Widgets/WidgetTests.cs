@@ -77,6 +77,19 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void A_long_amount_shrinks_its_neighbours_only_as_far_as_their_shelf_allows()
+    {
+        var labels = Show(() =>
+        {
+            var shelf = Ui.Grid(2, new(160, 80), Theme.Gap, Ui.Text("Daily missions", Theme.ButtonText), Ui.Text("yes", Theme.ButtonText));
+            shelf.Require<EvenLetters>().LeastShare = 0.9f;
+            return shelf;
+        }).AllInChildren<Label>();
+        Step(3);
+        Assert.Equal((true, 0.9f * Theme.ButtonText), (labels[0].ShownSize < labels[1].ShownSize, labels[1].ShownSize));
+    }
+
+    [Fact]
     public void A_counter_rolls_to_its_value_and_its_icon_ends_as_large_as_it_began()
     {
         var number = Show(() => Ui.Counter("icons/coin", 100)).Require<RollingNumber>();

@@ -24,6 +24,19 @@ public class BossDisplayTests : HudTest
     }
 
     [Fact]
+    public void Its_curtain_falls_on_no_stick()
+    {
+        var stick = Objects.First<ShyStick>()!.Require<UiGroup>();
+        Play(2);
+        Assert.True(stick.Alpha > 0);
+        SpawnBoss();
+        Play(1);
+        Assert.Equal(0, stick.Alpha);
+        Play(3);
+        Assert.True(stick.Alpha > 0);
+    }
+
+    [Fact]
     public void The_waves_timer_does_not_come_back_after_the_last_boss()
     {
         Pilot.PlayUntil(() => Spawns.ElapsedTime > 0.1f);

@@ -95,6 +95,7 @@ public class EquipmentScreenTests : GameTest
         foreach (var cell in Cells.Skip(1).Reverse()) Press(cell.BackgroundButton);
         var worn = Page.ForgeHandler.MergeView.MergeElements.Single(slot => slot.WornMark.Active);
         Assert.Equal(Hull + "+", worn.EquipmentElement.Id);
+        Assert.True(Page.ForgeHandler.MergeView.Warning.Active);
         foreach (string answer in new[] { "no", "yes" })
         {
             Press("gear.forge.do");

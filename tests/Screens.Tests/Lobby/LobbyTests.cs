@@ -168,6 +168,7 @@ public class LobbyTests : GameTest
     {
         Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
         Play(0.5f);
+        var amounts = Objects.First<ProfileIncresePopup>()!.AllInChildren<UITrophyElementIncrease>().ConvertAll(tile => tile.AmountCount!.Text);
         Press("Claim");
 
         var robots = Controller<RobotsModelController>();
@@ -176,7 +177,9 @@ public class LobbyTests : GameTest
         var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
-        Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold));
+        int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
+        Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), keys);
+        Assert.Single(amounts, $"×{keys}");
         Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);
     }
 

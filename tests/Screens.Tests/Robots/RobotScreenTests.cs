@@ -24,17 +24,33 @@ public class RobotScreenTests : GameTest
         var health = Page.StatsView.HealthView.Text;
         int upgrades = 0;
         Page.OnUpgraded += () => upgrades++;
-        Assert.Equal("1000", health.Text);
+        Assert.Equal(("1000", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
 
         Press("LevelUp");
         Play(0.3f);
         Assert.Equal((900, "Level: 2/10", "320", 1), (Wallet.CoinsAmount, Page.LevelText.Text, Page.UpgradeButton.Price.Text, upgrades));
-        Assert.Equal("1000 <color=green>+100</color>", health.Text);
+        Assert.Equal(("1000 <color=green>+100</color>", ""), (health.Text, Page.StatsView.HealthView.NextText.Text));
         Assert.Equal("Salute", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.State);
         Play(2.2f);
         Assert.InRange(int.Parse(health.Text.Split(' ')[0]), 1001, 1099);
         Play(1);
-        Assert.Equal("1100", health.Text);
+        Assert.Equal(("1100", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
+    }
+
+    [Fact]
+    public void A_level_adds_what_the_page_has_promised_to_every_robot()
+    {
+        Manager<EquipmentManager>().AddItemTo("arc-coil+");
+        Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, "arc-coil+", 0);
+        TalentsManager.ChangeLevel(TalentType.RobotDamage, 3);
+        Robots.IncreaseAbilityStars(Rocky, 3);
+        var robots = Manager<VehicleManager>().RobotDataConfig.Robots.Keys;
+        for (int level = 1; level < 40; level++)
+        {
+            var promised = robots.ToDictionary(robot => robot, RobotStatsView.NumbersAtNextLevel);
+            Robots.IncreaseRobotLevel();
+            Assert.All(robots, robot => Assert.True(Vector3.Distance(promised[robot], RobotStatsView.NumbersOf(robot)) < 0.1f));
+        }
     }
 
     [Fact]

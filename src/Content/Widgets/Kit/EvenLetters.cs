@@ -7,6 +7,9 @@ namespace Content;
 /// <param name="buttonsOnly">Leaves alone what stands between buttons.</param>
 public sealed class EvenLetters(bool buttonsOnly = false) : Script
 {
+    /// <summary>The least share of their size to which one long text shrinks the others. From there it goes on alone.</summary>
+    public float LeastShare;
+
     /// <summary>The labels of each cell, in the order in which they were built.</summary>
     readonly List<List<Label>> cells = [];
 
@@ -41,12 +44,12 @@ public sealed class EvenLetters(bool buttonsOnly = false) : Script
         return hash.ToHashCode();
     }
 
-    static void Even(List<Label> labels)
+    void Even(List<Label> labels)
     {
         foreach (var label in labels) label.SizeLimit = float.PositiveInfinity;
         foreach (var alike in labels.Where(label => label is { IsRunning: true, Text: not "" }).GroupBy(label => label.Size))
         {
-            float smallest = alike.Min(label => label.ShownSize);
+            float smallest = MathF.Max(alike.Min(label => label.ShownSize), LeastShare * alike.Key);
             foreach (var label in alike) label.SizeLimit = smallest;
         }
     }

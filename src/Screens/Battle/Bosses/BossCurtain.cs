@@ -3,13 +3,16 @@ namespace Screens;
 /// <summary>Two bands close in on the field while the boss's name slides through, in game time.</summary>
 public sealed class BossCurtain : Script
 {
+    /// <summary>The names of what it tells the battle.</summary>
+    public const string ShowStart = "BossShowStart", ShowEnd = "BossShowEnd";
+
     const float BandHeight = 320;
 
     /// <summary>The room that the hint needs below in a tall window, where it wraps.</summary>
     const float SecondLine = 40;
 
-    /// <summary>How much of the upper band lies outside the picture; in a wide window the rest just covers the buttons there.</summary>
-    const float Outside = 168;
+    /// <summary>How much of the upper band lies outside the picture. The rest just covers the buttons there.</summary>
+    const float WideOutside = 168, TallOutside = 70;
 
     /// <summary>Of the name's elastic easing.</summary>
     const float Amplitude = 1, Period = 0.7f;
@@ -46,7 +49,7 @@ public sealed class BossCurtain : Script
             Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
                 .Pinned(Alignment.Top, y: 34));
         var whole = Ui.Box("Curtain").Stretched().Holding(
-            Ui.Image(Band).Across(Alignment.Top, BandHeight, y: Outside).As(out curtain.UpCurtain),
+            Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Top, BandHeight, y: wide ? WideOutside : TallOutside)).As(out curtain.UpCurtain),
             Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Bottom, BandHeight + (wide ? 20 : 20 + SecondLine), y: -20))
                 .As(out curtain.bottomCurtain),
             name.As(out curtain.name));
@@ -62,7 +65,7 @@ public sealed class BossCurtain : Script
         var line = name.UiRect;
         float outside = line.WaitOutside();
         Audio.Play("sounds/boss-curtain");
-        LevelBus.Raise(new NamedEvent("BossShowStart"));
+        LevelBus.Raise(new NamedEvent(ShowStart));
 
         Tweens.Sequence().BindTo(this)
             .Append(Tweens.Number(0, 1, ShowCurtainDuration, SetFill).Eased(Ease.OutCubic))
@@ -85,7 +88,7 @@ public sealed class BossCurtain : Script
     {
         ExistingPopup.Hide();
         name.Object.Active = false;
-        LevelBus.Raise(new NamedEvent("BossShowEnd"));
+        LevelBus.Raise(new NamedEvent(ShowEnd));
         OnShowCompleted?.Invoke();
     }
 }

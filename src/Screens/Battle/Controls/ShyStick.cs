@@ -4,7 +4,7 @@ namespace Screens;
 /// <param name="offersItself">
 /// It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.
 /// </param>
-public sealed class ShyStick(bool offersItself) : Script
+public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEvent>
 {
     const float FadeSeconds = 0.15f;
 
@@ -13,7 +13,7 @@ public sealed class ShyStick(bool offersItself) : Script
 
     TouchJoystick stick = null!;
     UiGroup group = null!;
-    bool isWanted, knowsKeys;
+    bool isWanted, knowsKeys, isBossEntering;
     float waited;
 
     /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
@@ -26,6 +26,22 @@ public sealed class ShyStick(bool offersItself) : Script
         group.Alpha = 0;
     }
 
+    protected override void OnActivated() => LevelBus.Add(this);
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        isBossEntering = false;
+    }
+
+    /// <summary>The bands at a boss's entrance would cut it in two.</summary>
+    public void OnBusEvent(NamedEvent e) => isBossEntering = e.Name switch
+    {
+        BossCurtain.ShowStart => true,
+        BossCurtain.ShowEnd => false,
+        _ => isBossEntering,
+    };
+
     protected override void OnFrame(float dt)
     {
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
@@ -33,7 +49,8 @@ public sealed class ShyStick(bool offersItself) : Script
         knowsKeys |= stick.IsSteered;
         waited += dt;
 
-        float wanted = isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
+        float wanted = isBossEntering ? 0
+            : isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
             : offersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
             : 0;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);

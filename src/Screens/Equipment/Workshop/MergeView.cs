@@ -5,7 +5,7 @@ public partial class MergeView : Script
 {
     public const int RequiredAmount = 3;
 
-    const float RingRadius = 236, RingX = -188, RingY = -44, SlotSize = 156, CentreSize = 196, SideWidth = 360;
+    const float RingRadius = 236, RingX = -188, RingY = -44, SlotSize = 156, CentreSize = 196, SideWidth = 360, HintHeight = 230;
 
     /// <summary>How much a slot swells when an item lands in it.</summary>
     const float LandingPunch = 0.15f, LandingSeconds = 0.25f;
@@ -13,6 +13,13 @@ public partial class MergeView : Script
     public Button MergeButton = null!;
     internal readonly List<CircularHolder> MergeElements = [];
     TwoStateSpriteImage buttonFace = null!;
+
+    /// <summary>Beside the button: how it works, or once it can be pressed, what it would cost the robot.</summary>
+    SceneObject hint = null!;
+
+    /// <inheritdoc cref="hint"/>
+    internal SceneObject Warning = null!;
+
     ForgeIndex?[] slots = [];
 
     /// <summary>An item was taken out of a slot.</summary>
@@ -45,7 +52,8 @@ public partial class MergeView : Script
         var side = Ui.Column(Theme.Gap / 2,
             Ui.Icon(look.Icon, 168),
             Ui.Title(look.Title, 58).Filling(),
-            Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).High(230).Filling(),
+            Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).High(HintHeight).Filling().As(out hint),
+            Ui.Text("gear.forge.warning", Theme.BodyText + 4).Tinted(Theme.Bad).High(HintHeight).Filling().Inactive().As(out Warning),
             button);
         return Ui.Panel(look.Plate).Named($"{look.Info}Panel").Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, 0).With(this)
             .With(new Arrival { FromScale = 0.92f }).Holding(
@@ -134,6 +142,8 @@ public partial class MergeView : Script
         UpdateCenter();
         MergeButton.Interactable = MergeData.State == MergeState.Filled;
         buttonFace.SetState(MergeButton.Interactable);
+        Warning.Active = MergeButton.Interactable && Loss is not null;
+        hint.Active = !Warning.Active;
     }
 
     /// <summary>Stands in the centre while the ring is empty.</summary>

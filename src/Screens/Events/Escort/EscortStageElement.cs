@@ -7,6 +7,9 @@ public sealed class EscortStageElement : Component
 {
     const int StarCount = 3;
 
+    /// <summary>Wide enough for two neighbours' percentages to stand apart.</summary>
+    const float StarWidth = 144;
+
     static readonly Swatch Plate = new(0x8A4858, 0x5C2E48);
 
     /// <summary>The lands through which the missions lead.</summary>
@@ -44,7 +47,7 @@ public sealed class EscortStageElement : Component
         return Ui.Panel(Plate).Named("Stage").With(stage).Holding(
             Ui.Image(Plates.Outline(Theme.Radius + Ring)).Tinted(Theme.Gold).Stretched(-Ring).As(out stage.newestMark),
             title.Placed(new(new(0, 122), new(460, 80), Scale: 0.9f), new(new(0, 216), new(460, 100), Scale: 1.1f)),
-            stars.Placed(new(new(0, 30), new(400, 124), Scale: 0.95f), new(new(0, 84), new(400, 124), Scale: 1.25f)),
+            stars.Placed(new(new(0, 30), new(StarCount * StarWidth, 124), Scale: 0.95f), new(new(0, 84), new(StarCount * StarWidth, 124), Scale: 1.2f)),
             pending.Placed(new(new(-122, -98), new(240, 62), Columns: 1, Scale: 0.82f), new(new(0, -64), new(220, 70), Columns: 2, Scale: 1)),
             Ui.Tile(Theme.Green, 90, "icons/check").As(out stage.completedMark)
                 .Placed(new(new(-124, -96), new(90)), new(new(0, -64), new(90))),
@@ -94,7 +97,7 @@ public sealed class EscortStageElement : Component
     {
         var goal = new EscortMissionGoalStateElement();
         Goals.Add(goal);
-        return goal.Dress(size: 92, textSize: 32).Sized(124);
+        return goal.Dress(size: 92, textSize: 32).Sized(StarWidth, 124);
     }
 
     static SceneObject Reward(AssetRef<Sprite> icon, out RewardView view)

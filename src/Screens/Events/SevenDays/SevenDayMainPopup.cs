@@ -37,7 +37,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         var popup = new SevenDayMainPopup();
         var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
         var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
-                out popup.RobotCard, SevenDaysLook.Points)
+                out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
         popup.RobotCard.CollectButton.Object.Calls<SevenDayMainPopup>(it => it.OnCollectRobotButtonPressed());
 

@@ -18,7 +18,7 @@ public partial class PathToFrameUIElement : Script
     Image plate = null!, iconImage = null!;
     Label thresholdText = null!, nameText = null!, descriptionText = null!;
     Slider slider = null!;
-    SceneObject lockedMark = null!, readyMark = null!, takenMark = null!, robotLight = null!;
+    SceneObject lockedMark = null!, readyMark = null!, takenMark = null!, robotLight = null!, cardMark = null!;
 
     TrophyElement element;
     Prize? prize;
@@ -71,7 +71,7 @@ public partial class PathToFrameUIElement : Script
 
     void ShowReward()
     {
-        robotLight.Active = prize is Prize.Robot;
+        robotLight.Active = cardMark.Active = prize is Prize.Robot;
         if (prize is not null) PrizeTile.ShowPicture(prize, iconImage, LifeToken);
         AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
@@ -149,7 +149,10 @@ public partial class PathToFrameUIElement : Script
                 Ui.Icon(size: PictureSize).As(out iconImage))
             .ByShape((it, wide) => it.Pinned(Alignment.Left, PictureRoom(wide) / 2, Theme.Lift / 2).Scaled(wide ? 1 : TallPicture));
         var words = Ui.Column(gap: 0,
-                Ui.Label(size: 72).Aligned(Alignment.Left).High(78).Filling().As(out AmountCount),
+                Ui.Row(gap: Theme.Lift,
+                        Ui.Label(size: 64).Aligned(Alignment.Left).Filling().Flexible(1e-6f).As(out AmountCount),
+                        Ui.Icon("icons/card", 66).As(out cardMark), Ui.Spacer())
+                    .High(78).Filling(),
                 Ui.Label().Aligned(Alignment.Left).High(64).Filling().As(out nameText)
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 50 : 38),
                 Ui.Bar(Theme.Yellow, value: 0, height: 50).Filling().As(out slider)

@@ -23,6 +23,9 @@ public sealed class RobotsPopup : GUIPopup
     /// <summary>The note takes the place of the packs when they would be empty.</summary>
     internal SceneObject Packs = null!;
 
+    /// <summary>How far the cards that the robot has reach towards its next star.</summary>
+    internal RobotLevelView StarCards = null!;
+
     SceneObject nothingLackingNote = null!;
     Label robotNameText = null!, tenfoldCount = null!;
     Image robotImage = null!;
@@ -53,7 +56,8 @@ public sealed class RobotsPopup : GUIPopup
         var robot = Ui.Column(gap: 0,
             Ui.Box().Sized(560, 440).Holding(
                 Ui.Image(Lights.Rays).Tinted(Theme.Sky.WithAlpha(0.7f)).Sized(620), Ui.Icon(size: 440).As(out popup.robotImage)),
-            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.robotNameText));
+            Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.robotNameText),
+            RobotLevelView.Build().As(out popup.StarCards));
         var content = Ui.Column(
             Ui.Wallet(Currency.Gems),
             Ui.Halves(robot, Ui.Column(popup.Packs, popup.nothingLackingNote)),
@@ -79,6 +83,11 @@ public sealed class RobotsPopup : GUIPopup
         tenfoldHand.Show(robot, Tenfold * cardsCount);
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         ShowPrices();
+
+        var standing = new RobotStanding(robot);
+        StarCards.SetUnlock(standing.StarPrice > 0);
+        StarCards.SetupLevel(standing.AbilityProgressIndex);
+        StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
     }
 
     // The analytics are told the counts that they have always been told, which are not always the cards given.

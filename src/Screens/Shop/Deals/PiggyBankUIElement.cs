@@ -102,10 +102,10 @@ public sealed class PiggyBankUIElement : Script
 
     SceneObject Picture()
     {
-        const float BadgeWidth = 230, BadgeHeight = 110;
+        const float BadgeWidth = 300, BadgeHeight = 110;
         var rays = Ui.Image(Lights.Rays).Stretched(-Theme.Margin);
         var badge = Ui.Image(Plates.Tile(Theme.Red)).Named("Badge").Sized(BadgeWidth, BadgeHeight)
-            .Holding(Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift).As(out multiplier))
+            .Holding(Ui.Label(size: Theme.LabelText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift).As(out multiplier))
             .Pinned(Alignment.TopRight, -Theme.Margin, -BadgeHeight / 2).With(new Beckon());
         whileFull = [rays, badge];
         return Ui.Box("Pig").Holding(

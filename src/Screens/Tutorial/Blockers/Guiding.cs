@@ -20,6 +20,9 @@ public static class Guiding
     /// <summary>Farther than any window reaches from any of its points.</summary>
     const float HorizonX = 8000, HorizonY = 3600;
 
+    /// <summary>Round off the hole like the plates that it shows.</summary>
+    static readonly Sprite corners = new(new(2 * Theme.Radius + 1), DrawCorners) { Ends = Theme.Radius };
+
     static readonly Sprite hoop = new(new(2 * HoopRadius + 1), DrawHoop) { Ends = HoopRadius };
 
     extension(Ui)
@@ -50,7 +53,8 @@ public static class Guiding
             Shade(new(0, 1), new(1, 1), new(-HorizonX, 0), new(HorizonX, HorizonY)),
             Shade(new(0, 0), new(1, 0), new(-HorizonX, -HorizonY), new(HorizonX, 0)),
             Shade(new(0, 0), new(0, 1), new(-HorizonX, 0), new(0, 0)),
-            Shade(new(1, 0), new(1, 1), new(0, 0), new(HorizonX, 0)));
+            Shade(new(1, 0), new(1, 1), new(0, 0), new(HorizonX, 0)),
+            Image(corners).Named("Corners").Tinted(Theme.Dimmer.WithAlpha(ShadeAlpha)).Stretched());
     }
 
     /// <summary>Lays a blocker over all of a framed popup.</summary>
@@ -81,6 +85,13 @@ public static class Guiding
         shade.UiRect.SetAnchors(anchorMin, anchorMax);
         shade.UiRect.SetOffsets(offsetMin, offsetMax);
         return shade;
+    }
+
+    static void DrawCorners(SKCanvas canvas, Vector2 size)
+    {
+        canvas.Clear(SKColors.White);
+        using var eraser = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+        canvas.DrawRoundRect(SKRect.Create(size.X, size.Y), Theme.Radius, Theme.Radius, eraser);
     }
 
     static void DrawHoop(SKCanvas canvas, Vector2 size)

@@ -22,8 +22,14 @@ public sealed class OfferSamples : SampleArea
             FragmentsOfHeroesTimer.SaveLastUpdateTime();
             FragmentsOfHeroesOfferPopup.SetRobotsToShow([RobotNameType.Rocky, RobotNameType.Dred, RobotNameType.Spider]);
         }),
-        Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Dred, 7))
-            .Given(stage => stage.Give(gems: 120)),
+        Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotPopup,
+                popup => popup.InitializeScreen(RobotNameType.Dred, new RobotStanding(RobotNameType.Dred).MissingCards))
+            .Given(stage =>
+            {
+                stage.Give(gems: 120);
+                Prizes.Give([new Prize.Robot(RobotNameType.Dred, 1)]);
+                VehicleManager.Robots.IncreaseAbilityStars(RobotNameType.Dred, 1);
+            }),
         Sample.Popup<RobotsPopup>("cards-enough", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Rocky, 0)),
     ];
 }
