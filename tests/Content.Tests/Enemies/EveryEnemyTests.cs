@@ -68,6 +68,19 @@ public class EveryEnemyTests
         }
     }
 
+    [Theory, InlineData("spider"), InlineData("cactus"), InlineData("ghost"), InlineData("zombie")]
+    public void The_second_tier_of_a_crowd_is_taller_by_what_it_wears(string name)
+    {
+        Assert.InRange(HeightOf(TierType.Tier2) / HeightOf(TierType.Tier1), 1.15f, 4);
+
+        float HeightOf(TierType tier)
+        {
+            using var duel = new EnemyDuel(KindOf(name), tier);
+            duel.Spawn();
+            return EnemyDuel.MeshesOf(duel.Enemy).Single(view => view.Object.Name == "Body").Mesh!.Bounds.Max.Y;
+        }
+    }
+
     [Theory, MemberData(nameof(Tiers))]
     public void A_run_closed_in_its_presence_goes_on(string name, TierType tier)
     {

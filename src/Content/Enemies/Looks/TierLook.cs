@@ -4,8 +4,10 @@ using Game;
 namespace Content;
 
 /// <summary>One part of a model in the palette of each tier. Each is built once, so that a crowd is drawn in one call.</summary>
+/// <param name="second">The shapes of the second tier, if its outline differs.</param>
 [Shared]
-public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyPalette> shapes)
+public sealed class TierMesh(
+    EnemyPalette[] palettes, Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null)
 {
     readonly Mesh?[] meshes = new Mesh?[palettes.Length];
 
@@ -15,7 +17,7 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
     /// <summary>Gives it other colours in that location, where its own would be lost.</summary>
     public TierMesh PaintedIn(string location, EnemyPalette[] colours)
     {
-        Abroad[location] = new(colours, shapes);
+        Abroad[location] = new(colours, shapes, second);
         return this;
     }
 
@@ -24,7 +26,8 @@ public sealed class TierMesh(EnemyPalette[] palettes, Action<MeshBuilder, EnemyP
 
     public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
 
-    public Mesh MeshOf(TierType tier) => meshes[tier - TierType.Tier1] ??= Rig.Mesh(m => shapes(m, PaletteOf(tier)));
+    public Mesh MeshOf(TierType tier) => meshes[tier - TierType.Tier1] ??=
+        Rig.Mesh(m => (tier == TierType.Tier2 && second is not null ? second : shapes)(m, PaletteOf(tier)));
 
     /// <summary>As <see cref="Rig.Part"/>; it shows the first tier until a <see cref="TierLook"/> says otherwise.</summary>
     public SceneObject Part(string name, Material? material = null) =>

@@ -32,6 +32,12 @@ public static class DesertProps
         }
     }));
 
+    /// <summary>A piece of a city's wall, one cell long, with a blue merlon.</summary>
+    public static readonly Mesh Rampart = Mesh(m => m
+        .Block(0x9C7484, new(0, 0.4f, 0), new(0.95f, 0.8f, 1), taper: 0.9f)
+        .Block(0xE6CDB4, new(0, 1.05f, 0), new(0.7f, 0.55f, 0.62f), taper: 0.92f)
+        .Cone(0x4FB8B0, new(0, 1.55f, 0), new(0.84f, 0.5f, 0.84f), segments: 4, faceted: true));
+
     public static readonly Mesh Wheel = Mesh(m => m.In(new(0, 0.2f, 0), new(-55, 0, 0), () => m
         .Torus(Timber, Vector3.Zero, new(1.5f, 0.2f, 1.5f), segments: 10, sides: 3)
         .Block(Timber, Vector3.Zero, new(1.3f, 0.1f, 0.1f))

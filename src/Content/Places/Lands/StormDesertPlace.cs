@@ -1,18 +1,25 @@
 using static Content.DesertObstacles;
-using static Content.DesertPlace;
 using static Content.DesertProps;
 using static Content.GroundMarks;
 
 namespace Content;
 
 /// <summary>
-/// A desert without an end, in a sandstorm. Whoever runs from the crowd comes through what the storm has laid bare, and each
-/// piece is fought in differently.
+/// A desert without an end, at dusk after a sandstorm. It has laid bare the streets of a lost city, which cross wherever four pieces
+/// meet. Whoever runs from the crowd comes through piece after piece, and each is fought in differently.
 /// </summary>
 public static class StormDesertPlace
 {
     const int OwnLayers = 3;
-    const uint Paving = 0xF8E2B4, Ash = 0xDDBE9C, Gorge = 0xDE9E72, Trodden = 0xDCB07A, Oats = 0xD2CB88, Shore = 0xF8E0AE;
+    const uint Sand = 0xDCBAB6, Damp = 0xD0ACAC, Lee = 0xBE989E, Crest = 0xECD2CA, Shaded = 0xB68F98;
+    const uint Paving = 0xECD6CE, Inlay = 0x92BCBC, Ash = 0xC8B8C0, Gorge = 0xD2ACA6, Trodden = 0xCEAEAA, Oats = 0xBABAA4, Shore = 0xF0DCD0;
+
+    /// <summary>Along all four rims, so that two pieces share each: the middle of a strip of slabs, its columns and its rows.</summary>
+    static readonly (float, float, int, int)[] Streets = [(0, 18, 20, 2), (0, -18, 20, 2), (18, 0, 2, 16), (-18, 0, 2, 16)];
+
+    /// <summary>What is left of the gutters of the streets, and of the floors of houses.</summary>
+    static readonly (float, float, int, int)[] Remains =
+        [(0, 15, 14, 1), (0, -15, 14, 1), (15, 0, 1, 14), (-15, 0, 1, 14), (-6, 5, 6, 4), (5, -4, 5, 4), (8, 7, 3, 3), (-7, -8, 4, 3)];
 
     /// <summary>Nothing in the way, and nothing to hide behind.</summary>
     static readonly ChunkLook Dunes = Chunk(
@@ -37,7 +44,7 @@ public static class StormDesertPlace
             .Put(Ribcage, (-12, 8, 8), (-2, 9), (-7, -3, -4), (3, -2, 6), (-11, -13, 5), (0, -13, -6))
             .Put(Skull, (9, 9, -80), (13, -4, -100), (10, -13, -90, 0.8f)),
         ground => ground.Clearings(Ash, (-5, 1, 11), (5, -1, 11)),
-        bed: 0xC8A688,
+        bed: 0xA898AA,
         (Bone, 26), (Skeleton, 5), (Pebbles, 20));
 
     /// <summary>Pillars on all sides: a slalom, in which a shot finds no long line.</summary>
@@ -48,7 +55,7 @@ public static class StormDesertPlace
             .Put(Mesa, (7, 0, 10), (-9, -10, 90, 1.05f), (2, -9, 150, 0.8f), (12, -10, 30, 0.95f))
             .Put(Crate, (2, 6), (-4, -6)),
         ground => ground.Clearings(Gorge, (-5, 1, 12), (5, -1, 12)),
-        bed: 0xC4845E,
+        bed: 0xBC908E,
         (Crack, 24), (Gravel, 30));
 
     /// <summary>A lake to run round, with the crowd on the other side.</summary>
@@ -65,7 +72,7 @@ public static class StormDesertPlace
         "caravan",
         new FieldPlan().Put(Wagon, Spot.Ring(7, radius: 11.5f, first: 12)).Put(Crate, (-3, 2), (3, 3), (1, -4)),
         ground => ground.Clearings(Trodden, (0, 0, 13)),
-        bed: 0xCC9E6C,
+        bed: 0xB89896,
         (Tracks, 30), (Ripples, 12));
 
     public static readonly EndlessLook Storm = new()
@@ -76,16 +83,16 @@ public static class StormDesertPlace
             .. ((ChunkLook[])[Dunes, LostCity, GiantsGrave, Canyon, Lake, Caravan])
                 .SelectMany(chunk => (ChunkLook[])[chunk, chunk with { Plan = chunk.Plan.HalfTurned() }]),
         ],
-        Palette = Noon.Palette with { Accent = 0xA89A6C },
+        Palette = new(Ground: Sand, Verge: Lee, Beyond: Shaded, Mark: 0xBE989E, Accent: 0x7FA09A),
         Music = "music/desert-2",
-        Fence = BossFences.Tusks,
+        Fence = BossFences.Tusks with { Pylon = Rampart },
         Arena = BossArena.Lane(ArenaOrnaments.Cog),
         Light = () => new()
         {
-            Sun = new(0.88f, 0.82f, 0.84f), Shade = new(0.56f, 0.46f, 0.56f), Vignette = 0.4f,
-            Fog = Colour.Hex(0xC9A078) with { A = 0.55f }, FogStart = 37, FogEnd = 76,
+            ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.93f, 0.92f), Shade = new(0.62f, 0.52f, 0.74f), Rim = new(0.3f, 0.16f, 0.1f),
+            Vignette = 0.35f, Fog = Colour.Hex(0x8C6C90) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
         },
-        Weather = () => [Weather.Gusts(0xFFE8C0, rate: 50, speed: 13), Weather.Mist(0xE8C490, speed: 7)],
+        Weather = () => [Weather.Gusts(0xFFD8C0, rate: 40, speed: 13), Weather.Mist(0xC8A0B0, speed: 7)],
     };
 
     /// <param name="ground">Paints what only this chunk has, on <see cref="OwnLayers"/> at most.</param>
@@ -96,8 +103,28 @@ public static class StormDesertPlace
         params (Action<MeshBuilder, Palette> Mark, int Count)[] marks) =>
         new(name, plan, floor => ground(floor.Patches(Damp, count: 12, radius: 3.4f, stretch: 1.8f))
             .From(1 + OwnLayers)
+            .Slabs(Paving, side: 2, missing: 0.08f, Streets)
+            .Slabs(Paving, side: 2, missing: 0.32f, Remains)
+            .Layer(Crossing(Lee, from: 0, to: 4.9f, stones: 9))
+            .Layer(Crossing(Paving, from: 0.2f, to: 1.5f, stones: 2) + Crossing(Inlay, from: 1.6f, to: 2.6f, stones: 4)
+                + Crossing(Paving, from: 2.7f, to: 3.7f, stones: 6) + Crossing(Inlay, from: 3.8f, to: 4.4f, stones: 8))
             .Beds(bed, margin: 1)
             .Dunes(Lee, Crest, count: 22)
             .Strew(onBare: false, (Ripples, 70), (Pebbles, 18), (Bone, 8))
             .Strew(onBare: true, marks));
+
+    /// <summary>A ring of stones, a quarter in each corner: it is whole where four pieces meet.</summary>
+    static Action<MeshBuilder> Crossing(uint colour, float from, float to, int stones) => m =>
+    {
+        const float Joint = 0.07f;
+        float gap = Joint / to * Maths.ToDegrees;
+        m.Round(4, () => m.In(new Vector3(-1, 0, -1) * (EndlessLook.ChunkSize / 2f), default, () =>
+        {
+            for (int i = 0; i < stones; i++)
+            {
+                Vector2 left = Vector3.FromYaw(90f * i / stones + gap).XZ, right = Vector3.FromYaw(90f * (i + 1) / stones - gap).XZ;
+                m.Sheet(colour, [left * from, left * to, right * to, right * from]);
+            }
+        }));
+    };
 }

@@ -13,11 +13,15 @@ static class ZombieModel
     /// <summary>Singed, so that the player's gold and pale fire stand out from a horde of them.</summary>
     static readonly EnemyPalette[] Singed = [new(0x8A4430, Trim: 0x9C8034, Glow: Ivory), Palettes[1]];
 
-    static readonly TierMesh Body = Painted((m, palette) => m
-        .Block(palette.Main, new(0, 0.4f, 0), new(0.98f, 0.9f, 0.72f), new(14, 0, 0), taper: 0.74f)
-        .In(new(0.04f, 1.14f, 0.2f), new(-30, 0, -9), 0.78f, () => m
-            .ZombieHead(palette.Trim, palette.Glow)
-            .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)));
+    const uint Felt = 0xA84C84;
+
+    /// <summary>One with its brains out, and an undertaker.</summary>
+    static readonly TierMesh Body = Painted(
+        (m, palette) => Coat(m, palette, () => m
+            .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)),
+        second: (m, palette) => Coat(m, palette, () => m
+            .Quad(Felt, new(0, 0.48f, -0.12f), new(1.4f, 1.2f))
+            .Block(Felt, new(0, 0.8f, -0.16f), new(0.7f, 0.62f, 0.64f), taper: 1.1f)));
 
     static readonly TierMesh Arms = Painted((m, palette) => m.Mirrored(() => m
         .Block(EnemyPalette.Shade(palette.Main, 0.12f), new(0.46f, 0, 0.26f), new(0.26f, 0.26f, 0.66f), new(0, 6, 0))
@@ -44,5 +48,14 @@ static class ZombieModel
             Part("Feet", Feet))
         .With(new Animator { Graph = Graph });
 
-    static TierMesh Painted(Action<MeshBuilder, EnemyPalette> shapes) => new TierMesh(Palettes, shapes).PaintedIn("inferno-2", Singed);
+    static void Coat(MeshBuilder m, EnemyPalette palette, Action onHead) => m
+        .Block(palette.Main, new(0, 0.4f, 0), new(0.98f, 0.9f, 0.72f), new(14, 0, 0), taper: 0.74f)
+        .In(new(0.04f, 1.14f, 0.2f), new(-30, 0, -9), 0.78f, () =>
+        {
+            m.ZombieHead(palette.Trim, palette.Glow);
+            onHead();
+        });
+
+    static TierMesh Painted(Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null) =>
+        new TierMesh(Palettes, shapes, second).PaintedIn("inferno-2", Singed);
 }

@@ -9,14 +9,23 @@ static class CactusModel
     public static readonly EnemyPalette[] Palettes =
         [new(0x35A852, Trim: 0xFF5C9E, Glow: 0xFFE25A), new(0x9A3FA8, Trim: 0xFFD23A, Glow: 0xFFF3D6)];
 
-    static readonly TierMesh Body = new(Palettes, (m, palette) =>
+    static readonly TierMesh Body = new(Palettes, Barrel, second: Hare);
+
+    static void Barrel(MeshBuilder m, EnemyPalette palette)
     {
         m.Ribbed(palette.Main, Vector3.Zero, new(1.22f, 1.2f, 1.22f), ribs: 5)
             .Blossom(palette, new(0, 0.62f, -0.1f), 0.72f, new(-8, 0, 0))
             .Scowl(new(0, 0.35f, 0.55f), tilt: 58, size: 0.72f);
         foreach (float yaw in new[] { 78f, 144, -144, -78 }) m.Prickle(tilt: 52, yaw, from: 0.48f, length: 0.44f);
         foreach (float yaw in new[] { 45f, 108, 180, -108, -45 }) m.Prickle(tilt: 98, yaw, from: 0.48f, length: 0.44f);
-    });
+    }
+
+    /// <summary>With two pads for ears.</summary>
+    static void Hare(MeshBuilder m, EnemyPalette palette)
+    {
+        Barrel(m, palette);
+        m.Mirrored(() => m.Cone(EnemyPalette.Shade(palette.Main, 0.3f), new(0.6f, 0.82f, -0.2f), new(0.72f, 1.02f, 0.5f), new(0, 0, -38), segments: 3));
+    }
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.1f)
         .Turn("Body", Beat.Sway, z: 9).Turn("Body", Beat.Sway.Late(0.25f), x: 9);

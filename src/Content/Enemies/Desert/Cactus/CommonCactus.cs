@@ -90,9 +90,12 @@ static class CommonCactus
             Sine(520, 0.1f).To(170, 0.08f), Noise(0.07f, 0.7f).BandPass(2400, 900), Pluck(1900, 0.06f, 0.4f).After(0.04f));
     }
 
-    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => (palette == CactusModel.Palettes[1] ? Ears(art, palette) : art)
         .Part(Spokes(24, 27, 20, 21, 12), Bone, 0.3f)
         .Part(Circle(24, 27.5f, 14.5f), EnemyPalette.SwatchOf(palette.Main))
         .Line("M17 17q-6 11 0 22M31 17q6 11 0 22M24 35v6", 1.4f, EnemyPalette.Shade(palette.Main, -0.4f))
         .Scowl(28).Blossom(palette, 24, 12, 8);
+
+    static IconArt Ears(IconArt art, EnemyPalette palette) =>
+        art.Part("M16 20q-12-6-10-17q10 1 14 13zM32 20q12-6 10-17q-10 1-14 13z", EnemyPalette.SwatchOf(palette.Main), 1);
 }

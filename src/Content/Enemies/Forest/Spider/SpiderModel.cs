@@ -20,7 +20,8 @@ public static class SpiderModel
         (m, palette) => Body(m, palette, roundness: 7)
             .Cone(palette.Main, new(0, 0.42f, -0.82f), new(0.36f, 0.7f, 0.36f), new(-42, 0, 0), segments: 3)
             .Cone(palette.Main, new(0, 0.88f, -0.9f), new(0.34f, 0.8f, 0.34f), new(28, 0, 0), segments: 3)
-            .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3));
+            .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3),
+        Spiked);
 
     /// <summary>With a toadstool for a back, as they grow where the sun is low.</summary>
     static readonly TierMesh Dusky = new(
@@ -28,9 +29,10 @@ public static class SpiderModel
         (m, palette) => Head(m, palette, roundness: 8)
             .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
             .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))
-            .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))));
+            .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))),
+        Spiked);
 
-    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8))
+    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8), Spiked)
     {
         Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Sandy, ["forest-2"] = Dusky },
     };
@@ -88,6 +90,11 @@ public static class SpiderModel
     static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => Head(m, palette, roundness)
         .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
         .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0)));
+
+    /// <summary>The runner. The spikes on its back show from all sides.</summary>
+    static void Spiked(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
+        .Cone(Bone, new(0, 0.9f, -0.3f), new(0.42f, 1.15f, 0.42f), new(-12, 0, 0), segments: 3)
+        .Mirrored(() => m.Cone(Bone, new(0.5f, 0.7f, -0.2f), new(0.38f, 0.95f, 0.38f), new(0, 0, -46), segments: 3));
 
     static MeshBuilder Head(MeshBuilder m, EnemyPalette palette, int roundness) => m
         .Ball(EnemyPalette.Shade(palette.Main, -0.55f), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f), segments: roundness - 3, rings: 3)

@@ -58,10 +58,12 @@ static class Ghost
             Sine(740, 0.28f, 0.7f).To(290, 0.26f).Vibrato(11, 0.04f), Noise(0.22f, 0.6f).BandPass(2400, 700));
     }
 
-    static IconArt Portrait(IconArt art, EnemyPalette palette) => art
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => (palette == GhostModel.Palettes[1] ? Horns(art) : art)
         .Part("M11 20q0-15 13-15t13 15l8 2-7 7 2 14-8-5-4 6-5-6-6 6-3-6-6 4 2-13-7-7z", EnemyPalette.SwatchOf(palette.Main), 1)
         .Patch(Circle(18.5f, 18, 3.8f) + Circle(29.5f, 18, 3.8f), Ink).Patch(Block(21, 24, 6, 9), Ink, 3)
         .Patch(Circle(19, 18.5f, 1.6f) + Circle(29, 18.5f, 1.6f), Colour.Hex(palette.Glow));
+
+    static IconArt Horns(IconArt art) => art.Part("M18 7q-8 1-12-5 0 10 7 13zM30 7q8 1 12-5 0 10-7 13z", EnemyPortraits.Wine, 0.5f);
 
     /// <summary>Has that moment of the round, which all ghosts share, come during this state?</summary>
     sealed class MomentOfRoundDecision : BrainDecision

@@ -16,7 +16,9 @@ static class GhostModel
     static readonly Vector2[] Train =
         [new(-0.6f, 0), new(0.6f, 0), new(0.56f, -0.95f), new(0.26f, -0.72f), new(0, -1.3f), new(-0.26f, -0.72f), new(-0.56f, -0.95f)];
 
-    static readonly TierMesh Sheet = new(Palettes, (m, palette) =>
+    static readonly TierMesh Sheet = new(Palettes, Cloth, second: Horned);
+
+    static void Cloth(MeshBuilder m, EnemyPalette palette)
     {
         var cloth = new Paint(Colour.Hex(palette.Main), Shimmer);
         m.Lathe(cloth, Vector3.Zero, Outline, segments: 8)
@@ -24,7 +26,13 @@ static class GhostModel
             .Mirrored(() => m.Ball(cloth, new(0.62f, 0.86f, 0.3f), new(0.34f, 0.6f, 0.34f), new(50, 0, -45), segments: 4, rings: 3))
             .Disc(Paint.Plain(Undead.Hollow), new(0, 0.8f, 0.56f), new(0.24f, 0.3f), new(76, 0, 0), segments: 6);
         Eyes(m, Paint.Plain(Undead.Hollow), size: 0.3f, lift: 0);
-    });
+    }
+
+    static void Horned(MeshBuilder m, EnemyPalette palette)
+    {
+        Cloth(m, palette);
+        m.Mirrored(() => m.Cone(0x5A2C44, new(0.62f, 1.4f, 0), new(0.36f, 0.95f, 0.36f), new(0, 0, -52), segments: 4));
+    }
 
     static readonly TierMesh Glare = new(Palettes, (m, palette) => Eyes(m, Paint.Glowing(palette.Glow), size: 0.17f, lift: 0.02f));
 
