@@ -22,7 +22,7 @@ static class LandPictures
             .Part(Block(29, 13, 10, 15), Purple, 1).Part(Block(9, 16, 10, 12), Steel, 1).Part("M17.5 31V5h7l2 4 4-1v23z", Slate, 0.8f)
             .Line("M21 12h1M26 12h1M21 17h1M26 22h1M21 22h1M12 20h2M12 24h2", 2, Gold).Line("M33.5 17h3M33.5 21h3", 1.8f, Cyan.Top)),
         ("forest-2", new(0x6CAA78, 0x4C8464), Night, art => art.Part(Circle(36, 10, 5.5f), Orange).Woods(Purple, Cyan)),
-        ("desert-2", new(0xE8B070, 0xCC8C50), Earth, art => art.Dunes(Slate)
+        ("desert-2", new(0xEBAE9E, 0xC98585), Earth, art => art.Dunes(Slate)
             .Rod("M27 6h15M29 10.5h11M30 15h7.5M33 19h2", 2.6f, new(0xFFF0CC, 0xF0C987))),
         ("graveyard-2", new(0x6C9C88, 0x4C7470), Basalt, art => art.Graves(Green)),
         ("inferno-2", new(0xC0503C, 0x7A3034), Basalt, art => art.Volcano(new(0xFFFFFF, 0xFFE890))),

@@ -26,7 +26,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
         float after = Measure(talent);
 
         string text = Manager<TalentsManager>().GetFormattedTalentValue(talent, Level);
-        float promised = float.Parse(text.TrimEnd('%'), CultureInfo.CurrentCulture) / (text.EndsWith('%') ? 100 : 1);
+        float promised = float.Parse(text.TrimEnd('%').Replace('−', '-'), CultureInfo.CurrentCulture) / (text.EndsWith('%') ? 100 : 1);
         bool isAdded = talent is RobotCritChance or RobotCritDamage or ArmorBonus or MaxEnergyBonus;
         Assert.Equal(promised, isAdded ? after - before : after / before - 1, 0.002f);
     }
