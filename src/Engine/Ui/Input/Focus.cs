@@ -39,7 +39,7 @@ public static class Focus
         var direction = Direction();
         if (direction != Vector2.Zero) Move(direction);
         else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press(highlighted);
-        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(ringed: null);
+        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(HasMainButton ? null : highlighted);
         else if (held is null)
         {
             if (Input.Device != InputDevice.Mouse) Offer(dt);
@@ -140,7 +140,7 @@ public static class Focus
 
     /// <param name="ringed">
     /// The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean. The space bar goes on,
-    /// wherever the pointer was left lying.
+    /// wherever the pointer was left lying; it means that control only where no other is the main button.
     /// </param>
     static void Press(Control? ringed)
     {
@@ -157,6 +157,9 @@ public static class Focus
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
+
+    /// <summary>Or might have one: among equals, none is pressed unseen.</summary>
+    static bool HasMainButton => FocusSearch.Obvious() is not null || highlighted?.InParents<FocusScope>() is not { IsOpenChoice: false };
 
     static bool IsClaimed(Key key) =>
         UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && control.IsReachable);

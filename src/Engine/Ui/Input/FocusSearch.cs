@@ -6,6 +6,9 @@ public static class FocusSearch
     /// <summary>How much more a pixel beside the line of travel counts than one along it.</summary>
     const float SidewaysCost = 4;
 
+    /// <summary>To the side, what stands in the same row wins over what is nearer but above or below, by this share of the screen.</summary>
+    const float LeavingRowCost = 0.35f;
+
     /// <summary>How much further aside than ahead a step may lead: beyond the last of a row there is nothing.</summary>
     const float WidestTurn = 6;
 
@@ -95,6 +98,7 @@ public static class FocusSearch
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
         if (LeavesGrid(from, to, along)) detour += Screen.Height * OutOfGrid;
+        if (along == 0 && gapAside > 0) detour += LeavingRowCost * Screen.Width;
         return ahead + detour + gapAside * SidewaysCost + aside * OffCentreCost;
     }
 
