@@ -74,7 +74,7 @@ sealed class CareerBenchmark : IBenchmark
         }
         foreach (var session in career.Sessions)
             Console.WriteLine($"day {session.Day}, {session.Hour:0.0} h: level {session.RobotLevel}, pilot {session.PilotLevel}; {session.Gains} gains; "
-                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles");
+                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles, a star in {session.BattlesToStar:0.0}");
     }
 
     static void JudgeLands(Budgets budgets, List<Career> careers)
@@ -108,7 +108,8 @@ sealed class CareerBenchmark : IBenchmark
         }
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
         budgets.AtMost("the longest time without anything new", careers.Max(LongestLull), HalfAnHour, "hours");
-        budgets.AtMost("the next level, at the end of any session", careers.Max(career => career.Sessions.Max(it => it.BattlesToLevel)), 8, "battles");
+        budgets.AtMost("the next level or star, at the end of any session",
+            careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade)), 8, "battles");
 
         var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
         if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 33, "%");

@@ -29,7 +29,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     readonly int luck = seed;
     readonly List<Attempt> attempts = [];
     readonly List<Session> sessions = [];
-    readonly List<long> pays = [];
+    readonly List<long> pays = [], gemPays = [];
     readonly Novelties novelties = new();
     readonly Standings standings = new($"{appetite}-{rhythm}-{seed}");
     double hours;
@@ -88,11 +88,12 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
                 SpendAll();
             }
 
-            var (outing, coins) = (Goal, Wallet.CoinsAmount);
+            var (outing, coins, gems) = (Goal, Wallet.CoinsAmount, Wallet.GemsAmount);
             if (!Depart(outing)) break;
             var battle = Fight(Skill.After(Battles));
             GoHome();
             pays.Add(Wallet.CoinsAmount - coins);
+            gemPays.Add(Wallet.GemsAmount - gems);
             var time = TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * battle.Cards);
             WallClock.Advance(time);
             hours += time.TotalHours;
@@ -102,10 +103,14 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         }
         while (hours < end && GoesOn);
         sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore,
-            $"{Goal}", BattlesToLevel()));
+            $"{Goal}", BattlesToLevel(), BattlesToStar()));
     }
 
     double BattlesToLevel() => Math.Max(0, Standing.LevelPrice - Wallet.CoinsAmount) / pays.TakeLast(RememberedPays).Average();
+
+    double BattlesToStar() => WantedStar() is { Robot: not RobotNameType.None } star
+        ? Math.Max(0, star.Gems - SpareGems) / gemPays.TakeLast(RememberedPays).Average()
+        : double.PositiveInfinity;
 
     /// <summary>A career takes an hour, so each battle is told as it ends.</summary>
     void Tell(Attempt battle)
