@@ -41,9 +41,10 @@ sealed class CareerBenchmark : IBenchmark
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
+    /// <summary>The battles for each land, up to the first victory.</summary>
     static List<List<Attempt>> LandsOf(Career career) =>
         [.. career.Attempts.Where(attempt => attempt.Outing.Mode == Mode.Land).GroupBy(attempt => attempt.Outing.Place)
-            .Select(tries => tries.ToList())];
+            .Select(battles => battles.TakeWhile((_, i) => !battles.Take(i).Any(earlier => earlier.IsWon)).ToList())];
 
     static bool IsEasy(List<Attempt> tries) => tries is [{ IsWon: true, LeastHealth: > Ease }];
 

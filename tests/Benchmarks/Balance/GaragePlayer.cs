@@ -112,10 +112,11 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     }
 
     /// <summary>A greeting of the lobby may still come after him.</summary>
-    void EnterScreen(string tab)
+    /// <param name="popup">What the tab opens, unless it is a screen.</param>
+    void Enter(string tab, PopupType popup = PopupType.None)
     {
         Choose(tab);
-        while (TopPopup is not null)
+        while ((GUIPopupManager.Instance!.TopPopup?.Type ?? PopupType.None) != popup)
         {
             Hands.Tap(Key.Escape);
             Play(Glance);
@@ -140,7 +141,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void OpenChests()
     {
         if (!Chests.Any(CanOpen)) return;
-        Choose("tab.shop");
+        Enter("tab.shop", PopupType.ShopPopup);
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
             isChestsTurn &= ChestOpening.KeysOf(chest) > 0;
@@ -157,7 +158,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void WearBest()
     {
         bool canMerge = IsOpen(FeatureTutorialType.Merge);
-        EnterScreen("tab.gear");
+        Enter("tab.gear");
         var screen = Objects.First<EquipmentScreen>()!;
         if (canMerge && FeatureTutorialExtensions.CanMerge()) MergeCopies(screen);
         var set = ChooseSet();
@@ -219,7 +220,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     void ImproveRobot()
     {
-        EnterScreen("tab.robots");
+        Enter("tab.robots");
         var robots = Robots;
         foreach (var robot in robots.Where(robot => new RobotStanding(robot).HasCardsForStar))
         {
@@ -267,7 +268,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     void SpinTalents()
     {
-        Choose("tab.talents");
+        Enter("tab.talents", PopupType.TalentsPopup);
         // He goes on saving for the robot's next level, which is worth more.
         if (CanSpin && SpinPrice <= Standing.LevelPrice / CheapSpin)
         {

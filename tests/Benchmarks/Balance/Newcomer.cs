@@ -37,6 +37,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
+    static int PilotLevel => DailyOfferConfig.GetPlayerLevel() + 1;
     static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
 
     Outing Goal => Outing.Next(attempts);
@@ -89,6 +90,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             }
 
             var (outing, coins, gems) = (Goal, Wallet.CoinsAmount, Wallet.GemsAmount);
+            string newestLand = Outing.NewestLand;
             if (!Depart(outing)) break;
             var battle = Fight(Skill.After(Battles));
             GoHome();
@@ -99,10 +101,10 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             hours += time.TotalHours;
             attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(outing, battle.Evolutions) });
             Tell(attempts[^1]);
-            if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
+            if (newestLand != Outing.NewestLand && Standings.AreKept) KeepStanding();
         }
         while (hours < end && GoesOn);
-        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore,
+        sessions.Add(new(day + 1, hours, RobotLevel, PilotLevel, Gains - gainsBefore,
             $"{Goal}", BattlesToLevel(), BattlesToStar()));
     }
 
@@ -119,7 +121,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         int items = Controller<EquipmentModelController>().GetData().EquipedItems.Count;
         Console.Error.WriteLine($"{appetite} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
             + $"{end} after {battle.Seconds:0} s; +{pays[^1]} = {Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems, "
-            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}");
+            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}; pilot {PilotLevel}");
     }
 
     void KeepStanding()

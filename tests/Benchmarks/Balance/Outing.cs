@@ -21,7 +21,9 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 
     static List<LandsData> OpenLands => Lands.GetLandsData().FindAll(Lands.IsLandOpen);
 
-    /// <summary>The newest land; while one resists, and after the last, whatever was tried least.</summary>
+    /// <summary>
+    /// The newest land; while one resists, and after the last, whatever was tried least. If all is too hard, the land before pays for growth.
+    /// </summary>
     public static Outing Next(List<Attempt> battles)
     {
         int level = PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel();
@@ -35,7 +37,9 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
             Outing land = new(Mode.Land, newest.LocationId);
             if (!IsTooHard(land) || others.Count == 0) return land;
         }
-        return others.OrderBy(IsTooHard).ThenBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode)).First();
+        return others.FindAll(other => !IsTooHard(other)) is [_, ..] chances
+            ? chances.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode))
+            : new(Mode.Land, OpenLands[^2].LocationId);
 
         // The Rift asks for no victory.
         bool IsTooHard(Outing outing) => outing.Mode != Mode.Rift
