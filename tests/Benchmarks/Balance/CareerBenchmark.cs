@@ -110,7 +110,7 @@ sealed class CareerBenchmark : IBenchmark
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
         budgets.AtMost("the longest time without anything new", careers.Max(LongestLull), HalfAnHour, "hours");
         budgets.AtMost("the next level or star, at the end of any session",
-            careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade)), 8, "battles");
+            careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
         var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
         if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 33, "%");

@@ -108,11 +108,12 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             $"{Goal}", BattlesToLevel(), BattlesToStar()));
     }
 
-    double BattlesToLevel() => Math.Max(0, Standing.LevelPrice - Wallet.CoinsAmount) / pays.TakeLast(RememberedPays).Average();
+    double? BattlesToLevel() => BattlesFor(Standing.LevelPrice - Wallet.CoinsAmount, pays);
 
-    double BattlesToStar() => WantedStar() is { Robot: not RobotNameType.None } star
-        ? Math.Max(0, star.Gems - SpareGems) / gemPays.TakeLast(RememberedPays).Average()
-        : double.PositiveInfinity;
+    double? BattlesToStar() => WantedStar() is { Robot: not RobotNameType.None } star ? BattlesFor(star.Gems - SpareGems, gemPays) : null;
+
+    static double? BattlesFor(long missing, List<long> pays) =>
+        missing <= 0 ? 0 : pays.TakeLast(RememberedPays).Average() is > 0 and var pay ? missing / pay : null;
 
     /// <summary>A career takes an hour, so each battle is told as it ends.</summary>
     void Tell(Attempt battle)
