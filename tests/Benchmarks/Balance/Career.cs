@@ -11,8 +11,13 @@ enum Rhythm { Evenings, Breaks }
 /// <param name="PilotLevel">A step of the trophy road.</param>
 /// <param name="Gains">Things that were bought, put on or opened in it.</param>
 /// <param name="Goal">The battle that is to be won next.</param>
-/// <param name="BattlesToLevel">Until the robot's next level can be paid.</param>
-sealed record Session(int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, string Goal, double BattlesToLevel);
+/// <param name="BattlesToLevel">Until the robot's next level can be paid; none if the last battles paid nothing.</param>
+/// <param name="BattlesToStar">Until the cheapest star can be paid; none if every robot has all.</param>
+sealed record Session(
+    int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, string Goal, double? BattlesToLevel, double? BattlesToStar)
+{
+    public double? BattlesToUpgrade => new[] { BattlesToLevel, BattlesToStar }.Min();
+}
 
 /// <summary>Weeks of a player's life at the real controls, from the first start on.</summary>
 /// <param name="Wall">What ended it early, if anything did.</param>

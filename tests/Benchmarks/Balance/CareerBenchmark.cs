@@ -41,9 +41,10 @@ sealed class CareerBenchmark : IBenchmark
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
+    /// <summary>The battles for each land, up to the first victory.</summary>
     static List<List<Attempt>> LandsOf(Career career) =>
         [.. career.Attempts.Where(attempt => attempt.Outing.Mode == Mode.Land).GroupBy(attempt => attempt.Outing.Place)
-            .Select(tries => tries.ToList())];
+            .Select(battles => battles.TakeWhile((_, i) => !battles.Take(i).Any(earlier => earlier.IsWon)).ToList())];
 
     static bool IsEasy(List<Attempt> tries) => tries is [{ IsWon: true, LeastHealth: > Ease }];
 
@@ -74,7 +75,7 @@ sealed class CareerBenchmark : IBenchmark
         }
         foreach (var session in career.Sessions)
             Console.WriteLine($"day {session.Day}, {session.Hour:0.0} h: level {session.RobotLevel}, pilot {session.PilotLevel}; {session.Gains} gains; "
-                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles");
+                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles, a star in {session.BattlesToStar:0.0}");
     }
 
     static void JudgeLands(Budgets budgets, List<Career> careers)
@@ -108,7 +109,8 @@ sealed class CareerBenchmark : IBenchmark
         }
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
         budgets.AtMost("the longest time without anything new", careers.Max(LongestLull), HalfAnHour, "hours");
-        budgets.AtMost("the next level, at the end of any session", careers.Max(career => career.Sessions.Max(it => it.BattlesToLevel)), 8, "battles");
+        budgets.AtMost("the next level or star, at the end of any session",
+            careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
         var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
         if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 33, "%");

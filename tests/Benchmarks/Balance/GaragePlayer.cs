@@ -18,7 +18,10 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     const float SetWorth = 100;
 
     /// <summary>What a popup that opens by itself is pressed on, unless it holds nothing.</summary>
-    static readonly string[] GiftButtons = ["Claim", "Take", "Done", "Continue"];
+    static readonly string[] GiftButtons = ["Claim", "Take", "Done", "Continue", PriceButton.TakeTerm];
+
+    /// <summary>Of a gift of the first week, before its number.</summary>
+    const string GiftOfWeek = "Gift";
 
     readonly HashSet<string> wornSets = [];
     bool isChestsTurn;
@@ -60,7 +63,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             // A gift that cannot be taken any more is left after a few tries.
             if (tries % 6 < 5 && FindGift() is { } gift) Press(gift);
             else Hands.Tap(Key.Escape);
-            Play(Glance);
+            // The way back from a new robot's show takes longer than a glance.
+            Play(GiftShow);
         }
     }
 
@@ -73,7 +77,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     }
 
     /// <summary>Energy must always be within reach.</summary>
-    static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
+    protected static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
 
     static List<RobotNameType> Robots => [.. Manager<VehicleManager>().UnlockedRobots];
 
@@ -81,7 +85,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     static bool IsHeldBack => !Robots.Exists(robot => new RobotStanding(robot).OffersLevel);
 
     /// <summary>The star for which he lacks the fewest gems, at the price of the missing cards. One that brings levels comes first if he has none.</summary>
-    static (RobotNameType Robot, int Gems) WantedStar()
+    protected static (RobotNameType Robot, int Gems) WantedStar()
     {
         var prices = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
         bool isHeldBack = IsHeldBack;
@@ -96,7 +100,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         && chest is not (ChestType.Wood or ChestType.Bronze) && SpareGems >= ChestOpening.PriceOf(chest, 1).Amount);
 
     static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
-        .FirstOrDefault(button => button.Reacts && button.IsReachable && GiftButtons.Contains(button.Object.Name));
+        .FirstOrDefault(button => button.Reacts && button.IsReachable
+            && (GiftButtons.Contains(button.Object.Name) || button.Object.Name.StartsWith(GiftOfWeek, StringComparison.Ordinal)));
 
     /// <summary>Whoever knows his way has been led through it.</summary>
     static bool IsOpen(FeatureTutorialType feature)
@@ -104,6 +109,18 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         if (!feature.IsOpen()) return false;
         feature.EndGuideWithGift();
         return true;
+    }
+
+    /// <summary>A greeting of the lobby may still come after him.</summary>
+    /// <param name="popup">What the tab opens, unless it is a screen.</param>
+    void Enter(string tab, PopupType popup = PopupType.None)
+    {
+        Choose(tab);
+        while ((GUIPopupManager.Instance!.TopPopup?.Type ?? PopupType.None) != popup)
+        {
+            Hands.Tap(Key.Escape);
+            Play(Glance);
+        }
     }
 
     /// <summary>Whoever comes back to the lobby may be greeted again.</summary>
@@ -124,7 +141,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void OpenChests()
     {
         if (!Chests.Any(CanOpen)) return;
-        Choose("tab.shop");
+        Enter("tab.shop", PopupType.ShopPopup);
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
             isChestsTurn &= ChestOpening.KeysOf(chest) > 0;
@@ -141,7 +158,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void WearBest()
     {
         bool canMerge = IsOpen(FeatureTutorialType.Merge);
-        Choose("tab.gear");
+        Enter("tab.gear");
         var screen = Objects.First<EquipmentScreen>()!;
         if (canMerge && FeatureTutorialExtensions.CanMerge()) MergeCopies(screen);
         var set = ChooseSet();
@@ -203,7 +220,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     void ImproveRobot()
     {
-        Choose("tab.robots");
+        Enter("tab.robots");
         var robots = Robots;
         foreach (var robot in robots.Where(robot => new RobotStanding(robot).HasCardsForStar))
         {
@@ -251,7 +268,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     void SpinTalents()
     {
-        Choose("tab.talents");
+        Enter("tab.talents", PopupType.TalentsPopup);
         // He goes on saving for the robot's next level, which is worth more.
         if (CanSpin && SpinPrice <= Standing.LevelPrice / CheapSpin)
         {

@@ -29,7 +29,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     readonly int luck = seed;
     readonly List<Attempt> attempts = [];
     readonly List<Session> sessions = [];
-    readonly List<long> pays = [];
+    readonly List<long> pays = [], gemPays = [];
     readonly Novelties novelties = new();
     readonly Standings standings = new($"{appetite}-{rhythm}-{seed}");
     double hours;
@@ -37,6 +37,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
+    static int PilotLevel => DailyOfferConfig.GetPlayerLevel() + 1;
     static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
 
     Outing Goal => Outing.Next(attempts);
@@ -88,24 +89,31 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
                 SpendAll();
             }
 
-            var (outing, coins) = (Goal, Wallet.CoinsAmount);
+            var (outing, coins, gems) = (Goal, Wallet.CoinsAmount, Wallet.GemsAmount);
+            string newestLand = Outing.NewestLand;
             if (!Depart(outing)) break;
             var battle = Fight(Skill.After(Battles));
             GoHome();
             pays.Add(Wallet.CoinsAmount - coins);
+            gemPays.Add(Wallet.GemsAmount - gems);
             var time = TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * battle.Cards);
             WallClock.Advance(time);
             hours += time.TotalHours;
             attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(outing, battle.Evolutions) });
             Tell(attempts[^1]);
-            if (battle.IsWon && outing.Mode == Mode.Land && Standings.AreKept) KeepStanding();
+            if (newestLand != Outing.NewestLand && Standings.AreKept) KeepStanding();
         }
         while (hours < end && GoesOn);
-        sessions.Add(new(day + 1, hours, RobotLevel, DailyOfferConfig.GetPlayerLevel() + 1, Gains - gainsBefore,
-            $"{Goal}", BattlesToLevel()));
+        sessions.Add(new(day + 1, hours, RobotLevel, PilotLevel, Gains - gainsBefore,
+            $"{Goal}", BattlesToLevel(), BattlesToStar()));
     }
 
-    double BattlesToLevel() => Math.Max(0, Standing.LevelPrice - Wallet.CoinsAmount) / pays.TakeLast(RememberedPays).Average();
+    double? BattlesToLevel() => BattlesFor(Standing.LevelPrice - Wallet.CoinsAmount, pays);
+
+    double? BattlesToStar() => WantedStar() is { Robot: not RobotNameType.None } star ? BattlesFor(star.Gems - SpareGems, gemPays) : null;
+
+    static double? BattlesFor(long missing, List<long> pays) =>
+        missing <= 0 ? 0 : pays.TakeLast(RememberedPays).Average() is > 0 and var pay ? missing / pay : null;
 
     /// <summary>A career takes an hour, so each battle is told as it ends.</summary>
     void Tell(Attempt battle)
@@ -114,7 +122,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         int items = Controller<EquipmentModelController>().GetData().EquipedItems.Count;
         Console.Error.WriteLine($"{appetite} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
             + $"{end} after {battle.Seconds:0} s; +{pays[^1]} = {Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems, "
-            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}");
+            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}; pilot {PilotLevel}");
     }
 
     void KeepStanding()

@@ -9,8 +9,8 @@ enum Mode { Land, Madness, Escort, Rift }
 /// <param name="Mission">Of the escort, from 0.</param>
 readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 {
-    /// <summary>After so many defeats he first grows by as many levels before he tries the land again.</summary>
-    const int DefeatsToTurnAway = 2;
+    /// <summary>After so many battles in vain he first grows by as many levels before he tries the same again.</summary>
+    const int TriesToTurnAway = 2;
 
     const int StarsOfMission = 3;
 
@@ -21,9 +21,12 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 
     static List<LandsData> OpenLands => Lands.GetLandsData().FindAll(Lands.IsLandOpen);
 
-    /// <summary>The newest land; while one resists, and after the last, whatever was tried least.</summary>
+    /// <summary>
+    /// The newest land; while one resists, and after the last, whatever was tried least. If all is too hard, the land before pays for growth.
+    /// </summary>
     public static Outing Next(List<Attempt> battles)
     {
+        int level = PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel();
         var others = Others().ToList();
         var newest = OpenLands[^1];
         if (onlyMode == Mode.Rift) return new(Mode.Rift, newest.LocationId);
@@ -32,11 +35,15 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
         else
         {
             Outing land = new(Mode.Land, newest.LocationId);
-            int level = PlayerProfile.GetModelController<RobotsModelController>().GetGlobalLevel();
-            int defeats = battles.Count(battle => battle.Outing == land && battle.RobotLevel > level - DefeatsToTurnAway);
-            if (defeats < DefeatsToTurnAway || others.Count == 0) return land;
+            if (!IsTooHard(land) || others.Count == 0) return land;
         }
-        return others.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode));
+        return others.FindAll(other => !IsTooHard(other)) is [_, ..] chances
+            ? chances.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode))
+            : new(Mode.Land, OpenLands[^2].LocationId);
+
+        // The Rift asks for no victory.
+        bool IsTooHard(Outing outing) => outing.Mode != Mode.Rift
+            && battles.Count(battle => battle.Outing == outing && battle.RobotLevel > level - TriesToTurnAway) >= TriesToTurnAway;
     }
 
     public override string ToString() => Mode switch

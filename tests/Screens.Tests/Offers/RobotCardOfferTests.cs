@@ -8,8 +8,8 @@ public class RobotCardOfferTests : ShopTest
     static List<FragmentsOfHeroesUlement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesUlement>();
 
     [Theory]
-    [InlineData("Single", 21, 7, 70)]
-    [InlineData("Tenfold", 210, 70, 7)]
+    [InlineData("Single", 14, 7, 70)]
+    [InlineData("Tenfold", 140, 70, 7)]
     public void A_pack_costs_what_it_shows_and_an_opening_sells_one(string button, int price, int cards, int reported)
     {
         OpenFor(Dred, 7);
@@ -28,10 +28,10 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void Too_few_gems_lead_to_the_gems_and_no_lack_sells_nothing()
     {
-        Wallet.SetGems(20);
+        Wallet.SetGems(13);
         OpenFor(Dred, 7);
         PressAndWait("Single");
-        Assert.Equal((PopupType.GemsPopup, 20, 0), (Top, Wallet.GemsAmount, CardsOf(Dred)));
+        Assert.Equal((PopupType.GemsPopup, 13, 0), (Top, Wallet.GemsAmount, CardsOf(Dred)));
         Assert.Null(Objects.First<RobotsPopup>());
 
         OpenFor(Dred, -3);

@@ -72,7 +72,7 @@ public class RobotScreenTests : GameTest
     public void The_cards_that_a_star_lacks_are_bought_for_gems_and_then_it_can_be_had()
     {
         Robots.RemoveRobotsCards(Rocky, 10);
-        Wallet.SetGems(4);
+        Wallet.SetGems(2);
         Press("StarUp");
         Play(0.5f);
         Press("Single");
