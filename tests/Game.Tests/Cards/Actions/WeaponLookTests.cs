@@ -64,6 +64,34 @@ public sealed class WeaponLookTests : DummyBattleTest
             .SelectMany(weapon => weapon.AllInChildren<Visual>()).Where(part => part.Visible);
     }
 
+    [Fact]
+    public void While_a_boss_fights_a_drones_wings_are_smaller_and_a_whirl_is_fainter()
+    {
+        Enter(RobotNameType.Rocky);
+        foreach (var card in (CardAbilityType[])[EvoSniperDrone, VacuumCleaner]) Cards.ApplyNewAbility(Deck.Find(card)!, 1);
+        var usual = Look();
+
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        Play(7);
+        var modest = Look();
+        Assert.True(modest.Span < 0.8f * usual.Span && modest.Strength < 0.8f * usual.Strength);
+
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        Play(0.5f);
+        var after = Look();
+        Assert.Equal(usual.Span, after.Span, 0.001f);
+        Assert.Equal(usual.Strength, after.Strength, 0.001f);
+
+        (float Span, float Strength) Look()
+        {
+            SceneObject? drone = null, whirl = null;
+            PlayUntil(() => (drone = Shown("SniperDrone")) is not null && (whirl = Shown("Vacuum")) is not null, mostSeconds: 30);
+            return (drone!.Find("Beast")!.Transform.LocalScale.X, whirl!.Find("Rotor")!.Require<MeshView>().ShownMaterial.Tint.A);
+        }
+
+        static SceneObject? Shown(string name) => Objects.All<PooledObject>().Find(thing => thing.Object.Name == name)?.Object;
+    }
+
     [Theory]
     [InlineData(ArtilleryStrike)]
     [InlineData(TeslaStorm)]
