@@ -9,14 +9,14 @@ sealed class WeaponGrowth : Script
     /// <summary>What each stage adds: shares of the first stage's particles and trail width, and glow.</summary>
     const float MoreParticles = 0.1f, WiderTrail = 0.2f, MoreGlow = 0.05f;
 
+    /// <summary>What remains, while a boss fights, of the strength of bands of light and of the size of <see cref="Span"/>.</summary>
+    const float BesideBoss = 0.6f;
+
     public required WeaponStyle Style;
 
     /// <summary>The part that gets larger, and by what share of its first size at each stage.</summary>
     public Transform? Body;
     public float SizeStep;
-
-    /// <summary>What remains, while a boss fights, of the strength of bands of light and of the size of <see cref="Span"/>.</summary>
-    const float BesideBoss = 0.6f;
 
     /// <summary>Broad wings, say, which might cover a boss.</summary>
     public Transform? Span;

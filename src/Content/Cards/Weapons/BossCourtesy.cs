@@ -17,7 +17,8 @@ sealed class BossCourtesy : Script
     public static bool IsBossAlive => OfBattle is { wasAlive: true };
 
     /// <summary>One serves all weapons.</summary>
-    static BossCourtesy? OfBattle => Terrain.Instance?.Object is { } ground ? ground.Get<BossCourtesy>() ?? ground.Add(new BossCourtesy()) : null;
+    static BossCourtesy? OfBattle =>
+        Terrain.Instance?.Object is { } ground ? ground.Get<BossCourtesy>() ?? ground.Add(new BossCourtesy()) : null;
 
     protected override void OnStarted() => states = Objects.First<GameplayStatesManager>();
 
