@@ -9,17 +9,30 @@ sealed class WeaponGrowth : Script
     /// <summary>What each stage adds: shares of the first stage's particles and trail width, and glow.</summary>
     const float MoreParticles = 0.1f, WiderTrail = 0.2f, MoreGlow = 0.05f;
 
+    /// <summary>What remains, while a boss fights, of the strength of bands of light and of the size of <see cref="Span"/>.</summary>
+    const float BesideBoss = 0.6f;
+
     public required WeaponStyle Style;
 
     /// <summary>The part that gets larger, and by what share of its first size at each stage.</summary>
     public Transform? Body;
     public float SizeStep;
 
+    /// <summary>Broad wings, say, which might cover a boss.</summary>
+    public Transform? Span;
+
     int shown = 1;
-    bool isDressed, isHidden;
+    bool isDressed, isHidden, standsBack;
     (ParticleEffect Effect, int Burst, float Rate)[]? sprays;
 
-    public void Show(bool visible)
+    /// <summary>For a boss, as far as <see cref="BossCourtesy"/> asks.</summary>
+    public void MakeWay()
+    {
+        Show(!BossCourtesy.IsDue);
+        StandBack(BossCourtesy.IsBossAlive);
+    }
+
+    void Show(bool visible)
     {
         if (visible != isHidden) return;
         isHidden = !visible;
@@ -27,9 +40,19 @@ sealed class WeaponGrowth : Script
             if (part is Visual or ParticleEffect or Trail) part.Enabled = visible;
     }
 
+    void StandBack(bool back)
+    {
+        if (back == standsBack) return;
+        standsBack = back;
+        float change = back ? BesideBoss : 1 / BesideBoss;
+        Span?.LocalScale *= change;
+        foreach (var part in AllInChildren<MaterialVisual>(inactiveToo: true))
+            if (part.ShownMaterial is { IsOpaque: false, Tint: var tint }) part.Material.Tint = tint.WithAlpha(tint.A * change);
+    }
+
     protected override void OnActivated()
     {
-        Show(!BossCourtesy.IsDue);
+        MakeWay();
         int stage = Style.Stage;
         if (stage == shown && isDressed) return;
 

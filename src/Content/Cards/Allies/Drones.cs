@@ -85,14 +85,17 @@ static class Drones
 
     static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
+        var evolved = beast.Build();
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
             Part("Hull", hull).UntilEvolved(),
             Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
             Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
             Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
-            beast.Build().WhenEvolved(),
+            evolved.WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
-        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
+        var drone = AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
+        drone.Require<WeaponGrowth>().Span = evolved.Transform;
+        return drone;
     }
 
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m

@@ -33,14 +33,16 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon of six plates round a lamp, in place of the small round mine. It is dull steel and bears no sign: a field
-    /// of glowing ones would look like something to keep off.
+    /// A squat tower on a broad hexagon, in place of the small round mine. Its dark foot sets it off from any ground. Only its core is
+    /// bright: a field of white ones would outshine the robot, and a sign would look like something to keep off.
     /// </summary>
-    static readonly Mesh Plate = Mesh(m => m
-        .Cylinder(MineStyle.Deep, new(0, 0.03f, 0), new(1.5f, 0.06f, 1.5f), segments: 6)
-        .Cylinder(0x5E6890, new(0, 0.08f, 0), new(1.4f, 0.1f, 1.4f), segments: 6, taper: 0.9f)
-        .Cylinder(MineStyle.Deep, new(0, 0.14f, 0), new(0.62f, 0.04f, 0.62f), segments: 6)
-        .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.135f, 0.45f), new(0.05f, 0.02f, 0.3f))));
+    static readonly Mesh Tower = Mesh(m => m
+        .Cylinder(0x161A2E, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
+        .Cylinder(0x6E7CAA, new(0, 0.16f, 0), new(1.46f, 0.22f, 1.46f), segments: 6, taper: 0.72f)
+        .Cylinder(0x222A60, new(0, 0.37f, 0), new(0.84f, 0.22f, 0.84f), segments: 6, taper: 0.85f)
+        .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.17f, 0.58f), new(0.16f, 0.2f, 0.22f))));
+
+    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(Colour.Hex(MineStyle.Pale), Glow: 1), Vector3.Zero, new(0.46f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
@@ -57,7 +59,7 @@ static class Blasts
                 .Block(Rock, new(0, 0.06f, 0.57f), new(0.26f, 0.08f, 0.17f), new(-48, 0, -9), taper: 0.7f))));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
-        .Grow("Lamp", Beat.Kick, all: 0.8f).Squash("Casing", Beat.Kick, 0.2f));
+        .Grow("Lamp", Beat.Kick, all: 0.8f).Grow("Core", Beat.Kick, all: 0.4f).Squash("Casing", Beat.Kick, 0.2f));
 
     /// <summary>The card's own shell, which evolves: then a crater gapes for a moment where the ring was.</summary>
     public static SceneObject Artillery()
@@ -89,13 +91,14 @@ static class Blasts
     /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
     public static SceneObject Mine()
     {
-        var plate = Part("Plate", Plate, Modest);
+        var tower = Part("Tower", Tower, Modest);
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
             Part("Casing", Casing, Modest).UntilEvolved(),
-            Part("Lamp", Lamp, Modest).At(0, 0.16f),
+            Part("Lamp", Lamp, Modest).At(0, 0.16f).UntilEvolved(),
             Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
             Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
-            plate.WhenEvolved());
+            tower.WhenEvolved(),
+            Part("Core", Core, Modest).At(0, 0.56f).WhenEvolved());
 
         var fountain = Layered("Blast",
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
@@ -104,7 +107,7 @@ static class Blasts
             Star(1.5f, 0.14f, MineStyle.Main));
         fountain.Holding(Layered("Ring", Wave(2, 0.3f, MineStyle.Main)).UntilEvolved(), Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
-        plate.With(new ElbowRoom { Whole = mine.Transform });
+        tower.With(new ElbowRoom { Whole = mine.Transform });
 
         var drop = new MoveFeedback
         {

@@ -18,7 +18,7 @@ public sealed class WeaponLookTests : DummyBattleTest
             Cards.ApplyNewAbility(Deck.Find(card)!, 1);
             Play(0.6f);
             var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
-            return (Size: body.Transform.LocalScale.X, IsRound: body.Find("Casing")!.Active, IsBroad: body.Find("Plate")!.Active);
+            return (Size: body.Transform.LocalScale.X, IsRound: body.Find("Casing")!.Active, IsBroad: body.Find("Tower")!.Active);
         }).ToList();
 
         Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
@@ -62,6 +62,34 @@ public sealed class WeaponLookTests : DummyBattleTest
 
         static IEnumerable<Visual> Shown() => Objects.All<PooledObject>().Where(thing => thing.Object.Name is "Beam" or "Mine" or "SniperDrone")
             .SelectMany(weapon => weapon.AllInChildren<Visual>()).Where(part => part.Visible);
+    }
+
+    [Fact]
+    public void While_a_boss_fights_a_drones_wings_are_smaller_and_a_whirl_is_fainter()
+    {
+        Enter(RobotNameType.Rocky);
+        foreach (var card in (CardAbilityType[])[EvoSniperDrone, VacuumCleaner]) Cards.ApplyNewAbility(Deck.Find(card)!, 1);
+        var usual = Look();
+
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        Play(7);
+        var modest = Look();
+        Assert.True(modest.Span < 0.8f * usual.Span && modest.Strength < 0.8f * usual.Strength);
+
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        Play(0.5f);
+        var after = Look();
+        Assert.Equal(usual.Span, after.Span, 0.001f);
+        Assert.Equal(usual.Strength, after.Strength, 0.001f);
+
+        (float Span, float Strength) Look()
+        {
+            SceneObject? drone = null, whirl = null;
+            PlayUntil(() => (drone = Shown("SniperDrone")) is not null && (whirl = Shown("Vacuum")) is not null, mostSeconds: 30);
+            return (drone!.Find("Beast")!.Transform.LocalScale.X, whirl!.Find("Rotor")!.Require<MeshView>().ShownMaterial.Tint.A);
+        }
+
+        static SceneObject? Shown(string name) => Objects.All<PooledObject>().Find(thing => thing.Object.Name == name)?.Object;
     }
 
     [Theory]
