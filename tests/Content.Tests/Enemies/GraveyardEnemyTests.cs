@@ -169,6 +169,15 @@ public class GraveyardEnemyTests
         Assert.True(duel.RunUntil(() => duel.Hits > before, 2));
     }
 
+    [Theory, InlineData(1.6f, true), InlineData(1.8f, false)]
+    public void A_grave_is_marked_only_where_it_could_hit_a_robot_inside_the_fence(float beyondFence, bool isMarked)
+    {
+        using var duel = Meet("reaper", until: "Calm0");
+        var arena = Terrain.Instance!.Area!.Value;
+        var grave = Objects.Create(OpeningGrave.Template, position: arena.Centre.Flat + Vector3.Right * (arena.Extents.X + beyondFence));
+        Assert.Equal(isMarked, grave.Require<GroundMark>().Visible);
+    }
+
     static EnemyDuel Meet(string name, string until)
     {
         var duel = EnemyDuel.With(name);

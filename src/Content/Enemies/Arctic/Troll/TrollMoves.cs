@@ -53,7 +53,8 @@ static class TrollMoves
 
     static readonly AnimationClip Die = BossBody.Dying("Whole")
         .Turn("Whole", Beat.Sway.Times(2).During(0, 0.4f), y: 35).Turn("Whole", Toppling.During(0.35f, 0.62f), x: -72)
-        .Move("Whole", Toppling.During(0.35f, 0.62f), y: 0.8f, z: 1.6f).Arms(Rising.During(0, 0.3f), z: 70)
+        .Move("Whole", Toppling.During(0.35f, 0.62f), y: 0.8f, z: 1.6f).Turn("Head", Rising.During(0.4f, 0.62f), x: 60)
+        .Arms(Rising.During(0, 0.3f), z: 70)
         .Arms(Beat.Sway.Times(9), x: 25)
         .Move("Crown", Beat.Hop.During(0.35f, 0.75f), y: 2.4f).Turn("Crown", Beat.Roll.During(0.35f, 0.75f), z: 720);
 

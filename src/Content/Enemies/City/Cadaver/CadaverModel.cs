@@ -5,10 +5,11 @@ namespace Content;
 
 /// <summary>
 /// A heap stitched from several owners: three heads, a mouth in its belly, a hook in one fist and a sack in the other.
+/// Only the great head is green: it must be found at once from any side.
 /// </summary>
 static class CadaverModel
 {
-    public const uint Flesh = 0xF0A890, Bruise = 0xA672C0;
+    public const uint Flesh = 0xF0A890, Bruise = 0xBC7E98;
 
     const uint Burlap = 0xC89A58, Gullet = 0x5A1630;
     const float BellyRadius = 1.75f;
@@ -22,7 +23,7 @@ static class CadaverModel
 
     static readonly Mesh Belly = Mesh(m => m
         .Ball(Flesh, Vector3.Zero, new(2 * BellyRadius), segments: 14)
-        .Ball(Skin, new(0.75f, 0.55f, -0.6f), new(2.1f), segments: 9)
+        .Ball(Bruise, new(0.75f, 0.55f, -0.6f), new(2.1f), segments: 9)
         .Ball(Bruise, new(-0.8f, 0.35f, -0.55f), new(2.1f), segments: 9)
         .In(Vector3.Zero, new(66, 0, 0), () =>
         {
@@ -38,7 +39,7 @@ static class CadaverModel
 
     static readonly Mesh Wounds = Mesh(m =>
     {
-        AlongSeams(m, step: 22, () => m.Ball(Paint.Glowing(0xFF6A24), new(0, BellyRadius - 0.04f, 0),
+        AlongSeams(m, step: 22, () => m.Ball(Paint.Plain(0xA82C40), new(0, BellyRadius - 0.04f, 0),
             new(0.42f, 0.24f, 0.95f), segments: 4, rings: 2));
         foreach (float yaw in new[] { 100f, 140, 180, 220, 260 })
             m.In(Vector3.Zero, new(52, yaw, 0), () => m.Cone(Ivory, new(0, 2.3f, 0), new(0.46f, 1.1f, 0.46f), segments: 5));
@@ -52,10 +53,10 @@ static class CadaverModel
     static readonly Mesh LeftHead = OnNeck(Bruise, Ivory), RightHead = OnNeck(0xF2D6C8, 0xFFC23A);
 
     static readonly Mesh HookArm = Mesh(m => m
-        .Ball(Skin, Vector3.Zero, new(1.3f), segments: 8)
-        .Cylinder(EnemyPalette.Shade(Skin, -0.15f), new(0, 0, 0.7f), new(0.8f, 1.1f, 0.8f), Forwards, segments: 7)
+        .Ball(Flesh, Vector3.Zero, new(1.3f), segments: 8)
+        .Cylinder(EnemyPalette.Shade(Flesh, -0.15f), new(0, 0, 0.7f), new(0.8f, 1.1f, 0.8f), Forwards, segments: 7)
         .Cylinder(Soot, new(0, 0, 1), new(1, 0.3f, 1), Forwards, segments: 7)
-        .Box(Skin, new(0, 0, 1.5f), new(1, 0.9f, 0.85f), bevel: 0.2f));
+        .Box(Flesh, new(0, 0, 1.5f), new(1, 0.9f, 0.85f), bevel: 0.2f));
 
     static readonly Mesh SackArm = Mesh(m => m
         .Ball(Bruise, Vector3.Zero, new(1), segments: 8)
@@ -73,9 +74,9 @@ static class CadaverModel
         .Holding(
             Objects.New("Bulk").Holding(Objects.New("Body").At(0, 1.9f).Holding(
                 Part("Belly", Belly).Holding(Part("Stitches", Stitches), Part("Wounds", Wounds)),
-                Part("Head", Head).At(0, 2.05f, 0.3f).Turned(-26, 0, 0).Scaled(1.35f),
-                Part("HeadL", LeftHead).At(-1.85f, 2.45f, -0.5f).Turned(-28, -12, 30),
-                Part("HeadR", RightHead).At(1.75f, 2.45f, -0.6f).Turned(-28, 12, -30).Scaled(0.9f),
+                Part("Head", Head).At(0, 2.2f, 0.35f).Turned(-26, 0, 0).Scaled(1.7f),
+                Part("HeadL", LeftHead).At(-1.85f, 2.1f, -0.6f).Turned(-28, -12, 36).Scaled(0.75f),
+                Part("HeadR", RightHead).At(1.75f, 2.1f, -0.7f).Turned(-28, 12, -36).Scaled(0.7f),
                 Part("ArmL", SackArm).At(-1.7f, 0.5f, 0.1f).Turned(20, -56, 0).Holding(Part("Sack", Sack).At(0, -1.15f, 1.5f)),
                 Part("ArmR", HookArm).At(1.75f, 0.5f, 0).Turned(10, 44, 0)
                     .Holding(Part("Hook", Hooks.Hook).At(0, 0, 1.8f).Scaled(1.7f)),

@@ -38,10 +38,13 @@ sealed class OpeningGrave : ProjectileBehaviour
             });
     });
 
+    /// <summary>Beyond the arena's fence nobody can stand, and nothing needs a warning.</summary>
+    bool CanHit => Vector3.Distance(Transform.Position, Terrain.NearestOpen(Transform.Position, Warnings.RobotRadius)) < Radius;
+
     protected override void OnActivated()
     {
         var robot = LevelManager.Player?.Transform ?? Transform;
-        bool hasRoom = FindRoom(robot.Position);
+        bool hasRoom = FindRoom(robot.Position) && CanHit;
         warning = LeastWarning + WarningPerUnit * Vector3.Distance(robot.Position, Transform.Position);
         age = hasRoom ? 0 : warning + BurstSeconds;
         Show();

@@ -18,7 +18,8 @@ static class WerewolfMoves
         .Grow("Body", Beat.Hold, z: 0.18f).Move("Body", Beat.Hop, y: 0.35f).Turn("Jaw", Beat.Hold, x: 36);
 
     static readonly AnimationClip Arrive = BossBody.ComeIn("Body", way => new(0, 7 * Beat.Hop.At(way), -22 * (1 - way)))
-        .Arms(Beat.Swell.During(0, BossBody.Touchdown), -70).Howling(BossBody.Held.During(0.42f, 1));
+        .Arms(Beat.Swell.During(0, BossBody.Touchdown), -70)
+        .Howling(BossBody.Held.During(0.42f, 1)).AtTheMoon(BossBody.Held.During(0.4f, 0.85f));
 
     static readonly AnimationClip Crouch = AnimationClip.Once("Charge", 1.3f)
         .Move("Body", Braced, z: -0.5f).Turn("Chest", Braced, x: 12).Arms(Braced, -40).Turn("Head", Braced, x: -12)
@@ -44,13 +45,17 @@ static class WerewolfMoves
     static readonly Beat Curled = Beat.Keys((0, 0), (0.12f, 1), (TurnsAt - 0.03f, 1), (TurnsAt + 0.06f, 0), (1, 0));
     static readonly Beat Unfolded = Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.08f, 1.15f), (TurnsAt + 0.16f, 1), (0.9f, 1), (1, 0));
 
+    /// <summary>It howls at the moon, and then glares at the player with open arms.</summary>
+    static readonly Beat Moonward = Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.06f, 1), (0.7f, 1), (0.79f, 0), (1, 0)),
+        Glaring = Beat.Keys((0, 0), (0.7f, 0), (0.79f, 1), (0.92f, 1), (1, 0));
+
     // It already stands up in another layer, so curling up must take that back.
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
         .Turn("Chest", Curled, x: 62).Move("Body", Curled, y: -0.35f).Turn("Head", Curled, x: 34).Arms(Curled, 30)
         .Turn("Body", Beat.Sway.Times(14).During(0, TurnsAt), z: 5)
-        .Howling(Unfolded).Turn("ArmL", Unfolded, z: -50).Turn("ArmR", Unfolded, z: 50).Grow("Body", Unfolded, all: 0.25f);
+        .AtTheMoon(Moonward).Howling(Unfolded).Turn("ArmL", Glaring, z: -50).Turn("ArmR", Glaring, z: 50).Grow("Body", Unfolded, all: 0.25f);
 
-    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f))
+    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f)).AtTheMoon(BossBody.Held.During(0, 0.4f))
         .Turn("Body", Braced.During(0.4f, 0.7f), y: 360, z: 80).Move("Body", Beat.Hop.During(0.4f, 0.6f), y: 1.2f)
         .Arms(Beat.Sway.Times(10), 20).Turn("Tail", Beat.Sway.Times(14), y: 30);
 
@@ -89,6 +94,9 @@ static class WerewolfMoves
         AnimationClip Arms(Beat beat, float degrees) => clip.Turn("ArmL", beat, x: degrees).Turn("ArmR", beat, x: degrees);
 
         AnimationClip Howling(Beat beat) =>
-            clip.Turn("Chest", beat, x: -22).Turn("Head", beat, x: -42).Turn("Jaw", beat, x: 36).Arms(beat, 22);
+            clip.Turn("Chest", beat, x: -22).Turn("Head", beat, x: 6).Turn("Jaw", beat, x: 36).Arms(beat, 22);
+
+        /// <summary>In profile: from the front, the raised snout would hide its face.</summary>
+        AnimationClip AtTheMoon(Beat beat) => clip.Turn("Body", beat, y: 75).Turn("Head", beat, x: -38);
     }
 }

@@ -18,8 +18,8 @@ static class FurnaceWeapons
     /// <summary>For which coals burn: those of a furnace that came alone, and those of three.</summary>
     const float LoneCoalSeconds = 10, CoalSeconds = 3.5f;
 
-    /// <summary>All are colours of danger, but each attack has its own.</summary>
-    const uint RingRed = 0xFF3A24, BoltAmber = 0xFFA01E, CoalCrimson = 0xFF2E7A;
+    /// <summary>The flames differ; all are announced in the one colour of danger.</summary>
+    const uint BoltAmber = 0xFFA01E, CoalCrimson = 0xFF2E7A;
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
@@ -72,7 +72,6 @@ static class FurnaceWeapons
         // A little wider than the ring, for the size of its last flames.
         var sector = Warnings.Arc(MarkedReach, Opening + 10);
         sector.Inside = 0.2f;
-        sector.Material.Tint = Colour.Hex(RingRed);
         var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
         return gun.With(new VolleyWeapon
         {
@@ -91,7 +90,6 @@ static class FurnaceWeapons
         {
             var lane = Warnings.Strip(Warnings.WidthOf(BoltRadius), LaneLength, from: 1);
             lane.Inside = 0.5f;
-            lane.Material.Tint = Colour.Hex(BoltAmber);
             lanes.Holding(Objects.New("Lane").Turned(0, FanOpening * (i / (Count - 1f) - 0.5f), 0).With(lane));
         }
 
@@ -105,12 +103,7 @@ static class FurnaceWeapons
         });
     }
 
-    static SceneObject BuildCoal(float seconds)
-    {
-        var coal = LobbedFire.Build("Coal", Ember, Heap, HeapFlames, CoalRadius, seconds);
-        coal.Require<LobbedFire>().Mark.Material.Tint = Colour.Hex(CoalCrimson);
-        return coal;
-    }
+    static SceneObject BuildCoal(float seconds) => LobbedFire.Build("Coal", Ember, Heap, HeapFlames, CoalRadius, seconds);
 
     static SceneObject Coals(Template coal)
     {
