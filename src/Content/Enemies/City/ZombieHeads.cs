@@ -9,6 +9,9 @@ static class ZombieHeads
 {
     public const uint Skin = 0xB4D257, Soot = 0x33263F, Ivory = 0xFFF6DC, Brains = 0xF58AA8;
 
+    /// <summary>The skin of those that are worse than a bite.</summary>
+    public const uint Flushed = 0xE0504C;
+
     /// <summary>For those with a trade: a warm line, and no crowd hides them.</summary>
     public static readonly Material Workwear = new() { Halo = new(Rim: Colour.Hex(0xFFC868)), Glow = 0.08f };
 

@@ -32,4 +32,18 @@ public static class InfernoProps
     public static Mesh Vent(uint lava) => Mesh(m => m
         .Cylinder(Basalt, new(0, 0.55f, 0), new(2.4f, 1.1f, 2.4f), segments: 7, taper: 0.52f, faceted: true)
         .Disc(Paint.Glowing(lava, 0.5f), new(0, 1.12f, 0), new(0.95f), segments: 7));
+
+    /// <summary>A furnace in the shape of a horned head, ten units wide, that looks up and forwards.</summary>
+    public static Mesh Idol(uint heat) => Mesh(m => m
+        .Lathe(Basalt, default, [new(5.4f, 0), new(5.2f, 2), new(2.6f, 6.2f), new(3, 7)], segments: 10, faceted: true)
+        .Torus(Iron, new(0, 2, 0), new(10.6f, 0.8f, 10.6f), segments: 10, sides: 4)
+        .Torus(Iron, new(0, 7, 0), new(6.2f, 0.7f, 6.2f), segments: 10, sides: 4)
+        .Disc(Paint.Glowing(heat, 0.3f), new(0, 7.05f, 0), new(5), segments: 10)
+        .Mirrored(() => m.Cone(PaleBasalt, new(4.8f, 6.2f, 0), new(1.9f, 5, 1.9f), new(0, 0, -48), segments: 5, faceted: true))
+        .In(new(0, 4.1f, 3.8f), new(-32, 0, 0), () => m
+            .Block(Paint.Glowing(heat, 0.3f), new(0, -0.95f, 0), new(3.4f, 1.1f, 0.6f), taper: 0.8f)
+            .Block(Iron, new(0, -0.95f, 0.1f), new(0.3f, 1.3f, 0.7f))
+            .Mirrored(() => m
+                .Block(Iron, new(0.95f, -0.95f, 0.1f), new(0.3f, 1.3f, 0.7f))
+                .Block(Paint.Glowing(heat, 0.3f), new(1.05f, 0.75f, 0), new(1.3f, 0.6f, 0.6f), new(0, 0, 22)))));
 }

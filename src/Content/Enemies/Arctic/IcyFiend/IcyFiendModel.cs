@@ -11,9 +11,12 @@ public static class IcyFiendModel
     public static readonly EnemyPalette[] Palettes =
         [new(0x8E2468, Trim: 0xFFD2E6, Glow: 0xFF5224), new(0x6630B8, Trim: 0xE2A8FF)];
 
+    /// <summary>Paler, for the forge's own stone is violet.</summary>
+    static readonly EnemyPalette[] Forged = [Palettes[0], new(0xB8A0F8, Trim: 0xF6EEFF)];
+
     public static bool HasRuff(EnemyPalette palette) => palette == Palettes[0];
 
-    static readonly TierMesh Body = new(Palettes, (m, palette) =>
+    static readonly TierMesh Body = new TierMesh(Palettes, (m, palette) =>
     {
         m.Lathe(palette.Main, Vector3.Zero, [new(0, 0), new(0.5f, 0.5f), new(0.26f, 1.1f)], segments: 6, faceted: true)
             .Cone(palette.Trim, new(0, 1.42f, 0), new(0.52f, 0.64f, 0.52f), segments: 6, faceted: true)
@@ -25,7 +28,7 @@ public static class IcyFiendModel
 
         void Spike(Paint paint, float reach, float lean) =>
             m.Cone(paint, new(0, 1.3f - lean / 100, reach), new(0.3f, 0.62f, 0.3f), new(lean, 0, 0), segments: 3, faceted: true);
-    });
+    }).PaintedIn("inferno-2", Forged);
 
     static readonly Mesh Legs = Mesh(m => m
         .Mirrored(() => m.Cone(Soot, new(0.22f, 0.3f, 0), new(0.22f, 0.62f, 0.22f), new(0, 0, 188), segments: 3)));

@@ -43,9 +43,9 @@ static class FatZombie
         .On("Aimed", zombie.Find("Body")!.Require<AffectParentRotation>().StopParentRotation);
 
     static IconArt Portrait(IconArt art) => art
-        .Rod("M33 25l7-3", 4.5f, EnemyPalette.SwatchOf(ZombieHeads.Skin)).Rod("M41 21V9q-1-5-5-4-3 1-2 5", 2.6f, Steel)
+        .Rod("M33 25l7-3", 4.5f, EnemyPalette.SwatchOf(ZombieHeads.Flushed)).Rod("M41 21V9q-1-5-5-4-3 1-2 5", 2.6f, Steel)
         .Part("M9 19h24q6 12 0 25H9q-6-13 0-25z", EnemyPalette.SwatchOf(FatZombieModel.Oak), 1.5f)
         .Line("M16 21q-2 11 0 22M26 21q2 11 0 22", 1, Ink.WithAlpha(0.4f))
         .Line("M8 26h26M8 38h26", 2.6f, Steel.Top)
-        .ZombieHead(21, 14, 17);
+        .ZombieHead(21, 14, 17, ZombieHeads.Flushed);
 }

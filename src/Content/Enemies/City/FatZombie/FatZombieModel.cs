@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>A docker who wears a keg, with a cargo hook in his fist.</summary>
 static class FatZombieModel
 {
-    public const uint Oak = 0xB8723A;
+    public const uint Oak = 0x6A3444;
 
     public const float SwingSeconds = 1.25f;
 
@@ -19,11 +19,11 @@ static class FatZombieModel
         .Cylinder(Hooks.Iron, new(0, 0.4f, 0), new(2.02f, 0.13f, 2.02f), segments: 7, taper: 1.07f)
         .Cylinder(Hooks.Iron, new(0, 1.14f, 0), new(2.08f, 0.13f, 2.12f), segments: 7, taper: 0.92f)
         .Disc(Paint.Plain(Soot), new(0, 1.51f, 0), new(1.3f), segments: 7)
-        .In(new(0, 1.84f, 0.16f), new(-28, 0, 6), 0.98f, () => m.ZombieHead()));
+        .In(new(0, 1.84f, 0.16f), new(-28, 0, 6), 0.98f, () => m.ZombieHead(Flushed)));
 
     static readonly Mesh Arm = Mesh(m => m
-        .Block(EnemyPalette.Shade(Skin, -0.15f), new(0, 0, 0.3f), new(0.36f, 0.36f, 0.8f))
-        .Ball(Skin, new(0, 0, 0.8f), new(0.68f), segments: 4, rings: 3));
+        .Block(EnemyPalette.Shade(Flushed, -0.15f), new(0, 0, 0.3f), new(0.36f, 0.36f, 0.8f))
+        .Ball(Flushed, new(0, 0, 0.8f), new(0.68f), segments: 4, rings: 3));
 
     static readonly Mesh Leg = Mesh(m => m.Block(Soot, new(0, -0.25f, 0.08f), new(0.5f, 0.5f, 0.72f), taper: 0.7f));
 

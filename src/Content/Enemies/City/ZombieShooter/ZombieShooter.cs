@@ -89,7 +89,7 @@ static class ZombieShooter
     }
 
     static IconArt Portrait(IconArt art) => art
-        .Part("M11 32h20l2 12H9z", Yellow, 1.5f).ZombieHead(20, 26, 17)
+        .Part("M11 32h20l2 12H9z", Yellow, 1.5f).ZombieHead(20, 26, 17, ZombieHeads.Flushed)
         .Part("M18 2h4l6 15H12z", Orange, 0.8f).Patch("M15.7 8h8.6l1.6 4H14.1z", Colour.White)
         .Part(Block(8, 16, 24, 3.4f), Orange, 1)
         .Part(Block(36, 35.5f, 9, 3.6f), Steel, 0.5f).Part(Block(22, 33, 16, 8), EnemyPortraits.Wine, 2)

@@ -13,7 +13,7 @@ static class ZombieShooterModel
     static readonly Mesh Body = Mesh(m => m
         .Block(Vest, new(0, 0.36f, 0), new(0.86f, 0.76f, 0.6f), taper: 1.1f)
         .Block(Paint.Plain(Ivory), new(0, 0.34f, 0), new(0.94f, 0.14f, 0.66f))
-        .In(new(0, 1.14f, 0.02f), new(-30, 0, 0), 0.8f, () => m.ZombieHead()));
+        .In(new(0, 1.14f, 0.02f), new(-30, 0, 0), 0.8f, () => m.ZombieHead(Flushed)));
 
     static readonly Mesh Hat = Mesh(m => m
         .Block(Cone, Vector3.Zero, new(1.02f, 0.1f, 0.94f))
@@ -24,7 +24,7 @@ static class ZombieShooterModel
         .Block(Casing, new(0, 0, 0.4f), new(0.42f, 0.4f, 0.8f))
         .Cylinder(Soot, new(0, 0.02f, 1), new(0.26f, 0.6f, 0.26f), Forwards, segments: 5)
         .Cylinder(Hooks.Iron, new(0, 0.26f, 0.45f), new(0.5f, 0.16f, 0.5f), segments: 6)
-        .Mirrored(() => m.Block(Skin, new(0.38f, 0.02f, 0.02f), new(0.22f, 0.22f, 0.7f), new(0, -24, 0))));
+        .Mirrored(() => m.Block(Flushed, new(0.38f, 0.02f, 0.02f), new(0.22f, 0.22f, 0.7f), new(0, -24, 0))));
 
     static readonly Mesh Leg = Mesh(m => m.Block(Soot, new(0, -0.25f, 0.05f), new(0.32f, 0.5f, 0.46f), taper: 0.7f));
 

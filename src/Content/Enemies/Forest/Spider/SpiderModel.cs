@@ -23,9 +23,9 @@ public static class SpiderModel
             .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3),
         Spiked);
 
-    /// <summary>With a toadstool for a back, as they grow where the sun is low.</summary>
+    /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the golden imps.</summary>
     static readonly TierMesh Dusky = new(
-        [new(0xE0702C), Palettes[1], Palettes[2]],
+        [new(0xC83048), new(0x84407C, Trim: 0xFF8C5A), Palettes[2]],
         (m, palette) => Head(m, palette, roundness: 8)
             .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
             .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))

@@ -54,7 +54,7 @@ static class Treant
     {
         var bark = EnemyPalette.SwatchOf(TreantModel.Bark);
         return art.Rod("M18 24L10 12M30 25l8-11", 4.5f, bark)
-            .Part(Spokes(10, 10.5f, 10, 8, 4.2f) + Spokes(38, 12, 10, 7, 3.8f), Orange, 0.6f)
+            .Part(Spokes(10, 10.5f, 10, 8, 4.2f) + Spokes(38, 12, 10, 7, 3.8f), EnemyPalette.SwatchOf(TreantModel.Leaves), 0.6f)
             .Part("M15 17h18v18l8 9-10-2-7 3-7-3-10 2 8-9z", bark, 1).Part(Block(15, 14.5f, 18, 5), Bone, 2.5f)
             .Patch("M17 23.5l6 2v3h-5zM31 23.5l-6 2v3h5z", Amber, 0.4f).Patch("M21 32h6l2.5 5.5h-11z", Ink, 1);
     }

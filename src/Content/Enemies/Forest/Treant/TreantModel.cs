@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A forked stump with a scowl and the last leaves of autumn. It lifts its boughs and drives them into the ground.</summary>
 public static class TreantModel
 {
-    public const uint Bark = 0x7A4630;
+    public const uint Bark = 0x54364A, Leaves = 0xC42C54;
 
     /// <summary>Seconds from the start of its attack until its boughs are in the ground.</summary>
     public const float WindUp = 0.6f;
@@ -13,7 +13,7 @@ public static class TreantModel
     /// <summary>The share of the attack at which that is.</summary>
     const float Plunge = 0.3f;
 
-    const uint Heartwood = 0xF2CC8C, Leaves = 0xE07A38, Hollow = 0x24162A;
+    const uint Heartwood = 0xF2CC8C, Hollow = 0x24162A;
 
     static readonly Mesh Stump = Mesh(m => m
         .Lathe(Bark, Vector3.Zero, [new(0.85f, 0), new(0.62f, 0.45f), new(0.66f, 1.55f)], segments: 7, faceted: true)

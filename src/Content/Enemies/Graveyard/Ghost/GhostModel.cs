@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, under 150 triangles.</summary>
 static class GhostModel
 {
-    public static readonly EnemyPalette[] Palettes = [new(0xE89CEC, Glow: 0xFF4A2E), new(0xFFA888, Glow: 0xFF3A2E)];
+    public static readonly EnemyPalette[] Palettes = [new(0xD87CEC, Glow: 0xFF4A2E), new(0xFFA888, Glow: 0xFF3A2E)];
 
     /// <summary>How much its sheet shines by itself, so that its shaded side is not muddy.</summary>
     const float Shimmer = 0.3f;
@@ -16,12 +16,17 @@ static class GhostModel
     static readonly Vector2[] Train =
         [new(-0.6f, 0), new(0.6f, 0), new(0.56f, -0.95f), new(0.26f, -0.72f), new(0, -1.3f), new(-0.26f, -0.72f), new(-0.56f, -0.95f)];
 
+    /// <summary>Dark, as no ink line is drawn round what the ground shows through.</summary>
+    static readonly Paint Hem = Paint.Plain(0x3A1450);
+
     static readonly TierMesh Sheet = new(Palettes, Cloth, second: Horned);
 
     static void Cloth(MeshBuilder m, EnemyPalette palette)
     {
         var cloth = new Paint(Colour.Hex(palette.Main), Shimmer);
         m.Lathe(cloth, Vector3.Zero, Outline, segments: 8)
+            .Lathe(Hem, Vector3.Zero, [new(0.82f, 0.24f), new(0.6f, 0.5f)], segments: 8)
+            .Sheet(Hem, [.. Train.Select(corner => corner * 1.25f)])
             .Extrude(cloth, new(0, 0.42f, 0), Train, depth: 0.2f, new(104, 0, 0))
             .Mirrored(() => m.Ball(cloth, new(0.62f, 0.86f, 0.3f), new(0.34f, 0.6f, 0.34f), new(50, 0, -45), segments: 4, rings: 3))
             .Disc(Paint.Plain(Undead.Hollow), new(0, 0.8f, 0.56f), new(0.24f, 0.3f), new(76, 0, 0), segments: 6);
