@@ -5,19 +5,13 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>
-/// A lump that flies to a marked place and burns on there as a pool. Of the mark only a thin border stays, without hatches: those tell
-/// where a blow is still to fall.
-/// </summary>
+/// <summary>A lump that flies to a marked place and burns on there as a pool. The mark stays as the pool's border.</summary>
 sealed class LobbedFire : Script
 {
     /// <summary>Seconds from the throw to the landing, however far it goes.</summary>
     public const float FlightSeconds = 1.4f;
 
     const float FadingSeconds = 0.4f;
-
-    /// <summary>How strongly the mark tints the ground before and after the landing.</summary>
-    const float Threat = 0.5f, Afterwards = 0.08f;
 
     static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)
         .Grow("Flames", Beat.Sway, y: 0.25f).Turn("Flames", Beat.Sway.Late(0.25f), y: 3));
@@ -39,7 +33,7 @@ sealed class LobbedFire : Script
         var flying = Part("Lump", lump).With(new TouchDamage())
             .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false });
         var look = Objects.New("Look").With(new Animator { Graph = Burning })
-            .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Scaled(radius, 1.8f * radius, radius));
+            .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Scaled(radius));
         var pool = Objects.New("Pool").Inactive().Holding(look);
         var heat = Warnings.Harm(pool, radius, push: 0);
         heat.Enabled = true;
@@ -81,7 +75,7 @@ sealed class LobbedFire : Script
     protected override void OnActivated()
     {
         flown = 0;
-        (Mark.Material.Fill, Mark.Warns, Mark.Inside) = (0, true, Threat);
+        Mark.Material.Fill = 0;
         Mark.Visible = Lump.Active = Flight.Enabled = Pool.Require<TouchDamage>().Enabled = true;
         Pool.Active = false;
     }
@@ -102,7 +96,6 @@ sealed class LobbedFire : Script
         Transform.Position = landing;
         Mark.Transform.Position = landing;
         Require<TransferDamageArea>().TransferDamage();
-        (Mark.Material.Fill, Mark.Warns, Mark.Inside) = (0, false, Afterwards);
         Pool.Active = true;
         Splash.Play();
     }
