@@ -2,7 +2,7 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, under 150 triangles.</summary>
+/// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, 150 triangles at most.</summary>
 static class GhostModel
 {
     public static readonly EnemyPalette[] Palettes = [new(0xD87CEC, Glow: 0xFF4A2E), new(0xFFA888, Glow: 0xFF3A2E)];
@@ -25,7 +25,7 @@ static class GhostModel
     {
         var cloth = new Paint(Colour.Hex(palette.Main), Shimmer);
         m.Lathe(cloth, Vector3.Zero, Outline, segments: 8)
-            .Lathe(Hem, Vector3.Zero, [new(0.82f, 0.24f), new(0.6f, 0.5f)], segments: 8)
+            .Disc(Hem, new(0, 0.28f, 0), new(1.7f), segments: 7)
             .Sheet(Hem, [.. Train.Select(corner => corner * 1.25f)])
             .Extrude(cloth, new(0, 0.42f, 0), Train, depth: 0.2f, new(104, 0, 0))
             .Mirrored(() => m.Ball(cloth, new(0.62f, 0.86f, 0.3f), new(0.34f, 0.6f, 0.34f), new(50, 0, -45), segments: 4, rings: 3))
