@@ -25,7 +25,7 @@ static class LandPictures
         ("desert-2", new(0xEBAE9E, 0xC98585), Earth, art => art.Dunes(Slate)
             .Rod("M27 6h15M29 10.5h11M30 15h7.5M33 19h2", 2.6f, new(0xFFF0CC, 0xF0C987))),
         ("graveyard-2", new(0x6C9C88, 0x4C7470), Basalt, art => art.Graves(Green)),
-        ("inferno-2", new(0xC0503C, 0x7A3034), Basalt, art => art.Volcano(new(0xFFFFFF, 0xFFE890))),
+        ("inferno-2", new(0x7C5CB4, 0x4A3A78), Basalt, art => art.Volcano(new(0xFFFFFF, 0xFFE890))),
         ("random", Purple, Night, art => art
             .Part(Spokes(24, 17, 16, 14, 11.5f), Cyan, 1).Part(Circle(24, 17, 9), Deep)
             .Line("M20.5 14.5c0-4.5 7-4.5 7 0 0 2.5-3.5 2-3.5 4.5M24 22.7v.1", 2.3f, Colour.White)),
