@@ -31,7 +31,7 @@ public class MissionTests : MetaTest
         Assert.DoesNotContain(MissionType.UpgradeRobot, TypesOfAMonth());
 
         if (isAtTop) return;
-        Vehicles.AddCards(RobotNameType.Rocky, 100);
+        Vehicles.AddCards(RobotNameType.Rocky, 1000);
         Assert.Contains(MissionType.UpgradeRobot, TypesOfAMonth());
 
         List<MissionType> TypesOfAMonth() => [.. Enumerable.Range(0, 30).SelectMany(_ =>
