@@ -126,7 +126,10 @@ public sealed class Ledger(Action<string> complain)
         if (owned == last) return;
         var gain = owned.Things.GainSince(last.Things);
         bool isPure = gain != default && last.Things.GainSince(owned.Things) == default && owned with { Things = last.Things } == last;
-        if (isPure && gain == lastGain.Haul && now - lastGain.Time < DoubleClick) complain($"{gain} came twice.");
+
+        // In the album, one entry pays as much as the next.
+        bool isAlbum = GUIManager.IsPopupOpen(PopupType.CollectionPopup);
+        if (isPure && !isAlbum && gain == lastGain.Haul && now - lastGain.Time < DoubleClick) complain($"{gain} came twice.");
         lastGain = isPure ? (gain, now) : default;
     }
 

@@ -34,7 +34,9 @@ public sealed class Warden(Action<string> complain)
     {
         if (Clock.Frame % Beat != 0) return;
         bool fights = BattleTest.IsInBattle && Clock.Scale > 0;
-        if (fights || Clock.RealNow < lastChance || Monkey.Offered().Count > 0) lastChance = Clock.RealNow;
+
+        // Cards that come while a button is held wait until it is let go.
+        if (fights || Input.IsDown(Key.MouseLeft) || Clock.RealNow < lastChance || Monkey.Offered().Count > 0) lastChance = Clock.RealNow;
         if (Clock.RealNow - lastChance > Patience) complain("There is nothing to press.");
 
         var popups = Objects.All<GUIPopup>().FindAll(popup => !popup.IsHidden);
