@@ -8,18 +8,16 @@ namespace Content;
 /// <param name="Heart">Of what shines out of it.</param>
 /// <param name="Blast">One of <see cref="BossBlasts"/>, of that size. A small one also answers its change at half health.</param>
 /// <param name="Keepsake">Stands on the origin.</param>
-public sealed record BossEnd(uint Body, uint Heart, Func<BossEnd, float, IEnumerable<Feedback>> Blast, Func<SceneObject> Keepsake)
+/// <param name="Size">How large it is as it dies, arms and crown included: about five units for each.</param>
+/// <param name="Pieces">The effect in which its body flies apart; none for one that goes up in fire.</param>
+public sealed record BossEnd(
+    uint Body, uint Heart, Func<BossEnd, float, IEnumerable<Feedback>> Blast, Func<SceneObject> Keepsake,
+    float Size = 1, string? Pieces = BattleEffects.Splinters)
 {
     const float ChangeSize = 0.8f, GoldenAngle = 137.5f;
 
     /// <summary>So far round a boss that goes on fighting nothing hides it.</summary>
     const float Sight = 2.4f;
-
-    /// <summary>How large it is as it dies, arms and crown included: about five units for each.</summary>
-    public float Size { get; init; } = 1;
-
-    /// <summary>The effect in which its body flies apart; none for one that goes up in fire.</summary>
-    public string? Pieces { get; init; } = BattleEffects.Splinters;
 
     public Colour Colour => Colour.Hex(Body);
 

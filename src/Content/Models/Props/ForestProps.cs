@@ -15,7 +15,7 @@ public static class ForestProps
         .Cone(0x37A568, new(0, 2.2f, 0), new(1.85f, 1.4f, 1.85f), new(0, 22, 0), segments: 8, faceted: true)
         .Cone(0x4DC07A, new(0, 2.95f, 0), new(1.2f, 1.2f, 1.2f), segments: 8, faceted: true);
 
-    public static readonly Mesh Oak = Broadleaf(0x5CB04E, top: 0x86CC5A), AutumnTree = Broadleaf(0x74506E, top: 0x8E6884);
+    public static readonly Mesh Oak = Broadleaf(0x5CB04E, top: 0x86CC5A), PlumTree = Broadleaf(0x74506E, top: 0x8E6884);
 
     public static readonly Mesh Trunk = Mesh(m => m.In(new(0, 0.3f, 0), new(0, 0, 90), () => m
         .Cylinder(Bark, default, new(0.7f, 1.7f, 0.7f), segments: 6, faceted: true)

@@ -16,7 +16,7 @@ public static class DuskForestPlace
         Plan = new FieldPlan()
             .Put(Pillar, (-24, 6), (-16, 6), (-8, 6), (8, 6), (16, 6), (24, 6), (-24, -6), (-8, -6), (8, -6), (16, -6), (24, -6))
             .Put(AbbeyWall, (-20, 13), (-7.5f, 13, 180), (13, 13), (-14, -13, 180), (7.5f, -13), (21, -13, 180), (31, 0, 90), (-31, 0, 90))
-            .Put(Maple, (-32, 20), (2, 23, 40), (25, 21, 100, 1.15f), (-4, -22, 200), (34, -21))
+            .Put(OldPlum, (-32, 20), (2, 23, 40), (25, 21, 100, 1.15f), (-4, -22, 200), (34, -21))
             .Put(Toadstools, (-15, 22), (35, 11, 60), (-22, -21, 20, 1.2f), (-35, -11, 100), (16, -22, -30))
             .Put(Pond, (-32, -21, 0, 0.8f))
             .Put(Urn, (-12, 9), (4, 11), (20, 9.5f), (-19, -8), (12, -9.5f), (28, 3), (-27.5f, -2), (-4, -11), (12, 20)),
@@ -39,7 +39,7 @@ public static class DuskForestPlace
             .Strew(at => MathF.Abs(at.Y) > 4.5f && MathF.Abs(at.X) > 3.5f, (Tuft, 40), (Grass, 50), (Flowers, 22))
             .Strew(onBare: false, (Leaves, 70)),
         Edge = [Mushrooms, Mushrooms, Rock, Stump, Bush, Trunk],
-        Backdrop = [Fir, AutumnTree, AutumnTree],
+        Backdrop = [Fir, PlumTree, PlumTree],
         Weather = () => [Weather.Motes(0xFFD9A0, lift: 0.4f, rate: 36)],
     };
 }

@@ -39,7 +39,7 @@ public static class Focus
         var direction = Direction();
         if (direction != Vector2.Zero) Move(direction);
         else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadSouth)) Press(highlighted);
-        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(HasMainButton ? null : highlighted);
+        else if (Input.WasPressed(Key.Space) && !IsClaimed(Key.Space)) Press(MeantBySpace());
         else if (held is null)
         {
             if (Input.Device != InputDevice.Mouse) Offer(dt);
@@ -158,8 +158,9 @@ public static class Focus
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
 
-    /// <summary>Or might have one: among equals, none is pressed unseen.</summary>
-    static bool HasMainButton => FocusSearch.Obvious() is not null || highlighted?.InParents<FocusScope>() is not { IsOpenChoice: false };
+    /// <summary>Under the pointer, on a page without a main button; among equals, none is pressed unseen.</summary>
+    static Control? MeantBySpace() =>
+        FocusSearch.Obvious() is null && highlighted?.InParents<FocusScope>() is { IsOpenChoice: false } ? highlighted : null;
 
     static bool IsClaimed(Key key) =>
         UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && control.IsReachable);

@@ -27,7 +27,7 @@ static class Troll
     const float BoulderLead = 1, SlideLead = 1.4f;
     const string Roar = "troll-roar";
 
-    static readonly BossEnd End = new(TrollModel.Fur, Heart: 0x8FD8F8, BossBlasts.Avalanche, TrollModel.Flag) { Size = 1.2f };
+    static readonly BossEnd End = new(TrollModel.Fur, Heart: 0x8FD8F8, BossBlasts.Avalanche, TrollModel.Flag, Size: 1.2f);
     static readonly int RagingFlag = StableHash.Of("Raging");
 
     public static SceneObject Build()

@@ -25,10 +25,8 @@ static class Cadaver
     const float WayOut = 1.6f;
 
     static readonly BossEnd End = new(CadaverModel.Flesh, Heart: 0x8CD83A, BossBlasts.Splat,
-        Keepsake: () => Rig.Part("Head", CadaverModel.Head).At(0, 0.7f).Turned(-30, 0, 12).Scaled(1.5f))
-    {
-        Size = 1.7f, Pieces = BattleEffects.Splash,
-    };
+        Keepsake: () => Rig.Part("Head", CadaverModel.Head).At(0, 0.7f).Turned(-30, 0, 12).Scaled(1.5f),
+        Size: 1.7f, Pieces: BattleEffects.Splash);
 
     static readonly Template Arm = Hooks.Thrower(HookSize), FlopSpot = Warnings.Spot(FlopRadius);
     static readonly Material Pale = new(), Flushed = new() { Tint = new(1.12f, 0.8f, 0.82f) };

@@ -31,8 +31,7 @@ static class RatEngineer
     const float MineSeconds = 0.6f;
 
     static readonly BossEnd End = new(RatEngineerModel.Rust, Heart: 0xFFD23A, BossBlasts.Fireworks,
-        Keepsake: () => Rig.Part("Hat", RatEngineerModel.Hat).At(0, 0.1f).Turned(0, 40, 0).Scaled(2.2f))
-    { Size = 1.3f };
+        Keepsake: () => Rig.Part("Hat", RatEngineerModel.Hat).At(0, 0.1f).Turned(0, 40, 0).Scaled(2.2f), Size: 1.3f);
 
     public static SceneObject Build()
     {

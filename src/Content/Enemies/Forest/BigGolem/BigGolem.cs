@@ -32,8 +32,7 @@ static class BigGolem
 
     static readonly Colour Stone = Colour.Hex(BigGolemModel.Stone);
     static readonly BossEnd End = new(BigGolemModel.Stone, Heart: BigGolemModel.Moss, BossBlasts.Collapse,
-        Keepsake: () => Rig.Part("Cairn", BigGolemModel.Cairn).Scaled(1.3f))
-    { Size = 1.4f };
+        Keepsake: () => Rig.Part("Cairn", BigGolemModel.Cairn).Scaled(1.3f), Size: 1.4f);
     static readonly Template Element = new(BuildElement), Missile = new(BuildMissile), Landing = Warnings.Spot(StoneRadius);
 
     public static SceneObject Build()

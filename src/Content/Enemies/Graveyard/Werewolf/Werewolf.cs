@@ -22,8 +22,7 @@ static class Werewolf
     const float ShortLead = 0.9f, LongLead = 1.3f;
 
     static readonly BossEnd End = new(WerewolfModel.Fur, Heart: 0xBFE0FF, BossBlasts.Moon,
-        Keepsake: () => Rig.Part("Trousers", WerewolfModel.Rags).Turned(0, 20, 0).Scaled(1.5f))
-    { Size = 1.2f };
+        Keepsake: () => Rig.Part("Trousers", WerewolfModel.Rags).Turned(0, 20, 0).Scaled(1.5f), Size: 1.2f);
 
     const float ClawWarning = 0.95f;
 

@@ -34,10 +34,10 @@ static class FireGolem
     static readonly FurnaceAttack[] Barrage = [FurnaceAttack.Rings, FurnaceAttack.Bolts, FurnaceAttack.Coals];
 
     public static readonly BossEnd End =
-        new(FireGolemModel.Brass, Heart: 0xFF8A24, BossBlasts.Eruption, Keepsake: () => FireGolemModel.Chimneys(1)) { Pieces = null };
+        new(FireGolemModel.Brass, Heart: 0xFF8A24, BossBlasts.Eruption, Keepsake: () => FireGolemModel.Chimneys(1), Pieces: null);
 
     static readonly BossEnd TriosEnd =
-        new(FireGolemModel.Brass, Heart: 0xFFF2C8, BossBlasts.Wheel, Keepsake: () => FireGolemModel.Chimneys(3)) { Pieces = null };
+        new(FireGolemModel.Brass, Heart: 0xFFF2C8, BossBlasts.Wheel, Keepsake: () => FireGolemModel.Chimneys(3), Pieces: null);
 
     static readonly Template Element = new(Furnace.Build);
 

@@ -25,7 +25,7 @@ public static class ForestObstacles
         .In(new(1.1f, 0, -0.4f), new(0, 40, 0), 0.7f, () => FirShape(m))
         .Ball(Hedge, new(0.1f, 0.25f, -1.4f), new(1.4f, 0.9f, 1.2f), segments: 6, faceted: true));
 
-    public static readonly ObstacleKind OldOak = Tree(0x5CB04E, top: 0x86CC5A), Maple = Tree(0x74506E, top: 0x8E6884);
+    public static readonly ObstacleKind OldOak = Tree(0x5CB04E, top: 0x86CC5A), OldPlum = Tree(0x74506E, top: 0x8E6884);
 
     public static readonly ObstacleKind FallenTree = Long(5.6f, 1.4f, m => m
         .In(new(0, 0.6f, 0), new(0, 0, 90), () => m

@@ -27,22 +27,17 @@ public sealed class StrayPickups : Script
         foreach (var item in Objects.All<PickableObjectMover>())
         {
             if (item.IsFollowing) continue;
-            var kind = item.Get<PickableItem>();
+            var place = item.Transform.Position;
+            var inside = Terrain.NearestOpen(place, Clearance);
+            bool isOutside = Vector3.Distance(place, inside) >= Clearance;
 
             // Magnets and whole levels would bring several choices of cards in a row.
-            if (kind is HealthPickable or MagnetPickable or BombPickable or LevelUpPickable) KeepInside(item.Transform);
-            else if (kind is not ExperiencePickable || IsOutside(item.Transform.Position)) item.SetTarget(robot.Transform);
+            var kind = item.Get<PickableItem>();
+            bool waits = kind is HealthPickable or MagnetPickable or BombPickable or LevelUpPickable;
+            if (!waits && (isOutside || kind is not ExperiencePickable)) item.SetTarget(robot.Transform);
+            else if (waits && isOutside) Toss(item.Transform, place, inside);
         }
     }
-
-    static void KeepInside(Transform item)
-    {
-        var place = item.Position;
-        if (IsOutside(place)) Toss(item, place, Inside(place));
-    }
-
-    static Vector3 Inside(Vector3 place) => Terrain.NearestOpen(place, Clearance);
-    static bool IsOutside(Vector3 place) => Vector3.Distance(place, Inside(place)) >= Clearance;
 
     static void Toss(Transform item, Vector3 from, Vector3 to) => Tweens
         .Number(0, 1, FlightSeconds, share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
