@@ -53,7 +53,9 @@ public sealed class ContinueGamePopup : ConfirmPopup
         Ui.Column(gap: Theme.Gap / 2,
             Ui.Label().As(out robotDescriptionText),
             Ui.Row(gap: Theme.Margin,
-                Ui.Amount("icons/heart").Having(out HealthText), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText)))));
+                Ui.Amount("icons/heart").Having(out HealthText),
+                Ui.Row(gap: Theme.Gap / 2,
+                    Ui.Paragraph("continue.level"), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText))))));
 
     static string DescribeLocation(LevelSaveData run)
     {
