@@ -18,10 +18,7 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    void OnBackButtonClicked()
-    {
-        Hide();
-    }
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

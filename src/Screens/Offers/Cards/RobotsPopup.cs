@@ -101,7 +101,7 @@ public sealed class RobotsPopup : GUIPopup
 
     void OnBackButtonClicked()
     {
-        HideWithClick();
+        Hide();
         IncreaseLight?.Invoke();
     }
 
