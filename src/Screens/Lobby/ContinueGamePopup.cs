@@ -35,7 +35,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)
     {
         Initialize("Continue?", DescribeLocation(run), onYes, onNo);
-        var robot = (RobotNameType)run.RobotTypeIndex;
+        var robot = run.Robot;
         string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         robotDescriptionText.Text = Texts.Format("ui.popup.robotDataFormat", name, run.RobotLevel);
         if (robot != RobotNameType.None)

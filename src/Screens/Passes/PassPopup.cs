@@ -104,7 +104,7 @@ public abstract class PassPopup : GUIPopup
     public override void CloseButton_OnClick()
     {
         ServiceLocator.GetManager<IslandPassManager>().UpdateReceivedRewardCount();
-        HideWithClick();
+        Hide();
     }
 
     protected void ShowOwnership(bool ownsAll)

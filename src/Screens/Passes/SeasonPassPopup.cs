@@ -121,7 +121,7 @@ public sealed class SeasonPassPopup : GUIPopup
 
     void OnButtonActivatePressed()
     {
-        if (!IsHidden) Navigation.Open(PopupType.EscortPassOfferPopup);
+        if (!IsHidden) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
     }
 
     /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
@@ -132,7 +132,7 @@ public sealed class SeasonPassPopup : GUIPopup
         PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
     }
 
-    public void ClosePopup() => HideWithClick();
+    public void ClosePopup() => Hide();
 
     public override void CloseButton_OnClick() => ClosePopup();
 

@@ -23,13 +23,13 @@ public class PauseMenu : Script
     protected static SceneObject Ways(out Button resume, out SceneObject giveUp, string leaveTerm = GiveUpTerm) => Ui.Column(Theme.Gap,
         ControlHints.Legend().Filling(),
         Ui.Column(
-            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out resume)
+            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
                 .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())
                 .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
             Ui.Row(
-                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
+                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible()
                     .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
-                Ui.Button(leaveTerm, Theme.Red, textSize: Theme.LabelText).Named(GiveUpTerm).Flexible().Sounding(default)
+                Ui.Button(leaveTerm, Theme.Red, textSize: Theme.LabelText).Named(GiveUpTerm).Flexible()
                     .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
 
     protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
@@ -40,22 +40,13 @@ public class PauseMenu : Script
 
     internal void ContinueButtonPressed()
     {
-        UIEffectManager.PlayClickDefaultButtonEffects();
         Object.Active = false;
         LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
     }
 
-    void GiveUpButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        GiveUp();
-    }
+    void GiveUpButtonPressed() => GiveUp();
 
-    void OnSettingsButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        BattleNotices.Open(this, PopupType.SettingsInGamePopup);
-    }
+    void OnSettingsButtonPressed() => BattleNotices.Open(this, PopupType.SettingsInGamePopup);
 }
 
 /// <summary>The pause of a battle that belongs to no land. It has no waves and no cards to report.</summary>

@@ -116,7 +116,7 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -130,7 +130,7 @@ public sealed class RewardMonthPopup : GUIPopup
         if (!IsHidden && CanCollect) Doubling.Run(this, () => GiveRewardWithMultiplier(hasWatched: true));
     }
 
-    void OnMultiplierButtonPressed() => Navigation.Open(PopupType.DailyBonusForCalendarOfferPopup);
+    void OnMultiplierButtonPressed() => GUIManager.ShowPopupOnce(PopupType.DailyBonusForCalendarOfferPopup);
 
     /// <summary>Takes the gift as well as it can be had without watching anything.</summary>
     void OnGetWithOfferPressed()
@@ -151,7 +151,6 @@ public sealed class RewardMonthPopup : GUIPopup
         // Asked first, since taking the last day ends the bonus.
         int times = hasWatched || Bonus.HasDailyBonusCalendar() ? Doubled : 1;
         if (!Calendar.TryCollectDayReward(day, Gifts.MaxDaysCount())) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
         Refresh();
         var prize = PrizeOf(day, times);
         if (prize is Prize.Robot jackie)

@@ -41,7 +41,7 @@ public sealed class EscortStageElement : Component
     {
         const float Ring = 10;
         var stage = new EscortStageElement();
-        var play = Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Having(out Image face, "Face").Sounding(default);
+        var play = Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Having(out Image face, "Face");
         stage.playFace = play.Add(
             new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
         var title = Ui.Row(gap: Theme.Lift,

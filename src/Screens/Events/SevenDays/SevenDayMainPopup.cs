@@ -128,11 +128,11 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
-    void OnBackButtonPressed() => HideWithClick();
+    void OnBackButtonPressed() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 
-    void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+    void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
 
     void OnMilestonePressed(int index)
     {

@@ -62,10 +62,7 @@ public sealed class UISevenDaysNavigationPanel : Script
         else OnLockButtonClicked(day);
     }
 
-    static void OnLockButtonClicked(int day)
-    {
-        GUIManager.ShowRefusal(Texts.Format(LockedTerm, day - 1));
-    }
+    static void OnLockButtonClicked(int day) => GUIManager.ShowRefusal(Texts.Format(LockedTerm, day - 1));
 }
 
 /// <summary>The tab of one day.</summary>

@@ -105,7 +105,7 @@ public sealed class RobotsPopup : GUIPopup
 
     void OnBackButtonClicked()
     {
-        HideWithClick();
+        Hide();
         IncreaseLight?.Invoke();
     }
 

@@ -84,7 +84,7 @@ static class ChestScenePages
     static SceneObject Skip(string term) =>
         Foot(Ui.Button(term, Theme.Blue)).Calls<UILootBoxSystemDemo>(opening => opening.OnSkipClick());
 
-    static SceneObject Claim() => Foot(Ui.Button("chest.claim", Theme.Green, textSize: 60)).Named("Claim").Sounding(default)
+    static SceneObject Claim() => Foot(Ui.Button("chest.claim", Theme.Green, textSize: 60)).Named("Claim")
         .Calls<UILootBoxSystemDemo>(opening => opening.CloseScreen());
 
     static SceneObject FaceUp()
