@@ -18,6 +18,7 @@ public static partial class GameTexts
     /// <summary>Russian lines neither end with a short word nor begin with a dash or a particle.</summary>
     internal static string Bound(string texts) => BreakToAvoid().Replace(texts, "\u00A0");
 
-    [GeneratedRegex(@"(?<=(?<!\p{IsCyrillic})(?!(же|ли|бы) )\p{IsCyrillic}{1,2}) (?=\S)|(?<=\p{IsCyrillic}) (?=—|(же|ли|бы)\P{IsCyrillic})")]
+    [GeneratedRegex(@"(?<=(?<!\p{IsCyrillic})(?!(же|ли|бы) )\p{IsCyrillic}{1,2}) (?=\S)"
+        + @"|(?<=\p{IsCyrillic}) (?=—|(же|ли|бы)\P{IsCyrillic})")]
     private static partial Regex BreakToAvoid();
 }

@@ -207,6 +207,7 @@ public sealed class SpecialOfferPopup : GUIPopup
 
         // The arrows between the steps lead to the left end of each row.
         static SceneObject Cells(IEnumerable<SceneObject> cells) => Ui.Grid(2, default, UISpecialOfferElement.Gap, cells).Padded(16)
-            .ByShape((it, wide) => (it.Require<Grid>().CellSize, it.Require<Grid>().CentresLastRow) = (UISpecialOfferElement.Size(wide), false));
+            .ByShape((it, wide) =>
+                (it.Require<Grid>().CellSize, it.Require<Grid>().CentresLastRow) = (UISpecialOfferElement.Size(wide), false));
     }
 }
