@@ -40,9 +40,9 @@ public static partial class Ui
     /// <summary>Rows of cells; a last row that isn't full stands in the middle.</summary>
     public static SceneObject Grid(int columns, Vector2 cell, float gap, params IEnumerable<SceneObject> children) =>
         Fitted("Grid").With(new Grid
-            {
-                Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top, CentresLastRow = true,
-            })
+        {
+            Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top, CentresLastRow = true,
+        })
             .With(new EvenLetters()).Holding(children);
 
     /// <summary>Takes up the room that is left in its row or column.</summary>
