@@ -94,6 +94,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
         RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
         Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
             : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }

@@ -206,7 +206,9 @@ public sealed class SpecialOfferPopup : GUIPopup
             Ui.Scroll(Cells([]).As(out ContentParent)).Stretched().As(out scroll),
             allTaken.Inactive().As(out allTakenMark));
 
+        // The arrows between the steps lead to the left end of each row.
         static SceneObject Cells(IEnumerable<SceneObject> cells) => Ui.Grid(2, default, UISpecialOfferElement.Gap, cells).Padded(16)
-            .ByShape((it, wide) => it.Require<Grid>().CellSize = UISpecialOfferElement.Size(wide));
+            .ByShape((it, wide) =>
+                (it.Require<Grid>().CellSize, it.Require<Grid>().CentresLastRow) = (UISpecialOfferElement.Size(wide), false));
     }
 }

@@ -18,7 +18,7 @@ static class ChestScenePages
             Description().Inactive().As(out script.DescriptionOfAbility)
                 .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? 700 : 0, wide ? 300 : 760)),
             summary.Pinned(Alignment.Centre, y: 60),
-            Ui.Text("scene.continue").Pinned(Alignment.Bottom, y: FootY + 110).As(out script.TextPressContinue),
+            Ui.Text("scene.continue").Pinned(Alignment.Bottom, y: FootY + 200).As(out script.TextPressContinue),
             Skip("scene.open").As(out script.ClickButton),
             Skip("robot.skip").As(out script.JumpButton),
             Claim().As(out script.ClaimButton));
