@@ -97,7 +97,7 @@ public static class SpiderModel
         .Mirrored(() => m.Cone(Bone, new(0.5f, 0.7f, -0.2f), new(0.38f, 0.95f, 0.38f), new(0, 0, -46), segments: 3));
 
     /// <summary>Half of a stag beetle's pincers: across, and forwards.</summary>
-    static readonly Vector2[] Pincer = [new(0.16f, 0.42f), new(0.44f, 0.82f), new(0.24f, 1.24f), new(0.76f, 0.94f), new(0.7f, 0.55f)];
+    static readonly Vector2[] Pincer = [new(0.16f, 0.42f), new(0.44f, 0.82f), new(0.22f, 1.26f), new(0.78f, 0.74f)];
 
     /// <summary>The old one, whose pincers are as long as its body.</summary>
     static void Pincered(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
