@@ -36,6 +36,7 @@ public sealed class ArenaStaging : Script
     protected override void OnLateFrame(float dt)
     {
         var ground = Location.OpenGround;
+        Atmosphere.Current.WarnedGround = Location.GetBossBorder().IsSet ? ground : null;
         for (int i = 0; i < Visual.All.Count; i++)
             if (Visual.All[i] is GroundMark { Warns: true } mark) mark.KeepTo(ground, Terrain.UsualRadius);
     }
