@@ -122,6 +122,24 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void Who_has_beaten_him_cannot_fall_to_his_last_helpers()
+    {
+        BringBoss();
+        Play(4);
+        var robot = Robot.Require<Health>();
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        for (int i = 0; i < 10; i++)
+        {
+            Play(0.25f);
+            robot.Damage(2 * robot.Maximum);
+        }
+        Assert.False(robot.IsDead);
+
+        Play(BossBody.DeathSeconds);
+        Assert.False(robot.Invulnerable);
+    }
+
+    [Fact]
     public void What_a_boss_sweeps_from_the_field_leaves_nothing_and_neither_does_he()
     {
         const ConcreteEnemyType Champion = ConcreteEnemyType.ChampionSpider;
