@@ -122,21 +122,21 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void Who_has_beaten_him_cannot_fall_to_his_last_helpers()
+    public void Who_has_beaten_him_does_not_fall_before_the_victory()
     {
         BringBoss();
         Play(4);
         var robot = Robot.Require<Health>();
+        robot.Immune = false;
         States.CurrentLivingBoss!.Require<Health>().Kill();
-        for (int i = 0; i < 10; i++)
-        {
-            Play(0.25f);
-            robot.Damage(2 * robot.Maximum);
-        }
-        Assert.False(robot.IsDead);
 
-        Play(BossBody.DeathSeconds);
-        Assert.False(robot.Invulnerable);
+        float end = Clock.Now + BossBody.DeathSeconds;
+        PlayUntil(() =>
+        {
+            robot.Damage(2 * robot.Maximum);
+            Assert.False(robot.IsDead);
+            return Clock.Now > end;
+        });
     }
 
     [Fact]
