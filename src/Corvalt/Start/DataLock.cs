@@ -29,6 +29,19 @@ sealed class DataLock : IDisposable
         }
     }
 
+    /// <returns>None while another game is using the folder.</returns>
+    public static DataLock? TryTake(string folder)
+    {
+        try
+        {
+            return new DataLock(folder);
+        }
+        catch (TakenException)
+        {
+            return null;
+        }
+    }
+
     public void Dispose() => file.Dispose();
 }
 

@@ -22,13 +22,29 @@ public static class Launcher
 
         Report(() =>
         {
-            using var dataLock = new DataLock(options.DataFolder);
+            using var dataLock = Enter(options.DataFolder);
+            if (dataLock is null) return;
             using var logFile = LogFile.Attach(options.DataFolder);
             using var startupCache = new StartupCache(options.DataFolder);
             if (options.Seconds is null) MenuEntry.Refresh();
             Report(() => Play(catalogue(), firstScene, options));
         });
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
+    }
+
+    /// <returns>None if the player has this game open already and sees it now.</returns>
+    static DataLock? Enter(string folder)
+    {
+        try
+        {
+            return new DataLock(folder);
+        }
+        catch (TakenException taken) when (Notice.IsWanted)
+        {
+            var left = Summons.Send(taken);
+            if (left is null) Log.Info("The game runs already, and its window comes forward.");
+            return left;
+        }
     }
 
     static void Play(Catalogue catalogue, AssetRef<SceneDefinition> firstScene, PlayOptions options)
@@ -52,10 +68,6 @@ public static class Launcher
         try
         {
             work();
-        }
-        catch (TakenException error) when (Notice.IsWanted && Summons.Send(error.Folder))
-        {
-            Log.Info("The game runs already, and its window comes forward.");
         }
         catch (Exception error)
         {

@@ -11,14 +11,21 @@ static partial class Summons
     /// <summary>An impatient player starts the game twice, and it answers only when its window is open.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
-    /// <returns>False if the running game does not answer.</returns>
-    public static bool Send(string folder)
+    /// <summary>Calls the game that has the folder. One that is just closing does not come, but leaves the folder to this one.</summary>
+    /// <returns>The folder's lock; none if the window has come forward.</returns>
+    /// <exception cref="TakenException">It neither comes nor leaves.</exception>
+    public static DataLock? Send(TakenException taken)
     {
-        string file = Path.Combine(folder, FileName);
+        string file = Path.Combine(taken.Folder, FileName);
 
         // Windows lets only the program that the player has just started choose the window in front.
         if (OperatingSystem.IsWindows()) AllowForeground(Anybody);
-        return Files.Attempt(() => File.WriteAllText(file, "")) && SpinWait.SpinUntil(() => !File.Exists(file), Patience);
+        if (!Files.Attempt(() => File.WriteAllText(file, ""))) throw taken;
+
+        DataLock? left = null;
+        if (!SpinWait.SpinUntil(() => !File.Exists(file) || (left = DataLock.TryTake(taken.Folder)) is not null, Patience)) throw taken;
+        if (left is not null) Take(taken.Folder);
+        return left;
     }
 
     /// <summary>Whether somebody has called since the last time.</summary>

@@ -60,6 +60,22 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void A_start_while_the_first_is_closing_takes_over_its_folder()
+    {
+        RunningProgram.NeedScreen();
+        var closing = new DataLock(Data);
+        using var second = new RunningProgram(["--data", Data]);
+        RunningProgram.WaitUntil(() => Directory.GetFiles(Data).Length > 1);
+
+        closing.Dispose();
+
+        string log = Path.Combine(Data, LogFile.Name);
+        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+        second.Send("TERM");
+        Assert.Equal(ExitCode.Good, second.End().Code);
+    }
+
+    [Fact]
     public void No_display_is_one_line_and_leaves_no_picture()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems always have a display.");

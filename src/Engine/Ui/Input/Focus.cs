@@ -72,6 +72,11 @@ public static class Focus
         if (control == highlighted) Enter(null);
     }
 
+    internal static void Close(FocusScope page)
+    {
+        if (page == pointed) pointed = null;
+    }
+
     internal static void Clear()
     {
         if (Current is null) return;

@@ -33,5 +33,9 @@ public sealed class FocusScope : Component
 
     internal void Forget() => Last = null;
 
-    protected override void OnDeactivated() => Forget();
+    protected override void OnDeactivated()
+    {
+        Forget();
+        Focus.Close(this);
+    }
 }

@@ -75,8 +75,9 @@ public class InterruptedRunTests : BattleTest
         }
 
         Robot.Health!.Immune = true;
-        Pilot.PlayUntil(() => !Spawns.HasBoss);
+        Pilot.PlayUntil(() => Boss?.Current < health);
         Assert.False(Robot.Health.Invulnerable, "The boss's entrance still protects the robot.");
+        Pilot.PlayUntil(() => !Spawns.HasBoss);
         RestartIntoBattle();
         Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
         Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Win, mostSeconds: 10);
