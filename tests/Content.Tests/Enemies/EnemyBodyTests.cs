@@ -15,6 +15,14 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
         Assert.Equal(damage, robot.LastDamage);
     }
 
+    [Fact]
+    public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd()
+    {
+        foreach (var (build, hasRim) in ((Func<SceneObject>, bool)[])
+            [(Treant.Build, true), (FatDevil.Kind.Build, true), (ChampionCactus.Kind.Build, true), (CommonCactus.Build, false), (Imp.Kind.Build, false)])
+            Assert.All(Objects.Build(build).AllInChildren<MeshView>(), part => Assert.Equal(hasRim, part.ShownMaterial.Halo is not null));
+    }
+
     static Health Copy(Func<SceneObject> build, float z)
     {
         var copy = Objects.Copy(Objects.Build(() => build().Inactive())).At(0, 0, z);
