@@ -18,9 +18,10 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
     [Fact]
     public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd()
     {
-        foreach (var (build, hasRim) in ((Func<SceneObject>, bool)[])
-            [(Treant.Build, true), (FatDevil.Kind.Build, true), (ChampionCactus.Kind.Build, true), (CommonCactus.Build, false), (Imp.Kind.Build, false)])
-            Assert.All(Objects.Build(build).AllInChildren<MeshView>(), part => Assert.Equal(hasRim, part.ShownMaterial.Halo is not null));
+        EnemyKind[] big = [Treant.Kind, FatDevil.Kind, ChampionCactus.Kind];
+        foreach (var kind in big.Append(CommonCactus.Kind).Append(Imp.Kind))
+            Assert.All(Objects.Build(kind.Build).AllInChildren<MeshView>(),
+                part => Assert.Equal(big.Contains(kind), part.ShownMaterial.Halo is not null));
     }
 
     static Health Copy(Func<SceneObject> build, float z)

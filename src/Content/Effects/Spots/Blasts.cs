@@ -42,7 +42,8 @@ static class Blasts
         .Cylinder(0x222A60, new(0, 0.26f, 0), new(0.84f, 0.1f, 0.84f), segments: 6, taper: 0.85f)
         .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.17f, 0.58f), new(0.16f, 0.2f, 0.22f))));
 
-    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 0.7f), Vector3.Zero, new(0.3f, 0.16f, 0.3f), segments: 8));
+    static readonly Mesh Core = Mesh(m => m
+        .Ball(new Paint(MineStyle.Light, Glow: 0.7f), Vector3.Zero, new(0.3f, 0.16f, 0.3f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies

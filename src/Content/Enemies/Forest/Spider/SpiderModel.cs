@@ -17,7 +17,8 @@ public static class SpiderModel
     /// <summary>Dark on the bright sand; after the storm bright among the dark cacti.</summary>
     static readonly TierMesh
         Sandy = new([new(0x6A3A48, Trim: 0xFFB83A), new(0xC4502C, Trim: 0x48243A), Palettes[2]], Tailed, Spiked, Pincered),
-        Stormy = new([new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
+        Stormy = new(
+            [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 
     /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the golden imps.</summary>
     static readonly TierMesh Dusky = new(
