@@ -15,6 +15,15 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
         Assert.Equal(damage, robot.LastDamage);
     }
 
+    [Fact]
+    public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd()
+    {
+        EnemyKind[] big = [Treant.Kind, FatDevil.Kind, ChampionCactus.Kind];
+        foreach (var kind in big.Append(CommonCactus.Kind).Append(Imp.Kind))
+            Assert.All(Objects.Build(kind.Build).AllInChildren<MeshView>(),
+                part => Assert.Equal(big.Contains(kind), part.ShownMaterial.Halo is not null));
+    }
+
     static Health Copy(Func<SceneObject> build, float z)
     {
         var copy = Objects.Copy(Objects.Build(() => build().Inactive())).At(0, 0, z);

@@ -73,6 +73,18 @@ public class InfernoEnemyTests
         Assert.All(EnemyDuel.Targets, furnace => Assert.True(Terrain.Instance.Area.Value.Contains(furnace.Transform.Position)));
     }
 
+    [Theory, InlineData(TierType.Tier1), InlineData(TierType.Tier2)]
+    public void Furnaces_show_their_faces_as_they_change(TierType tier)
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, tier);
+        duel.Spawn();
+        duel.Run(BossBody.ArrivalSeconds + 1);
+        duel.WearDown(0.495f);
+        Assert.True(duel.RunUntil(() => duel.State == "Change", mostSeconds: 20));
+        duel.Run(BossBody.RoarSeconds / 2);
+        Assert.All(EnemyDuel.Targets, furnace => Assert.True(furnace.Require<OrientationAbility>().Forward.Z < -0.99f));
+    }
+
     [Fact]
     public void A_dodged_fork_levels_off_and_comes_back_from_the_edge_of_the_view()
     {

@@ -86,6 +86,16 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void The_line_round_a_stone_that_is_sunk_into_the_ground_is_closed()
+    {
+        Put(Shape(m => m.Quad(Paint.Glowing(Green), 0.02f * Vector3.Up, new(18))), new());
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 0.4f, 0), new(4, 1, 4), taper: 0.8f)), new());
+
+        // Ink comes nearest to grey. Left and above, a pixel's place counts from its other side.
+        Assert.Equal([Red, Grey, Grey, Green], Seen((0, 0), (2, 0), (0, -2), (4, 0)));
+    }
+
+    [Fact]
     public void Many_kinds_of_small_things_share_a_call_and_keep_place_and_colour()
     {
         (int X, int Z)[] places = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7) select (2 * x, 2 * z)];

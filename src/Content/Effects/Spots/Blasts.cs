@@ -33,16 +33,17 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A squat tower on a broad hexagon, in place of the small round mine. Its dark foot sets it off from any ground. Only its core is
-    /// bright: a field of white ones would outshine the robot, and a sign would look like something to keep off.
+    /// A broad flat hexagon, in place of the small round mine. Its dark foot sets it off from any ground. Only a small lamp is lit: a field
+    /// of bright ones would outshine the robot, and a sign would look like something to keep off.
     /// </summary>
     static readonly Mesh Tower = Mesh(m => m
         .Cylinder(0x161A2E, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
-        .Cylinder(0x6E7CAA, new(0, 0.16f, 0), new(1.46f, 0.22f, 1.46f), segments: 6, taper: 0.72f)
-        .Cylinder(0x222A60, new(0, 0.37f, 0), new(0.84f, 0.22f, 0.84f), segments: 6, taper: 0.85f)
+        .Cylinder(0x465284, new(0, 0.14f, 0), new(1.46f, 0.18f, 1.46f), segments: 6, taper: 0.72f)
+        .Cylinder(0x222A60, new(0, 0.26f, 0), new(0.84f, 0.1f, 0.84f), segments: 6, taper: 0.85f)
         .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.17f, 0.58f), new(0.16f, 0.2f, 0.22f))));
 
-    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(Colour.Hex(MineStyle.Pale), Glow: 1), Vector3.Zero, new(0.46f), segments: 8));
+    static readonly Mesh Core = Mesh(m => m
+        .Ball(new Paint(MineStyle.Light, Glow: 0.7f), Vector3.Zero, new(0.3f, 0.16f, 0.3f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
@@ -98,7 +99,7 @@ static class Blasts
             Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
             Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
             tower.WhenEvolved(),
-            Part("Core", Core, Modest).At(0, 0.56f).WhenEvolved());
+            Part("Core", Core, Modest).At(0, 0.33f).WhenEvolved());
 
         var fountain = Layered("Blast",
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),

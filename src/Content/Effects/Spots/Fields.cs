@@ -94,7 +94,7 @@ static class Fields
                 Part("Planets", Planets, Thin).UntilEvolved(from: 3),
                 Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
                 Part("Rays", Rays, Veiled).WhenEvolved(),
-                Mark(Sun.Deep, inside: 0.45f).Scaled(0.62f).WhenEvolved()),
+                Mark(Sun.Deep, inside: 0.12f).Scaled(0.62f).WhenEvolved()),
             Part("Hoop", Hoop, Thin).UntilEvolved(),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)).UntilEvolved());
         return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);

@@ -13,7 +13,7 @@ static class ZombieHeads
     public const uint Flushed = 0xE0504C;
 
     /// <summary>For those with a trade: a warm line, and no crowd hides them.</summary>
-    public static readonly Material Workwear = new() { Halo = new(Rim: Colour.Hex(0xFFC868)), Glow = 0.08f };
+    public static readonly Material Workwear = new() { Halo = EnemyBody.Rim, Glow = 0.08f };
 
     /// <summary>One unit wide, about the origin, 60 triangles. Tilt it back, or the camera sees only its scalp.</summary>
     public static MeshBuilder ZombieHead(this MeshBuilder m, uint skin = Skin, uint eyes = Ivory) => m

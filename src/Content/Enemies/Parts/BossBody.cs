@@ -30,9 +30,6 @@ public static class BossBody
 
     public static readonly int AngryFlag = StableHash.Of("Angry");
 
-    /// <summary>It stands out of the player's weapons, allies and numbers, but less than the robot with its white one.</summary>
-    static readonly Halo Rim = new(Rim: Colour.Hex(0xFFB454));
-
     /// <summary>A body that walks and bites by the table's abilities "Walk" and "Bite", and is not pushed.</summary>
     /// <param name="figure">Its animator's event "Arrived" shakes the ground and roars.</param>
     public static SceneObject Build(SceneObject figure, BossEnd end, float height, float radius, string roar = "boss-roar")
@@ -61,7 +58,6 @@ public static class BossBody
     /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
-        figure.StandingOut();
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
@@ -74,12 +70,6 @@ public static class BossBody
                 ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play))
             .Wire(static self => self.Require<Health>().Died.AddFixed(FaceCamera))
             .Wire(static self => self.Require<Health>().DamageTaken.Add(ShowNumber));
-    }
-
-    /// <summary>Gives all its parts the rim of a boss, as also those need that put on another material later.</summary>
-    public static void StandingOut(this SceneObject figure)
-    {
-        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
     }
 
     /// <summary>

@@ -9,10 +9,15 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
+    /// <summary>From this radius on it must be found in any crowd.</summary>
+    const float BigRadius = 0.84f;
     /// <summary>From which one that flies drops in.</summary>
     const float Sky = 10;
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
+
+    /// <summary>It stands out of the crowd, the player's weapons, allies and numbers, but less than the robot with its white one.</summary>
+    public static readonly Halo Rim = new(Rim: Colour.Hex(0xFFB454));
 
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
 
@@ -23,6 +28,7 @@ public static class EnemyBody
         SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false, Colour? smoke = null)
     {
         float size = radius / UsualRadius;
+        if (radius >= BigRadius) figure.StandingOut();
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
         var enemy = Objects.New(figure.Name).OnLayer(GameLayers.Enemy)
             .Holding(Objects.New("Model").Holding(figure.Named("Figure")).As(out var model))
@@ -59,6 +65,12 @@ public static class EnemyBody
 
         MoveFeedback Comes(float from, Ease ease) =>
             new() { Target = figure.Transform, From = rest + Vector3.Up * from, To = rest, Seconds = 0.55f, Ease = ease };
+    }
+
+    /// <summary>Gives all its parts the rim of the great, as also those need that put on another material later.</summary>
+    public static void StandingOut(this SceneObject figure)
+    {
+        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
     }
 
     /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>

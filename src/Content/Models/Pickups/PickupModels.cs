@@ -6,7 +6,7 @@ namespace Content;
 public static class PickupModels
 {
     public const uint Mint = 0x4CF58A, Gold = 0xFFD23E, Jewel = 0xD86BFF, Danger = 0xFF4A2A;
-    const uint White = 0xF6FAFF, Red = 0xEE3D4A, Iron = 0x2C3350, Steel = 0x8793B8, Cyan = GemModel.Cyan;
+    const uint White = 0xF6FAFF, Teal = 0x0FA89A, Iron = 0x2C3350, Steel = 0x8793B8, Cyan = GemModel.Cyan;
 
     static readonly Mesh Cluster = Mesh(m => m
         .Lathe(Lit(0x7CFFE0), Vector3.Zero, [new(0, -0.6f), new(0.38f, -0.05f), new(0.3f, 0.3f), new(0, 0.7f)], segments: 6, faceted: true)
@@ -20,7 +20,7 @@ public static class PickupModels
         .Block(Paint.Glowing(0x16C95A, 0.4f), Vector3.Zero, new(0.2f, 0.58f, 0.44f)));
 
     static readonly Mesh Horseshoe = Mesh(m => m.Mirrored(() => m
-        .Extrude(Lit(Red), Vector3.Zero,
+        .Extrude(Lit(Teal), Vector3.Zero,
             [new(0, -0.5f), new(0.26f, -0.43f), new(0.44f, -0.25f), new(0.5f, 0), new(0.5f, 0.22f), new(0.2f, 0.22f), new(0.2f, -0.04f),
                 new(0.13f, -0.16f), new(0, -0.2f)], 0.28f)
         .Block(Lit(White), new(0.35f, 0.36f, 0), new(0.3f, 0.28f, 0.28f))

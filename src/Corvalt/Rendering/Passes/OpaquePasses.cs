@@ -183,6 +183,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     void CutOut(float rim, Precedence from)
     {
         gl.Enable(EnableCap.ClipDistance0);
+        outline.Set("clips", 1);
         gl.ColorMask(false, false, false, false);
         gl.DepthFunc(DepthFunction.Always);
         gl.DepthRange(1, 1);
@@ -191,6 +192,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.DepthRange(0, 1);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.ColorMask(true, true, true, true);
+        outline.Set("clips", 0);
         gl.Disable(EnableCap.ClipDistance0);
     }
 

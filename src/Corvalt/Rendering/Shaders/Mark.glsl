@@ -38,6 +38,9 @@ const float InkShare = 0.25, HatchesAUnit = 0.55;
 // that is wider than so many units, or it would bury the field.
 const float Coat = 0.55, CoatShade = 0.42, Wide = 4.0;
 
+// The edge of a wider one is up to so many times as thick, since less of its inside tells of it.
+const float WideRim = 1.6;
+
 // A warning ends where nobody can stand.
 uniform vec2 groundFrom, groundTo;
 
@@ -62,7 +65,9 @@ void main() {
     float warns = step(1.5, look.w);
     if (inside <= 0.0 || warns > 0.0 && (any(lessThan(spot, groundFrom)) || any(greaterThan(spot, groundTo)))) discard;
     float across = look.w - 2.0 * warns;
-    float line = mix(Border, min(mix(0.17, 0.25, look.y) + 0.1 * across, 0.35 * min(reach.x, reach.y)), warns);
+    float least = min(reach.x, reach.y);
+    float rim = (mix(0.17, 0.25, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim);
+    float line = mix(Border, min(rim, 0.45 * least), warns);
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
     float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
@@ -73,13 +78,13 @@ void main() {
     float wash = look.z * (1.8 - 0.8 * min(inside / Fade, 1.0));
     wash *= mix(1.0, mix(0.7, 1.3, look.y), warns);
     float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
-    within *= mix(1.0, mix(0.65, 1.3, hatch), warns);
+    within = min(within * mix(1.0, mix(0.65, 1.3, hatch), warns), 1.0);
     float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 
     // At the near end of a strip stands who is about to strike: a mark must not cross out a boss's face.
     if (look.x < 0.0) alpha *= mix(1.0, smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), across);
     float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
-    float coat = warns * (1.0 - across) * Coat * min(Wide / min(reach.x, reach.y), 1.0) * whole * (1.0 - alpha);
+    float coat = warns * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
     pixel.rgb += colour.rgb * CoatShade * coat;
     covering = vec4(alpha + coat);

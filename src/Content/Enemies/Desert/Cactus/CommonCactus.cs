@@ -73,6 +73,8 @@ static class CommonCactus
         head.Angle = 64;
         body.Width = ArrowWidth;
         body.Length = ArrowLength;
+        // So thin a line is lost on sand unless it is all red from the first.
+        body.Inside = 1;
         return Objects.New("Arrow").Inactive()
             .Holding(Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
             .With(new DashIndicatorProjector

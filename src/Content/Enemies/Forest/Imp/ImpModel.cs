@@ -10,7 +10,7 @@ public static class ImpModel
     /// <summary>Seconds of crouching, and in the air.</summary>
     public const float CrouchSeconds = 0.3f, LeapSeconds = 0.7f;
 
-    const uint Dark = 0x7A2450, Ear = 0xFFC24A, Pink = 0xFF9AB0, Ink = 0x2A1838;
+    const uint Dark = 0x7A2450, Pink = 0xFFB468, Ink = 0x2A1838;
 
     static readonly Mesh Body = Mesh(m => m
         .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.5f, 0.16f), new(0.48f, 0.52f), new(0.27f, 0.98f), new(0, 1.14f)], segments: 7)
@@ -23,7 +23,7 @@ public static class ImpModel
             .Cone(Dark, new(0.26f, 0.04f, 0.42f), new(0.3f, 0.5f, 0.2f), new(90, 16, 0), segments: 3)));
 
     static readonly Mesh Ears = Mesh(m => m.Mirrored(() => m.In(new(0.18f, 0, 0), new(0, 0, -50), () => m
-        .Lathe(Ear, Vector3.Zero, [new(0, 0), new(0.22f, 0.3f), new(0, 0.8f)], segments: 4)
+        .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.22f, 0.3f), new(0, 0.8f)], segments: 4)
         .Quad(Paint.Plain(Pink), new(0, 0.42f, 0.18f), new(0.1f, 0.26f), new(68, 0, 0)))));
 
     static readonly AnimationClip Idle =

@@ -14,14 +14,11 @@ public static class SpiderModel
     public static readonly EnemyPalette[] ChampionPalettes =
         [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
 
-    /// <summary>Dark on the bright sand, with a scorpion's tail.</summary>
-    static readonly TierMesh Sandy = new(
-        [new(0x6A3A48, Trim: 0xFFB83A), new(0xC4502C, Trim: 0x48243A), Palettes[2]],
-        (m, palette) => Body(m, palette, roundness: 7)
-            .Cone(palette.Main, new(0, 0.42f, -0.82f), new(0.36f, 0.7f, 0.36f), new(-42, 0, 0), segments: 3)
-            .Cone(palette.Main, new(0, 0.88f, -0.9f), new(0.34f, 0.8f, 0.34f), new(28, 0, 0), segments: 3)
-            .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3),
-        Spiked, Pincered);
+    /// <summary>Dark on the bright sand; after the storm bright among the dark cacti.</summary>
+    static readonly TierMesh
+        Sandy = new([new(0x6A3A48, Trim: 0xFFB83A), new(0xC4502C, Trim: 0x48243A), Palettes[2]], Tailed, Spiked, Pincered),
+        Stormy = new(
+            [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 
     /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the golden imps.</summary>
     static readonly TierMesh Dusky = new(
@@ -34,7 +31,7 @@ public static class SpiderModel
 
     static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8), Spiked, Pincered)
     {
-        Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Sandy, ["forest-2"] = Dusky },
+        Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Stormy, ["forest-2"] = Dusky },
     };
 
     static readonly TierMesh Crowned = new(ChampionPalettes, (m, palette) => Body(m, palette, roundness: 12)
@@ -90,6 +87,12 @@ public static class SpiderModel
     static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => Head(m, palette, roundness)
         .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
         .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0)));
+
+    /// <summary>With the tail of a scorpion.</summary>
+    static void Tailed(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
+        .Cone(palette.Main, new(0, 0.42f, -0.82f), new(0.36f, 0.7f, 0.36f), new(-42, 0, 0), segments: 3)
+        .Cone(palette.Main, new(0, 0.88f, -0.9f), new(0.34f, 0.8f, 0.34f), new(28, 0, 0), segments: 3)
+        .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3);
 
     /// <summary>The runner. The spikes on its back show from all sides.</summary>
     static void Spiked(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)

@@ -155,10 +155,12 @@ sealed class Furnace : Script, ILifeListener
 
     void Hold() => SetHeld(true);
 
-    /// <summary>While it arrives, roars or flies it neither walks nor hurts by touch.</summary>
+    /// <summary>While it arrives, roars or flies it neither walks nor hurts by touch, and shows its face.</summary>
     void SetHeld(bool held)
     {
         isHeld = held;
+        var orientation = Require<OrientationAbility>();
+        (orientation.ForcedRotation, orientation.ForcedDirection) = (held, -Vector3.Forward);
         Moves.BiteOf(Object).Enabled = !held;
     }
 

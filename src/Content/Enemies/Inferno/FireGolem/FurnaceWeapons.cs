@@ -71,7 +71,7 @@ static class FurnaceWeapons
 
         // A little wider than the ring, for the size of its last flames.
         var sector = Warnings.Arc(MarkedReach, Opening + 10);
-        sector.Inside = 0.2f;
+        sector.Inside = 0.42f;
         var gun = Gun(FurnaceAttack.Rings, RingFlame).Holding(Objects.New("Sector").Inactive().With(sector));
         return gun.With(new VolleyWeapon
         {

@@ -11,7 +11,7 @@ public static class ForestObstacles
 
     public static readonly ObstacleKind Menhir = Round(0.85f, m => m
         .Cylinder(PaleStone, new(0, 1, 0), new(1.7f, 2.1f, 1.4f), new(0, 10, 4), segments: 5, taper: 0.62f, faceted: true)
-        .Cylinder(Moss, new(0, 0.1f, 0), new(2, 0.24f, 1.8f), segments: 7, taper: 0.85f, faceted: true));
+        .Cylinder(Paint.Plain(Moss), new(0, 0.1f, 0), new(2, 0.24f, 1.8f), segments: 7, taper: 0.85f, faceted: true));
 
     public static readonly ObstacleKind Boulders = Round(1.8f, m => m
         .Ball(Stone, new(-0.3f, 0.5f, 0.3f), new(3, 2.3f, 2.8f), new(8, 0, 10), segments: 7, rings: 4, faceted: true)
