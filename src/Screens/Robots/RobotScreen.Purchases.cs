@@ -69,7 +69,8 @@ public sealed partial class RobotScreen
         if (!IsOpen || !standing.OffersStar) return;
         if (!standing.HasCardsForStar)
         {
-            ShowRobotsPopup();
+            // Who clicks on after the last star that the cards were good for must not spend gems on the popup that opens below the pointer.
+            if (starPresentation is not { IsActive: true }) ShowRobotsPopup();
             return;
         }
 

@@ -83,6 +83,11 @@ public class RobotScreenTests : GameTest
         Press("StarUp");
         Assert.Equal(1, Robots.GetUnlockedAbilityStars(Rocky));
 
+        // A click too many opens nothing.
+        Play(0.3f);
+        Press("StarUp");
+        Assert.False(GUIManager.IsPopupOpen(PopupType.RobotPopup));
+
         // The price beside the button is that of the popup.
         Play(3);
         var (cards, price) = (Page.StarText.Text, Page.StarGemsText.Text);
