@@ -31,7 +31,7 @@ public sealed partial class LandsManager : Script
     public bool IsLandCompleted(LandsData landsData, bool isMadness = false) =>
         ProgressOf(landsData) is { } land && (isMadness ? land.MadnessCompleted : land.Completed);
 
-    /// <summary>A victory brings its land's robot at once. Here come those of lands that a cheat or an old version's file marks as won.</summary>
+    /// <summary>A victory gives its land's robot itself. Here come those of lands that a cheat or an old file marks as won.</summary>
     public void UnlockEarnedRobots()
     {
         foreach (var land in Lands)
