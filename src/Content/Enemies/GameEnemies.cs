@@ -37,7 +37,8 @@ public static class GameEnemies
     public static IEnumerable<(EnemyKind Kind, TierType Tier)> Named(params string[] words) =>
         from kind in All
         from tier in kind.Tiers
-        where words.Length == 0 || words.Intersect([kind.Land, kind.Name, $"{kind.Name}-{tier - TierType.Tier1 + 1}"]).Any()
+        let names = new[] { kind.Land, kind.Name, $"{kind.Name}-{tier - TierType.Tier1 + 1}" }
+        where words.Length == 0 || words.Intersect(names, StringComparer.OrdinalIgnoreCase).Any()
         select (kind, tier);
 
     static void Complete(EnemyCollectionConfig collection)

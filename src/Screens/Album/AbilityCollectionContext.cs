@@ -7,7 +7,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
 {
     const int FirstUseCoins = 100;
 
-    /// <summary>The robots' own guns and skills.</summary>
+    /// <summary>Have no page, and pay nothing for a first use: the robots' guns and skills, and the supplies of the last line.</summary>
     static readonly HashSet<CardAbilityType> Excluded =
     [
         RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault,

@@ -14,7 +14,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     const float ChestSize = 560, BarWidth = 720;
 
     /// <summary>The two halves are laid out at these sizes, and enlarged in a wide window.</summary>
-    static readonly Vector2 chestHalf = new(900, 900), ladderHalf = new(1032, 700);
+    static readonly Vector2 ChestHalf = new(900, 900), LadderHalf = new(1032, 700);
 
     /// <summary>Shown while a step is left: the ladder, and the timer under it.</summary>
     internal SceneObject ButtonsRoot = null!;
@@ -144,7 +144,7 @@ public sealed class ChestForAdsPopup : GUIPopup
         var take = Ui.Button("mega.take", Theme.Green, Ui.Icon("keys/gold", 96)).Named("OpenChest").Sized(620, 144)
             .Sounding("sounds/turn-epic").With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
             .Calls<ChestForAdsPopup>(it => it.OnOpenChestButton());
-        return Ui.Box("Chest").Sized(chestHalf.X, chestHalf.Y).Holding(
+        return Ui.Box("Chest").Sized(ChestHalf.X, ChestHalf.Y).Holding(
             TurningRays.Build(Theme.Gold).Sized(820).Pinned(Alignment.Centre, y: ChestY - 60),
             Ui.Icon("chests/gold/closed", ChestSize).Pinned(Alignment.Centre, y: ChestY),
             keys.Pinned(Alignment.Centre, 300, ChestY - 190),
@@ -165,7 +165,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             Ui.Tile(Theme.Green, 200, "icons/check"), Ui.Text("mega.climbed", Theme.ButtonText), Timer("mega.next"));
         var message = Ui.Row(Ui.Icon("icons/lock"), Ui.Text("mega.locked")).Padded(Theme.Gap);
         message.Backed(Plates.Panel(Theme.Orange, Theme.SmallRadius)).Require<Image>().TakesTouches = false;
-        return Ui.Panel(Theme.Slate).Named("Ladder").Sized(ladderHalf.X, ladderHalf.Y).Holding(
+        return Ui.Panel(Theme.Slate).Named("Ladder").Sized(LadderHalf.X, LadderHalf.Y).Holding(
             Ui.Title("mega.ladder", Theme.ButtonText).Across(Alignment.Top, 76, y: -Theme.Gap, margin: Theme.Margin),
             steps.Pinned(Alignment.Centre, y: 4).As(out ButtonsRoot),
             Timer("mega.next").Pinned(Alignment.Bottom, y: 66).As(out buttonsTimerRoot),

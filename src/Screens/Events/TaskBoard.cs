@@ -11,6 +11,9 @@ static class TaskBoard
 
     const float RowHeight = 170, TallRowHeight = 160, RowGap = 10, RowIcon = 116, TileSize = 122;
 
+    /// <summary>The usual sign of a board's points.</summary>
+    const string UsualPoints = "icons/points";
+
     public static SceneObject List() => Ui.List(RowGap);
 
     /// <summary>A task, framed in gold while it can be claimed.</summary>
@@ -30,9 +33,6 @@ static class TaskBoard
         frame.ChildIndex = 0;
         return task;
     }
-
-    /// <summary>The usual sign of a board's points.</summary>
-    const string UsualPoints = "icons/points";
 
     /// <summary>The bar of points on a plate.</summary>
     /// <param name="stars">Belongs last on the page, so that the stars fly over all of it.</param>

@@ -58,6 +58,7 @@ public sealed partial class LandsPopup : GUIPopup
             return;
         }
 
+        Lands.UnlockEarnedRobots();
         bool isFirstBuild = cells.Count == 0;
         int target = Math.Max(0, lands.FindLastIndex(Lands.IsLandOpen));
         for (int index = 0; index < lands.Count; index++) ShowLand(lands, index, isNext: index == target);
@@ -112,16 +113,9 @@ public sealed partial class LandsPopup : GUIPopup
         }
         var (land, cell) = (lands[index], cells[index]);
         bool isOpen = index == 0 || Lands.IsLandOpen(land);
-        bool holdsRobot = VehicleManager.NewRobotOf(land) != RobotNameType.None;
-        if (holdsRobot && Lands.IsLandCompleted(land))
-        {
-            VehicleManager.Robots.UnlockRobot(land.UnlockedRobot);
-            holdsRobot = false;
-        }
-
         cell.Initialize(land, NewCards(lands, index), !isOpen, Lands.IsLandCompleted(land, isMadnessOn), isMadnessOn);
         cell.ShowWay(isNext, leadsOn: index < lands.Count - 1, isTravelled: isOpen && !isNext);
-        if (holdsRobot) cell.UnlockHolder.ShowUnlockedRobot(land);
+        if (VehicleManager.NewRobotOf(land) != RobotNameType.None) cell.UnlockHolder.ShowUnlockedRobot(land);
         else if (isOpen && index > 0) cell.UnlockHolder.ShowChest(land);
     }
 

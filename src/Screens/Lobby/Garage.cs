@@ -17,7 +17,7 @@ public sealed class Garage : Script, IGarageView
     const float Chest = 1.25f;
 
     /// <summary>One of them plays, drawn by chance.</summary>
-    static readonly AssetRef<AudioClip>[] themes = ["music/lobby", "music/workshop"];
+    static readonly AssetRef<AudioClip>[] Themes = ["music/lobby", "music/workshop"];
 
     internal GarageVehicle[] GarageVehicles = [];
 
@@ -138,7 +138,7 @@ public sealed class Garage : Script, IGarageView
     {
         var manager = ServiceLocator.GetManager<GarageManager>();
         if (manager.Theme.IsPlaying || SoundManager.Instance is not { } sound) return;
-        manager.Theme = sound.Play(Rand.Pick(themes), new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
+        manager.Theme = sound.Play(Rand.Pick(Themes), new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
     }
 
     void ShowChestStage(bool shown)

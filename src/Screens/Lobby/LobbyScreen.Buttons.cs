@@ -1,6 +1,7 @@
 namespace Screens;
 
-// The small buttons beside the robot, two columns in a tall window and two rows in a wide one; and those that only lead somewhere.
+// The small buttons: a column on each side of the robot in a tall window, one row in a wide one. There is no room for another.
+// And the presses that only lead somewhere.
 public sealed partial class LobbyScreen
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>

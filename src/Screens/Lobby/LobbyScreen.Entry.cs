@@ -22,11 +22,7 @@ public sealed partial class LobbyScreen
     /// What opens by itself waits its turn, and does not cover what the player is doing. It may wait in vain, when that leads out of the
     /// lobby; so whatever must not be lost stays due until it opens.
     /// </summary>
-    void WhenNothingIsOpen(Action open) => After(Wait.Until(static () => GUIPopupManager.Instance is { HasAnyPopup: false }), () =>
-    {
-        // The screen still fades as the next one comes.
-        if (Navigation.State == GameState.Lobby) open();
-    });
+    void WhenNothingIsOpen(Action open) => After(Wait.Until(static () => GUIPopupManager.Instance is { HasAnyPopup: false }), open);
 
     void StartShowPopups()
     {

@@ -83,6 +83,7 @@ public sealed class RobotSelectPopup : GUIPopup
 
     void OnAnyRobotClicked(RobotGridFillableGroupElement cell)
     {
+        // Pressed a second time, it is the one to look at.
         if (cell.RobotType == SelectedRobotType) Hide();
         SelectedRobotType = cell.RobotType;
         Refresh();

@@ -119,8 +119,6 @@ public sealed class ArcadeModeContext : Script
 
     void Celebrate()
     {
-        // The battle is won: a boss's last helpers must not spoil that.
-        LevelManager.Player?.Health?.Immune = true;
         HudManager.Instance?.SetElementsVisible(false);
         Run(CheerAndExit());
     }

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Performs once for each level. Levels are increments, so in a resumed run it replays them all.</summary>
+/// <summary>Performs each level in turn, in a resumed run too. Its action says whether a level adds to the last or replaces it.</summary>
 public sealed class PassiveAbility : HeldAbility
 {
     protected override void Prepare(IAbilityData data, Character character) =>

@@ -31,6 +31,13 @@ public sealed partial class LandsManager : Script
     public bool IsLandCompleted(LandsData landsData, bool isMadness = false) =>
         ProgressOf(landsData) is { } land && (isMadness ? land.MadnessCompleted : land.Completed);
 
+    /// <summary>A victory gives its land's robot itself. Here come those of lands that a cheat or an old file marks as won.</summary>
+    public void UnlockEarnedRobots()
+    {
+        foreach (var land in Lands)
+            if (IsLandCompleted(land)) VehicleManager.Robots.UnlockRobot(land.UnlockedRobot);
+    }
+
     /// <summary>0 when the last battle was on no land.</summary>
     public int GetLastLoadedLandIndex() => Math.Max(0, GetLocationIndex(LoadedLevel.GetLevelData().LocationId));
 

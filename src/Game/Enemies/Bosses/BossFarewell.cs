@@ -55,14 +55,12 @@ public sealed class BossFarewell : Script
     /// <summary>Meanwhile his last helpers harm nobody: who has beaten him has won.</summary>
     IEnumerator Slow()
     {
-        var robot = LevelManager.Player?.Health;
-        robot?.Invulnerable = true;
+        using var shelter = new RobotShelter();
         Hold();
         yield return Wait.Seconds(BurstsAfter);
         SpawnContext.KillEnemies();
         Hold();
         yield return Wait.Seconds(Aftermath);
-        robot.Live()?.Invulnerable = false;
     }
 
     void Hold() => StatesManager.RequestShowExistedPopup(Moment.Hide, Moment, GameplayStatesType.PostBossFight);

@@ -7,23 +7,25 @@ public sealed class BossGrace
 {
     const int DefaultLayer = 0;
 
-    Health? boss, robot;
+    Health? boss;
+    Character? robot;
+    RobotShelter? shelter;
     int ownLayer;
 
     public void Protect(SceneObject arrived)
     {
         End();
-        (boss, ownLayer, robot) = (arrived.Require<Health>(), arrived.Layer, LevelManager.Player?.Health);
+        (boss, ownLayer, robot) = (arrived.Require<Health>(), arrived.Layer, LevelManager.Player);
         (boss.Invulnerable, arrived.Layer) = (true, DefaultLayer);
-        robot?.Invulnerable = true;
-        robot?.Character?.PicksUp = false;
+        shelter = new RobotShelter();
+        robot?.PicksUp = false;
     }
 
     public void End()
     {
         if (boss.IsLive()) (boss.Invulnerable, boss.Object.Layer) = (false, ownLayer);
-        robot.Live()?.Invulnerable = false;
-        robot.Live()?.Character?.PicksUp = true;
+        shelter?.Dispose();
+        robot.Live()?.PicksUp = true;
         (boss, robot) = (null, null);
     }
 }

@@ -44,6 +44,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public WaveElement? WaveOnHold =>
         isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
 
+    /// <summary>Those that are not disposed of yet. The last one to go ends the pause.</summary>
+    internal HashSet<TimelineHold> Holds { get; } = [];
+
     /// <summary>The waves of the timeline in their order, in a new list.</summary>
     public List<WaveElement> GetWaves() => [.. all.OfType<WaveElement>()];
 
@@ -68,9 +71,6 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         foreach (var element in all) element.Initialize(this);
         (isPauseForced, isInitialized) = (false, true);
     }
-
-    /// <summary>Those that are not disposed of yet. The last one to go ends the pause.</summary>
-    internal HashSet<TimelineHold> Holds { get; } = [];
 
     public void ForcePause() => isPauseForced = true;
     public void ForceUnpause() => isPauseForced = false;

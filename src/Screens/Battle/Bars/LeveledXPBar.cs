@@ -53,7 +53,6 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
         levels.OnLevelUp += OnLevelUp;
         levels.OnXpAdded += OnXPAdded;
         levels.OnRestored += Refresh;
-        Refresh();
     }
 
     void OnXPAdded(int xp) => Refresh();

@@ -18,5 +18,5 @@ public sealed class HideWhenBossAlive(EnemySpawnContext spawns, float leastTimeL
 
     void Hide(SceneObject boss) => Object.Active = false;
 
-    void Show(SceneObject boss) => Object.Active = !(spawns.EndTime - spawns.ElapsedTime < leastTimeLeft);
+    void Show(SceneObject boss) => Object.Active = spawns.EndTime - spawns.ElapsedTime >= leastTimeLeft;
 }

@@ -47,6 +47,8 @@ public sealed partial class CardChoiceView : Script
     /// <summary>The cards on screen, in the order of the offer.</summary>
     public IReadOnlyList<AbilityCardElement> Elements => elements.FindAll(element => element.Object.Active);
 
+    bool OffersNoAds => ads.HasAds() && !CurrentRun.IsTutorial;
+
     /// <summary>Stands hidden on a canvas of its own.</summary>
     public static CardChoiceView Add()
     {
@@ -120,8 +122,6 @@ public sealed partial class CardChoiceView : Script
     }
 
     public void OnOfferAdsButtonPressed() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);
-
-    bool OffersNoAds => ads.HasAds() && !CurrentRun.IsTutorial;
 
     protected override void OnCreated()
     {

@@ -10,14 +10,32 @@ public sealed partial class Deathsplash
     /// <summary>Shows how far the run came.</summary>
     WaveTrackerView waves = null!;
     GUITimerController timer = null!;
+    /// <summary>How often there is a revive, and for what.</summary>
+    TranslatedText terms = null!;
     /// <summary>For when the remote prices cannot be read.</summary>
-    ReviveCostConfig reviveCostConfig = null!;
+    readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
     IReadOnlyList<int> reviveCosts = [];
     int reviveCount;
     bool isAdRevived, isCounting;
 
     /// <summary>The last price stays for all further revives.</summary>
     int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+
+    SceneObject Waves() => WaveTrackerView.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out waves);
+
+    SceneObject[] Countdown()
+    {
+        var clock = ReviveCountdown.Build().Pinned(Alignment.Centre, y: 52).As(out ReviveCountdown view);
+        timer = new GUITimerController { View = view };
+        return
+        [
+            clock,
+            Ui.Text("hud.revive.terms", Theme.BodyText).Across(Alignment.Bottom, 108, y: Theme.Lift, margin: Theme.Gap).As(out terms),
+        ];
+    }
+
+    SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).As(out ReviveGemsButton)
+        .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed());
 
     public void ReviveFromTutorial() => Revive();
 

@@ -11,10 +11,36 @@ public sealed partial class Deathsplash
     LootContainerView rewards = null!;
     /// <summary>The ways out after a doubling and with nothing won, and the offer to remove advertisements.</summary>
     SceneObject claimButton = null!, continueButton = null!, specialOfferButton = null!;
+    /// <summary>For a run that won nothing; and what to do next, with rewards and with none.</summary>
+    SceneObject skull = null!, spend = null!, survive = null!;
     UiParticles coinFlight = null!;
     IGameModeRewards? modeRewards;
     List<Loot> rewardedLoot = [];
     Sequence? doubling;
+
+    /// <param name="coins">The counter that the coins fly to.</param>
+    SceneObject[] Results(SceneObject coins)
+    {
+        var flight = Ui.Flight("icons/coin", coins.Find("Icon")).As(out coinFlight);
+        coinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
+        return [skull = Ui.Icon("icons/skull", 300), Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out rewards), flight];
+    }
+
+    /// <summary>It stands in the slot that the revive for gems has left.</summary>
+    SceneObject[] Advice()
+    {
+        return [spend = Line("hud.advice.spend"), survive = Line("hud.advice.survive")];
+
+        static SceneObject Line(string term) => InSlot(1, Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky));
+    }
+
+    /// <summary>Under the panel and in the middle, although in a wide window the choices stand to one side.</summary>
+    SceneObject NoAdsOffer() => Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText).Sized(460, 96)
+        .ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96))
+        .As(out specialOfferButton).Calls<Deathsplash>(death => death.OnSpecialOfferPressed());
+
+    static SceneObject WayOut(string term) => InSlot(2, Ui.Button(term, Theme.Yellow)).OnSpace(Key.Escape, Key.PadEast)
+        .Calls<Deathsplash>(death => death.GiveUp());
 
     void ShowResultState()
     {

@@ -4,7 +4,7 @@ namespace Screens;
 public sealed partial class Deathsplash : Script, IBattleParticipant
 {
     const string Placement = "GameScene";
-    const float ButtonWidth = 700, CountdownY = 52;
+    const float ButtonWidth = 700;
 
     /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
@@ -26,45 +26,38 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     Button exitButton = null!;
     Label title = null!;
 
-    /// <summary>Why this revive is free; and how often there is one, and for what.</summary>
-    TranslatedText giftReason = null!, terms = null!;
+    /// <summary>Why this revive is free.</summary>
+    TranslatedText giftReason = null!;
     RollingNumber coinCounter = null!, gemCounter = null!;
 
     static CurrenciesModelController Wallet => Till.Wallet;
 
     public static SceneObject Build(BattleStage stage)
     {
-        var splash = new Deathsplash { context = stage.Outcome, reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts) };
+        var splash = new Deathsplash { context = stage.Outcome };
         var wallet = Ui.Row(Theme.Margin,
             Ui.Counter("icons/coin").As(out splash.coinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.gemCounter));
-        var (spend, survive) = (Advice("hud.advice.spend"), Advice("hud.advice.survive"));
         var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(
-            WaveTrackerView.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out splash.waves),
-            Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half)).Holding(
-                Ui.Icon("icons/skull", 300).As(out var skull),
-                ReviveCountdown.Build().Pinned(Alignment.Centre, y: CountdownY).As(out ReviveCountdown countdown),
-                Ui.Text("hud.revive.terms", Theme.BodyText).Across(Alignment.Bottom, 108, y: Theme.Lift, margin: Theme.Gap)
-                    .As(out splash.terms).As(out var terms),
-                Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out splash.rewards),
-                Ui.Flight("icons/coin", coins.Find("Icon")).As(out splash.coinFlight)),
-            splash.Choices(out var decline, out var leave).Holding(spend, survive)
+            splash.Waves(),
+            Ui.Box("Stage").Backed(Plates.Well()).Placed(new(new(0, 180), Half), new(new(-372, -88), Half))
+                .Holding([.. splash.Countdown(), .. splash.Results(coins)]),
+            splash.Choices(out var decline, out var leave).Holding(splash.Advice())
                 .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
-        splash.countdownObjects = [decline, terms];
-        splash.paidObjects = [leave, spend];
-        splash.unpaidObjects = [skull, survive];
+        splash.countdownObjects = [decline, splash.terms.Object];
+        splash.paidObjects = [leave, splash.spend];
+        splash.unpaidObjects = [splash.skull, splash.survive];
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
             Ui.Text("hud.revive.gift").Filling().As(out splash.giftReason),
             Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
                 .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
-        splash.coinFlight.OneArrived.AddFixed(() => Audio.Play("sounds/coin"));
 
         var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 220).As(out splash.title)
             .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
         return Ui.Overlay(Ui.Column(Theme.Gap, wallet, title, usual, free).With(new UiGroup()).As(out splash.controls))
             .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
-            .With(new GUITimerController { View = countdown }).As(out splash.timer).With(splash);
+            .With(splash.timer).With(splash);
     }
 
     public void JoinBattle(BattleStart start) => modeRewards = start.Rewards;
@@ -156,29 +149,18 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>
     SceneObject Choices(out SceneObject decline, out SceneObject leave) => Ui.Box("Choices").Holding(
         InSlot(0, AdButton.Build().Named("Advertisement")).OnSpace().As(out adButton),
-        InSlot(1, ReviveWithGemsButton.Build()).As(out ReviveGemsButton)
-            .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed()),
-        UnderPanel(Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText)).As(out specialOfferButton)
-            .Calls<Deathsplash>(death => death.OnSpecialOfferPressed()),
+        ReviveForGems(),
+        NoAdsOffer(),
         InSlot(2, Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave"))
             .OnEscape().As(out exitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
-        WayOut("hud.claim").As(out claimButton).Calls<Deathsplash>(death => death.GiveUp()),
-        WayOut("hud.toGarage").As(out continueButton).Calls<Deathsplash>(death => death.GiveUp()));
-
-    /// <summary>What to do next. It stands in the slot that the revive for gems has left.</summary>
-    static SceneObject Advice(string term) => InSlot(1, Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky));
+        claimButton = WayOut("hud.claim"),
+        continueButton = WayOut("hud.toGarage"));
 
     static SceneObject Caption(string term) => Ui.Text(term, Theme.ButtonText).Named("Caption").Stretched(Theme.Gap);
-
-    static SceneObject WayOut(string term) => InSlot(2, Ui.Button(term, Theme.Yellow)).OnSpace(Key.Escape, Key.PadEast);
 
     static SceneObject InSlot(int slot, SceneObject part)
     {
         const float Height = 132;
         return part.Sized(ButtonWidth, Height).Anchored(Alignment.Top, y: -slot * (Half.Y - Height) / 2);
     }
-
-    /// <summary>In the middle, although in a wide window the choices stand to one side.</summary>
-    static SceneObject UnderPanel(SceneObject button) =>
-        button.Sized(460, 96).ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96));
 }

@@ -125,7 +125,7 @@ public sealed partial class ResultScreen
         if (WinCount > 0 && WinCount % 2 == 0) AskForRating(DoubledRatingDelay);
     }
 
-    void AskForRating()
+    void AskForRatingIfDue()
     {
         bool isDue = WinCount == FirstRatingWin || (WinCount > FirstRatingWin && WinCount % RatingEveryWins == 0);
         if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);

@@ -79,7 +79,7 @@ public sealed partial class ResultScreen : GUIScreen
             kills.SetEnemiesKillsCount(
                 payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count)), NativesOf(payout.Land));
         }
-        AskForRating();
+        AskForRatingIfDue();
     }
 
     static List<EnemyGroupKillsPair> NativesOf(LandsData? land)

@@ -105,6 +105,7 @@ public sealed class CardDealer : Script
         Tween? flight = null;
         foreach (var (index, card) in cards.Index())
         {
+            // Its content is drawn already; but the deck's order goes on from one opening to the next.
             ServiceLocator.GetManager<ChestRewardManager>().CardsDatabase.GetNextCardFromChest(chest);
             bool isStar = index == cards.Count - 1 && ChestRewardManager.RarityOf(card.Type) is RarityType.Epic or RarityType.Legendary;
             if (isStar) yield return ShowLarge(card);

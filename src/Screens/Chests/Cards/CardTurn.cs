@@ -11,9 +11,9 @@ public sealed class CardTurn : Script
     const float TrembleDegrees = 4, TrembleSeconds = 0.05f, Swollen = 1.1f;
 
     /// <summary>For what has no rarity.</summary>
-    static readonly Look plain = new(BackOf(Theme.Slate), Theme.Sky.WithAlpha(0.3f), 0, Sparks: 6, default, "sounds/turn-plain");
+    static readonly Look Plain = new(BackOf(Theme.Slate), Theme.Sky.WithAlpha(0.3f), 0, Sparks: 6, default, "sounds/turn-plain");
 
-    static readonly Dictionary<RarityType, Look> rarities = new()
+    static readonly Dictionary<RarityType, Look> ByRarity = new()
     {
         [RarityType.Common] = new(BackOf(Theme.Steel), Theme.Pale.WithAlpha(0.35f), 0, Sparks: 8, default, "sounds/turn-plain"),
         [RarityType.Rare] = LookOf(Theme.Blue, "rare", suspense: 0.3f, sparks: 14),
@@ -41,7 +41,7 @@ public sealed class CardTurn : Script
     public static SceneObject Build(Vector2 size, SceneObject face, SceneObject trail)
     {
         var turn = new CardTurn { body = face.Transform };
-        face.Holding(Ui.Image(plain.Back).Named("Back").Stretched().Holding(Emblem()).As(out turn.Back));
+        face.Holding(Ui.Image(Plain.Back).Named("Back").Stretched().Holding(Emblem()).As(out turn.Back));
         return Ui.Box("RewardCard").Sized(size.X, size.Y).With(turn).Holding(
             Ui.Image(Lights.Glow).Sized(size.X * 1.7f, size.Y * 1.6f).As(out turn.Glow),
             trail,
@@ -52,7 +52,7 @@ public sealed class CardTurn : Script
     public void LayFaceDown(RewardType type)
     {
         turning?.Kill();
-        Shown = ChestRewardManager.RarityOf(type) is { } rarity ? rarities.GetValueOrDefault(rarity, plain) : plain;
+        Shown = ChestRewardManager.RarityOf(type) is { } rarity ? ByRarity.GetValueOrDefault(rarity, Plain) : Plain;
         body.LocalScale = Vector3.One;
         body.LocalEuler = Vector3.Zero;
         Back.Object.Active = true;

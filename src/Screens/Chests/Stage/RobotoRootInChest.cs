@@ -16,7 +16,7 @@ public sealed class RobotoRootInChest : Script
 
     const uint Night = 0x14173A, Steel = 0x6674B0, Slate = 0x3F4A88;
 
-    static readonly Mesh stand = Mesh(m => m
+    static readonly Mesh Stand = Mesh(m => m
         .Cylinder(Steel, new(0, -0.12f, 0), new(4.2f, 0.24f, 4.2f), segments: 48, bevel: 0.07f)
         .Cylinder(Slate, new(0, -0.48f, 0), new(3.7f, 0.3f, 3.7f), segments: 48, bevel: 0.1f)
         .Disc(0x5663A8, new(0, 0.006f, 0), new(3.4f), segments: 48));
@@ -51,7 +51,7 @@ public sealed class RobotoRootInChest : Script
                 Sky = Colour.Hex(Night), ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true,
             })
             .Holding(display.Figures)
-            .Holding(Part("Stand", stand, new() { CastsShadow = false }), landing, StageEffects.Motes().As(out root.motes))
+            .Holding(Part("Stand", Stand, new() { CastsShadow = false }), landing, StageEffects.Motes().As(out root.motes))
             .Holding(StageEffects.StarUp().As(out ParticleEffect surge), page.Focusing(root.ClaimButton));
         root.cardsReceived = stage.Add(new FeedbackPlayer(new SoundFeedback("sounds/reward"), new ParticlesFeedback(surge)));
         return stage.With(display).With(root.bar).With(root);

@@ -23,7 +23,7 @@ public sealed class UIIncreseCardsForRobot : Component
     /// </summary>
     static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
 
-    static readonly Material backdrop = new() { CastsShadow = false };
+    static readonly Material Backdrop = new() { CastsShadow = false };
 
     RobotoRootInChest stage = null!;
     Dictionary<RobotNameType, SceneObject> models = [];
@@ -140,8 +140,8 @@ public sealed class UIIncreseCardsForRobot : Component
         var light = new Paint(swatch.Top, Glow: 1, Outlined: false);
         var ring = Mesh(m => m.Cylinder(light, new(0, -0.29f, 0), new(4.1f, 0.1f, 4.1f), segments: 48));
         return Objects.New($"{rarity}").Inactive().Sounded($"sounds/turn-{rarity.ToString().ToLowerInvariant()}").Holding(
-            Part("Sunburst", Sunburst(swatch), backdrop).At(0, -0.4f, 8).With(new AutoRotate { Speed = new(0, 0, -6) }),
-            Part("Ring", ring, backdrop),
+            Part("Sunburst", Sunburst(swatch), Backdrop).At(0, -0.4f, 8).With(new AutoRotate { Speed = new(0, 0, -6) }),
+            Part("Ring", ring, Backdrop),
             Ribbon(rarity, swatch));
     }
 

@@ -8,7 +8,7 @@ namespace Screens;
 /// </summary>
 public sealed class NoAdsOfferButton : Script
 {
-    static readonly StoreOffer unlimited = StoreOffer.Once("no_ads"), threeHours = StoreOffer.Daily("no_ads_3h");
+    static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
 
     const float ButtonWidth = 250, ButtonHeight = 116, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
 
@@ -70,8 +70,8 @@ public sealed class NoAdsOfferButton : Script
         var balance = GetManager<BalanceManager>();
         gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
         goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
-        UnlimitedOffer.Initialize(unlimited);
-        ThreeHoursOffer.Initialize(threeHours);
+        UnlimitedOffer.Initialize(Unlimited);
+        ThreeHoursOffer.Initialize(ThreeHours);
         CheckDiscountAndUpdateUI();
     }
 

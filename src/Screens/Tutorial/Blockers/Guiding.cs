@@ -23,9 +23,9 @@ public static class Guiding
     const float HorizonX = 8000, HorizonY = 3600;
 
     /// <summary>Round off the hole like the plates that it shows.</summary>
-    static readonly Sprite corners = new(new(2 * Theme.Radius + 1), DrawCorners) { Ends = Theme.Radius };
+    static readonly Sprite Corners = new(new(2 * Theme.Radius + 1), DrawCorners) { Ends = Theme.Radius };
 
-    static readonly Sprite hoop = new(new(2 * HoopRadius + 1), DrawHoop) { Ends = HoopRadius };
+    static readonly Sprite Hoop = new(new(2 * HoopRadius + 1), DrawHoop) { Ends = HoopRadius };
 
     extension(Ui)
     {
@@ -44,7 +44,7 @@ public static class Guiding
         /// <param name="keys">What else presses it; the usual keys unless told.</param>
         internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
         {
-            var ring = Image(hoop).Named("Hoop").Stretched(-HoopReach);
+            var ring = Image(Hoop).Named("Hoop").Stretched(-HoopReach);
             var spot = InvisibleButton(shades ?? Box(), Box().Stretched().Holding(ring));
             TapHint.AddTo(spot, ring, keys ?? Keycaps.Press());
             return spot;
@@ -56,7 +56,7 @@ public static class Guiding
             Shade(new(0, 0), new(1, 0), new(-HorizonX, -HorizonY), new(HorizonX, 0)),
             Shade(new(0, 0), new(0, 1), new(-HorizonX, 0), new(0, 0)),
             Shade(new(1, 0), new(1, 1), new(0, 0), new(HorizonX, 0)),
-            Image(corners).Named("Corners").Tinted(Theme.Dimmer.WithAlpha(ShadeAlpha)).Stretched());
+            Image(Corners).Named("Corners").Tinted(Theme.Dimmer.WithAlpha(ShadeAlpha)).Stretched());
     }
 
     /// <summary>Lays a blocker over all of a framed popup.</summary>

@@ -7,7 +7,7 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
 {
     const float FaceSize = 190;
 
-    static readonly List<DialogOnBoardingData> remarks =
+    static readonly List<DialogOnBoardingData> Remarks =
     [
         new(TrainingPlace.Walk, Calm, Glad, "training.here", "training.closer"),
         new(TrainingPlace.Shoot, Startled, Calm, "training.shoot", "training.shoot"),
@@ -22,7 +22,7 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
     /// <summary>Plays with each remark.</summary>
     FeedbackPlayer voice = null!;
 
-    public IReadOnlyList<string> OnBoardingStatesTargets => [.. remarks.Select(data => data.Id)];
+    public IReadOnlyList<string> OnBoardingStatesTargets => [.. Remarks.Select(data => data.Id)];
 
     public static SceneObject Build()
     {
@@ -49,7 +49,7 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
         if (Find(state) is { } data) Say(data.ExitSprite, data.ExitText);
     }
 
-    DialogOnBoardingData? Find(OnBoardingState state) => remarks.Find(data => data.Id == state.Name);
+    DialogOnBoardingData? Find(OnBoardingState state) => Remarks.Find(data => data.Id == state.Name);
 
     void Say(AssetRef<Sprite> picture, string term)
     {
