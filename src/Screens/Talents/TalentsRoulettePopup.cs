@@ -195,7 +195,7 @@ public sealed class TalentsRoulettePopup : Script
                 .Calls<TalentsRoulettePopup>(it => it.OnAdUpdateButtonClicked()),
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollFree").As(out noAdUpdateButton)
                 .Calls<TalentsRoulettePopup>(it => it.OnNoAdUpdateButtonClicked()),
-            Ui.IconButton("icons/no-ads", Theme.Slate, ButtonHeight).Named("NoAds").As(out noAdOfferButton)
+            Ui.IconButton("icons/no-ads", Theme.Slate, ButtonHeight, captionTerm: "ui.result.noAds").Named("NoAds").As(out noAdOfferButton)
                 .Calls<TalentsRoulettePopup>(it => it.OnOfferAdsButtonPressed()))
         .With(rerolls);
 }
