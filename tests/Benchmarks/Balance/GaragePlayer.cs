@@ -42,7 +42,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     static IEnumerable<ChestType> Chests => Enum.GetValues<ChestType>().Where(chest => chest != ChestType.None)
         .OrderBy(chest => ChestOpening.PriceOf(chest, 1).Amount);
 
-    static int SpinPrice => Manager<TalentsManager>().GetTalentCost(Manager<TalentsManager>().GetPlayerLevel());
+    protected static int SpinPrice => Manager<TalentsManager>().GetTalentCost(Manager<TalentsManager>().GetPlayerLevel());
     static bool CanSpin => Manager<TalentsManager>().HasAvailableTalents()
         && (Controller<TalentsModelController>().FreeSpinsCount > 0 || Wallet.CoinsAmount >= SpinPrice);
 
